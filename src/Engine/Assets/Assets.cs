@@ -1,0 +1,52 @@
+namespace Lantern;
+
+/// <summary>
+/// Packaged resources by path without extension, such as "ui/close". Each kind of asset registers how it is loaded; what was
+/// loaded once is kept. A missing asset is logged once and answered with the kind's placeholder.
+/// </summary>
+public static class Assets
+{
+    private sealed record Kind(Func<string, EngineObject?> Load, Func<EngineObject?>? Placeholder, Func<string, bool>? Exists);
+
+    private static readonly Dictionary<Type, Kind> kinds = [];
+    private static readonly Dictionary<(Type, string), EngineObject?> loaded = [];
+
+    /// <summary>The folder with everything that the content build made.</summary>
+    public static string Folder { get; set; } = "";
+
+    public static void Register<T>(Func<string, T?> load, Func<T?>? placeholder = null, Func<string, bool>? exists = null) where T : EngineObject =>
+        kinds[typeof(T)] = new Kind(load, placeholder, exists);
+
+    public static T? Load<T>(string path) where T : EngineObject => (T?)Load(typeof(T), path);
+
+    public static EngineObject? Load(Type type, string path)
+    {
+        if (string.IsNullOrEmpty(path))
+            return null;
+        if (loaded.TryGetValue((type, path), out EngineObject? known) && !(known?.IsDestroyed ?? false))
+            return known;
+        EngineObject? asset = null;
+        if (kinds.TryGetValue(type, out Kind? kind))
+        {
+            try { asset = kind.Load(path); }
+            catch (Exception e) { Log.Fault(e, null, $"Assets \"{path}\""); }
+        }
+        if (asset == null)
+        {
+            Log.Error($"[Assets] There is no {type.Name} \"{path}\".");
+            asset = kind?.Placeholder?.Invoke();
+        }
+        loaded[(type, path)] = asset;
+        return asset;
+    }
+
+    /// <summary>Whether such an asset is there, without loading or logging anything.</summary>
+    public static bool Exists(Type type, string path) =>
+        loaded.TryGetValue((type, path), out EngineObject? known) && known != null
+        || kinds.TryGetValue(type, out Kind? kind) && (kind.Exists?.Invoke(path) ?? kind.Load(path) != null);
+
+    public static bool IsAssetType(Type type) => kinds.ContainsKey(type);
+
+    /// <summary>Forgets what was loaded; the next request loads anew.</summary>
+    public static void ForgetAll() => loaded.Clear();
+}

@@ -1,0 +1,37 @@
+using System.Diagnostics;
+
+namespace Lantern;
+
+/// <summary>The times of the present frame, in seconds. Doubles, since a window may stay open for weeks.</summary>
+public static class Clock
+{
+    /// <summary>No frame counts for more than this: after a stall every timer would jump.</summary>
+    public const float LongestFrame = 0.1f;
+
+    private static readonly Stopwatch sinceStart = Stopwatch.StartNew();
+
+    /// <summary>Game time: stands still while <see cref="Scale"/> is 0.</summary>
+    public static double Time { get; private set; }
+
+    public static float Delta { get; private set; }
+
+    public static double UnscaledTime { get; private set; }
+
+    public static float UnscaledDelta { get; private set; }
+
+    public static long FrameCount { get; private set; }
+
+    public static float Scale { get; set; } = 1f;
+
+    /// <summary>Real time since the program started; runs on inside a frame.</summary>
+    public static double RealTime => sinceStart.Elapsed.TotalSeconds;
+
+    internal static void Advance(float seconds)
+    {
+        UnscaledDelta = Math.Clamp(seconds, 0f, LongestFrame);
+        Delta = UnscaledDelta * Scale;
+        UnscaledTime += UnscaledDelta;
+        Time += Delta;
+        FrameCount++;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Lantern;
+
+/// <summary>
+/// A part of a <see cref="GameObject"/>. Subclasses override the moments they need and call the base first.
+/// Order: Created, Activated, FirstFrame, then EachFrame and LateFrame; Deactivated and Destroyed at the end.
+/// An object that was never active gets none of them.
+/// </summary>
+public abstract class Component : EngineObject
+{
+    internal enum Stage : byte { New, Created, Active, Inactive }
+
+    internal Stage LifeStage;
+    internal bool HadFirstFrame;
+
+    [Configured] private bool enabled = true;
+
+    public GameObject GameObject { get; internal set; } = null!;
+
+    public Transform Transform => GameObject.Transform;
+
+    public override string Name
+    {
+        get => GameObject.Name;
+        set => GameObject.Name = value;
+    }
+
+    /// <summary>Switches this component alone; its activation or deactivation runs inside the setter.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value)
+                return;
+            enabled = value;
+            GameObject?.RefreshLife(this);
+        }
+    }
+
+    public bool IsActiveAndEnabled => LifeStage == Stage.Active;
+
+    // The moments of a component's life.
+
+    /// <summary>Once, at the first activation of the object.</summary>
+    protected internal virtual void Created() { }
+
+    /// <summary>Each time the component becomes active and enabled.</summary>
+    protected internal virtual void Activated() { }
+
+    protected internal virtual void Deactivated() { }
+
+    /// <summary>Once, before the component's first <see cref="EachFrame"/>.</summary>
+    protected internal virtual void FirstFrame() { }
+
+    protected internal virtual void EachFrame() { }
+
+    /// <summary>After all updates, routines and animations of the frame.</summary>
+    protected internal virtual void LateFrame() { }
+
+    /// <summary>Once, when the object goes; only for components that were created.</summary>
+    protected internal virtual void Destroyed() { }
+
+    protected internal virtual void ParentChanged() { }
+
+    /// <summary>The size of the object's <see cref="RectTransform"/> changed.</summary>
+    protected internal virtual void RectChanged() { }
+
+    /// <summary>An animator has just written values into this object's components.</summary>
+    protected internal virtual void ValuesAnimated() { }
+
+    protected internal virtual void AppPaused() { }
+
+    protected internal virtual void AppResumed() { }
+
+    protected internal virtual void AppQuitting() { }
+
+    // Other components.
+
+    public T? GetComponent<T>() where T : class => GameObject.GetComponent<T>();
+
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class => GameObject.GetComponentInChildren<T>(includeInactive);
+
+    public T? GetComponentInParent<T>() where T : class => GameObject.GetComponentInParent<T>();
+
+    // Work over several frames.
+
+    /// <summary>Runs an iterator frame by frame; its first step runs now. It ends with this component or when the object is deactivated.</summary>
+    public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    public void StopAllRoutines() => Routines.StopAll(this);
+
+    /// <summary>Calls an operation after some seconds of game time, also while the object is inactive.</summary>
+    public void CallLater(Action operation, float seconds) => DelayedCalls.Add(this, operation, seconds);
+
+    public void CancelCalls(Action operation) => DelayedCalls.Cancel(this, operation);
+}

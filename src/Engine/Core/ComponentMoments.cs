@@ -1,0 +1,28 @@
+using System.Reflection;
+
+namespace Lantern;
+
+/// <summary>Which per-frame moments a component class really has; the others cost nothing.</summary>
+internal sealed class ComponentMoments
+{
+    private static readonly Dictionary<Type, ComponentMoments> known = [];
+
+    internal readonly bool HasFirstFrame, HasEachFrame, HasLateFrame;
+
+    private ComponentMoments(Type type)
+    {
+        HasFirstFrame = IsOverridden(type, nameof(Component.FirstFrame));
+        HasEachFrame = IsOverridden(type, nameof(Component.EachFrame));
+        HasLateFrame = IsOverridden(type, nameof(Component.LateFrame));
+    }
+
+    internal static ComponentMoments Of(Type type)
+    {
+        if (!known.TryGetValue(type, out ComponentMoments? moments))
+            known[type] = moments = new ComponentMoments(type);
+        return moments;
+    }
+
+    private static bool IsOverridden(Type type, string method) =>
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, Type.EmptyTypes)?.DeclaringType != typeof(Component);
+}

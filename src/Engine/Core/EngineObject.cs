@@ -1,0 +1,20 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Lantern;
+
+/// <summary>Everything that has a name and can be destroyed: scene objects, components, assets.</summary>
+public abstract class EngineObject
+{
+    public virtual string Name { get; set; } = "";
+
+    /// <summary>True from the end of the frame in which the object was destroyed. Ask <see cref="EngineObjectExtensions.IsAlive"/>.</summary>
+    public bool IsDestroyed { get; internal set; }
+
+    public override string ToString() => $"{Name} ({GetType().Name})";
+}
+
+public static class EngineObjectExtensions
+{
+    /// <summary>The one test for a stored reference: false for none and for what has been destroyed since.</summary>
+    public static bool IsAlive([NotNullWhen(true)] this EngineObject? target) => target is { IsDestroyed: false };
+}

@@ -1,0 +1,277 @@
+using System.Text;
+
+namespace Lantern;
+
+/// <summary>A named thing in a scene: a place in the tree and the components that make it what it is.</summary>
+public sealed class GameObject : EngineObject
+{
+    private readonly List<Component> components = [];
+    private bool activeSelf = true;
+
+    public GameObject(string name = "", bool isRect = false) : this(name, isRect, isTemplate: false) { }
+
+    internal GameObject(string name, bool isRect, bool isTemplate)
+    {
+        Name = name;
+        IsTemplate = isTemplate;
+        Transform = isRect ? new RectTransform() : new Transform();
+        Transform.GameObject = this;
+        components.Add(Transform);
+        if (!isTemplate)
+            Scenes.Adopt(this);
+        IsActive = !isTemplate;
+    }
+
+    /// <summary>A template is a complete tree that never lives: no callbacks, no scene, only read and copied.</summary>
+    public bool IsTemplate { get; internal set; }
+
+    public Transform Transform { get; internal set; }
+
+    public RectTransform? RectTransform => Transform as RectTransform;
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>0 to 31; cameras and pointer hits choose by it.</summary>
+    public int Layer { get; set; }
+
+    public Scene? Scene { get; internal set; }
+
+    /// <summary>The object's own switch; whether it is active also depends on its parents.</summary>
+    public bool ActiveSelf => activeSelf;
+
+    /// <summary>Active itself and below active parents only.</summary>
+    public bool IsActive { get; private set; }
+
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>The names from the root down, for messages.</summary>
+    public string Path
+    {
+        get
+        {
+            var path = new StringBuilder(Name);
+            for (Transform? t = Transform.Parent; t != null; t = t.Parent)
+                path.Insert(0, '/').Insert(0, t.Name);
+            return path.ToString();
+        }
+    }
+
+    public void SetActive(bool active)
+    {
+        if (activeSelf == active)
+            return;
+        activeSelf = active;
+        RefreshActive();
+    }
+
+    public T AddComponent<T>() where T : Component, new() => (T)Attach(new T());
+
+    public Component AddComponent(Type type)
+    {
+        if (type.IsAbstract || !typeof(Component).IsAssignableFrom(type))
+            throw new ArgumentException($"{type.Name} can't be added to an object.");
+        return Attach((Component)Activator.CreateInstance(type)!);
+    }
+
+    internal Component Attach(Component component)
+    {
+        component.GameObject = this;
+        components.Add(component);
+        RefreshLife(component);
+        return component;
+    }
+
+    /// <summary>The first component of that type or interface; subclasses count.</summary>
+    public T? GetComponent<T>() where T : class
+    {
+        foreach (Component component in components)
+            if (component is T found && !component.IsDestroyed)
+                return found;
+        return null;
+    }
+
+    public Component? GetComponent(Type type)
+    {
+        foreach (Component component in components)
+            if (type.IsInstanceOfType(component) && !component.IsDestroyed)
+                return component;
+        return null;
+    }
+
+    public void GetComponents<T>(List<T> into) where T : class
+    {
+        foreach (Component component in components)
+            if (component is T found && !component.IsDestroyed)
+                into.Add(found);
+    }
+
+    /// <summary>Itself first, then its descendants in tree order.</summary>
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !IsActive && !IsTemplate)
+            return null;
+        if (GetComponent<T>() is { } own)
+            return own;
+        foreach (Transform child in Transform.Children)
+            if (child.GameObject.GetComponentInChildren<T>(includeInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    public void GetComponentsInChildren<T>(List<T> into, bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !IsActive && !IsTemplate)
+            return;
+        GetComponents(into);
+        foreach (Transform child in Transform.Children)
+            child.GameObject.GetComponentsInChildren(into, includeInactive);
+    }
+
+    /// <summary>The nearest one on the object itself or above it.</summary>
+    public T? GetComponentInParent<T>() where T : class
+    {
+        for (Transform? t = Transform; t != null; t = t.Parent)
+            if (t.GameObject.GetComponent<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>A descendant by its path of names, such as "Body/Icon".</summary>
+    public GameObject? Find(string path)
+    {
+        Transform? at = Transform;
+        foreach (Range part in path.AsSpan().Split('/'))
+        {
+            ReadOnlySpan<char> name = path.AsSpan(part);
+            Transform? next = null;
+            foreach (Transform child in at.Children)
+            {
+                if (name.SequenceEqual(child.GameObject.Name))
+                {
+                    next = child;
+                    break;
+                }
+            }
+            if (next == null)
+                return null;
+            at = next;
+        }
+        return at.GameObject;
+    }
+
+    /// <summary>Destroys an object with all below it at the end of the frame, or after some seconds.</summary>
+    public static void Destroy(GameObject? target, float afterSeconds = 0) => DestroyQueue.Add(target, afterSeconds);
+
+    /// <summary>Destroys one component at the end of the frame.</summary>
+    public static void Destroy(Component? target, float afterSeconds = 0) => DestroyQueue.Add(target, afterSeconds);
+
+    /// <summary>Copies a template or a living object with its children. The copy is created and activated before this returns.</summary>
+    public static GameObject Instantiate(GameObject original, Transform? parent = null)
+    {
+        GameObject copy = TemplateCopier.Copy(original);
+        copy.RefreshActive();
+        if (parent != null)
+            copy.Transform.SetParent(parent, keepWorldPosition: false);
+        return copy;
+    }
+
+    /// <summary>Copies the whole object and answers the counterpart of the component.</summary>
+    public static T Instantiate<T>(T original, Transform? parent = null) where T : Component
+    {
+        int index = original.GameObject.components.IndexOf(original);
+        return (T)Instantiate(original.GameObject, parent).components[index];
+    }
+
+    internal void SetActiveQuietly(bool active) => activeSelf = active;
+
+    /// <summary>Brings this object and all below it in line with the switches above, parents before children.</summary>
+    internal void RefreshActive()
+    {
+        bool active = activeSelf && !IsTemplate && !IsDestroyed && (Transform.Parent?.GameObject.IsActive ?? true);
+        if (active != IsActive)
+            TreeVersion.Bump();
+        IsActive = active;
+        for (int i = 0; i < components.Count; i++)
+            RefreshLife(components[i]);
+        IReadOnlyList<Transform> children = Transform.Children;
+        for (int i = 0; i < children.Count; i++)
+        {
+            GameObject child = children[i].GameObject;
+            if (active || child.IsActive)
+                child.RefreshActive();
+        }
+        if (!active)
+            Routines.StopAllOn(this);
+    }
+
+    internal void RefreshLife(Component component)
+    {
+        bool shouldLive = IsActive && component.Enabled && !component.IsDestroyed;
+        if (component.LifeStage == Component.Stage.New && IsActive)
+        {
+            component.LifeStage = Component.Stage.Created;
+            Call(component, static c => c.Created(), nameof(Component.Created));
+            // What was switched off or destroyed while it was created is not activated any more.
+            shouldLive = IsActive && component.Enabled && !component.IsDestroyed;
+        }
+        if (shouldLive && component.LifeStage != Component.Stage.Active)
+        {
+            component.LifeStage = Component.Stage.Active;
+            FrameLoop.Register(component);
+            Call(component, static c => c.Activated(), nameof(Component.Activated));
+        }
+        else if (!shouldLive && component.LifeStage == Component.Stage.Active)
+        {
+            component.LifeStage = Component.Stage.Inactive;
+            FrameLoop.Unregister(component);
+            Call(component, static c => c.Deactivated(), nameof(Component.Deactivated));
+        }
+    }
+
+    internal void DestroyNow()
+    {
+        if (IsDestroyed)
+            return;
+        activeSelf = false;
+        RefreshActive();
+        DestroyTree();
+        Transform.DetachFromParent();
+        Scene?.Remove(this);
+        TreeVersion.Bump();
+    }
+
+    private void DestroyTree()
+    {
+        foreach (Component component in components)
+            Finish(component);
+        foreach (Transform child in Transform.Children)
+            child.GameObject.DestroyTree();
+        IsDestroyed = true;
+    }
+
+    internal void DestroyNow(Component component)
+    {
+        if (component.IsDestroyed || component == Transform)
+            return;
+        component.Enabled = false;
+        Finish(component);
+        components.Remove(component);
+        TreeVersion.Bump();
+    }
+
+    private static void Finish(Component component)
+    {
+        if (component.IsDestroyed)
+            return;
+        if (component.LifeStage != Component.Stage.New)
+            Call(component, static c => c.Destroyed(), nameof(Component.Destroyed));
+        Routines.StopAll(component);
+        component.IsDestroyed = true;
+    }
+
+    internal static void Call(Component component, Action<Component> moment, string name)
+    {
+        try { moment(component); }
+        catch (Exception e) { Log.Fault(e, component, name); }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Lantern;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// <summary>Where every line of the engine and the game ends; sinks (console, file, crash report) are added at start.</summary>
+public static class Log
+{
+    public static event Action<LogLevel, string, EngineObject?>? Written;
+
+    public static void Info(string message, EngineObject? context = null) => Write(LogLevel.Info, message, context);
+
+    public static void Warning(string message, EngineObject? context = null) => Write(LogLevel.Warning, message, context);
+
+    public static void Error(string message, EngineObject? context = null) => Write(LogLevel.Error, message, context);
+
+    /// <summary>A fault that ended where it happened: says who failed, and the frame goes on.</summary>
+    public static void Fault(Exception error, EngineObject? context, string doing)
+    {
+        string where = context switch
+        {
+            GameObject o => o.Path,
+            Component c => $"{c.GameObject.Path}:{c.GetType().Name}",
+            null => "",
+            _ => context.ToString(),
+        };
+        Write(LogLevel.Error, $"[{doing}] {where}: {error}", context);
+    }
+
+    private static void Write(LogLevel level, string message, EngineObject? context) => Written?.Invoke(level, message, context);
+}

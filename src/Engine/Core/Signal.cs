@@ -1,0 +1,77 @@
+namespace Lantern;
+
+/// <summary>
+/// A list of listeners, some added by code, some written in a template. Calling it allocates nothing, a listener may remove
+/// itself or others meanwhile, and one that fails does not keep the rest from being told.
+/// </summary>
+public abstract class SignalBase
+{
+    /// <summary>Listeners named in the template; the loader binds them, copies get their own.</summary>
+    internal TemplateListener[] Stored = [];
+
+    internal Component? Owner;
+
+    private Delegate[] listeners = [];
+
+    public int ListenerCount => listeners.Length + Stored.Length;
+
+    protected Delegate[] Listeners => listeners;
+
+    protected void Add(Delegate listener) => listeners = [.. listeners, listener];
+
+    protected void Remove(Delegate listener)
+    {
+        int at = Array.IndexOf(listeners, listener);
+        if (at >= 0)
+            listeners = [.. listeners[..at], .. listeners[(at + 1)..]];
+    }
+
+    public void RemoveAllListeners() => listeners = [];
+
+    protected void CallStored(object? argument)
+    {
+        foreach (TemplateListener listener in Stored)
+        {
+            try { listener.Call(argument); }
+            catch (Exception e) { Log.Fault(e, Owner, "Signal"); }
+        }
+    }
+}
+
+/// <summary>A signal without a value.</summary>
+public sealed class Signal : SignalBase
+{
+    public void AddListener(Action listener) => Add(listener);
+
+    public void RemoveListener(Action listener) => Remove(listener);
+
+    public void Invoke()
+    {
+        if (Stored.Length > 0)
+            CallStored(null);
+        foreach (Delegate listener in Listeners)
+        {
+            try { ((Action)listener)(); }
+            catch (Exception e) { Log.Fault(e, Owner ?? listener.Target as EngineObject, "Signal"); }
+        }
+    }
+}
+
+/// <summary>A signal that hands a value to its listeners.</summary>
+public sealed class Signal<T> : SignalBase
+{
+    public void AddListener(Action<T> listener) => Add(listener);
+
+    public void RemoveListener(Action<T> listener) => Remove(listener);
+
+    public void Invoke(T value)
+    {
+        if (Stored.Length > 0)
+            CallStored(value);
+        foreach (Delegate listener in Listeners)
+        {
+            try { ((Action<T>)listener)(value); }
+            catch (Exception e) { Log.Fault(e, Owner ?? listener.Target as EngineObject, "Signal"); }
+        }
+    }
+}

@@ -1,0 +1,285 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>
+/// The place of an object relative to its parent, and its position in the tree. The world is flat: turning about the x or y
+/// axis squeezes what is drawn, and depth (z) travels beside the plane.
+/// </summary>
+public class Transform : Component
+{
+    private readonly List<Transform> children = [];
+    private Vector3 localPosition;
+    private Quaternion localRotation = Quaternion.Identity;
+    private Vector3 localScale = Vector3.One;
+    private Matrix3x2 worldMatrix = Matrix3x2.Identity;
+    private float worldZ;
+    private bool isWorldStale = true;
+
+    public Transform? Parent { get; private set; }
+
+    public IReadOnlyList<Transform> Children => children;
+
+    public int ChildCount => children.Count;
+
+    /// <summary>Set by every change of the place, size or parent; whoever watches it clears it.</summary>
+    public bool HasChanged { get; set; } = true;
+
+    public Vector3 LocalPosition
+    {
+        get => localPosition;
+        set
+        {
+            if (localPosition == value)
+                return;
+            localPosition = value;
+            LocalPositionSet();
+            MarkMoved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            if (localRotation == value)
+                return;
+            localRotation = value;
+            MarkMoved();
+        }
+    }
+
+    /// <summary>Degrees about x, y and z, each read back from 0 to 360.</summary>
+    public Vector3 LocalEulerAngles
+    {
+        get => Angles.FromQuaternion(localRotation);
+        set => LocalRotation = Angles.ToQuaternion(value);
+    }
+
+    /// <summary>The turn in the plane, in degrees counter-clockwise.</summary>
+    public float LocalAngle
+    {
+        get => LocalEulerAngles.Z;
+        set => LocalEulerAngles = new Vector3(0, 0, value);
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            if (localScale == value)
+                return;
+            localScale = value;
+            MarkMoved();
+        }
+    }
+
+    public Vector3 Position
+    {
+        get
+        {
+            Matrix3x2 m = WorldMatrix;
+            return new Vector3(m.M31, m.M32, worldZ);
+        }
+        set => LocalPosition = Parent?.InverseTransformPoint(value) ?? value;
+    }
+
+    public Quaternion Rotation
+    {
+        get => Parent == null ? localRotation : Parent.Rotation * localRotation;
+        set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
+    }
+
+    public Vector3 EulerAngles
+    {
+        get => Angles.FromQuaternion(Rotation);
+        set => Rotation = Angles.ToQuaternion(value);
+    }
+
+    /// <summary>The product of all scales from here to the root.</summary>
+    public Vector3 LossyScale => Parent == null ? localScale : Parent.LossyScale * localScale;
+
+    /// <summary>From this object's own units to the world's plane.</summary>
+    public Matrix3x2 WorldMatrix
+    {
+        get
+        {
+            if (isWorldStale)
+                RefreshWorld();
+            return worldMatrix;
+        }
+    }
+
+    public Transform Root => Parent == null ? this : Parent.Root;
+
+    public int SiblingIndex
+    {
+        get => Parent != null ? Parent.children.IndexOf(this) : GameObject.Scene?.IndexOf(GameObject) ?? 0;
+        set
+        {
+            if (Parent == null)
+            {
+                GameObject.Scene?.MoveRoot(GameObject, value);
+                return;
+            }
+            int to = Math.Clamp(value, 0, Parent.children.Count - 1);
+            if (Parent.children[to] == this)
+                return;
+            Parent.children.Remove(this);
+            Parent.children.Insert(to, this);
+            TreeVersion.Bump();
+            Parent.ChildrenChanged();
+        }
+    }
+
+    public Transform GetChild(int index) => children[index];
+
+    public void SetAsFirstSibling() => SiblingIndex = 0;
+
+    public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
+
+    public bool IsChildOf(Transform other)
+    {
+        for (Transform? t = this; t != null; t = t.Parent)
+            if (t == other)
+                return true;
+        return false;
+    }
+
+    /// <summary>Moves the object under another one, or to the top of its scene when none is given.</summary>
+    public void SetParent(Transform? parent, bool keepWorldPosition = true)
+    {
+        if (parent == Parent)
+            return;
+        if (parent != null && parent.IsChildOf(this))
+            throw new InvalidOperationException($"{GameObject.Path} can't be put under its own child.");
+
+        Vector3 position = Position;
+        Quaternion rotation = Rotation;
+        Vector3 scale = LossyScale;
+
+        Scene? scene = GameObject.Scene;
+        if (Parent == null)
+            scene?.Remove(GameObject);
+        DetachFromParent();
+        Parent = parent;
+        if (parent != null)
+        {
+            parent.children.Add(this);
+            parent.ChildrenChanged();
+            SetScene(parent.GameObject.Scene);
+        }
+        else if (!GameObject.IsTemplate)
+        {
+            (scene ?? Scenes.Active).Add(GameObject);
+        }
+        MarkMoved();
+        ParentReplaced();
+        if (keepWorldPosition)
+        {
+            Position = position;
+            Rotation = rotation;
+            Vector3 outer = parent?.LossyScale ?? Vector3.One;
+            LocalScale = new Vector3(Ratio(scale.X, outer.X), Ratio(scale.Y, outer.Y), Ratio(scale.Z, outer.Z));
+        }
+        TreeVersion.Bump();
+        if (GameObject.IsTemplate)
+            return;
+        GameObject.RefreshActive();
+        NotifyParentChanged(GameObject);
+
+        static float Ratio(float inner, float outer) => outer == 0 ? inner : inner / outer;
+    }
+
+    internal void DetachFromParent()
+    {
+        if (Parent == null)
+            return;
+        Transform old = Parent;
+        Parent = null;
+        old.children.Remove(this);
+        old.ChildrenChanged();
+    }
+
+    public Vector3 TransformPoint(Vector3 local)
+    {
+        Vector2 p = Vector2.Transform(new Vector2(local.X, local.Y), WorldMatrix);
+        return new Vector3(p, worldZ + local.Z);
+    }
+
+    public Vector3 InverseTransformPoint(Vector3 world)
+    {
+        Matrix3x2 m = WorldMatrix;
+        Vector2 p = Matrix3x2.Invert(m, out Matrix3x2 inverse) ? Vector2.Transform(new Vector2(world.X, world.Y), inverse) : Vector2.Zero;
+        return new Vector3(p, world.Z - worldZ);
+    }
+
+    public void Translate(Vector3 by) => LocalPosition += by;
+
+    /// <summary>Told when a place in this object's list of children changed.</summary>
+    protected virtual void ChildrenChanged() { }
+
+    /// <summary>Told after <see cref="LocalPosition"/> was set from outside, so that layouts can follow.</summary>
+    protected virtual void LocalPositionSet() { }
+
+    /// <summary>Told right after the parent was replaced, before anybody else hears of it.</summary>
+    protected virtual void ParentReplaced() { }
+
+    /// <summary>Sets the position without telling the layout, which is where the value comes from.</summary>
+    protected void PlaceByLayout(Vector2 position)
+    {
+        if (localPosition.X == position.X && localPosition.Y == position.Y)
+            return;
+        localPosition = new Vector3(position, localPosition.Z);
+        MarkMoved();
+    }
+
+    protected void MarkMoved()
+    {
+        HasChanged = true;
+        if (isWorldStale)
+            return;
+        isWorldStale = true;
+        for (int i = 0; i < children.Count; i++)
+            children[i].MarkMoved();
+    }
+
+    private void RefreshWorld()
+    {
+        Matrix3x2 local;
+        if (localRotation.X == 0 && localRotation.Y == 0)
+        {
+            float sin = 2 * localRotation.W * localRotation.Z, cos = 1 - 2 * localRotation.Z * localRotation.Z;
+            local = new Matrix3x2(cos * localScale.X, sin * localScale.X, -sin * localScale.Y, cos * localScale.Y, localPosition.X, localPosition.Y);
+        }
+        else
+        {
+            Vector3 x = Vector3.Transform(Vector3.UnitX, localRotation) * localScale.X;
+            Vector3 y = Vector3.Transform(Vector3.UnitY, localRotation) * localScale.Y;
+            local = new Matrix3x2(x.X, x.Y, y.X, y.Y, localPosition.X, localPosition.Y);
+        }
+        worldMatrix = Parent == null ? local : local * Parent.WorldMatrix;
+        worldZ = localPosition.Z + (Parent?.worldZ ?? 0);
+        isWorldStale = false;
+    }
+
+    private void SetScene(Scene? scene)
+    {
+        if (GameObject.Scene == scene)
+            return;
+        GameObject.Scene = scene;
+        foreach (Transform child in children)
+            child.SetScene(scene);
+    }
+
+    private static void NotifyParentChanged(GameObject target)
+    {
+        for (int i = 0; i < target.Components.Count; i++)
+            if (target.Components[i].LifeStage != Stage.New)
+                GameObject.Call(target.Components[i], static c => c.ParentChanged(), nameof(ParentChanged));
+        for (int i = 0; i < target.Transform.ChildCount; i++)
+            NotifyParentChanged(target.Transform.GetChild(i).GameObject);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Lantern;
+
+/// <summary>
+/// Counts the changes that may alter what is drawn or hit and in which order: objects coming, going, moving in the tree or
+/// changing their sorting. Lists built from the tree are kept until the number differs.
+/// </summary>
+public static class TreeVersion
+{
+    public static int Current { get; private set; }
+
+    public static void Bump() => Current++;
+}

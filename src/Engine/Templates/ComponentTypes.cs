@@ -1,0 +1,37 @@
+using System.Reflection;
+
+namespace Lantern;
+
+/// <summary>Component classes by the simple name that templates use.</summary>
+public static class ComponentTypes
+{
+    private static readonly Dictionary<string, Type> byName = [];
+    private static readonly HashSet<Assembly> scanned = [];
+
+    static ComponentTypes() => Add(typeof(ComponentTypes).Assembly);
+
+    /// <summary>Makes an assembly's components known. Two classes of one name are an error: a template could not tell them apart.</summary>
+    public static void Add(Assembly assembly)
+    {
+        if (!scanned.Add(assembly))
+            return;
+        foreach (Type type in assembly.GetTypes())
+            if (!type.IsAbstract && !type.ContainsGenericParameters && typeof(Component).IsAssignableFrom(type) && !byName.TryAdd(NameOf(type), type))
+                throw new InvalidOperationException($"Two components are called {NameOf(type)}: {byName[NameOf(type)]} and {type}. Mark one with [TemplateName].");
+    }
+
+    public static Type? Find(string name) => byName.GetValueOrDefault(name);
+
+    /// <summary>Also abstract classes and interfaces, for references such as "^BasePanel".</summary>
+    internal static Type? FindBase(string name) =>
+        scanned.SelectMany(a => a.GetTypes()).FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));
+
+    private static string NameOf(Type type) => type.GetCustomAttribute<TemplateNameAttribute>(inherit: false)?.Name ?? type.Name;
+}
+
+/// <summary>The name of a component in templates where its class name is taken.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class TemplateNameAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}

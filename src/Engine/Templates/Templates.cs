@@ -1,0 +1,71 @@
+namespace Lantern;
+
+/// <summary>Templates by path, read from ".tpl" files below the content folder when first asked for.</summary>
+public static class Templates
+{
+    private static readonly Dictionary<string, IReadOnlyList<GameObject>> loaded = [];
+
+    public static string Folder => Path.Combine(Assets.Folder, "templates");
+
+    /// <summary>The template's root; none, with one log line, when there is no such file.</summary>
+    public static GameObject? Load(string path)
+    {
+        IReadOnlyList<GameObject> roots = LoadRoots(path);
+        return roots.Count > 0 ? roots[0] : null;
+    }
+
+    /// <summary>The component on the template's root.</summary>
+    public static T? Load<T>(string path) where T : Component => Load(path)?.GetComponent<T>();
+
+    public static bool Exists(string path) => File.Exists(FileOf(path));
+
+    /// <summary>All root objects of "scenes/NAME"; none when there is no such scene.</summary>
+    internal static IReadOnlyList<GameObject>? LoadScene(string name) =>
+        name == "Empty" ? [] : Exists("scenes/" + name) ? LoadRoots("scenes/" + name) : null;
+
+    /// <summary>Builds a template from text, for tests and tools.</summary>
+    public static GameObject Parse(string text, string name = "text") => Build(name, text, e => throw e)[0];
+
+    /// <summary>Reads every template there is and answers all that is wrong in them.</summary>
+    public static List<TemplateException> CheckAll()
+    {
+        var faults = new List<TemplateException>();
+        foreach (string file in Directory.EnumerateFiles(Folder, "*.tpl", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string path = Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/');
+            Build(path, File.ReadAllText(file), faults.Add);
+        }
+        return faults;
+    }
+
+    public static void ForgetAll() => loaded.Clear();
+
+    private static IReadOnlyList<GameObject> LoadRoots(string path)
+    {
+        if (loaded.TryGetValue(path, out IReadOnlyList<GameObject>? roots))
+            return roots;
+        // Marked before it is built: a template that names itself gets nothing in place of an endless loop.
+        loaded[path] = [];
+        if (!Exists(path))
+        {
+            Log.Error($"[Templates] There is no template \"{path}\".");
+            return [];
+        }
+        return loaded[path] = Build(path, File.ReadAllText(FileOf(path)), e => Log.Error($"[Templates] {e.Message}"));
+    }
+
+    private static List<GameObject> Build(string path, string text, Action<TemplateException> report)
+    {
+        try
+        {
+            return [.. new TemplateParser(path).Parse(text).Select(node => new TemplateBuilder(path, report).Build(node))];
+        }
+        catch (TemplateException e)
+        {
+            report(e);
+            return [];
+        }
+    }
+
+    private static string FileOf(string path) => Path.Combine(Folder, path + ".tpl");
+}
