@@ -1,0 +1,27 @@
+using System.Runtime.CompilerServices;
+
+namespace Tolvane;
+
+/// <summary>
+/// The way into the logic module. The hook's type is the calling class's full name with "Ext", its method the calling member:
+/// <code>public int GetItemBoxCapacity(string id) => this.Hook().Ask(0, this, id);</code>
+/// A hook that the module lacks is logged once and answers the given default.
+/// </summary>
+public static class Hook
+{
+    public static HookRef For<T>([CallerMemberName] string method = "") => new(HookTypeName<T>.Value, method);
+
+    /// <summary>For static classes, which can't be type arguments, and hooks whose type breaks the rule.</summary>
+    public static HookRef Named(string typeName, [CallerMemberName] string method = "") => new(typeName, method);
+
+    private static class HookTypeName<T>
+    {
+        internal static readonly string Value = (typeof(T).IsGenericType ? typeof(T).GetGenericTypeDefinition() : typeof(T)).FullName!.Split('`')[0] + "Ext";
+    }
+}
+
+public static class HookExtensions
+{
+    /// <summary>The hook named after the class this is written in and the member it is called from.</summary>
+    public static HookRef Hook<T>(this T caller, [CallerMemberName] string method = "") where T : class => Tolvane.Hook.For<T>(method);
+}

@@ -1,0 +1,144 @@
+namespace Tolvane;
+
+/// <summary>A hook by name, ready to be called. Each shape of call keeps the delegates it has found.</summary>
+public readonly struct HookRef
+{
+    internal readonly string TypeName, Method;
+
+    internal HookRef(string typeName, string method) => (TypeName, Method) = (typeName, method);
+
+    /// <summary>Whether the module has this hook with so many arguments.</summary>
+    public bool Exists(int argumentCount) => LogicModule.Current?.FindMethod(TypeName, Method, argumentCount) != null;
+
+    // Calls without a result. A fault inside the hook is logged and goes on to the caller.
+
+    public void Call()
+    {
+        if (HookCache<Action>.Find(this) is not { } hook)
+            return;
+        try { hook(); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A>(A a)
+    {
+        if (HookCache<Action<A>>.Find(this) is not { } hook)
+            return;
+        try { hook(a); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B>(A a, B b)
+    {
+        if (HookCache<Action<A, B>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B, C>(A a, B b, C c)
+    {
+        if (HookCache<Action<A, B, C>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B, C, D>(A a, B b, C c, D d)
+    {
+        if (HookCache<Action<A, B, C, D>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B, C, D, E>(A a, B b, C c, D d, E e)
+    {
+        if (HookCache<Action<A, B, C, D, E>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d, e); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B, C, D, E, F>(A a, B b, C c, D d, E e, F f)
+    {
+        if (HookCache<Action<A, B, C, D, E, F>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d, e, f); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B, C, D, E, F, G>(A a, B b, C c, D d, E e, F f, G g)
+    {
+        if (HookCache<Action<A, B, C, D, E, F, G>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d, e, f, g); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    // Calls with a result. The default is answered when the hook is missing.
+
+    public R Ask<R>(R missing)
+    {
+        if (HookCache<Func<R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public R Ask<R, A>(R missing, A a)
+    {
+        if (HookCache<Func<A, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public R Ask<R, A, B>(R missing, A a, B b)
+    {
+        if (HookCache<Func<A, B, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a, b); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public R Ask<R, A, B, C>(R missing, A a, B b, C c)
+    {
+        if (HookCache<Func<A, B, C, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a, b, c); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public R Ask<R, A, B, C, D>(R missing, A a, B b, C c, D d)
+    {
+        if (HookCache<Func<A, B, C, D, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a, b, c, d); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public R Ask<R, A, B, C, D, E>(R missing, A a, B b, C c, D d, E e)
+    {
+        if (HookCache<Func<A, B, C, D, E, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a, b, c, d, e); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public R Ask<R, A, B, C, D, E, F>(R missing, A a, B b, C c, D d, E e, F f)
+    {
+        if (HookCache<Func<A, B, C, D, E, F, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a, b, c, d, e, f); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public R Ask<R, A, B, C, D, E, F, G>(R missing, A a, B b, C c, D d, E e, F f, G g)
+    {
+        if (HookCache<Func<A, B, C, D, E, F, G, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a, b, c, d, e, f, g); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+}
