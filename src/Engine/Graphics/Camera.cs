@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>A flat view of the world: what lies in its rectangle and on its layers.</summary>
+public sealed class Camera : Component
+{
+    private static readonly List<Camera> all = [];
+
+    [Configured] private float size = 1920 / Sprite.UnitsPerWorld / 2;
+    [Configured] private int depth;
+    [Configured] private uint layerMask = uint.MaxValue;
+    [Configured] private bool drawsWorld = true;
+    [Configured] private bool clears;
+    [Configured] private Color clearColor = Color.Black;
+    [Configured] private bool blur;
+
+    /// <summary>The picture that cameras without a target draw into, in pixels.</summary>
+    public static Vector2Int ScreenSize { get; set; } = new(1080, 1920);
+
+    /// <summary>Active cameras in drawing order.</summary>
+    public static IReadOnlyList<Camera> All => all;
+
+    /// <summary>The first active camera that shows the world.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (Camera camera in all)
+                if (camera.drawsWorld && camera.Target == null)
+                    return camera;
+            return all.Count > 0 ? all[0] : null;
+        }
+    }
+
+    /// <summary>Half the height of what is seen, in world units.</summary>
+    public float Size { get => size; set => size = value; }
+
+    public int Depth
+    {
+        get => depth;
+        set
+        {
+            depth = value;
+            Sort();
+        }
+    }
+
+    public uint LayerMask
+    {
+        get => layerMask;
+        set
+        {
+            layerMask = value;
+            TreeVersion.Bump();
+        }
+    }
+
+    /// <summary>Off for screen cameras, which show only the canvases that belong to them.</summary>
+    public bool DrawsWorld { get => drawsWorld; set => drawsWorld = value; }
+
+    public bool Clears { get => clears; set => clears = value; }
+
+    public Color ClearColor { get => clearColor; set => clearColor = value; }
+
+    /// <summary>Shows the view out of focus. It is drawn once and kept until switched off.</summary>
+    public bool Blur { get => blur; set => blur = value; }
+
+    /// <summary>A texture to draw into in place of the screen.</summary>
+    [RuntimeOnly] public RenderTarget? Target;
+
+    public Vector2Int PixelSize => Target == null ? ScreenSize : new Vector2Int(Target.Texture.Width, Target.Texture.Height);
+
+    public Vector2 WorldSize => new(size * 2 * PixelSize.X / Math.Max(1, PixelSize.Y), size * 2);
+
+    public Rect WorldRect
+    {
+        get
+        {
+            Vector3 at = Transform.Position;
+            Vector2 seen = WorldSize;
+            return new Rect(at.X - seen.X / 2, at.Y - seen.Y / 2, seen.X, seen.Y);
+        }
+    }
+
+    /// <summary>From the world to -1 .. 1.</summary>
+    public Matrix3x2 Projection
+    {
+        get
+        {
+            Rect r = WorldRect;
+            return new Matrix3x2(2 / r.Width, 0, 0, 2 / r.Height, -r.Center.X * 2 / r.Width, -r.Center.Y * 2 / r.Height);
+        }
+    }
+
+    public Vector2 WorldToViewport(Vector3 world) => (new Vector2(world.X, world.Y) - WorldRect.Min) / WorldSize;
+
+    public Vector3 ViewportToWorld(Vector2 point) => new(WorldRect.Min + point * WorldSize, 0);
+
+    public Vector2 WorldToScreen(Vector3 world) => WorldToViewport(world) * new Vector2(PixelSize.X, PixelSize.Y);
+
+    public Vector3 ScreenToWorld(Vector2 pixel) => ViewportToWorld(pixel / new Vector2(PixelSize.X, PixelSize.Y));
+
+    protected internal override void Activated()
+    {
+        all.Add(this);
+        Sort();
+    }
+
+    protected internal override void Deactivated()
+    {
+        all.Remove(this);
+        TreeVersion.Bump();
+    }
+
+    private static void Sort()
+    {
+        // Stable, so that equal depths keep the order in which they came.
+        for (int i = 1; i < all.Count; i++)
+            for (int j = i; j > 0 && all[j - 1].depth > all[j].depth; j--)
+                (all[j - 1], all[j]) = (all[j], all[j - 1]);
+        TreeVersion.Bump();
+    }
+}

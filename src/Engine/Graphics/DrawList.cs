@@ -1,0 +1,158 @@
+namespace Lantern;
+
+/// <summary>
+/// What each camera draws, in order. Built from the tree when <see cref="TreeVersion"/> has changed and kept until then:
+/// a frame in which nothing comes, goes or changes its order only walks an array.
+/// </summary>
+internal sealed class DrawList
+{
+    private record struct Entry(int Layer, int Order, int Index, Component Root);
+
+    private static readonly Comparison<Entry> backToFront = static (a, b) =>
+        a.Layer != b.Layer ? a.Layer - b.Layer : a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Index - b.Index;
+
+    private readonly Dictionary<Camera, List<Drawable>> byCamera = [];
+    private readonly Stack<List<Entry>> spareLists = new();
+    private int version = -1;
+    private int nextIndex;
+
+    internal List<Drawable> For(Camera camera)
+    {
+        if (version != TreeVersion.Current)
+            Rebuild();
+        return byCamera[camera];
+    }
+
+    private void Rebuild()
+    {
+        version = TreeVersion.Current;
+        nextIndex = 0;
+        List<Entry> entries = TakeList();
+        foreach (Scene scene in Scenes.All)
+            CollectRoots(scene, entries);
+        CollectRoots(Scenes.Kept, entries);
+        entries.Sort(backToFront);
+
+        foreach (Camera gone in byCamera.Keys.Where(static c => !c.IsActiveAndEnabled).ToArray())
+            byCamera.Remove(gone);
+        foreach (Camera camera in Camera.All)
+        {
+            if (!byCamera.TryGetValue(camera, out List<Drawable>? list))
+                byCamera[camera] = list = [];
+            list.Clear();
+            foreach (Entry entry in entries)
+                if (Shows(camera, entry.Root))
+                    Flatten(entry.Root, list);
+        }
+        spareLists.Push(entries);
+    }
+
+    private static bool Shows(Camera camera, Component root)
+    {
+        if (root is Canvas { Mode: CanvasMode.Screen } canvas)
+            return canvas.DrawingCamera == camera;
+        return camera.DrawsWorld && (camera.LayerMask >> root.GameObject.Layer & 1) != 0;
+    }
+
+    private void CollectRoots(Scene scene, List<Entry> entries)
+    {
+        foreach (GameObject root in scene.Roots)
+            Collect(root, entries);
+    }
+
+    /// <summary>Finds what takes a place of its own in the order; canvases and groups answer for all below them.</summary>
+    private void Collect(GameObject target, List<Entry> entries)
+    {
+        if (!target.IsActive)
+            return;
+        IReadOnlyList<Component> components = target.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case Canvas { IsActiveAndEnabled: true } canvas:
+                    entries.Add(new Entry(SortingLayers.IndexOf(canvas.SortingLayer), canvas.SortingOrder, nextIndex++, canvas));
+                    return;
+                case SortingGroup { IsActiveAndEnabled: true } group:
+                    entries.Add(new Entry(SortingLayers.IndexOf(group.SortingLayer), group.SortingOrder, nextIndex++, group));
+                    return;
+                case WorldDrawable { IsActiveAndEnabled: true } drawable:
+                    entries.Add(new Entry(SortingLayers.IndexOf(drawable.SortingLayer), drawable.SortingOrder, nextIndex++, drawable));
+                    break;
+            }
+        }
+        CollectChildren(target, entries);
+    }
+
+    private void CollectChildren(GameObject target, List<Entry> entries)
+    {
+        IReadOnlyList<Transform> children = target.Transform.Children;
+        for (int i = 0; i < children.Count; i++)
+            Collect(children[i].GameObject, entries);
+    }
+
+    private void Flatten(Component root, List<Drawable> into)
+    {
+        switch (root)
+        {
+            case Canvas canvas:
+                FlattenTree(canvas.GameObject, canvas.GetComponentInParent<CanvasGroup>(), null, into);
+                break;
+            case SortingGroup group:
+                List<Entry> entries = TakeList();
+                for (int i = 0; i < group.GameObject.Components.Count; i++)
+                    if (group.GameObject.Components[i] is WorldDrawable { IsActiveAndEnabled: true } own)
+                        entries.Add(new Entry(SortingLayers.IndexOf(own.SortingLayer), own.SortingOrder, nextIndex++, own));
+                CollectChildren(group.GameObject, entries);
+                entries.Sort(backToFront);
+                foreach (Entry entry in entries)
+                    Flatten(entry.Root, into);
+                spareLists.Push(entries);
+                break;
+            case Drawable drawable:
+                drawable.Group = drawable.GetComponentInParent<CanvasGroup>();
+                into.Add(drawable);
+                break;
+        }
+    }
+
+    /// <summary>Inside a canvas the tree is the order: later siblings lie in front.</summary>
+    private static void FlattenTree(GameObject target, CanvasGroup? group, RectClip? clip, List<Drawable> into)
+    {
+        if (!target.IsActive)
+            return;
+        RectClip? inner = clip;
+        IReadOnlyList<Component> components = target.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case CanvasGroup { IsActiveAndEnabled: true } own:
+                    group = own;
+                    break;
+                case RectClip { IsActiveAndEnabled: true } own:
+                    inner = own;
+                    break;
+            }
+        }
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is Drawable { IsActiveAndEnabled: true } drawable)
+            {
+                (drawable.Group, drawable.Clip) = (group, inner);
+                into.Add(drawable);
+            }
+        }
+        IReadOnlyList<Transform> children = target.Transform.Children;
+        for (int i = 0; i < children.Count; i++)
+            FlattenTree(children[i].GameObject, group, inner, into);
+    }
+
+    private List<Entry> TakeList()
+    {
+        if (!spareLists.TryPop(out List<Entry>? list))
+            return [];
+        list.Clear();
+        return list;
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>A component that is seen. Lists of them are sorted when the tree changes, not when they are drawn.</summary>
+public abstract class Drawable : Component
+{
+    [Configured] private Color color = Color.White;
+
+    /// <summary>Whose fading the drawable shares; found when the drawing list is built.</summary>
+    internal CanvasGroup? Group;
+
+    /// <summary>The nearest rectangle above that cuts off what lies outside.</summary>
+    internal RectClip? Clip;
+
+    public virtual Color Color
+    {
+        get => color;
+        set => color = value;
+    }
+
+    /// <summary>The drawn rectangle in the world, to leave out what the camera can't see; none is always drawn.</summary>
+    public virtual Rect? WorldBounds => null;
+
+    /// <summary>Writes the quads. The alpha is that of the groups above; what is invisible is not asked.</summary>
+    public abstract void Draw(SpriteBatch batch, float alpha);
+
+    protected internal override void Activated() => TreeVersion.Bump();
+
+    protected internal override void Deactivated() => TreeVersion.Bump();
+
+    protected uint Tint(float alpha) => alpha >= 1f ? color.Packed : color.WithAlpha(color.A * alpha).Packed;
+}
+
+/// <summary>A drawable of the world, with a place of its own in the order.</summary>
+public abstract class WorldDrawable : Drawable
+{
+    [Configured] private string sortingLayer = "Default";
+    [Configured] private int sortingOrder;
+
+    public string SortingLayer
+    {
+        get => sortingLayer;
+        set
+        {
+            if (sortingLayer == value)
+                return;
+            sortingLayer = value;
+            TreeVersion.Bump();
+        }
+    }
+
+    public int SortingOrder
+    {
+        get => sortingOrder;
+        set
+        {
+            if (sortingOrder == value)
+                return;
+            sortingOrder = value;
+            TreeVersion.Bump();
+        }
+    }
+
+    /// <summary>From art units to the world.</summary>
+    protected Matrix3x2 ArtMatrix
+    {
+        get
+        {
+            Matrix3x2 m = Transform.WorldMatrix;
+            const float k = 1 / Sprite.UnitsPerWorld;
+            return new Matrix3x2(m.M11 * k, m.M12 * k, m.M21 * k, m.M22 * k, m.M31, m.M32);
+        }
+    }
+}
+
+/// <summary>Draws all that is below it as one: nothing from outside comes between.</summary>
+public sealed class SortingGroup : Component
+{
+    [Configured] private string sortingLayer = "Default";
+    [Configured] private int sortingOrder;
+
+    public string SortingLayer
+    {
+        get => sortingLayer;
+        set
+        {
+            if (sortingLayer == value)
+                return;
+            sortingLayer = value;
+            TreeVersion.Bump();
+        }
+    }
+
+    public int SortingOrder
+    {
+        get => sortingOrder;
+        set
+        {
+            if (sortingOrder == value)
+                return;
+            sortingOrder = value;
+            TreeVersion.Bump();
+        }
+    }
+
+    protected internal override void Activated() => TreeVersion.Bump();
+
+    protected internal override void Deactivated() => TreeVersion.Bump();
+}

@@ -1,0 +1,214 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Lantern;
+
+/// <summary>Sends batches to OpenGL 3.3: one program, one vertex buffer, one draw call for each command.</summary>
+public sealed unsafe class GlDevice : IDisposable
+{
+    private const int QuadsPerCall = 16384;
+
+    private readonly GL gl;
+    private readonly uint program, vertexArray, vertexBuffer, indexBuffer;
+    private readonly int projectionAt;
+    private readonly uint[] boundTextures = new uint[SpriteBatch.TexturesPerCommand];
+    private int vertexCapacity;
+
+    public GlDevice(Func<string, nint> findFunction)
+    {
+        gl = GL.GetApi(findFunction);
+        program = Shaders.Build(gl, Shaders.SpriteVertex, Shaders.SpriteFragment);
+        gl.UseProgram(program);
+        projectionAt = gl.GetUniformLocation(program, "projection");
+        for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
+            gl.Uniform1(gl.GetUniformLocation(program, $"texture{i}"), i);
+
+        vertexArray = gl.GenVertexArray();
+        gl.BindVertexArray(vertexArray);
+        vertexBuffer = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        uint stride = (uint)sizeof(Vertex);
+        gl.EnableVertexAttribArray(0);
+        gl.VertexAttribPointer(0, 4, VertexAttribPointerType.Float, false, stride, (void*)0);
+        gl.EnableVertexAttribArray(1);
+        gl.VertexAttribPointer(1, 4, VertexAttribPointerType.UnsignedByte, true, stride, (void*)16);
+        gl.EnableVertexAttribArray(2);
+        gl.VertexAttribIPointer(2, 1, VertexAttribIType.UnsignedInt, stride, (void*)20);
+        indexBuffer = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        UploadIndices();
+
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+    }
+
+    public string Renderer => gl.GetStringS(StringName.Renderer);
+
+    /// <summary>Chooses the window (none) or a texture to draw into.</summary>
+    public void SetTarget(RenderTarget? target, int width, int height)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Framebuffer ?? 0);
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+    }
+
+    public void Clear(Color color)
+    {
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+
+    public RenderTarget CreateTarget(string name, int width, int height)
+    {
+        var texture = new Texture(name, width, height, hasMipmaps: false);
+        Prepare(texture);
+        uint framebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Handle, 0);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        return new RenderTarget(texture, framebuffer);
+    }
+
+    public void Delete(RenderTarget target)
+    {
+        gl.DeleteFramebuffer(target.Framebuffer);
+        Delete(target.Texture);
+    }
+
+    public void Delete(Texture texture)
+    {
+        if (texture.Handle != 0)
+            gl.DeleteTexture(texture.Handle);
+        texture.Handle = 0;
+    }
+
+    /// <summary>Draws all that the batch holds into the present target.</summary>
+    public void Draw(SpriteBatch batch, int width, int height)
+    {
+        if (batch.QuadCount == 0)
+            return;
+        gl.UseProgram(program);
+        gl.BindVertexArray(vertexArray);
+        UploadVertices(batch.Vertices);
+        foreach (ref readonly SpriteBatch.Command command in batch.Commands)
+        {
+            if (command.QuadCount == 0)
+                continue;
+            for (int i = 0; i < command.TextureCount; i++)
+                Bind(i, command.Textures[i]!);
+            SetProjection(command.Projection);
+            SetClip(command, width, height);
+            for (int done = 0; done < command.QuadCount; done += QuadsPerCall)
+            {
+                int count = Math.Min(QuadsPerCall, command.QuadCount - done);
+                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)count * 6, DrawElementsType.UnsignedShort, (void*)0, (command.FirstQuad + done) * 4);
+            }
+        }
+        gl.Disable(EnableCap.ScissorTest);
+    }
+
+    /// <summary>The present target's pixels, top row first.</summary>
+    public byte[] ReadPixels(int width, int height)
+    {
+        var pixels = new byte[width * height * 4];
+        fixed (byte* to = pixels)
+            gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, to);
+        int row = width * 4;
+        var spare = new byte[row];
+        for (int y = 0; y < height / 2; y++)
+        {
+            Span<byte> top = pixels.AsSpan(y * row, row), bottom = pixels.AsSpan((height - 1 - y) * row, row);
+            top.CopyTo(spare);
+            bottom.CopyTo(top);
+            spare.CopyTo(bottom);
+        }
+        return pixels;
+    }
+
+    public void Dispose() => gl.Dispose();
+
+    private void UploadIndices()
+    {
+        var indices = new ushort[QuadsPerCall * 6];
+        for (int i = 0; i < QuadsPerCall; i++)
+        {
+            int v = i * 4, at = i * 6;
+            (indices[at], indices[at + 1], indices[at + 2]) = ((ushort)v, (ushort)(v + 1), (ushort)(v + 2));
+            (indices[at + 3], indices[at + 4], indices[at + 5]) = ((ushort)v, (ushort)(v + 2), (ushort)(v + 3));
+        }
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
+    }
+
+    private void UploadVertices(ReadOnlySpan<Vertex> vertices)
+    {
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        if (vertices.Length > vertexCapacity)
+            vertexCapacity = (int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length);
+        // A fresh store each time: the driver need not wait until it has drawn the last one.
+        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCapacity * sizeof(Vertex)), null, BufferUsageARB.StreamDraw);
+        fixed (Vertex* from = vertices)
+            gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(vertices.Length * sizeof(Vertex)), from);
+    }
+
+    private void SetProjection(in Matrix3x2 m)
+    {
+        float* values = stackalloc float[] { m.M11, m.M12, m.M21, m.M22, m.M31, m.M32 };
+        gl.Uniform2(projectionAt, 3, values);
+    }
+
+    private void SetClip(in SpriteBatch.Command command, int width, int height)
+    {
+        if (command.Clip is not { } clip)
+        {
+            gl.Disable(EnableCap.ScissorTest);
+            return;
+        }
+        Rect r = clip.Transformed(command.Projection);
+        int x = (int)MathF.Round((r.X + 1) / 2 * width), y = (int)MathF.Round((r.Y + 1) / 2 * height);
+        int right = (int)MathF.Round((r.XMax + 1) / 2 * width), top = (int)MathF.Round((r.YMax + 1) / 2 * height);
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(x, y, (uint)Math.Max(0, right - x), (uint)Math.Max(0, top - y));
+    }
+
+    private void Bind(int unit, Texture texture)
+    {
+        if (texture.Handle == 0 || texture.HasUploads)
+            Prepare(texture);
+        if (boundTextures[unit] == texture.Handle)
+            return;
+        boundTextures[unit] = texture.Handle;
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+    }
+
+    private void Prepare(Texture texture)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0);
+        boundTextures[0] = 0;
+        if (texture.Handle == 0)
+        {
+            texture.Handle = gl.GenTexture();
+            gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            GLEnum minify = texture.HasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear;
+            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, [(int)minify]);
+            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);
+            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, [(int)GLEnum.ClampToEdge]);
+            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, [(int)GLEnum.ClampToEdge]);
+        }
+        gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+        texture.TakeUploads((x, y, width, height, pixels) =>
+        {
+            fixed (byte* from = pixels)
+                gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, from);
+        });
+        if (texture.HasMipmaps)
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+}
+
+/// <summary>A texture that can be drawn into.</summary>
+public sealed record RenderTarget(Texture Texture, uint Framebuffer);

@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>
+/// Stretched sprites: corners keep their size, edges are repeated a whole number of times (stretched a little to fit, so that
+/// seams stay whole), the centre is stretched. Without a border the picture is tiled or stretched as a whole.
+/// </summary>
+public static class SlicedQuads
+{
+    public static void Draw(SpriteBatch batch, Sprite sprite, in Rect area, bool isTiled, in Matrix3x2 matrix, uint color, Effect effect = Effect.None)
+    {
+        Insets b = sprite.Border;
+        if (b == default)
+        {
+            if (isTiled)
+                Fill(batch, sprite, area, sprite.UvMin, sprite.UvMax, sprite.Size, matrix, color, effect);
+            else
+                batch.Quad(sprite.Texture, area, sprite.UvMin, sprite.UvMax, matrix, color, effect);
+            return;
+        }
+        // A rectangle smaller than its corners shrinks them alike.
+        float shrink = Math.Min(1, Math.Min(area.Width / Math.Max(1, b.Left + b.Right), area.Height / Math.Max(1, b.Top + b.Bottom)));
+        Span<float> xs = [area.X, area.X + b.Left * shrink, area.XMax - b.Right * shrink, area.XMax];
+        Span<float> ys = [area.YMax, area.YMax - b.Top * shrink, area.Y + b.Bottom * shrink, area.Y];
+        Vector2 perUnit = (sprite.UvMax - sprite.UvMin) / sprite.Size;
+        Span<float> us = [sprite.UvMin.X, sprite.UvMin.X + b.Left * perUnit.X, sprite.UvMax.X - b.Right * perUnit.X, sprite.UvMax.X];
+        Span<float> vs = [sprite.UvMin.Y, sprite.UvMin.Y + b.Top * perUnit.Y, sprite.UvMax.Y - b.Bottom * perUnit.Y, sprite.UvMax.Y];
+        var middle = new Vector2(sprite.Size.X - b.Left - b.Right, sprite.Size.Y - b.Top - b.Bottom);
+        for (int row = 0; row < 3; row++)
+        {
+            for (int column = 0; column < 3; column++)
+            {
+                Rect part = Rect.FromMinMax(new Vector2(xs[column], ys[row + 1]), new Vector2(xs[column + 1], ys[row]));
+                if (part.Width <= 0.01f || part.Height <= 0.01f)
+                    continue;
+                var uvMin = new Vector2(us[column], vs[row]);
+                var uvMax = new Vector2(us[column + 1], vs[row + 1]);
+                var tile = new Vector2(column == 1 && row != 1 ? middle.X : 0, row == 1 && column != 1 ? middle.Y : 0);
+                Fill(batch, sprite, part, uvMin, uvMax, tile, matrix, color, effect);
+            }
+        }
+    }
+
+    /// <summary>Repeats a piece along each axis that has a tile length.</summary>
+    private static void Fill(SpriteBatch batch, Sprite sprite, in Rect area, Vector2 uvMin, Vector2 uvMax, Vector2 tile, in Matrix3x2 matrix, uint color, Effect effect)
+    {
+        int columns = tile.X > 1 ? Math.Max(1, (int)MathF.Round(area.Width / tile.X)) : 1;
+        int rows = tile.Y > 1 ? Math.Max(1, (int)MathF.Round(area.Height / tile.Y)) : 1;
+        float width = area.Width / columns, height = area.Height / rows;
+        for (int y = 0; y < rows; y++)
+            for (int x = 0; x < columns; x++)
+                batch.Quad(sprite.Texture, new Rect(area.X + x * width, area.Y + y * height, width, height), uvMin, uvMax, matrix, color, effect);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lantern;
+
+/// <summary>Drawing layers by name, back to front. The game names its own at start.</summary>
+public static class SortingLayers
+{
+    private static string[] names = ["Background", "Default", "Foreground", "UI_Back", "UI_Mid", "UI_Front"];
+
+    public static IReadOnlyList<string> Names => names;
+
+    public static void Set(params string[] backToFront) => names = backToFront;
+
+    /// <summary>The layer's place in the order; an unknown name counts as "Default".</summary>
+    public static int IndexOf(string name)
+    {
+        int index = Array.IndexOf(names, name);
+        return index >= 0 ? index : Math.Max(0, Array.IndexOf(names, "Default"));
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Lantern;
+
+/// <summary>A corner of a quad. The colour is premultiplied; the slot says which of the command's textures it shows.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Vertex
+{
+    public Vector2 Position;
+    public Vector2 Uv;
+    public uint Color;
+    public uint Slot;
+}
+
+/// <summary>How a quad's texture and colour become a pixel.</summary>
+public enum Effect : uint
+{
+    None = 0,
+    /// <summary>The colour is added to the picture inside its outline: flashes.</summary>
+    Additive = 1,
+    /// <summary>The colour replaces the picture's own, its outline stays: silhouettes.</summary>
+    Override = 2,
+    /// <summary>The picture in grey, tinted.</summary>
+    Grayscale = 3,
+}
+
+/// <summary>
+/// Gathers quads in drawing order and cuts them into as few commands as possible: a new one only when the projection or clip
+/// changes or more textures are needed than fit. Knows nothing of the device that draws them.
+/// </summary>
+public sealed class SpriteBatch
+{
+    public const int TexturesPerCommand = 8;
+
+    internal struct Command
+    {
+        internal int FirstQuad, QuadCount, TextureCount;
+        internal Matrix3x2 Projection;
+        internal Rect? Clip;
+        internal TextureSet Textures;
+    }
+
+    [System.Runtime.CompilerServices.InlineArray(TexturesPerCommand)]
+    internal struct TextureSet
+    {
+        private Texture? first;
+    }
+
+    private Vertex[] vertices = new Vertex[4 * 4096];
+    private Command[] commands = new Command[64];
+    private int quadCount;
+    private int commandCount;
+    private Matrix3x2 projection = Matrix3x2.Identity;
+    private Rect? clip;
+    private Texture? lastTexture;
+    private uint lastSlot;
+
+    public int QuadCount => quadCount;
+
+    internal ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, quadCount * 4);
+
+    internal ReadOnlySpan<Command> Commands => commands.AsSpan(0, commandCount);
+
+    public void Clear()
+    {
+        // The textures of old commands are let go of, so that unloaded ones can leave memory.
+        Array.Clear(commands, 0, commandCount);
+        quadCount = commandCount = 0;
+        clip = null;
+        lastTexture = null;
+    }
+
+    /// <summary>From world units to the target's -1 to 1.</summary>
+    public void SetProjection(in Matrix3x2 matrix)
+    {
+        projection = matrix;
+        NewCommand();
+    }
+
+    /// <summary>Draws only inside this rectangle of the world from now on; none draws everywhere.</summary>
+    public void SetClip(Rect? rect)
+    {
+        if (clip == rect)
+            return;
+        clip = rect;
+        NewCommand();
+    }
+
+    /// <summary>Room for so many quads, four vertices each: lower left, upper left, upper right, lower right.</summary>
+    public Span<Vertex> Quads(Texture texture, int count, out uint slot, Effect effect = Effect.None)
+    {
+        if (texture != lastTexture)
+            UseTexture(texture);
+        slot = lastSlot | (uint)effect << 8;
+        int start = quadCount * 4;
+        quadCount += count;
+        if (quadCount * 4 > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, quadCount * 4));
+        commands[commandCount - 1].QuadCount += count;
+        return vertices.AsSpan(start, count * 4);
+    }
+
+    /// <summary>One quad: a rectangle in its own units, placed by a matrix.</summary>
+    public void Quad(Texture texture, in Rect area, Vector2 uvMin, Vector2 uvMax, in Matrix3x2 matrix, uint color, Effect effect = Effect.None)
+    {
+        Span<Vertex> v = Quads(texture, 1, out uint slot, effect);
+        // The four corners share their products; a full transformation each would cost twice as much.
+        float x0 = area.X * matrix.M11 + matrix.M31, y0 = area.X * matrix.M12 + matrix.M32;
+        float x1 = area.XMax * matrix.M11 + matrix.M31, y1 = area.XMax * matrix.M12 + matrix.M32;
+        float bx = area.Y * matrix.M21, by = area.Y * matrix.M22, tx = area.YMax * matrix.M21, ty = area.YMax * matrix.M22;
+        v[0] = new Vertex { Position = new Vector2(x0 + bx, y0 + by), Uv = new Vector2(uvMin.X, uvMax.Y), Color = color, Slot = slot };
+        v[1] = new Vertex { Position = new Vector2(x0 + tx, y0 + ty), Uv = uvMin, Color = color, Slot = slot };
+        v[2] = new Vertex { Position = new Vector2(x1 + tx, y1 + ty), Uv = new Vector2(uvMax.X, uvMin.Y), Color = color, Slot = slot };
+        v[3] = new Vertex { Position = new Vector2(x1 + bx, y1 + by), Uv = uvMax, Color = color, Slot = slot };
+    }
+
+    public void Sprite(Sprite sprite, in Matrix3x2 matrix, uint color, Effect effect = Effect.None) =>
+        Quad(sprite.Texture, sprite.Area, sprite.UvMin, sprite.UvMax, matrix, color, effect);
+
+    private void UseTexture(Texture texture)
+    {
+        if (commandCount == 0)
+            NewCommand();
+        ref Command command = ref commands[commandCount - 1];
+        int slot = 0;
+        while (slot < command.TextureCount && command.Textures[slot] != texture)
+            slot++;
+        if (slot == TexturesPerCommand)
+        {
+            NewCommand();
+            command = ref commands[commandCount - 1];
+            slot = 0;
+        }
+        if (slot == command.TextureCount)
+            command.Textures[command.TextureCount++] = texture;
+        (lastTexture, lastSlot) = (texture, (uint)slot);
+    }
+
+    private void NewCommand()
+    {
+        lastTexture = null;
+        if (commandCount > 0 && commands[commandCount - 1].QuadCount == 0)
+            commandCount--;
+        if (commandCount == commands.Length)
+            Array.Resize(ref commands, commandCount * 2);
+        commands[commandCount++] = new Command { FirstQuad = quadCount, Projection = projection, Clip = clip };
+    }
+}

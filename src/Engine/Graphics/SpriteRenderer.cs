@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>Shows a sprite in the world, as it is, or stretched to a size of its own.</summary>
+public sealed class SpriteRenderer : WorldDrawable
+{
+    [Configured] private Sprite? sprite;
+    [Configured] private bool flipX;
+    [Configured] private Effect effect;
+    [Configured] private Vector2 drawnSize;
+    [Configured] private bool isTiled;
+
+    public Sprite? Sprite { get => sprite; set => sprite = value; }
+
+    public bool FlipX { get => flipX; set => flipX = value; }
+
+    public Effect Effect { get => effect; set => effect = value; }
+
+    /// <summary>The size in art units for stretched (nine-slice) and tiled sprites; zero shows the sprite's own.</summary>
+    public Vector2 DrawnSize { get => drawnSize; set => drawnSize = value; }
+
+    public bool IsTiled { get => isTiled; set => isTiled = value; }
+
+    private Rect Area => sprite == null ? default : drawnSize == Vector2.Zero ? sprite.Area
+        : new Rect(-drawnSize.X * sprite.Pivot.X, -drawnSize.Y * sprite.Pivot.Y, drawnSize.X, drawnSize.Y);
+
+    public override Rect? WorldBounds => Area.Transformed(ArtMatrix);
+
+    public override void Draw(SpriteBatch batch, float alpha)
+    {
+        if (sprite == null)
+            return;
+        Matrix3x2 matrix = ArtMatrix;
+        if (flipX)
+            (matrix.M11, matrix.M12) = (-matrix.M11, -matrix.M12);
+        if (drawnSize == Vector2.Zero)
+            batch.Sprite(sprite, matrix, Tint(alpha), effect);
+        else
+            SlicedQuads.Draw(batch, sprite, Area, isTiled, matrix, Tint(alpha), effect);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Lantern;
+
+/// <summary>Runs the frame loop with a window, hidden or not, until somebody asks it to stop.</summary>
+public sealed class GameHost : IDisposable
+{
+    private readonly Stopwatch sinceFrame = Stopwatch.StartNew();
+
+    public GameHost(string title, int width = 0, int height = 0, bool isHidden = false)
+    {
+        Window = new Window(title, width, height, isHidden);
+        Painter = new Painter(Window.Device);
+        Current = this;
+        Camera.ScreenSize = Window.Size;
+        FrameLoop.AddSystem(FramePhase.Input, ReadInput);
+        FrameLoop.AddSystem(FramePhase.BeforeDraw, Canvas.FitAll);
+        FrameLoop.AddSystem(FramePhase.Draw, Draw);
+    }
+
+    public static GameHost? Current { get; private set; }
+
+    public Window Window { get; }
+
+    public Painter Painter { get; }
+
+    public bool IsStopping { get; private set; }
+
+    /// <summary>Asked when the player closes the window; false keeps it open.</summary>
+    public Func<bool>? CanClose { get; set; }
+
+    public void Stop() => IsStopping = true;
+
+    /// <summary>Frames as the clock gives them.</summary>
+    public void Run()
+    {
+        sinceFrame.Restart();
+        while (!IsStopping)
+        {
+            float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
+            sinceFrame.Restart();
+            FrameLoop.Run(seconds);
+            Window.Show();
+        }
+    }
+
+    /// <summary>Frames of a fixed length, as fast as they can be drawn.</summary>
+    public void RunFor(float seconds, float step = 1 / 60f)
+    {
+        for (float done = 0; done < seconds && !IsStopping; done += step)
+        {
+            FrameLoop.Run(step);
+            Window.Show();
+        }
+    }
+
+    /// <summary>Writes what the window shows now to a PNG.</summary>
+    public void SavePicture(string file)
+    {
+        Vector2Int size = Window.Size;
+        Painter.Draw(size);
+        byte[] pixels = Painter.Device.ReadPixels(size.X, size.Y);
+        using var bitmap = new SKBitmap(new SKImageInfo(size.X, size.Y, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        System.Runtime.InteropServices.Marshal.Copy(pixels, 0, bitmap.GetPixels(), pixels.Length);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+            Directory.CreateDirectory(folder);
+        using FileStream stream = File.Create(file);
+        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+    }
+
+    public void Dispose()
+    {
+        FrameLoop.RemoveSystem(FramePhase.Input, ReadInput);
+        FrameLoop.RemoveSystem(FramePhase.BeforeDraw, Canvas.FitAll);
+        FrameLoop.RemoveSystem(FramePhase.Draw, Draw);
+        Window.Dispose();
+        Current = null;
+    }
+
+    private void ReadInput()
+    {
+        Window.ReadEvents();
+        InputState.BeginFrame();
+        Camera.ScreenSize = Window.Size;
+        if (!Window.IsCloseRequested)
+            return;
+        Window.IsCloseRequested = false;
+        if (CanClose?.Invoke() ?? true)
+            Stop();
+    }
+
+    private void Draw() => Painter.Draw(Window.Size);
+}

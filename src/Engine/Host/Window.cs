@@ -1,0 +1,155 @@
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lantern;
+
+/// <summary>The game's window with its OpenGL context. Hidden, it draws just the same: for pictures, tests and machines without a screen.</summary>
+public sealed unsafe class Window : IDisposable
+{
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly bool isHidden;
+
+    public Window(string title, int width = 0, int height = 0, bool isHidden = false)
+    {
+        this.isHidden = isHidden;
+        if (isHidden)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"There is no screen to draw on: {SDL_GetError()}");
+        if (width == 0)
+            (width, height) = PortraitOnScreen();
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        window = SDL_CreateWindow(title, width, height, isHidden ? flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN : flags);
+        if (window == null)
+            throw new InvalidOperationException($"The window could not be opened: {SDL_GetError()}");
+        context = SDL_GL_CreateContext(window);
+        if (context == null)
+            throw new InvalidOperationException($"OpenGL 3.3 is missing: {SDL_GetError()}");
+        SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
+        Device = new GlDevice(name => SDL_GL_GetProcAddress(name));
+        Size = ReadSize();
+    }
+
+    public GlDevice Device { get; }
+
+    /// <summary>The picture's size in pixels.</summary>
+    public Vector2Int Size { get; private set; }
+
+    public bool IsCloseRequested { get; set; }
+
+    public bool IsFocused { get; private set; } = true;
+
+    /// <summary>Reads the system's messages and posts what the player did.</summary>
+    public void ReadEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    IsCloseRequested = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    Size = ReadSize();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    IsFocused = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    IsFocused = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                    InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+                    InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                    InputState.Post(new InputEvent(InputKind.Up, ToPixels(e.button.x, e.button.y), e.button.button - 1));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                    InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new Vector2(e.wheel.x, e.wheel.y)));
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                    if (KeyOf(e.key.key) is var key and not Key.None)
+                        InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key));
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                    InputState.Post(new InputEvent(InputKind.Text, InputState.Position, Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.text.text)));
+                    break;
+            }
+        }
+    }
+
+    public void Show()
+    {
+        if (!isHidden)
+            SDL_GL_SwapWindow(window);
+    }
+
+    public void SetTextInput(bool isOn)
+    {
+        if (isOn)
+            SDL_StartTextInput(window);
+        else
+            SDL_StopTextInput(window);
+    }
+
+    public void Dispose()
+    {
+        Device.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>An upright 9:16 window that leaves room for the title bar.</summary>
+    private static (int, int) PortraitOnScreen()
+    {
+        SDL_Rect usable;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable) || usable.h <= 0)
+            return (540, 960);
+        int height = Math.Min(usable.h - 60, 1920);
+        return (Math.Min(height * 9 / 16, usable.w), height);
+    }
+
+    private Vector2Int ReadSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        return new Vector2Int(width, height);
+    }
+
+    private Vector2 ToPixels(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        return new Vector2(x * density, Size.Y - y * density);
+    }
+
+    private static Key KeyOf(SDL_Keycode code) => code switch
+    {
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_PAGEUP => Key.PageUp,
+        SDL_Keycode.SDLK_PAGEDOWN => Key.PageDown,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_SPACE => Key.Space,
+        _ => Key.None,
+    };
+}

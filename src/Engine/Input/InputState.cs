@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Lantern;
+
+public enum InputKind { Down, Up, Move, Wheel, Key, Text }
+
+public enum Key { None, Escape, Enter, Backspace, Delete, Left, Right, Up, Down, PageUp, PageDown, Home, End, Tab, Space }
+
+/// <summary>One thing the player did. Positions are pixels of the picture, y up.</summary>
+public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None, string? Text = null);
+
+/// <summary>
+/// What the player did since the last frame, in order, so that a quick click is never lost, and how things stand now.
+/// The window fills it; tests and scripted players post made-up events.
+/// </summary>
+public static class InputState
+{
+    private static readonly List<InputEvent> posted = [];
+    private static readonly List<InputEvent> events = [];
+    private static int heldButtons;
+
+    /// <summary>This frame's events.</summary>
+    public static IReadOnlyList<InputEvent> Events => events;
+
+    public static Vector2 Position { get; private set; }
+
+    public static Vector2 Wheel { get; private set; }
+
+    public static bool IsHeld(int button) => (heldButtons >> button & 1) != 0;
+
+    public static bool WasPressed(Key key)
+    {
+        foreach (InputEvent e in events)
+            if (e.Kind == InputKind.Key && e.Key == key)
+                return true;
+        return false;
+    }
+
+    public static void Post(in InputEvent input) => posted.Add(input);
+
+    /// <summary>Takes over what was posted; once a frame, before anything reads it.</summary>
+    public static void BeginFrame()
+    {
+        events.Clear();
+        events.AddRange(posted);
+        posted.Clear();
+        Wheel = Vector2.Zero;
+        foreach (InputEvent e in events)
+        {
+            switch (e.Kind)
+            {
+                case InputKind.Down: heldButtons |= 1 << e.Button; Position = e.Position; break;
+                case InputKind.Up: heldButtons &= ~(1 << e.Button); Position = e.Position; break;
+                case InputKind.Move: Position = e.Position; break;
+                case InputKind.Wheel: Wheel += e.Wheel; break;
+            }
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Lantern;
+
+public enum CanvasMode
+{
+    /// <summary>Fills the view of its camera and stands in the world before it.</summary>
+    Screen,
+    /// <summary>A rectangle anywhere in the world.</summary>
+    World,
+}
+
+/// <summary>The root of a piece of user interface: which camera draws it, and where in the order.</summary>
+public sealed class Canvas : Component
+{
+    [Configured] private CanvasMode mode = CanvasMode.Screen;
+    [Configured] private Camera? camera;
+    [Configured] private string sortingLayer = "UI_Back";
+    [Configured] private int sortingOrder;
+
+    /// <summary>The size that screens are designed for.</summary>
+    public static Vector2 ReferenceSize { get; set; } = new(1080, 1920);
+
+    private static readonly List<Canvas> all = [];
+
+    public static IReadOnlyList<Canvas> All => all;
+
+    public CanvasMode Mode { get => mode; set => mode = value; }
+
+    public Camera? Camera
+    {
+        get => camera;
+        set
+        {
+            if (camera == value)
+                return;
+            camera = value;
+            Fit();
+            TreeVersion.Bump();
+        }
+    }
+
+    public string SortingLayer
+    {
+        get => sortingLayer;
+        set
+        {
+            if (sortingLayer == value)
+                return;
+            sortingLayer = value;
+            TreeVersion.Bump();
+        }
+    }
+
+    public int SortingOrder
+    {
+        get => sortingOrder;
+        set
+        {
+            if (sortingOrder == value)
+                return;
+            sortingOrder = value;
+            TreeVersion.Bump();
+        }
+    }
+
+    /// <summary>World units for one canvas unit.</summary>
+    public float ScaleFactor { get; private set; } = 1f;
+
+    /// <summary>The camera that really draws it: a canvas without one uses the main camera.</summary>
+    public Camera? DrawingCamera => camera.IsAlive() ? camera : Lantern.Camera.Main;
+
+    /// <summary>A canvas below another one is drawn with it, in tree order.</summary>
+    public bool IsRoot => Transform.Parent?.GameObject.GetComponentInParent<Canvas>() == null;
+
+    protected internal override void Created() => Fit();
+
+    protected internal override void Activated()
+    {
+        all.Add(this);
+        Fit();
+        TreeVersion.Bump();
+    }
+
+    protected internal override void Deactivated()
+    {
+        all.Remove(this);
+        TreeVersion.Bump();
+    }
+
+    protected internal override void ParentChanged() => Fit();
+
+    /// <summary>
+    /// Puts the canvas before its camera. Taller windows than the design keep its width, wider ones its height; panels then
+    /// stay a column in the middle.
+    /// </summary>
+    public void Fit()
+    {
+        if (mode != CanvasMode.Screen || Transform is not RectTransform rect || DrawingCamera is not { } view || !IsRoot)
+            return;
+        Vector2 seen = view.WorldSize;
+        if (seen.X <= 0 || seen.Y <= 0)
+            return;
+        float aspect = seen.X / seen.Y, designed = ReferenceSize.X / ReferenceSize.Y;
+        float unitsHigh = aspect <= designed ? ReferenceSize.X / aspect : ReferenceSize.Y;
+        ScaleFactor = seen.Y / unitsHigh;
+        Vector3 at = view.Transform.Position;
+        // The order of drawing is the canvas's own, so that a parent's place must not shift it.
+        rect.Set(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), Vector2.Zero, new Vector2(unitsHigh * aspect, unitsHigh));
+        rect.LocalScale = new Vector3(ScaleFactor);
+        rect.Position = new Vector3(at.X, at.Y, rect.Position.Z);
+    }
+
+    internal static void FitAll()
+    {
+        for (int i = 0; i < all.Count; i++)
+            all[i].Fit();
+    }
+}
