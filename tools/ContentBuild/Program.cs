@@ -1,1 +1,75 @@
-Console.WriteLine("not built yet");
+using System.Diagnostics;
+using Merrowdale.ContentBuild;
+using Merrowdale.ContentBuild.Art;
+
+// ContentBuild [REPO]              makes what has changed, from REPO/content into REPO/.build/content
+// ContentBuild sheet FILE [WORD]   one picture of all drawings whose names contain the word
+
+string repo = args.Length == 1 ? args[0] : RepoAbove(AppContext.BaseDirectory);
+string source = Path.Combine(repo, "content"), build = Path.Combine(repo, ".build"), target = Path.Combine(build, "content");
+var art = new ArtStep(source, target, Path.Combine(build, "art-cache"));
+try
+{
+    if (args is ["sheet", var file, .. var words])
+    {
+        art.Gather();
+        ContactSheet.Write(file, [.. art.Pictures.Where(p => words.Length == 0 || p.Key.Contains(words[0]))], Path.Combine(source, "fonts/Fredoka-Bold.ttf"));
+        return 0;
+    }
+
+    Directory.CreateDirectory(target);
+    // Several projects may ask for the content at once; one makes it, the others find it made.
+    using FileStream turn = WaitForTurn(Path.Combine(build, "content.lock"));
+    Step[] steps =
+    [
+        new("art", ["art", "rigs"], art.Run),
+        Copy("rigs", "*.json"),
+        Copy("fonts", "*.ttf"),
+        Copy("templates", "*.tpl"),
+        Copy("animations", "*.anim"),
+    ];
+    Parallel.ForEach(steps, step =>
+    {
+        long start = Stopwatch.GetTimestamp();
+        if (step.RunIfChanged(source, build))
+            Console.WriteLine($"content: {step.Name} made in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s");
+    });
+    return 0;
+}
+catch (Exception e) when (e is ContentException || e is AggregateException { InnerException: ContentException })
+{
+    Console.Error.WriteLine($"error : {(e.InnerException ?? e).Message}");
+    return 1;
+}
+
+// Files that the game reads as they are written.
+Step Copy(string folder, string pattern) => new("copy-" + folder, [folder], () =>
+{
+    string from = Path.Combine(source, folder), to = Path.Combine(target, folder);
+    if (Directory.Exists(to))
+        Directory.Delete(to, recursive: true);
+    Directory.CreateDirectory(to);
+    foreach (string file in Directory.EnumerateFiles(from, pattern, SearchOption.AllDirectories))
+    {
+        string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        File.Copy(file, copy);
+    }
+});
+
+static string RepoAbove(string folder)
+{
+    for (DirectoryInfo? at = new(folder); at != null; at = at.Parent)
+        if (File.Exists(Path.Combine(at.FullName, "Merrowdale.slnx")))
+            return at.FullName;
+    throw new ContentException("the repository was not found; name its folder");
+}
+
+static FileStream WaitForTurn(string file)
+{
+    while (true)
+    {
+        try { return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
+        catch (IOException) { Thread.Sleep(50); }
+    }
+}

@@ -1,0 +1,147 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Merrowdale.ContentBuild.Art;
+
+/// <summary>All drawings of "content/art" in all their colourings, and the bears in all their looks, onto atlas pages with an index.</summary>
+public sealed class ArtStep(string source, string target, string cache)
+{
+    /// <summary>Pixels for one unit of a drawing: sharp on screens up to 1600 wide.</summary>
+    private const float UsualScale = 1.5f;
+
+    /// <summary>Bears stand at 0.7 in the garden, and there are hundreds of their parts.</summary>
+    private const float RigScale = 1.1f;
+
+    /// <summary>Backdrops are soft; at this scale they need a third of the memory.</summary>
+    private const float BackdropScale = 1f;
+
+    private readonly Palette palette = new(File.ReadAllText(Path.Combine(source, "art/palette.txt")));
+    private readonly Dictionary<string, string> texts = [];
+
+    /// <summary>Sprite names with what they show, in order of name.</summary>
+    public SortedDictionary<string, Picture> Pictures { get; } = new(StringComparer.Ordinal);
+
+    public void Run()
+    {
+        Gather();
+        var distinct = Pictures.Values.Select(p => (p.Key, Picture: p)).DistinctBy(p => p.Key).ToArray();
+        Directory.CreateDirectory(cache);
+        var rasters = new Raster[distinct.Length];
+        Parallel.For(0, distinct.Length, i => rasters[i] = Raster.Of(distinct[i].Picture, cache));
+
+        Directory.CreateDirectory(Path.Combine(target, "art"));
+        var packer = new AtlasPacker(4096);
+        AtlasPacker.Place[] places = packer.Pack(rasters);
+        packer.Save(Path.Combine(target, "art"), "atlas");
+        var byKey = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key, i => (rasters[i], places[i]));
+        File.WriteAllText(Path.Combine(target, "art/sprites.txt"), Index(byKey));
+    }
+
+    /// <summary>Finds every picture there is to make.</summary>
+    public void Gather()
+    {
+        Dictionary<string, (string Slot, string[] Materials)[]> colourings = ReadColourings();
+        foreach (string file in Files("*.svg"))
+        {
+            string name = NameOf(file);
+            texts[name] = File.ReadAllText(file);
+        }
+        string[] rigFolders = [.. Directory.EnumerateFiles(Path.Combine(source, "rigs"), "*.rig.json").Select(f => Path.GetFileName(f).Split('.')[0] + "/")];
+        foreach (string name in texts.Keys)
+            if (!rigFolders.Any(f => name.StartsWith(f, StringComparison.Ordinal)))
+                AddAll(name, colourings, overrides => Guard(name, () => PictureOf(name, overrides)));
+        foreach (string file in Files("*.scene"))
+        {
+            string text = File.ReadAllText(file), name = NameOf(file);
+            AddAll(name, colourings, overrides => Guard(name, () => Picture.Compose(text, BackdropScale, overrides, Read)));
+        }
+        AddLooks();
+    }
+
+    private Picture PictureOf(string name, IReadOnlyDictionary<string, string> overrides)
+    {
+        Drawing drawing = Read(name, overrides);
+        return Picture.Of(drawing, drawing.Canvas.Width >= 1000 ? BackdropScale : UsualScale);
+    }
+
+    private void AddAll(string name, Dictionary<string, (string Slot, string[] Materials)[]> colourings, Func<IReadOnlyDictionary<string, string>, Picture> make)
+    {
+        Pictures[name] = make(new Dictionary<string, string>());
+        foreach ((string slot, string[] materials) in colourings.GetValueOrDefault(name, []))
+            foreach (string material in materials)
+                Pictures[$"{name}@{material}"] = make(new Dictionary<string, string> { [slot] = material });
+    }
+
+    /// <summary>"bear/maple/head": every part that a look can show, in the look's colours.</summary>
+    private void AddLooks()
+    {
+        using JsonDocument looks = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, "rigs/looks.json")));
+        foreach (JsonProperty look in looks.RootElement.EnumerateObject())
+        {
+            string rig = look.Value.TryGetProperty("rig", out JsonElement r) ? r.GetString()! : "bear";
+            var materials = look.Value.GetProperty("mat").EnumerateObject().ToDictionary(m => m.Name, m => m.Value.GetString()!);
+            foreach (string part in PartsOf(rig, look.Value))
+                Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"{look.Name}: {rig}/{part}", () => Picture.Of(Read($"{rig}/{part}", materials), RigScale));
+        }
+    }
+
+    private IEnumerable<string> PartsOf(string rig, JsonElement look)
+    {
+        using JsonDocument file = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, $"rigs/{rig}.rig.json")));
+        var parts = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (JsonProperty part in file.RootElement.GetProperty("defaults").EnumerateObject().Concat(look.GetProperty("parts").EnumerateObject()))
+            parts.Add(part.Value.GetString()!);
+        foreach (JsonProperty clip in file.RootElement.GetProperty("clips").EnumerateObject())
+            foreach (JsonProperty channel in clip.Value.GetProperty("keys").EnumerateObject())
+                foreach (JsonElement key in channel.Value.EnumerateArray())
+                    if (key[1].ValueKind == JsonValueKind.String && key[1].GetString() is { Length: > 0 } part)
+                        parts.Add(part);
+        return parts;
+    }
+
+    private Drawing Read(string name, IReadOnlyDictionary<string, string> overrides) =>
+        Drawing.Read(palette, texts.GetValueOrDefault(name) ?? throw new FormatException($"there is no drawing \"{name}\""), overrides);
+
+    private Dictionary<string, (string, string[])[]> ReadColourings() =>
+        File.ReadLines(Path.Combine(source, "art/colours.txt")).Where(l => l.Contains(':') && !l.StartsWith('#'))
+            .Select(l => l.Split(':')).Select(l => (Words: l[0].Split(' '), Materials: l[1].Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+            .GroupBy(l => l.Words[0]).ToDictionary(g => g.Key, g => g.Select(l => (l.Words[1], l.Materials)).ToArray());
+
+    private IEnumerable<string> Files(string pattern) =>
+        Directory.EnumerateFiles(Path.Combine(source, "art"), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
+    private string NameOf(string file) => Path.ChangeExtension(Path.GetRelativePath(Path.Combine(source, "art"), file), null).Replace('\\', '/');
+
+    /// <summary>One line a sprite: name, page, its rectangle there, where that lies around the pivot (units, y up), canvas size, pivot, border.</summary>
+    private string Index(Dictionary<string, (Raster Raster, AtlasPacker.Place Place)> byKey)
+    {
+        var text = new StringBuilder();
+        foreach ((string name, Picture picture) in Pictures)
+        {
+            (Raster raster, AtlasPacker.Place place) = byKey[picture.Key];
+            float scale = picture.Scale;
+            float pivotX = picture.Pivot.X - picture.Canvas.Left, pivotY = picture.Pivot.Y - picture.Canvas.Top;
+            float x = raster.Left / scale - pivotX, y = pivotY - (raster.Top + raster.Height) / scale;
+            float[] slice = picture.Slice.Length == 4 ? picture.Slice : [0, 0, 0, 0];
+            text.Append(name);
+            foreach (float value in new[]
+            {
+                place.Page, place.X, place.Y, raster.Width, raster.Height, x, y, raster.Width / scale, raster.Height / scale,
+                picture.Canvas.Width, picture.Canvas.Height, pivotX / picture.Canvas.Width, 1 - pivotY / picture.Canvas.Height, slice[0], slice[1], slice[2], slice[3],
+            })
+                text.Append(' ').Append(value.ToString("0.####", CultureInfo.InvariantCulture));
+            text.Append('\n');
+        }
+        return text.ToString();
+    }
+
+    private static T Guard<T>(string name, Func<T> make)
+    {
+        try { return make(); }
+        catch (Exception e) when (e is FormatException or System.Xml.XmlException or ArgumentException)
+        {
+            throw new ContentException($"content/art/{name}: {e.Message}");
+        }
+    }
+}

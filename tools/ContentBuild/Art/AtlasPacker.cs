@@ -1,0 +1,71 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Merrowdale.ContentBuild.Art;
+
+/// <summary>Puts rasters on as few pages as it takes, tall ones first, in rows. Room between them keeps smaller copies of the page clean.</summary>
+public sealed class AtlasPacker(int pageSize)
+{
+    private const int Gap = 4;
+
+    public readonly record struct Place(int Page, int X, int Y);
+
+    private sealed class Page(int size)
+    {
+        internal readonly byte[] Pixels = new byte[size * size * 4];
+        internal int X = Gap, Y = Gap, RowHeight, Bottom;
+    }
+
+    private readonly List<Page> pages = [];
+
+    public int PageCount => pages.Count;
+
+    public Place[] Pack(IReadOnlyList<Raster> rasters)
+    {
+        var places = new Place[rasters.Count];
+        foreach (int i in Enumerable.Range(0, rasters.Count).OrderByDescending(i => rasters[i].Height).ThenByDescending(i => rasters[i].Width).ThenBy(i => i))
+            places[i] = Put(rasters[i]);
+        return places;
+    }
+
+    public void Save(string folder, string prefix)
+    {
+        Parallel.For(0, pages.Count, i =>
+        {
+            int height = Math.Min(pageSize, (pages[i].Bottom + Gap + 255) / 256 * 256);
+            var info = new SKImageInfo(pageSize, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            GCHandle pin = GCHandle.Alloc(pages[i].Pixels, GCHandleType.Pinned);
+            try
+            {
+                using var pixmap = new SKPixmap(info, pin.AddrOfPinnedObject());
+                using SKData data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3)) ?? throw new InvalidOperationException("the page can't be written");
+                File.WriteAllBytes(Path.Combine(folder, $"{prefix}{i}.png"), data.ToArray());
+            }
+            finally
+            {
+                pin.Free();
+            }
+        });
+    }
+
+    private Place Put(Raster raster)
+    {
+        for (int i = 0; ; i++)
+        {
+            if (i == pages.Count)
+                pages.Add(new Page(pageSize));
+            Page page = pages[i];
+            if (page.X + raster.Width + Gap > pageSize)
+                (page.X, page.Y, page.RowHeight) = (Gap, page.Y + page.RowHeight + Gap, 0);
+            if (page.Y + raster.Height + Gap > pageSize)
+                continue;
+            var place = new Place(i, page.X, page.Y);
+            page.X += raster.Width + Gap;
+            page.RowHeight = Math.Max(page.RowHeight, raster.Height);
+            page.Bottom = Math.Max(page.Bottom, page.Y + raster.Height);
+            for (int y = 0; y < raster.Height; y++)
+                raster.Pixels.AsSpan(y * raster.Width * 4, raster.Width * 4).CopyTo(page.Pixels.AsSpan(((place.Y + y) * pageSize + place.X) * 4));
+            return place;
+        }
+    }
+}

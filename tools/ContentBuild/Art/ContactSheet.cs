@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Merrowdale.ContentBuild.Art;
+
+/// <summary>One picture of many sprites with their names, to look at after every change.</summary>
+public static class ContactSheet
+{
+    private const int Cell = 170, Label = 22, Columns = 10;
+
+    public static void Write(string file, IReadOnlyList<KeyValuePair<string, Picture>> pictures, string fontFile)
+    {
+        int rows = (pictures.Count + Columns - 1) / Columns;
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Columns * Cell, Math.Max(1, rows) * (Cell + Label)));
+        SKCanvas canvas = surface.Canvas;
+        canvas.Clear(new SKColor(0xF5, 0xE6, 0xCB));
+        using SKTypeface? face = File.Exists(fontFile) ? SKTypeface.FromFile(fontFile) : null;
+        using var font = new SKFont(face ?? SKTypeface.Default, 13);
+        using var ink = new SKPaint { Color = new SKColor(0x5A, 0x2F, 0x45), IsAntialias = true };
+        for (int i = 0; i < pictures.Count; i++)
+        {
+            using SKBitmap bitmap = pictures[i].Value.Draw();
+            float scale = Math.Min(1, Math.Min((Cell - 8f) / bitmap.Width, (Cell - 8f) / bitmap.Height));
+            float x = i % Columns * Cell, y = i / Columns * (Cell + Label);
+            SKRect to = SKRect.Create(x + (Cell - bitmap.Width * scale) / 2, y + (Cell - bitmap.Height * scale) / 2, bitmap.Width * scale, bitmap.Height * scale);
+            using SKImage image = SKImage.FromBitmap(bitmap);
+            canvas.DrawImage(image, to, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawText(pictures[i].Key, x + Cell / 2f, y + Cell + 13, SKTextAlign.Center, font, ink);
+        }
+        using SKImage sheet = surface.Snapshot();
+        using SKData data = sheet.Encode(SKEncodedImageFormat.Png, 90);
+        File.WriteAllBytes(file, data.ToArray());
+    }
+}

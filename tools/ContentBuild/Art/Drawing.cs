@@ -1,0 +1,252 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Merrowdale.ContentBuild.Art;
+
+/// <summary>
+/// A flat drawing with named materials, turned into plain SVG with outline, gradient, grain, inner shadow and rim light.
+/// The light is the same on every object: that keeps different hands consistent.
+/// </summary>
+public sealed partial class Drawing
+{
+    private static readonly XNamespace svg = "http://www.w3.org/2000/svg";
+
+    private readonly Palette palette;
+    private readonly Dictionary<string, string> slots;
+    private readonly XElement definitions = new(svg + "defs");
+    private readonly float defaultLine;
+    private readonly HashSet<string> grains = [];
+    private int nextId;
+
+    private Drawing(Palette palette, XElement root, IReadOnlyDictionary<string, string> overrides)
+    {
+        this.palette = palette;
+        slots = Pairs((string?)root.Attribute("slots") ?? "");
+        foreach ((string slot, string material) in overrides)
+            slots[slot] = material;
+        defaultLine = Number(root, "lw", 3.5f);
+        float[] box = Numbers((string?)root.Attribute("viewBox") ?? throw new FormatException("the drawing has no viewBox"));
+        Canvas = SKRect.Create(box[0], box[1], box[2], box[3]);
+        float[] pivot = Numbers((string?)root.Attribute("pivot") ?? $"{box[2] / 2} {box[3] / 2}");
+        Pivot = new SKPoint(pivot[0], pivot[1]);
+        Slice = root.Attribute("slice") is { } slice ? Numbers(slice.Value) : [];
+        Scale = Number(root, "scale", 0);
+
+        Light(root);
+        root.AddFirst(definitions);
+        foreach (string name in new[] { "pivot", "slots", "slice", "lw", "scale" })
+            root.Attribute(name)?.Remove();
+        root.SetAttributeValue("width", box[2]);
+        root.SetAttributeValue("height", box[3]);
+        Svg = root.ToString(SaveOptions.DisableFormatting);
+    }
+
+    public SKRect Canvas { get; }
+
+    /// <summary>Where the drawing touches the ground, or hangs; in its own units, y down.</summary>
+    public SKPoint Pivot { get; }
+
+    /// <summary>Left, top, right and bottom of a nine-slice; empty for others.</summary>
+    public float[] Slice { get; }
+
+    /// <summary>Pixels per unit that the drawing asks for; 0 takes the usual.</summary>
+    public float Scale { get; }
+
+    public string Svg { get; }
+
+    public static Drawing Read(Palette palette, string text, IReadOnlyDictionary<string, string> overrides) =>
+        new(palette, XElement.Parse(text), overrides);
+
+    public static Dictionary<string, string> Pairs(string text) =>
+        text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => p.Split('=')).ToDictionary(p => p[0], p => p[1]);
+
+    private void Light(XElement element)
+    {
+        foreach (XElement child in element.Elements().ToArray())
+        {
+            // The marks inside a form are lit first: they may be forms themselves.
+            Light(child);
+            ResolveColors(child);
+            if (child.Attribute("m") != null)
+                child.ReplaceWith(LitForm(child));
+            else if (child.Attribute("soft") is { } soft)
+                Soften(child, float.Parse(soft.Value, CultureInfo.InvariantCulture));
+        }
+    }
+
+    private XElement LitForm(XElement form)
+    {
+        Material material = MaterialOf(form.Attribute("m")!.Value);
+        string path = PathOf(form);
+        SKRect bounds = BoundsOf(path);
+        float line = Number(form, "lw", defaultLine);
+        float depth = Number(form, "z", 1f) * Math.Clamp(0.13f * Math.Min(bounds.Width, bounds.Height), 1.2f, 15f);
+        string flat = (string?)form.Attribute("flat") ?? "";
+        bool isGlossy = material.Grain == "gloss";
+
+        string clip = NewId("c");
+        definitions.Add(new XElement(svg + "clipPath", new XAttribute("id", clip), Shape(path)));
+        var inside = new XElement(svg + "g", new XAttribute("clip-path", $"url(#{clip})"));
+        inside.Add(Shape(path, ("fill", Fill(material, bounds, flat))));
+        if ((string?)form.Attribute("tex") != "0" && (material.Grain is "wood" or "fur" or "felt" or "stone"))
+            inside.Add(Grain(material.Grain, bounds));
+        inside.Add(form.Elements().ToArray());
+        if (flat != "1")
+        {
+            // Everything outside the form throws its shade in from the lower right and its light from the upper left.
+            inside.Add(Outside(path, bounds, material.Shade, 0.85f, -0.45f * depth, -0.85f * depth, 0.55f * depth));
+            inside.Add(Outside(path, bounds, "#FFF6DC", isGlossy ? 0.8f : 0.5f, 0.16f * depth, 0.3f * depth, 0.12f * depth));
+        }
+
+        var lit = new XElement(svg + "g");
+        foreach (string kept in new[] { "transform", "opacity", "id" })
+            if (form.Attribute(kept) is { } attribute)
+                lit.SetAttributeValue(kept, attribute.Value);
+        if (line > 0)
+            lit.Add(Shape(path, ("fill", material.Line), ("stroke", material.Line), ("stroke-width", Text(line * 2)), ("stroke-linejoin", "round")));
+        lit.Add(inside);
+        return lit;
+    }
+
+    /// <summary>A wide form gets an almost vertical gradient, or a band would show.</summary>
+    private string Fill(Material material, SKRect bounds, string flat)
+    {
+        if (flat == "1")
+            return material.Base;
+        string id = NewId("g");
+        float lean = flat == "v" ? 0 : Math.Min(0.35f, 0.3f * bounds.Height / Math.Max(1, bounds.Width));
+        definitions.Add(new XElement(svg + "linearGradient", new XAttribute("id", id), new XAttribute("x1", "0"), new XAttribute("y1", "0"),
+            new XAttribute("x2", Text(lean)), new XAttribute("y2", "1"), Stop("0", material.Light), Stop("0.5", material.Base), Stop("1", material.Base)));
+        return $"url(#{id})";
+
+        static XElement Stop(string at, string color) => new(svg + "stop", new XAttribute("offset", at), new XAttribute("stop-color", color));
+    }
+
+    private XElement Grain(string kind, SKRect bounds)
+    {
+        if (grains.Add(kind))
+            definitions.Add(XElement.Parse(GrainFilter(kind)));
+        string opacity = kind switch { "wood" => ".38", "fur" => ".16", _ => ".14" };
+        return new XElement(svg + "rect", new XAttribute("x", Text(bounds.Left - 2)), new XAttribute("y", Text(bounds.Top - 2)),
+            new XAttribute("width", Text(bounds.Width + 4)), new XAttribute("height", Text(bounds.Height + 4)), new XAttribute("fill", "#000"),
+            new XAttribute("opacity", opacity), new XAttribute("filter", $"url(#{kind}Grain)"));
+    }
+
+    private static string GrainFilter(string kind)
+    {
+        string frequency = kind switch { "wood" => "0.012 0.16", "fur" => "0.12 0.05", "stone" => "0.09", _ => "0.55" };
+        return $"""
+            <filter xmlns="http://www.w3.org/2000/svg" id="{kind}Grain" x="0" y="0" width="1" height="1">
+              <feTurbulence type="fractalNoise" baseFrequency="{frequency}" numOctaves="3" seed="7"/>
+              <feColorMatrix type="matrix" values="0 0 0 0 0.22  0 0 0 0 0.08  0 0 0 0 0.16  0 0 0 3.2 -1.35"/>
+            </filter>
+            """;
+    }
+
+    /// <summary>The plane around the form, moved and blurred; only what falls into the form will show.</summary>
+    private XElement Outside(string path, SKRect bounds, string color, float opacity, float x, float y, float blur)
+    {
+        float room = Math.Abs(x) + Math.Abs(y) + blur * 3 + 4;
+        SKRect around = SKRect.Inflate(bounds, room, room);
+        string frame = $"M{Text(around.Left)} {Text(around.Top)}H{Text(around.Right)}V{Text(around.Bottom)}H{Text(around.Left)}Z";
+        XElement plane = Shape(frame + path, ("fill", color), ("fill-rule", "evenodd"), ("opacity", Text(opacity)), ("transform", $"translate({Text(x)} {Text(y)})"));
+        plane.SetAttributeValue("filter", $"url(#{BlurFilter(SKRect.Inflate(around, 1, 1), blur)})");
+        return plane;
+    }
+
+    private void Soften(XElement shape, float blur)
+    {
+        if (shape.Name.LocalName == "g")
+        {
+            // A filter on a group drops the clip paths inside it, so that each shape gets its own.
+            shape.Attribute("soft")!.Remove();
+            foreach (XElement child in shape.Elements())
+                Soften(child, blur);
+            return;
+        }
+        SKRect bounds = BoundsOf(PathOf(shape));
+        float stroke = Number(shape, "stroke-width", 0);
+        bounds.Inflate(blur * 3 + stroke + 1, blur * 3 + stroke + 1);
+        shape.SetAttributeValue("filter", $"url(#{BlurFilter(bounds, blur)})");
+        shape.Attribute("soft")?.Remove();
+    }
+
+    private string BlurFilter(SKRect region, float blur)
+    {
+        string id = NewId("b");
+        definitions.Add(new XElement(svg + "filter", new XAttribute("id", id), new XAttribute("filterUnits", "userSpaceOnUse"),
+            new XAttribute("x", Text(region.Left)), new XAttribute("y", Text(region.Top)), new XAttribute("width", Text(region.Width)), new XAttribute("height", Text(region.Height)),
+            new XElement(svg + "feGaussianBlur", new XAttribute("stdDeviation", Text(blur)))));
+        return id;
+    }
+
+    private void ResolveColors(XElement element)
+    {
+        foreach (XAttribute attribute in element.Attributes().ToArray())
+            if (attribute.Value.Contains('@'))
+                attribute.Value = ColorName().Replace(attribute.Value, m => MaterialOf(m.Groups[1].Value).Tone(m.Groups[2].Value));
+    }
+
+    private Material MaterialOf(string name)
+    {
+        for (int i = 0; i < 4 && slots.TryGetValue(name, out string? material) && material != name; i++)
+            name = material;
+        return palette.Find(name);
+    }
+
+    private static string PathOf(XElement shape)
+    {
+        float N(string name) => Number(shape, name, 0);
+        switch (shape.Name.LocalName)
+        {
+            case "path":
+                return shape.Attribute("d")!.Value;
+            case "rect":
+                return RoundedRect(N("x"), N("y"), N("width"), N("height"), shape.Attribute("rx") != null ? N("rx") : N("ry"));
+            case "circle" or "ellipse":
+                float w = N(shape.Name.LocalName == "circle" ? "r" : "rx"), h = N(shape.Name.LocalName == "circle" ? "r" : "ry"), x = N("cx"), y = N("cy");
+                return $"M{Text(x - w)} {Text(y)}A{Text(w)} {Text(h)} 0 1 1 {Text(x + w)} {Text(y)}A{Text(w)} {Text(h)} 0 1 1 {Text(x - w)} {Text(y)}Z";
+            default:
+                throw new FormatException($"<{shape.Name.LocalName}> can be neither lit nor soft");
+        }
+    }
+
+    private static string RoundedRect(float x, float y, float width, float height, float radius)
+    {
+        float r = Math.Min(radius, Math.Min(width, height) / 2);
+        if (r <= 0)
+            return $"M{Text(x)} {Text(y)}H{Text(x + width)}V{Text(y + height)}H{Text(x)}Z";
+        string arc = $"A{Text(r)} {Text(r)} 0 0 1 ";
+        return $"M{Text(x + r)} {Text(y)}H{Text(x + width - r)}{arc}{Text(x + width)} {Text(y + r)}V{Text(y + height - r)}{arc}{Text(x + width - r)} {Text(y + height)}"
+            + $"H{Text(x + r)}{arc}{Text(x)} {Text(y + height - r)}V{Text(y + r)}{arc}{Text(x + r)} {Text(y)}Z";
+    }
+
+    private static SKRect BoundsOf(string path)
+    {
+        using SKPath parsed = SKPath.ParseSvgPathData(path) ?? throw new FormatException($"unreadable path {path[..Math.Min(40, path.Length)]}");
+        return parsed.TightBounds;
+    }
+
+    private static XElement Shape(string path, params (string Name, string Value)[] attributes)
+    {
+        var shape = new XElement(svg + "path", new XAttribute("d", path));
+        foreach ((string name, string value) in attributes)
+            shape.SetAttributeValue(name, value);
+        return shape;
+    }
+
+    private string NewId(string kind) => $"{kind}_{nextId++}";
+
+    private static float Number(XElement element, string name, float missing) =>
+        element.Attribute(name) is { } a ? float.Parse(a.Value, CultureInfo.InvariantCulture) : missing;
+
+    private static float[] Numbers(string text) =>
+        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+
+    private static string Text(float value) => value.ToString("0.###", CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"@([a-z0-9]+)(?:\.([a-z]+))?")]
+    private static partial Regex ColorName();
+}

@@ -1,0 +1,32 @@
+namespace Merrowdale.ContentBuild.Art;
+
+/// <summary>A material: its colours from light to line, and the grain that shows on it.</summary>
+public sealed record Material(string Base, string Light, string Shade, string Line, string Grain)
+{
+    public string Tone(string name) => name switch
+    {
+        "" or "base" => Base,
+        "light" => Light,
+        "shade" => Shade,
+        "line" => Line,
+        _ => throw new FormatException($"a material has no \"{name}\""),
+    };
+}
+
+/// <summary>The materials of "palette.txt": name, base, light, shade, line, grain.</summary>
+public sealed class Palette
+{
+    private readonly Dictionary<string, Material> materials = [];
+
+    public Palette(string text)
+    {
+        foreach (string line in text.Split('\n'))
+        {
+            string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            if (words.Length >= 5 && !line.StartsWith("//", StringComparison.Ordinal))
+                materials[words[0]] = new Material("#" + words[1], "#" + words[2], "#" + words[3], "#" + words[4], words.Length > 5 ? words[5] : "");
+        }
+    }
+
+    public Material Find(string name) => materials.GetValueOrDefault(name) ?? throw new FormatException($"there is no material \"{name}\"");
+}

@@ -1,0 +1,35 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Merrowdale.ContentBuild;
+
+/// <summary>A part of the content build. It runs only when its sources, or the tool itself, have changed since it last succeeded.</summary>
+public sealed record Step(string Name, string[] Sources, Action Run)
+{
+    /// <summary>Answers whether there was anything to do.</summary>
+    public bool RunIfChanged(string contentFolder, string stampFolder)
+    {
+        string stampFile = Path.Combine(stampFolder, Name + ".stamp");
+        string stamp = Stamp(contentFolder);
+        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp)
+            return false;
+        File.Delete(stampFile);
+        Run();
+        File.WriteAllText(stampFile, stamp);
+        return true;
+    }
+
+    private string Stamp(string contentFolder)
+    {
+        var text = new StringBuilder(File.GetLastWriteTimeUtc(typeof(Step).Assembly.Location).Ticks.ToString());
+        foreach (string source in Sources)
+        {
+            string folder = Path.Combine(contentFolder, source);
+            if (!Directory.Exists(folder))
+                continue;
+            foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+                text.Append(file).Append(new FileInfo(file).Length).Append(File.GetLastWriteTimeUtc(file).Ticks);
+        }
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));
+    }
+}
