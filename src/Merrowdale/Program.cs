@@ -1,10 +1,21 @@
 using Lantern;
 Log.Written += (l, m, _) => Console.WriteLine($"{l} {m}");
-using var host = new GameHost("Merrowdale", 540, 960, isHidden: true);
-Console.WriteLine(host.Painter.Device.Renderer);
+var sw = System.Diagnostics.Stopwatch.StartNew();
+string repo = AppContext.BaseDirectory; while (!File.Exists(Path.Combine(repo, "Merrowdale.slnx"))) repo = Path.GetDirectoryName(repo)!;
+Assets.Folder = Path.Combine(repo, ".build/content");
+SpriteAtlas.Open(Path.Combine(Assets.Folder, "art"));
+RigLook.Open(Path.Combine(Assets.Folder, "rigs"));
+Console.WriteLine($"assets {sw.ElapsedMilliseconds}");
+using var host = new GameHost("Merrowdale", 1080, 1920, isHidden: true);
+Console.WriteLine($"window {sw.ElapsedMilliseconds}");
 new GameObject("Camera").AddComponent<Camera>();
-var px = new byte[64*64*4]; for (int i=0;i<px.Length;i++) px[i]=(byte)(i%4==3?255:(i/4%64)*4);
-var t = new Texture("t",64,64,px);
-for (int i=0;i<5;i++){ var o=new GameObject("s"+i); var s=o.AddComponent<SpriteRenderer>(); s.Sprite=new Sprite("s",t,4); o.Transform.LocalPosition=new(i*0.5f-1,i*0.6f,0); o.Transform.LocalAngle=i*10; }
-host.RunFor(0.1f);
+void S(string name, float x, float y, float s = 1) { var o = new GameObject(name); o.Transform.LocalPosition = new((x - 540) / 280, (960 - y) / 280, 0); o.Transform.LocalScale = new(s); o.AddComponent<SpriteRenderer>().Sprite = Assets.Load<Sprite>(name); }
+S("floor/roof", 0, 96); S("scenes/floor_back@wallmint", 0, 90); S("floor/valance@coral", 0, 90); S("props/lantern", 706, 130, .9f);
+string[] crops = ["tomato3", "sunflower3", "tomato2", "strawberry3", "strawberry2"]; int i = 0;
+foreach (var c in crops) { S("props/planter@sun", 250 + 176 * i, 542); S("crops/" + c, 250 + 176 * i++, 462); }
+S("scenes/floor_back@walllilac", 0, 650); S("floor/valance@sun", 0, 650); S("scenes/lounge_back", 0, 1210);
+void B(string look, string clip, float x, float y) { var o = new GameObject(look); o.Transform.LocalPosition = new((x - 540) / 280, (960 - y) / 280, 0); o.Transform.LocalScale = new(.7f); var r = o.AddComponent<RigRenderer>(); r.Look = Assets.Load<RigLook>(look); r.Play(clip, true); }
+B("maple", "water", 506, 592); B("bristle", "walk", 752, 592); B("juniper", "walk", 350, 1152); B("zephyr", "cheer", 700, 1152); B("rusty", "idle", 420, 1714); B("poppy", "wait", 606, 1714);
+host.RunFor(0.3f);
+Console.WriteLine($"first frames {sw.ElapsedMilliseconds}");
 host.SavePicture("/tmp/a.png");

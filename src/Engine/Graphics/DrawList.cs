@@ -139,7 +139,7 @@ internal sealed class DrawList
         {
             if (components[i] is Drawable { IsActiveAndEnabled: true } drawable)
             {
-                (drawable.Group, drawable.Clip) = (group, inner);
+                (drawable.Group, drawable.ClipRect) = (group, inner);
                 into.Add(drawable);
             }
         }

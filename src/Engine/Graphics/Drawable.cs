@@ -11,7 +11,7 @@ public abstract class Drawable : Component
     internal CanvasGroup? Group;
 
     /// <summary>The nearest rectangle above that cuts off what lies outside.</summary>
-    internal RectClip? Clip;
+    internal RectClip? ClipRect;
 
     public virtual Color Color
     {

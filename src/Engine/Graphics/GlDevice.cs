@@ -175,7 +175,7 @@ public sealed unsafe class GlDevice : IDisposable
 
     private void Bind(int unit, Texture texture)
     {
-        if (texture.Handle == 0 || texture.HasUploads)
+        if (texture.Handle == 0 || texture.HasUploads || texture.Loading != null)
             Prepare(texture);
         if (boundTextures[unit] == texture.Handle)
             return;
@@ -186,6 +186,8 @@ public sealed unsafe class GlDevice : IDisposable
 
     private void Prepare(Texture texture)
     {
+        texture.Loading?.Wait();
+        texture.Loading = null;
         gl.ActiveTexture(TextureUnit.Texture0);
         boundTextures[0] = 0;
         if (texture.Handle == 0)

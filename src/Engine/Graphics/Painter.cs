@@ -105,7 +105,7 @@ public sealed class Painter(GlDevice device)
             float alpha = drawable.Group?.AlphaInTree ?? 1f;
             if (alpha <= 0.002f || drawable.WorldBounds is { } bounds && !bounds.Overlaps(seen))
                 continue;
-            batch.SetClip(drawable.Clip?.WorldRect);
+            batch.SetClip(drawable.ClipRect?.WorldRect);
             try { drawable.Draw(batch, alpha); }
             catch (Exception e)
             {

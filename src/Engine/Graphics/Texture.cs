@@ -23,6 +23,9 @@ public sealed class Texture : EngineObject
     /// <summary>For pictures that are shown smaller than they are; nine-slice parts and glyphs do without.</summary>
     public bool HasMipmaps { get; }
 
+    /// <summary>Work that still brings the pixels; whoever draws the texture first waits for it.</summary>
+    internal Task? Loading { get; set; }
+
     /// <summary>The device's own number for the texture; 0 until it was first drawn.</summary>
     internal uint Handle { get; set; }
 

@@ -1,0 +1,87 @@
+using System.Text.Json;
+
+namespace Lantern;
+
+/// <summary>
+/// A movement of a rig: channels "bone.x .y .r .sx .sy" with keys (time, value), channels named like a slot that switch its
+/// picture, and events at times. What a clip does not mention stays as it is.
+/// </summary>
+public sealed class RigClip
+{
+    internal const int ValuesPerBone = 5;
+
+    private readonly record struct Channel(int Target, float[] Times, float[] Values);
+
+    private readonly record struct Switch(int Slot, float[] Times, int[] Parts);
+
+    private readonly Channel[] channels;
+    private readonly Switch[] switches;
+    private readonly (float Time, string Name)[] events;
+
+    internal RigClip(Rig rig, string name, JsonElement file)
+    {
+        Name = name;
+        Length = file.GetProperty("len").GetSingle();
+        IsLooping = file.TryGetProperty("loop", out JsonElement loop) && loop.GetBoolean();
+        var moves = new List<Channel>();
+        var changes = new List<Switch>();
+        foreach (JsonProperty channel in file.GetProperty("keys").EnumerateObject())
+        {
+            float[] times = [.. channel.Value.EnumerateArray().Select(k => k[0].GetSingle())];
+            string[] target = channel.Name.Split('.');
+            if (target.Length == 1)
+            {
+                changes.Add(new Switch(rig.SlotNumber(target[0]), times, [.. channel.Value.EnumerateArray().Select(k => rig.PartNumber(k[1].GetString()!))]));
+                continue;
+            }
+            int value = Array.IndexOf(["x", "y", "r", "sx", "sy"], target[1]);
+            // Drawings count y downwards and turns clockwise; the world does neither.
+            float sign = value is 1 or 2 ? -1 : 1;
+            moves.Add(new Channel(rig.BoneNumber(target[0]) * ValuesPerBone + value, times, [.. channel.Value.EnumerateArray().Select(k => k[1].GetSingle() * sign)]));
+        }
+        channels = [.. moves];
+        switches = [.. changes];
+        events = file.TryGetProperty("events", out JsonElement list) ? [.. list.EnumerateArray().Select(e => (e[0].GetSingle(), e[1].GetString()!))] : [];
+    }
+
+    public string Name { get; }
+
+    public float Length { get; }
+
+    public bool IsLooping { get; }
+
+    internal void Apply(float time, Span<float> bones, Span<int> parts)
+    {
+        foreach (ref readonly Channel channel in channels.AsSpan())
+            bones[channel.Target] = Evaluate(channel, time);
+        foreach (ref readonly Switch change in switches.AsSpan())
+        {
+            int key = change.Times.Length - 1;
+            while (key > 0 && change.Times[key] > time)
+                key--;
+            parts[change.Slot] = change.Parts[key];
+        }
+    }
+
+    /// <summary>Tells the events that lie after <paramref name="from"/> and up to <paramref name="to"/>, over the seam of a loop too.</summary>
+    internal void RaiseEvents(float from, float to, Action<string> raise)
+    {
+        foreach ((float time, string name) in events)
+            if (from <= to ? time > from && time <= to : time > from || time <= to)
+                raise(name);
+    }
+
+    private static float Evaluate(in Channel channel, float time)
+    {
+        float[] times = channel.Times, values = channel.Values;
+        int next = 0;
+        while (next < times.Length && times[next] <= time)
+            next++;
+        if (next == 0)
+            return values[0];
+        if (next == times.Length)
+            return values[^1];
+        float u = (time - times[next - 1]) / (times[next] - times[next - 1]);
+        return values[next - 1] + (values[next] - values[next - 1]) * (u * u * (3 - 2 * u));
+    }
+}
