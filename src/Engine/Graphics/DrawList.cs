@@ -11,6 +11,11 @@ internal sealed class DrawList
     private static readonly Comparison<Entry> backToFront = static (a, b) =>
         a.Layer != b.Layer ? a.Layer - b.Layer : a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Index - b.Index;
 
+    /// <summary>One list serves drawing and the pointer: what is seen in front is hit first.</summary>
+    internal static readonly DrawList Shared = new();
+
+    private static readonly List<Drawable> nothing = [];
+
     private readonly Dictionary<Camera, List<Drawable>> byCamera = [];
     private readonly Stack<List<Entry>> spareLists = new();
     private int version = -1;
@@ -20,7 +25,7 @@ internal sealed class DrawList
     {
         if (version != TreeVersion.Current)
             Rebuild();
-        return byCamera[camera];
+        return byCamera.GetValueOrDefault(camera, nothing);
     }
 
     private void Rebuild()

@@ -9,7 +9,6 @@ public sealed class Painter(GlDevice device)
     private const int BlurSteps = 2;
 
     private readonly SpriteBatch batch = new();
-    private readonly DrawList drawList = new();
     private readonly List<RenderTarget> blurSteps = [];
     private int blurredCameras;
 
@@ -96,7 +95,7 @@ public sealed class Painter(GlDevice device)
     /// <summary>Writes one camera's view into the batch.</summary>
     private void Record(Camera camera)
     {
-        List<Drawable> drawables = drawList.For(camera);
+        List<Drawable> drawables = DrawList.Shared.For(camera);
         Rect seen = camera.WorldRect;
         batch.SetProjection(camera.Projection);
         for (int i = 0; i < drawables.Count; i++)

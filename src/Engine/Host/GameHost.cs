@@ -15,6 +15,7 @@ public sealed class GameHost : IDisposable
         Current = this;
         Camera.ScreenSize = Window.Size;
         FrameLoop.AddSystem(FramePhase.Input, ReadInput);
+        Pointer.Start();
         FrameLoop.AddSystem(FramePhase.BeforeDraw, Canvas.FitAll);
         FrameLoop.AddSystem(FramePhase.Draw, Draw);
     }

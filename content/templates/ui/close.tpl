@@ -1,0 +1,2 @@
+Close size=(92,92)
+  + Image sprite=ui/close

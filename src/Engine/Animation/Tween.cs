@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>A change over time, bound to an object: it ends with it. A handle kept too long is harmless.</summary>
+public readonly struct Tween
+{
+    private readonly int slot, number;
+
+    internal Tween(int slot, int number) => (this.slot, this.number) = (slot, number);
+
+    public bool IsRunning => Tweens.IsRunning(slot, number);
+
+    /// <summary>Ends it where it is.</summary>
+    public void Stop() => Tweens.Stop(slot, number);
+
+    /// <summary>Calls the step with 0 to 1, bent by the ease; then what is to follow.</summary>
+    public static Tween Run(Component owner, float seconds, Ease ease, Action<float> step, Action? done = null, float delay = 0, bool unscaled = false) =>
+        Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
+
+    public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null)
+    {
+        float from = group.Alpha;
+        return Run(group, seconds, ease, t => group.Alpha = from + (to - from) * t, done);
+    }
+
+    public static Tween Scale(Transform target, float to, float seconds, Ease ease = Ease.OutBack, Action? done = null, float delay = 0)
+    {
+        Vector3 from = target.LocalScale, end = new(to);
+        return Run(target, seconds, ease, t => target.LocalScale = from + (end - from) * t, done, delay);
+    }
+
+    public static Tween Move(Transform target, Vector3 to, float seconds, Ease ease = Ease.OutQuad, Action? done = null, float delay = 0)
+    {
+        Vector3 from = target.LocalPosition;
+        return Run(target, seconds, ease, t => target.LocalPosition = from + (to - from) * t, done, delay);
+    }
+
+    /// <summary>A quick swelling, for "here" and "thanks".</summary>
+    public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f)
+    {
+        return Run(target, seconds, Ease.Linear, t => target.LocalScale = new Vector3(1 + strength * MathF.Sin(t * MathF.PI * 2.5f) * (1 - t)));
+    }
+
+    /// <summary>Stops everything without finishing it; a restart begins so.</summary>
+    public static void StopAll() => Tweens.StopAll();
+}
+
+internal static class Tweens
+{
+    private struct Entry
+    {
+        internal int Number;
+        internal Component? Owner;
+        internal float Seconds, Elapsed;
+        internal Ease Ease;
+        internal Action<float>? Step;
+        internal Action? Done;
+        internal bool Unscaled;
+    }
+
+    private static Entry[] entries = new Entry[64];
+    private static int count, numbers;
+
+    static Tweens() => FrameLoop.AddSystem(FramePhase.Animation, Run);
+
+    internal static Tween Add(Component owner, float seconds, Ease ease, Action<float> step, Action? done, float delay, bool unscaled)
+    {
+        int slot = 0;
+        while (slot < count && entries[slot].Owner != null)
+            slot++;
+        if (slot == entries.Length)
+            Array.Resize(ref entries, entries.Length * 2);
+        count = Math.Max(count, slot + 1);
+        entries[slot] = new Entry { Number = ++numbers, Owner = owner, Seconds = seconds, Elapsed = -delay, Ease = ease, Step = step, Done = done, Unscaled = unscaled };
+        return new Tween(slot, numbers);
+    }
+
+    internal static bool IsRunning(int slot, int number) => slot < count && entries[slot].Number == number && entries[slot].Owner != null;
+
+    internal static void Stop(int slot, int number)
+    {
+        if (IsRunning(slot, number))
+            entries[slot] = default;
+    }
+
+    internal static void StopAll() => Array.Clear(entries);
+
+    private static void Run()
+    {
+        for (int i = 0; i < count; i++)
+        {
+            ref Entry entry = ref entries[i];
+            if (entry.Owner == null)
+                continue;
+            if (entry.Owner.IsDestroyed)
+            {
+                entry = default;
+                continue;
+            }
+            entry.Elapsed += entry.Unscaled ? Clock.UnscaledDelta : Clock.Delta;
+            if (entry.Elapsed < 0)
+                continue;
+            float t = entry.Seconds <= 0 ? 1 : Math.Min(1, entry.Elapsed / entry.Seconds);
+            (Component owner, Action<float> step, Action? done) = (entry.Owner, entry.Step!, entry.Done);
+            float eased = entry.Ease.At(t);
+            // Freed before the calls, which may start new ones in the same place.
+            if (t >= 1)
+                entry = default;
+            try
+            {
+                step(eased);
+                if (t >= 1)
+                    done?.Invoke();
+            }
+            catch (Exception e)
+            {
+                if (t < 1)
+                    entries[i] = default;
+                Log.Fault(e, owner, "Tween");
+            }
+        }
+        while (count > 0 && entries[count - 1].Owner == null)
+            count--;
+    }
+}

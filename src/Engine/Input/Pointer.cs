@@ -1,0 +1,248 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>
+/// Turns raw input into pointer events. Interface lies before the world; within a canvas what is drawn last is hit first.
+/// The game can put another way of finding the hit in place, for moments in which only one thing may be touched.
+/// </summary>
+public static class Pointer
+{
+    /// <summary>Pixels on the 1080 wide design that a press may wander and still be a click.</summary>
+    private const float DragThreshold = 14;
+
+    private const double DoubleClickSeconds = 0.3;
+
+    private static readonly PointerEvent data = new();
+    private static Component? pressed, clicked, dragged;
+    private static readonly List<Component> entered = [];
+    private static readonly List<Component> path = [];
+    private static bool isDown, isPan;
+    private static double lastClick = -1;
+
+    static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
+
+    /// <summary>Replaces the hit test: takes the screen position, answers what is hit.</summary>
+    public static Func<Vector2, Component?>? HitOverride { get; set; }
+
+    public static PointerEvent Current => data;
+
+    /// <summary>A press that nothing claimed is dragging the world: pixels moved since the last call.</summary>
+    public static event Action<Vector2>? Panned;
+
+    public static event Action? PanBegan;
+
+    /// <summary>Raised with the velocity at release, in pixels a second.</summary>
+    public static event Action<Vector2>? PanEnded;
+
+    /// <summary>The wheel turned over the world.</summary>
+    public static event Action<Vector2>? WorldScrolled;
+
+    /// <summary>Every press, wherever it lands: panels that close on a press outside listen here.</summary>
+    public static event Action<PointerEvent>? Pressed;
+
+    private static Vector2 velocity;
+
+    /// <summary>Makes sure that the pointer listens; the host calls it once.</summary>
+    public static void Start() { }
+
+    /// <summary>What the pointer would hit at a point of the screen.</summary>
+    public static Component? HitAt(Vector2 position, out Camera? camera)
+    {
+        camera = null;
+        if (HitOverride != null)
+            return HitOverride(position);
+        for (int i = Camera.All.Count - 1; i >= 0; i--)
+        {
+            Camera view = Camera.All[i];
+            if (view.Target != null)
+                continue;
+            camera = view;
+            Vector3 world = view.ScreenToWorld(position);
+            if (HitGraphic(view, world) is { } graphic)
+                return graphic;
+            if (view.DrawsWorld && view.GetComponent<Raycaster>() is not { Enabled: false } && Collider.At(world, view.LayerMask) is { } collider)
+                return collider;
+        }
+        return null;
+    }
+
+    private static Graphic? HitGraphic(Camera camera, Vector3 world)
+    {
+        List<Drawable> drawn = DrawList.Shared.For(camera);
+        for (int i = drawn.Count - 1; i >= 0; i--)
+        {
+            if (drawn[i] is not Graphic { HitTarget: true } graphic || !graphic.Contains(world))
+                continue;
+            if (graphic.Group is { } group && (group.AlphaInTree <= 0.002f || !group.BlocksHitsInTree))
+                continue;
+            if (graphic.ClipRect is { } clip && !clip.WorldRect.Contains(new Vector2(world.X, world.Y)))
+                continue;
+            if (graphic.GetComponentInParent<Raycaster>() is { Enabled: false })
+                continue;
+            return graphic;
+        }
+        return null;
+    }
+
+    private static void Update()
+    {
+        foreach (InputEvent e in InputState.Events)
+        {
+            switch (e.Kind)
+            {
+                case InputKind.Move: Move(e.Position); break;
+                case InputKind.Down when e.Button == 0: Move(e.Position); Down(e); break;
+                case InputKind.Up when e.Button == 0: Move(e.Position); Up(); break;
+                case InputKind.Wheel: Move(e.Position); Scroll(e.Wheel); break;
+            }
+        }
+        ReleaseGone();
+        if (isPan)
+            velocity *= 0.8f;
+    }
+
+    private static void Move(Vector2 position)
+    {
+        data.Delta = position - data.Position;
+        data.Position = position;
+        data.Over = HitAt(position, out Camera? camera);
+        data.Camera = camera;
+        UpdateEntered();
+        if (!isDown || data.Delta == Vector2.Zero)
+            return;
+        if (!data.IsDragging && (position - data.PressPosition).Length() > DragThreshold * Camera.ScreenSize.X / 1080f)
+            BeginDrag();
+        if (!data.IsDragging)
+            return;
+        if (isPan)
+        {
+            velocity = velocity * 0.6f + data.Delta / Math.Max(0.004f, Clock.UnscaledDelta) * 0.4f;
+            Panned?.Invoke(data.Delta);
+        }
+        else
+        {
+            Tell<IDrag>(dragged, static (t, e) => t.OnDrag(e));
+        }
+    }
+
+    private static void Down(in InputEvent e)
+    {
+        isDown = true;
+        (data.PressPosition, data.Button, data.IsDragging) = (e.Position, e.Button, false);
+        Pressed?.Invoke(data);
+        pressed = FindHandler<IPointerDown>(data.Over);
+        clicked = FindHandler<IPointerClick>(data.Over);
+        Tell<IPointerDown>(pressed, static (t, e) => t.OnPointerDown(e));
+    }
+
+    private static void Up()
+    {
+        if (!isDown)
+            return;
+        isDown = false;
+        Component? released = FindHandler<IPointerUp>(pressed ?? clicked);
+        Tell<IPointerUp>(released, static (t, e) => t.OnPointerUp(e));
+        if (!data.IsDragging && clicked.IsAlive() && FindHandler<IPointerClick>(data.Over) == clicked)
+        {
+            data.ClickCount = Clock.RealTime - lastClick < DoubleClickSeconds ? data.ClickCount + 1 : 1;
+            lastClick = Clock.RealTime;
+            Tell<IPointerClick>(clicked, static (t, e) => t.OnPointerClick(e));
+        }
+        if (data.IsDragging)
+            EndDrag();
+        pressed = clicked = null;
+    }
+
+    private static void BeginDrag()
+    {
+        data.IsDragging = true;
+        Component? start = HitAt(data.PressPosition, out _);
+        dragged = FindHandler<IDrag>(start);
+        // The world moves under a press on anything in it that does not want to be dragged itself.
+        isPan = dragged == null && start is not Graphic;
+        velocity = Vector2.Zero;
+        if (isPan)
+            PanBegan?.Invoke();
+        else
+            Tell<IBeginDrag>(dragged, static (t, e) => t.OnBeginDrag(e));
+    }
+
+    private static void EndDrag()
+    {
+        data.IsDragging = false;
+        if (isPan)
+        {
+            isPan = false;
+            PanEnded?.Invoke(velocity);
+            return;
+        }
+        Component? target = dragged;
+        dragged = null;
+        Tell<IEndDrag>(target, static (t, e) => t.OnEndDrag(e));
+        Tell<IDrop>(FindHandler<IDrop>(data.Over), static (t, e) => t.OnDrop(e));
+    }
+
+    private static void Scroll(Vector2 wheel)
+    {
+        data.Wheel = wheel;
+        if (FindHandler<IScroll>(data.Over) is { } target)
+            Tell<IScroll>(target, static (t, e) => t.OnScroll(e));
+        else if (data.Over is not Graphic)
+            WorldScrolled?.Invoke(wheel);
+    }
+
+    /// <summary>A dragged thing that is switched off still hears the end, or it would wait for it for ever.</summary>
+    private static void ReleaseGone()
+    {
+        if (data.IsDragging && !isPan && dragged != null && !dragged.IsActiveAndEnabled)
+            EndDrag();
+        if (pressed != null && !pressed.IsActiveAndEnabled)
+        {
+            Component gone = pressed;
+            pressed = null;
+            Tell<IPointerUp>(gone, static (t, e) => t.OnPointerUp(e));
+        }
+    }
+
+    private static void UpdateEntered()
+    {
+        path.Clear();
+        for (Transform? t = data.Over?.Transform; t != null; t = t.Parent)
+            for (int i = 0; i < t.GameObject.Components.Count; i++)
+                if (t.GameObject.Components[i] is IPointerEnter or IPointerExit && t.GameObject.Components[i].IsActiveAndEnabled)
+                    path.Add(t.GameObject.Components[i]);
+        for (int i = entered.Count - 1; i >= 0; i--)
+        {
+            Component left = entered[i];
+            if (path.Contains(left))
+                continue;
+            entered.RemoveAt(i);
+            Tell<IPointerExit>(left, static (t, e) => t.OnPointerExit(e));
+        }
+        for (int i = 0; i < path.Count; i++)
+        {
+            if (entered.Contains(path[i]))
+                continue;
+            entered.Add(path[i]);
+            Tell<IPointerEnter>(path[i], static (t, e) => t.OnPointerEnter(e));
+        }
+    }
+
+    private static Component? FindHandler<T>(Component? from) where T : class
+    {
+        for (Transform? t = from.IsAlive() ? from.Transform : null; t != null; t = t.Parent)
+            for (int i = 0; i < t.GameObject.Components.Count; i++)
+                if (t.GameObject.Components[i] is T and Component { IsActiveAndEnabled: true } found)
+                    return found;
+        return null;
+    }
+
+    private static void Tell<T>(Component? target, Action<T, PointerEvent> call) where T : class
+    {
+        if (!target.IsAlive() || target is not T handler)
+            return;
+        try { call(handler, data); }
+        catch (Exception e) { Log.Fault(e, target, typeof(T).Name); }
+    }
+}

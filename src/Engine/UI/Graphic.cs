@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>Something drawn in a rectangle of a canvas, that a pointer may hit.</summary>
+public abstract class Graphic : Drawable
+{
+    [Configured] private bool hitTarget = true;
+
+    /// <summary>Whether the pointer meets this graphic or passes through it.</summary>
+    public bool HitTarget { get => hitTarget; set => hitTarget = value; }
+
+    public RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>Whether a point of the world lies in the rectangle.</summary>
+    public virtual bool Contains(Vector3 world)
+    {
+        Vector3 local = Transform.InverseTransformPoint(world);
+        return Rect.Rect.Contains(new Vector2(local.X, local.Y));
+    }
+
+    // Cross-fading, which runs on while the game's time stands still.
+
+    private float fadeFrom = 1, fadeTo = 1, fadeSeconds, fadeElapsed;
+
+    /// <summary>The present value of a fade started with <see cref="FadeAlpha"/>.</summary>
+    protected float Fade { get; private set; } = 1f;
+
+    public void FadeAlpha(float alpha, float seconds)
+    {
+        (fadeFrom, fadeTo, fadeSeconds, fadeElapsed) = (Fade, alpha, seconds, 0);
+        if (seconds <= 0)
+            Fade = alpha;
+        else
+            Fader.Add(this);
+    }
+
+    internal bool StepFade()
+    {
+        fadeElapsed += Clock.UnscaledDelta;
+        Fade = fadeElapsed >= fadeSeconds ? fadeTo : fadeFrom + (fadeTo - fadeFrom) * fadeElapsed / fadeSeconds;
+        return fadeElapsed < fadeSeconds && !IsDestroyed;
+    }
+
+    private static class Fader
+    {
+        private static readonly List<Graphic> fading = [];
+
+        static Fader() => FrameLoop.AddSystem(FramePhase.Animation, () => fading.RemoveAll(static g => !g.StepFade()));
+
+        internal static void Add(Graphic graphic)
+        {
+            if (!fading.Contains(graphic))
+                fading.Add(graphic);
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+
+namespace Lantern;
+
+public enum ImageMode
+{
+    /// <summary>The whole canvas of the drawing fills the rectangle, or fits into it with its proportions kept.</summary>
+    Simple,
+    /// <summary>Corners keep their size, the rest grows.</summary>
+    Sliced,
+    Tiled,
+}
+
+public enum FillDirection { None, Right, Up, Left, Down }
+
+/// <summary>A sprite in a rectangle. Sprites with a border are sliced by themselves.</summary>
+public class Image : Graphic
+{
+    [Configured] private Sprite? sprite;
+    [Configured] private ImageMode mode = ImageMode.Simple;
+    [Configured] private bool keepAspect;
+    [Configured] private float pixelScale = 1f;
+    [Configured] private FillDirection fillDirection;
+    [Configured] private float fillAmount = 1f;
+    [Configured] private Effect effect;
+    [Configured] private bool flipX;
+
+    public Sprite? Sprite { get => sprite; set => sprite = value; }
+
+    public ImageMode Mode { get => mode; set => mode = value; }
+
+    public bool KeepAspect { get => keepAspect; set => keepAspect = value; }
+
+    /// <summary>The size of a sliced border against the drawing's own.</summary>
+    public float PixelScale { get => pixelScale; set => pixelScale = value; }
+
+    public FillDirection FillDirection { get => fillDirection; set => fillDirection = value; }
+
+    /// <summary>The shown share along <see cref="FillDirection"/>.</summary>
+    public float FillAmount { get => fillAmount; set => fillAmount = Math.Clamp(value, 0f, 1f); }
+
+    public Effect Effect { get => effect; set => effect = value; }
+
+    public bool FlipX { get => flipX; set => flipX = value; }
+
+    /// <summary>Makes the rectangle as large as the drawing.</summary>
+    public void SetNativeSize()
+    {
+        if (sprite != null)
+            Rect.SetSize(sprite.Size);
+    }
+
+    public override void Draw(SpriteBatch batch, float alpha)
+    {
+        if (sprite == null || fillAmount <= 0)
+            return;
+        Matrix3x2 matrix = Transform.WorldMatrix;
+        if (flipX)
+            (matrix.M11, matrix.M12) = (-matrix.M11, -matrix.M12);
+        Rect area = Rect.Rect;
+        uint tint = Tint(alpha * Fade);
+        if (mode != ImageMode.Simple || sprite.Border != default)
+        {
+            DrawSliced(batch, area, matrix, tint);
+            return;
+        }
+        Vector2 scale = new(area.Width / sprite.Size.X, area.Height / sprite.Size.Y);
+        if (keepAspect)
+            scale = new Vector2(Math.Min(scale.X, scale.Y));
+        // The trimmed part goes where it lies on the drawing's canvas.
+        Vector2 corner = area.Center - sprite.Size * scale / 2 - sprite.Canvas.Min * scale;
+        Rect drawn = new(corner.X + sprite.Area.X * scale.X, corner.Y + sprite.Area.Y * scale.Y, sprite.Area.Width * scale.X, sprite.Area.Height * scale.Y);
+        (Vector2 uvMin, Vector2 uvMax) = (sprite.UvMin, sprite.UvMax);
+        if (fillDirection != FillDirection.None && fillAmount < 1)
+            Cut(ref drawn, ref uvMin, ref uvMax);
+        batch.Quad(sprite.Texture, drawn, uvMin, uvMax, matrix, tint, effect);
+    }
+
+    private void DrawSliced(SpriteBatch batch, Rect area, Matrix3x2 matrix, uint tint)
+    {
+        if (fillDirection is FillDirection.Right)
+            area = area with { Width = area.Width * fillAmount };
+        else if (fillDirection is FillDirection.Up)
+            area = area with { Height = area.Height * fillAmount };
+        if (pixelScale != 1f)
+        {
+            matrix = Matrix3x2.CreateScale(pixelScale) * matrix;
+            area = new Rect(area.X / pixelScale, area.Y / pixelScale, area.Width / pixelScale, area.Height / pixelScale);
+        }
+        SlicedQuads.Draw(batch, sprite!, area, mode == ImageMode.Tiled, matrix, tint, effect);
+    }
+
+    private void Cut(ref Rect area, ref Vector2 uvMin, ref Vector2 uvMax)
+    {
+        float rest = 1 - fillAmount, width = uvMax.X - uvMin.X, height = uvMax.Y - uvMin.Y;
+        switch (fillDirection)
+        {
+            case FillDirection.Right: uvMax.X -= width * rest; area.Width *= fillAmount; break;
+            case FillDirection.Left: uvMin.X += width * rest; area.X += area.Width * rest; area.Width *= fillAmount; break;
+            case FillDirection.Up: uvMin.Y += height * rest; area.Height *= fillAmount; break;
+            case FillDirection.Down: uvMax.Y -= height * rest; area.Y += area.Height * rest; area.Height *= fillAmount; break;
+        }
+    }
+}
+
+/// <summary>A plain rectangle of one colour.</summary>
+public sealed class Fill : Graphic
+{
+    private static readonly Texture white = new("white", 4, 4, [.. Enumerable.Repeat((byte)255, 64)], hasMipmaps: false);
+
+    public override void Draw(SpriteBatch batch, float alpha)
+    {
+        if (Color.A > 0)
+            batch.Quad(white, Rect.Rect, new Vector2(0.25f), new Vector2(0.75f), Transform.WorldMatrix, Tint(alpha * Fade));
+    }
+}
+
+/// <summary>A whole texture in a rectangle: what a camera has drawn.</summary>
+public sealed class RawImage : Graphic
+{
+    [RuntimeOnly] public Texture? Texture;
+
+    /// <summary>Textures drawn by cameras start at the bottom.</summary>
+    [RuntimeOnly] public bool IsUpsideDown;
+
+    public override void Draw(SpriteBatch batch, float alpha)
+    {
+        if (Texture != null)
+            batch.Quad(Texture, Rect.Rect, new Vector2(0, IsUpsideDown ? 1 : 0), new Vector2(1, IsUpsideDown ? 0 : 1), Transform.WorldMatrix, Tint(alpha * Fade));
+    }
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+
+namespace Lantern;
+
+public enum TextAnchor { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
+
+/// <summary>Text in a rectangle. It is set anew only when the text, its look or the rectangle changes.</summary>
+public class Label : Graphic
+{
+    [Configured] private string text = "";
+    [Configured] private TextStyle? style;
+    [Configured] private float fontSize;
+    [Configured] private TextAnchor align = TextAnchor.Center;
+    [Configured] private bool wrap;
+    [Configured] private bool autoSize;
+    [Configured] private float minSize = 14f;
+    [Configured] private bool richText = true;
+
+    private readonly TextLayout layout = new();
+    private bool isStale = true;
+    private Vector2 setFor;
+    private float setScale;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text == value)
+                return;
+            text = value ?? "";
+            isStale = true;
+            Layouts.Mark(Rect);
+        }
+    }
+
+    public TextStyle? Style
+    {
+        get => style;
+        set
+        {
+            style = value;
+            isStale = true;
+        }
+    }
+
+    /// <summary>0 takes the style's size.</summary>
+    public float FontSize
+    {
+        get => fontSize > 0 ? fontSize : style?.Size ?? 30;
+        set
+        {
+            fontSize = value;
+            isStale = true;
+        }
+    }
+
+    public TextAnchor Align
+    {
+        get => align;
+        set
+        {
+            align = value;
+            isStale = true;
+        }
+    }
+
+    /// <summary>Off for text from outside: names that players typed.</summary>
+    public bool RichText
+    {
+        get => richText;
+        set
+        {
+            richText = value;
+            isStale = true;
+        }
+    }
+
+    /// <summary>Letters shown so far, for text that types itself.</summary>
+    [RuntimeOnly] public int VisibleCharacters = int.MaxValue;
+
+    public int CharacterCount
+    {
+        get
+        {
+            Refresh();
+            return layout.CharacterCount;
+        }
+    }
+
+    /// <summary>The size that the text would like, within a width if one is given.</summary>
+    public Vector2 PreferredSize(float maxWidth = 0)
+    {
+        layout.Set(text, StyleOrPlain, FontSize, maxWidth > 0 ? maxWidth : wrap ? Rect.Size.X : 0, PixelsPerUnit, richText);
+        isStale = true;
+        return layout.Size;
+    }
+
+    public string? LinkAt(Vector3 world)
+    {
+        Refresh();
+        Vector3 local = Transform.InverseTransformPoint(world);
+        return layout.LinkAt(new Vector2(local.X, local.Y) - Origin(), layout.Align);
+    }
+
+    public override void Draw(SpriteBatch batch, float alpha)
+    {
+        if (text.Length == 0)
+            return;
+        Refresh();
+        Vector2 origin = Origin();
+        Matrix3x2 m = Transform.WorldMatrix;
+        m.Translation = Vector2.Transform(origin, m);
+        layout.Draw(batch, m, Color, alpha * Fade, VisibleCharacters);
+    }
+
+    protected internal override void Activated()
+    {
+        base.Activated();
+        isStale = true;
+    }
+
+    private static readonly TextStyle plain = new() { Fill = Color.White };
+
+    private TextStyle StyleOrPlain => style ?? plain;
+
+    private float PixelsPerUnit
+    {
+        get
+        {
+            Matrix3x2 m = Transform.WorldMatrix;
+            float world = MathF.Sqrt(m.M21 * m.M21 + m.M22 * m.M22);
+            return world * Camera.ScreenSize.Y / (Camera.Main?.WorldSize.Y ?? 1);
+        }
+    }
+
+    private void Refresh()
+    {
+        Vector2 size = Rect.Size;
+        float scale = PixelsPerUnit;
+        // A pulsing label is not set anew for each step of the pulse.
+        bool isScaleFar = setScale <= 0 || scale / setScale is < 0.8f or > 1.25f;
+        if (!isStale && size == setFor && !isScaleFar)
+            return;
+        (isStale, setFor) = (false, size);
+        if (isScaleFar)
+            setScale = scale;
+        layout.Align = (TextAlign)((int)align % 3);
+        float fitted = FontSize;
+        layout.Set(text, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
+        while (autoSize && fitted > minSize && (layout.Size.X > size.X + 0.5f || layout.Size.Y > size.Y + 0.5f))
+        {
+            fitted = Math.Max(minSize, fitted * Math.Clamp(size.X / Math.Max(1, layout.Size.X), 0.8f, 0.96f));
+            layout.Set(text, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
+        }
+    }
+
+    private Vector2 Origin()
+    {
+        Rect r = Rect.Rect;
+        float x = ((int)align % 3) switch { 0 => r.X, 1 => r.Center.X, _ => r.XMax };
+        float y = ((int)align / 3) switch { 0 => r.YMax, 1 => r.Center.Y + layout.Size.Y / 2, _ => r.Y + layout.Size.Y };
+        return new Vector2(x, y);
+    }
+}

@@ -1,0 +1,162 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>Wishes of one child towards the group that places it.</summary>
+public sealed class LayoutElement : Component
+{
+    /// <summary>Left out of the layout.</summary>
+    public bool ignoreLayout;
+
+    /// <summary>Its share of the space that is left; 0 keeps the size.</summary>
+    public float flexible;
+
+    /// <summary>Fixed sizes; 0 leaves the child's own.</summary>
+    public Vector2 preferred;
+}
+
+/// <summary>Places the active children of a rectangle.</summary>
+public abstract class LayoutGroup : Component
+{
+    public Insets padding;
+    public TextAnchor align = TextAnchor.TopLeft;
+
+    /// <summary>Makes the group as wide, or as high, as its content.</summary>
+    public bool fitWidth, fitHeight;
+
+    private readonly List<RectTransform> children = [];
+
+    protected RectTransform Rect => (RectTransform)Transform;
+
+    protected IReadOnlyList<RectTransform> Children => children;
+
+    protected internal override void Activated() => Layouts.Mark(Transform);
+
+    protected internal override void RectChanged() => Layouts.Mark(Transform);
+
+    internal void Rebuild()
+    {
+        children.Clear();
+        for (int i = 0; i < Transform.ChildCount; i++)
+        {
+            if (Transform.GetChild(i) is not RectTransform child || !child.GameObject.IsActive || child.GetComponent<LayoutElement>() is { ignoreLayout: true })
+                continue;
+            child.GetComponent<LayoutGroup>()?.Rebuild();
+            if (child.GetComponent<FitText>() is { IsActiveAndEnabled: true } fit)
+                fit.Apply();
+            children.Add(child);
+        }
+        Vector2 content = Arrange();
+        Vector2 size = Rect.Size;
+        if (fitWidth)
+            size.X = content.X + padding.Left + padding.Right;
+        if (fitHeight)
+            size.Y = content.Y + padding.Top + padding.Bottom;
+        if (size == Rect.Size)
+            return;
+        Rect.SetSize(size);
+        Arrange();
+    }
+
+    /// <summary>Places the children and answers how much room they take without padding.</summary>
+    protected abstract Vector2 Arrange();
+
+    protected static Vector2 SizeOf(RectTransform child)
+    {
+        Vector2 size = child.Size;
+        if (child.GetComponent<LayoutElement>() is { } element)
+            size = new Vector2(element.preferred.X > 0 ? element.preferred.X : size.X, element.preferred.Y > 0 ? element.preferred.Y : size.Y);
+        return size;
+    }
+
+    /// <summary>Puts a child with its lower left corner at a point counted from the group's lower left.</summary>
+    protected void Place(RectTransform child, Vector2 corner, Vector2 size) =>
+        child.Set(Vector2.Zero, Vector2.Zero, child.Pivot, corner + size * child.Pivot, size);
+
+    /// <summary>Where content of a length starts in a room, for a column (0 to 2) or row of the alignment.</summary>
+    protected static float Start(float room, float length, int side) => side switch { 0 => 0, 1 => (room - length) / 2, _ => room - length };
+}
+
+/// <summary>Children in a row or a column.</summary>
+public sealed class StackLayout : LayoutGroup
+{
+    public bool vertical;
+    public float spacing;
+
+    /// <summary>Children fill the other direction.</summary>
+    public bool stretch;
+
+    protected override Vector2 Arrange()
+    {
+        Vector2 room = new(Rect.Size.X - padding.Left - padding.Right, Rect.Size.Y - padding.Top - padding.Bottom);
+        float length = spacing * Math.Max(0, Children.Count - 1), across = 0, flexible = 0;
+        foreach (RectTransform child in Children)
+        {
+            Vector2 size = SizeOf(child);
+            length += vertical ? size.Y : size.X;
+            across = Math.Max(across, vertical ? size.X : size.Y);
+            flexible += child.GetComponent<LayoutElement>()?.flexible ?? 0;
+        }
+        float spare = flexible > 0 ? Math.Max(0, (vertical ? room.Y : room.X) - length) / flexible : 0;
+        (int column, int row) = ((int)align % 3, (int)align / 3);
+        float at = spare > 0 ? 0 : vertical ? Start(room.Y, length, row) : Start(room.X, length, column);
+        foreach (RectTransform child in Children)
+        {
+            Vector2 size = SizeOf(child);
+            float extra = spare * (child.GetComponent<LayoutElement>()?.flexible ?? 0);
+            if (vertical)
+            {
+                size = new Vector2(stretch ? room.X : size.X, size.Y + extra);
+                Place(child, new Vector2(padding.Left + Start(room.X, size.X, column), padding.Bottom + room.Y - at - size.Y), size);
+                at += size.Y + spacing;
+            }
+            else
+            {
+                size = new Vector2(size.X + extra, stretch ? room.Y : size.Y);
+                Place(child, new Vector2(padding.Left + at, padding.Bottom + room.Y - Start(room.Y, size.Y, row) - size.Y), size);
+                at += size.X + spacing;
+            }
+        }
+        return vertical ? new Vector2(across, length) : new Vector2(length, across);
+    }
+}
+
+/// <summary>Children in rows of equal cells.</summary>
+public sealed class GridLayout : LayoutGroup
+{
+    public Vector2 cellSize = new(100);
+    public Vector2 spacing;
+
+    /// <summary>0 takes as many as fit.</summary>
+    public int columns;
+
+    protected override Vector2 Arrange()
+    {
+        float room = Rect.Size.X - padding.Left - padding.Right;
+        int perRow = columns > 0 ? columns : Math.Max(1, (int)((room + spacing.X + 0.5f) / (cellSize.X + spacing.X)));
+        int rows = (Children.Count + perRow - 1) / perRow;
+        float width = Math.Min(perRow, Children.Count) * (cellSize.X + spacing.X) - spacing.X, height = rows * (cellSize.Y + spacing.Y) - spacing.Y;
+        float left = padding.Left + Start(room, width, (int)align % 3), top = Rect.Size.Y - padding.Top;
+        for (int i = 0; i < Children.Count; i++)
+            Place(Children[i], new Vector2(left + i % perRow * (cellSize.X + spacing.X), top - i / perRow * (cellSize.Y + spacing.Y) - cellSize.Y), cellSize);
+        return new Vector2(Math.Max(0, width), Math.Max(0, height));
+    }
+}
+
+/// <summary>Makes a label's rectangle follow its text, within bounds.</summary>
+public sealed class FitText : Component
+{
+    public bool width = true, height;
+    public Vector2 room;
+    public float maxWidth;
+
+    protected internal override void Activated() => Layouts.Mark(Transform);
+
+    internal void Apply()
+    {
+        if (GetComponent<Label>() is not { } label)
+            return;
+        Vector2 wanted = label.PreferredSize(height && !width ? label.Rect.Size.X : maxWidth) + room;
+        label.Rect.SetSize(new Vector2(width ? wanted.X : label.Rect.Size.X, height ? wanted.Y : label.Rect.Size.Y));
+    }
+}

@@ -1,0 +1,41 @@
+namespace Lantern;
+
+/// <summary>Lays out what was marked, once a frame: sizes from the inside out, places from the outside in.</summary>
+public static class Layouts
+{
+    private static readonly HashSet<LayoutGroup> marked = [];
+    private static readonly List<LayoutGroup> batch = [];
+
+    static Layouts() => FrameLoop.AddSystem(FramePhase.Layout, Run);
+
+    /// <summary>Says that the size of something changed; groups above it are laid out before the next picture.</summary>
+    public static void Mark(Transform from)
+    {
+        LayoutGroup? outermost = null;
+        for (Transform? t = from; t != null; t = t.Parent)
+        {
+            LayoutGroup? group = t.GameObject.GetComponent<LayoutGroup>();
+            if (group != null)
+                outermost = group;
+            else if (t != from)
+                break;
+        }
+        if (outermost != null)
+            marked.Add(outermost);
+    }
+
+    /// <summary>Lays out now, for code that reads a size right after it changed the content.</summary>
+    public static void Run()
+    {
+        // Laying out may change texts and mark others; a few rounds settle that.
+        for (int round = 0; round < 3 && marked.Count > 0; round++)
+        {
+            batch.AddRange(marked);
+            marked.Clear();
+            foreach (LayoutGroup group in batch)
+                if (group.IsActiveAndEnabled)
+                    group.Rebuild();
+            batch.Clear();
+        }
+    }
+}

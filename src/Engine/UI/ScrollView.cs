@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>Moves a content larger than its window by drag and wheel, glides on and springs back at the ends.</summary>
+public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
+{
+    private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f;
+
+    public RectTransform? content;
+    public bool horizontal;
+    public bool vertical = true;
+
+    public readonly Signal<Vector2> onScrolled = new();
+
+    private Vector2 velocity, reported;
+    private bool isDragged;
+
+    private RectTransform Window => (RectTransform)Transform;
+
+    /// <summary>How far the content has moved from its start: right and up are positive.</summary>
+    public Vector2 Offset
+    {
+        get => content!.AnchoredPosition;
+        set => content!.AnchoredPosition = value;
+    }
+
+    public Vector2 Velocity { get => velocity; set => velocity = value; }
+
+    /// <summary>The way that there is to scroll.</summary>
+    public Vector2 Range => Vector2.Max(Vector2.Zero, content!.Size - Window.Size);
+
+    public void OnBeginDrag(PointerEvent e)
+    {
+        isDragged = true;
+        velocity = Vector2.Zero;
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        Vector2 move = e.Delta / PixelsPerUnit;
+        move = new Vector2(horizontal ? move.X : 0, vertical ? move.Y : 0);
+        Vector2 over = Overshoot();
+        // Past the end the content follows ever more slowly.
+        if (over != Vector2.Zero && Vector2.Dot(over, move) > 0)
+            move *= 0.35f;
+        Offset += move;
+        velocity = velocity * 0.5f + move / Math.Max(0.004f, Clock.UnscaledDelta) * 0.5f;
+    }
+
+    public void OnEndDrag(PointerEvent e) => isDragged = false;
+
+    public void OnScroll(PointerEvent e)
+    {
+        velocity = Vector2.Zero;
+        Offset = Clamped(Offset + new Vector2(horizontal ? e.Wheel.X + (vertical ? 0 : -e.Wheel.Y) : 0, vertical ? -e.Wheel.Y : 0) * WheelUnits);
+    }
+
+    /// <summary>Shows the content's start.</summary>
+    public void ScrollToStart() => (Offset, velocity) = (Vector2.Zero, Vector2.Zero);
+
+    protected internal override void LateFrame()
+    {
+        if (content == null)
+            return;
+        if (!isDragged)
+            Glide();
+        if (Offset == reported)
+            return;
+        reported = Offset;
+        onScrolled.Invoke(reported);
+    }
+
+    private void Glide()
+    {
+        float seconds = Clock.UnscaledDelta;
+        Vector2 over = Overshoot();
+        if (over != Vector2.Zero)
+        {
+            velocity = Vector2.Zero;
+            Offset -= over.Length() < 0.5f ? over : over * Math.Min(1, seconds / SpringSeconds);
+            return;
+        }
+        if (velocity == Vector2.Zero)
+            return;
+        Offset += velocity * seconds;
+        velocity *= MathF.Pow(KeptSpeedPerSecond, seconds);
+        if (velocity.Length() < 10)
+            velocity = Vector2.Zero;
+    }
+
+    private Vector2 Overshoot() => Offset - Clamped(Offset);
+
+    /// <summary>Contents hang at the upper left: they scroll up and to the left.</summary>
+    private Vector2 Clamped(Vector2 offset) => new(Math.Clamp(offset.X, -Range.X, 0), Math.Clamp(offset.Y, 0, Range.Y));
+
+    private float PixelsPerUnit
+    {
+        get
+        {
+            Camera? camera = GameObject.GetComponentInParent<Canvas>()?.DrawingCamera;
+            return camera == null ? 1 : Transform.LossyScale.Y * camera.PixelSize.Y / camera.WorldSize.Y;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+namespace Lantern;
+
+public enum SelectionState { Normal, Highlighted, Pressed, Selected, Disabled }
+
+/// <summary>The base of everything that can be pressed: keeps track of the pointer and tells subclasses how to look.</summary>
+public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
+{
+    [Configured] private bool interactable = true;
+
+    private bool isOver, isPressed;
+
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value)
+                return;
+            interactable = value;
+            RefreshState(instant: false);
+        }
+    }
+
+    public SelectionState State { get; private set; }
+
+    /// <summary>Interactable itself and in all groups above.</summary>
+    public virtual bool IsInteractable() => interactable && (GameObject.GetComponentInParent<CanvasGroup>()?.InteractableInTree ?? true);
+
+    public virtual void OnPointerEnter(PointerEvent e)
+    {
+        isOver = true;
+        RefreshState(instant: false);
+    }
+
+    public virtual void OnPointerExit(PointerEvent e)
+    {
+        isOver = false;
+        RefreshState(instant: false);
+    }
+
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        isPressed = true;
+        RefreshState(instant: false);
+    }
+
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        isPressed = false;
+        RefreshState(instant: false);
+    }
+
+    protected internal override void Activated() => RefreshState(instant: true);
+
+    protected internal override void Deactivated() => isOver = isPressed = false;
+
+    protected void RefreshState(bool instant)
+    {
+        SelectionState next = !IsInteractable() ? SelectionState.Disabled
+            : isPressed ? SelectionState.Pressed
+            : isOver ? SelectionState.Highlighted
+            : SelectionState.Normal;
+        if (next == State && !instant)
+            return;
+        State = next;
+        OnStateChanged(next, instant);
+    }
+
+    /// <summary>Shows the state; at once when the control has just appeared.</summary>
+    protected virtual void OnStateChanged(SelectionState state, bool instant) { }
+}
