@@ -27,6 +27,9 @@ public static class FrameLoop
 
     public static void AddSystem(FramePhase phase, Action work) => systems[(int)phase].Add(work);
 
+    /// <summary>Before all others of its phase.</summary>
+    public static void InsertSystem(FramePhase phase, Action work) => systems[(int)phase].Insert(0, work);
+
     public static void RemoveSystem(FramePhase phase, Action work) => systems[(int)phase].Remove(work);
 
     /// <summary>Runs one frame that lasted so many seconds.</summary>

@@ -110,6 +110,9 @@ public sealed unsafe class GlDevice : IDisposable
         gl.Disable(EnableCap.ScissorTest);
     }
 
+    /// <summary>Waits until everything sent has been drawn.</summary>
+    public void Finish() => gl.Finish();
+
     /// <summary>The present target's pixels, top row first.</summary>
     public byte[] ReadPixels(int width, int height)
     {

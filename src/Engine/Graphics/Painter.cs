@@ -92,6 +92,34 @@ public sealed class Painter(GlDevice device)
         device.Draw(batch, width, height);
     }
 
+    /// <summary>Sends the quads of the last picture once more, one by one, and answers how many milliseconds that took.</summary>
+    internal double SendAgain()
+    {
+        Vertex[] vertices = batch.Vertices.ToArray();
+        var textures = new Texture[vertices.Length / 4];
+        Matrix3x2 projection = Matrix3x2.Identity;
+        foreach (ref readonly SpriteBatch.Command command in batch.Commands)
+        {
+            projection = command.Projection;
+            for (int i = command.FirstQuad; i < command.FirstQuad + command.QuadCount; i++)
+                textures[i] = command.Textures[(int)(vertices[i * 4].Slot & 255)]!;
+        }
+        Vector2Int size = Camera.ScreenSize;
+        long start = System.Diagnostics.Stopwatch.GetTimestamp();
+        device.SetTarget(null, size.X, size.Y);
+        device.Clear(Color.Black);
+        batch.Clear();
+        batch.SetProjection(projection);
+        for (int i = 0; i < textures.Length; i++)
+        {
+            Span<Vertex> to = batch.Quads(textures[i], 1, out uint slot);
+            for (int corner = 0; corner < 4; corner++)
+                to[corner] = vertices[i * 4 + corner] with { Slot = slot };
+        }
+        device.Draw(batch, size.X, size.Y);
+        return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
     /// <summary>Writes one camera's view into the batch.</summary>
     private void Record(Camera camera)
     {

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+
+namespace Lantern;
+
+/// <summary>What frames cost the main thread, in milliseconds, beside a bare loop that sends the same quads to the same batch.</summary>
+public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double BytesPerFrame, int Quads)
+{
+    public double Total => Update + Layout + Draw;
+
+    public double Ratio => Total / BareLoop;
+
+    /// <summary>Runs frames of a sixtieth second and answers their medians.</summary>
+    public static FrameCost Measure(GameHost host, int frames)
+    {
+        var (update, layout, draw, bare) = (new double[frames], new double[frames], new double[frames], new double[frames]);
+        long layoutAt = 0, drawAt = 0;
+        void MarkLayout() => layoutAt = Stopwatch.GetTimestamp();
+        void MarkDraw() => drawAt = Stopwatch.GetTimestamp();
+        FrameLoop.InsertSystem(FramePhase.Layout, MarkLayout);
+        FrameLoop.InsertSystem(FramePhase.Draw, MarkDraw);
+
+        long bytes = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            // What the card still has to do belongs to no frame's own time.
+            host.Painter.Device.Finish();
+            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+            FrameLoop.Run(1 / 60f);
+            long end = Stopwatch.GetTimestamp();
+            bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+            update[i] = Stopwatch.GetElapsedTime(start, layoutAt).TotalMilliseconds;
+            layout[i] = Stopwatch.GetElapsedTime(layoutAt, drawAt).TotalMilliseconds;
+            draw[i] = Stopwatch.GetElapsedTime(drawAt, end).TotalMilliseconds;
+            host.Painter.Device.Finish();
+            bare[i] = host.Painter.SendAgain();
+        }
+        FrameLoop.RemoveSystem(FramePhase.Layout, MarkLayout);
+        FrameLoop.RemoveSystem(FramePhase.Draw, MarkDraw);
+        return new FrameCost(Median(update), Median(layout), Median(draw), Median(bare), (double)bytes / frames, host.Painter.QuadCount);
+
+        static double Median(double[] values)
+        {
+            Array.Sort(values);
+            return values[values.Length / 2];
+        }
+    }
+}

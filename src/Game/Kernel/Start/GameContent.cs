@@ -1,0 +1,29 @@
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>Opens what the content build made: pictures, looks, fonts, templates.</summary>
+public static class GameContent
+{
+    /// <summary>The shipped content: beside the program, or where the build puts it in a working copy.</summary>
+    public static string FindFolder()
+    {
+        string beside = Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(beside))
+            return beside;
+        for (DirectoryInfo? at = new(AppContext.BaseDirectory); at != null; at = at.Parent)
+            if (Directory.Exists(Path.Combine(at.FullName, ".build", "content")))
+                return Path.Combine(at.FullName, ".build", "content");
+        throw new DirectoryNotFoundException("The game's content is missing. Build the program once: it makes its content.");
+    }
+
+    public static void Open(string folder)
+    {
+        Assets.Folder = folder;
+        ComponentTypes.Add(typeof(GameContent).Assembly);
+        SpriteAtlas.Open(Path.Combine(folder, "art"));
+        FontAsset.Open(Path.Combine(folder, "fonts"));
+        RigLook.Open(Path.Combine(folder, "rigs"));
+        TextStyles.Define();
+    }
+}

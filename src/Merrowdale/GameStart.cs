@@ -1,0 +1,12 @@
+using Lantern;
+
+namespace Merrowdale;
+
+/// <summary>Loads the first scene; everything else comes from there.</summary>
+internal static class GameStart
+{
+    internal static void Open(Options options)
+    {
+        Scenes.Load(options.Gallery ? "Gallery" : "Start");
+    }
+}

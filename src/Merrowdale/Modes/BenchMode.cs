@@ -1,0 +1,28 @@
+using System.Diagnostics;
+using Lantern;
+
+namespace Merrowdale.Modes;
+
+/// <summary>Prints what a frame costs in a full garden with an open panel. The last line is the ratio to a bare loop.</summary>
+internal static class BenchMode
+{
+    internal static int Run(Options options)
+    {
+        long processStart = Stopwatch.GetTimestamp() - (DateTime.Now - Process.GetCurrentProcess().StartTime).Ticks * Stopwatch.Frequency / TimeSpan.TicksPerSecond;
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
+        BenchScene.Build();
+        FrameLoop.Run(1 / 60f);
+        host.Painter.Device.Finish();
+        Console.WriteLine($"first frame       {Stopwatch.GetElapsedTime(processStart).TotalSeconds:0.00} s after the start");
+        host.RunFor(1);
+        FrameCost cost = FrameCost.Measure(host, 200);
+        Console.WriteLine($"update            {cost.Update:0.000} ms");
+        Console.WriteLine($"layout            {cost.Layout:0.000} ms");
+        Console.WriteLine($"draw              {cost.Draw:0.000} ms");
+        Console.WriteLine($"allocated         {cost.BytesPerFrame:0} bytes a frame");
+        Console.WriteLine($"bare loop         {cost.BareLoop:0.000} ms for {cost.Quads} sprites");
+        Console.WriteLine($"ratio {cost.Ratio:0.00}");
+        Scenes.Clear();
+        return 0;
+    }
+}

@@ -1,0 +1,15 @@
+using Lantern;
+
+namespace Merrowdale.Modes;
+
+/// <summary>Reads every template and names what is wrong, with file and line.</summary>
+internal static class CheckMode
+{
+    internal static int Run()
+    {
+        List<TemplateException> faults = Templates.CheckAll();
+        faults.ForEach(f => Console.Error.WriteLine(f.Message));
+        Console.WriteLine($"{faults.Count} faults in the templates");
+        return faults.Count == 0 ? 0 : 1;
+    }
+}

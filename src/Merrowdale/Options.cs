@@ -1,0 +1,64 @@
+using System.Globalization;
+using Lantern;
+
+namespace Merrowdale;
+
+/// <summary>What the program was asked to do.</summary>
+internal sealed record Options
+{
+    internal string? Picture { get; private init; }
+    internal string? Template { get; private init; }
+    internal float After { get; private init; } = 2f;
+    internal Vector2Int Size { get; private init; } = new(1080, 1920);
+    internal string? Data { get; private init; }
+    internal string? Sheet { get; private init; }
+    internal float? Simulate { get; private init; }
+    internal bool Check { get; private init; }
+    internal bool Bench { get; private init; }
+    internal bool Gallery { get; private init; }
+
+    internal const string Help = """
+        play                              the game in its window
+          --data FOLDER                   where saves and settings live
+          --gallery                       every widget and panel pattern, live
+          --picture FILE                  draws to a PNG without a window, and ends
+             --template NAME              one template in place of the running game
+             --after SECONDS --size WxH   how long to run first (2), how large (1080x1920)
+          --sheet FILE                    one picture of all templates
+          --simulate MINUTES              a scripted player, as fast as the machine can
+          --check                         looks for faults in all templates
+          --bench                         what a frame costs
+        """;
+
+    internal static Options Read(string[] args)
+    {
+        var options = new Options();
+        for (int i = 0; i < args.Length; i++)
+        {
+            string Next() => ++i < args.Length ? args[i] : throw new FormatException($"{args[^1]} needs a value");
+            options = args[i] switch
+            {
+                "--picture" => options with { Picture = Next() },
+                "--template" => options with { Template = Next() },
+                "--after" => options with { After = float.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--size" => options with { Size = ReadSize(Next()) },
+                "--data" => options with { Data = Next() },
+                "--sheet" => options with { Sheet = Next() },
+                "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--check" => options with { Check = true },
+                "--bench" => options with { Bench = true },
+                "--gallery" => options with { Gallery = true },
+                _ => throw new FormatException($"unknown option \"{args[i]}\""),
+            };
+        }
+        return options;
+    }
+
+    private static Vector2Int ReadSize(string text)
+    {
+        string[] sides = text.Split('x');
+        return sides.Length == 2 && int.TryParse(sides[0], out int width) && int.TryParse(sides[1], out int height) && width > 0 && height > 0
+            ? new Vector2Int(width, height)
+            : throw new FormatException($"\"{text}\" is not a size such as 1080x1920");
+    }
+}

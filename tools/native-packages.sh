@@ -1,0 +1,17 @@
+# Sourced by the commands: makes sure of the system's libraries for drawing. Where it may not install them, it names them.
+native_packages_missing() {
+    local libraries; libraries=$(ldconfig -p 2>/dev/null) || return 1
+    for library in libGL.so.1 libEGL.so.1 libfontconfig.so.1; do
+        [[ $libraries == *"$library"* ]] || return 0
+    done
+    compgen -G "/usr/lib/*/dri/*_dri.so" > /dev/null || compgen -G "/usr/lib/*/libgallium*" > /dev/null || return 0
+    return 1
+}
+if [ "$(uname)" = Linux ] && native_packages_missing; then
+    packages="libgl1 libegl1 libgl1-mesa-dri libfontconfig1"
+    if [ "$(id -u)" = 0 ] && command -v apt-get > /dev/null; then
+        apt-get update -qq && apt-get install -y -qq $packages > /dev/null
+    else
+        echo "Drawing needs some system libraries; on Debian: apt-get install $packages" >&2
+    fi
+fi
