@@ -1,21 +1,9 @@
 namespace Lantern;
 
-/// <summary>The one generator that everything without a stream of its own draws from. Its state can be saved and put back.</summary>
-public static class GlobalRandom
+/// <summary>A generator whose whole state is four words: copied, saved and put back like a number.</summary>
+public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
 {
-    public record struct RandomState(uint S0, uint S1, uint S2, uint S3);
-
-    private static RandomState state = Seeded((int)DateTime.UtcNow.Ticks);
-
-    public static RandomState State
-    {
-        get => state;
-        set => state = value == default ? Seeded(0) : value;
-    }
-
-    public static void Seed(int seed) => state = Seeded(seed);
-
-    public static RandomState Seeded(int seed)
+    public static RandomState FromSeed(int seed)
     {
         uint a = (uint)seed;
         uint b = a * 1812433253u + 1, c = b * 1812433253u + 1;
@@ -23,19 +11,37 @@ public static class GlobalRandom
     }
 
     /// <summary>From 0 to 1, both included.</summary>
-    public static float Value => (Next() & 0x7FFFFF) / (float)0x7FFFFF;
+    public float Value() => (Next() & 0x7FFFFF) / (float)0x7FFFFF;
 
     /// <summary>From <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
-    public static float Range(float min, float max) => min + (max - min) * Value;
+    public float Range(float min, float max) => min + (max - min) * Value();
 
     /// <summary>From <paramref name="min"/> up to, but without, <paramref name="max"/>; <paramref name="min"/> when there is nothing between.</summary>
-    public static int Range(int min, int max) => max <= min ? min : (int)(min + Next() % (uint)((long)max - min));
+    public int Range(int min, int max) => max <= min ? min : (int)(min + Next() % (uint)((long)max - min));
 
-    private static uint Next()
+    private uint Next()
     {
-        uint t = state.S0 ^ state.S0 << 11;
-        uint next = state.S3 ^ state.S3 >> 19 ^ t ^ t >> 8;
-        state = new RandomState(state.S1, state.S2, state.S3, next);
+        uint t = S0 ^ S0 << 11;
+        uint next = S3 ^ S3 >> 19 ^ t ^ t >> 8;
+        (S0, S1, S2, S3) = (S1, S2, S3, next);
         return next;
     }
+}
+
+/// <summary>The one generator that everything without a stream of its own draws from.</summary>
+public static class GlobalRandom
+{
+    private static RandomState state = RandomState.FromSeed((int)DateTime.UtcNow.Ticks | 1);
+
+    public static RandomState State
+    {
+        get => state;
+        set => state = value == default ? RandomState.FromSeed(1) : value;
+    }
+
+    public static float Value => state.Value();
+
+    public static float Range(float min, float max) => state.Range(min, max);
+
+    public static int Range(int min, int max) => state.Range(min, max);
 }

@@ -1,0 +1,61 @@
+using System.Globalization;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>A text by its term, with values for its placeholders. Text values are terms themselves.</summary>
+public struct StringParamLoc
+{
+    public string term { get; set; }
+
+    public object[]? parameters { get; set; }
+
+    public StringParamLoc(string term) : this(term, (object[]?)null) { }
+
+    public StringParamLoc(string term, params object[]? parameters) => (this.term, this.parameters) = (term, parameters);
+
+    public StringParamLoc(string term, StringParamLoc[] locParams) : this(term, [.. locParams.Select(p => (object)p)]) { }
+
+    /// <summary>Another text in a colour.</summary>
+    public StringParamLoc(StringParamLoc colorTerm, Color color) : this(StringUtil.ToRichTextColor("{0}", color), (object)colorTerm) { }
+
+    public static implicit operator StringParamLoc(string term) => new(term);
+
+    public static implicit operator string(StringParamLoc text) => text.ToString();
+
+    /// <summary>Text from outside: shown as it is, never looked up.</summary>
+    public static StringParamLoc Literal(string text) => new("{0}", new LiteralText(text));
+
+    public override readonly string ToString()
+    {
+        string text = CommonUtil.LString(term ?? "");
+        if (parameters is not { Length: > 0 })
+            return text;
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, text, [.. parameters.Select(p => p is string t ? CommonUtil.LString(t) : p)]);
+        }
+        catch (FormatException)
+        {
+            Log.Error($"[StringParamLoc].ToString Failed Conversion {term}");
+            return text;
+        }
+    }
+
+    /// <summary>What is wrong with the value, or null.</summary>
+    public readonly string? IsValid()
+    {
+        if (string.IsNullOrEmpty(term) || !term.Contains('/') || parameters is { Length: > 0 })
+            return null;
+        string text = CommonUtil.LString(term);
+        return System.Text.RegularExpressions.Regex.IsMatch(text, @"\{\d") ? "Param String must have parameters: " + text : null;
+    }
+
+    public readonly string GetID() =>
+        parameters == null ? term : term + string.Concat(parameters.Select(p => "_" + (p is StringParamLoc nested ? nested.GetID() : p)));
+
+    private sealed record LiteralText(string Text)
+    {
+        public override string ToString() => Text;
+    }
+}

@@ -1,0 +1,66 @@
+using Lantern;
+
+namespace Tolvane;
+
+public static class ArrayUtil
+{
+    public static bool IsValidIndex(int index, int arraySize) => index >= 0 && index < arraySize;
+
+    /// <summary>The last element whose key is at most the value; the first when all are above.</summary>
+    public static int BinarySearch<T, V>(T[] sortedArr, V value, Func<T, V> getValue) where V : IComparable<V>
+    {
+        (int low, int high) = (0, sortedArr.Length);
+        while (high - low > 1)
+        {
+            int middle = (low + high) / 2;
+            if (value.CompareTo(getValue(sortedArr[middle])) < 0)
+                high = middle;
+            else
+                low = middle;
+        }
+        return low;
+    }
+
+    /// <summary>The value for a level counted from 1; levels beyond the ends take the first or last.</summary>
+    public static T GetValueByLevel<T>(T[] values, int level) =>
+        values is { Length: > 0 } ? values[Math.Clamp(level - 1, 0, values.Length - 1)] : throw new ArgumentException("no valid values found");
+
+    public static T? RandomSelect<T>(IReadOnlyList<T>? selectFrom, RandomUtil.Generator generator) =>
+        selectFrom is { Count: > 0 } ? selectFrom[generator.Range(0, selectFrom.Count)] : default;
+
+    /// <summary>Shuffles the first places with items drawn from the whole list.</summary>
+    public static IList<T> Shuffle<T>(IList<T> toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
+    {
+        if (stopAtIndex < 0 || stopAtIndex > toShuffle.Count)
+            stopAtIndex = toShuffle.Count;
+        for (int i = 0; i < stopAtIndex; i++)
+        {
+            int j = generator.Range(i, toShuffle.Count);
+            (toShuffle[i], toShuffle[j]) = (toShuffle[j], toShuffle[i]);
+        }
+        return toShuffle;
+    }
+
+    /// <summary>An index by weight; weights of 0 and less are never chosen. -1 when there is nothing to choose.</summary>
+    public static int WeightedRandomSelect<T>(IReadOnlyList<T>? selectFrom, Func<T, float> weightFunc)
+    {
+        if (selectFrom == null || selectFrom.Count == 0)
+            return -1;
+        float total = 0;
+        foreach (T item in selectFrom)
+            total += Math.Max(0, weightFunc(item));
+        float roll = GlobalRandom.Range(0f, total);
+        int last = selectFrom.Count - 1;
+        for (int i = 0; i < selectFrom.Count; i++)
+        {
+            float weight = weightFunc(selectFrom[i]);
+            if (weight <= 0)
+                continue;
+            roll -= weight;
+            last = i;
+            if (roll <= 0)
+                return i;
+        }
+        return last;
+    }
+}

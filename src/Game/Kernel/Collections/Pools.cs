@@ -1,0 +1,41 @@
+using System.Diagnostics;
+
+namespace Tolvane;
+
+/// <summary>Idle objects of one class, the last returned taken first.</summary>
+public static class ObjectPool<T> where T : class, new()
+{
+    private static readonly Stack<T> m_Stack = new();
+
+    public static int countAll { get; private set; }
+
+    public static int countInactive => m_Stack.Count;
+
+    public static int countActive => countAll - countInactive;
+
+    public static T Get()
+    {
+        if (m_Stack.TryPop(out T? idle))
+            return idle;
+        countAll++;
+        return new T();
+    }
+
+    public static void Release(T element)
+    {
+        Debug.Assert(!m_Stack.Contains(element), "This object was returned before; two users would share it.");
+        m_Stack.Push(element);
+    }
+}
+
+/// <summary>Lists to borrow; they come empty.</summary>
+public static class ListPool<T>
+{
+    public static List<T> Get() => ObjectPool<List<T>>.Get();
+
+    public static void Release(List<T> toRelease)
+    {
+        toRelease.Clear();
+        ObjectPool<List<T>>.Release(toRelease);
+    }
+}

@@ -1,0 +1,37 @@
+using Lantern;
+
+namespace Tolvane;
+
+public static class RandomUtil
+{
+    /// <summary>A random stream of its own: what others draw changes nothing in it, and its place can be saved.</summary>
+    public class Generator
+    {
+        public RandomState state;
+        public int numRolls;
+
+        public Generator() : this(GlobalRandom.Range(int.MinValue, int.MaxValue)) { }
+
+        public Generator(int seed) => state = RandomState.FromSeed(seed);
+
+        public Generator(RandomState state) => this.state = state;
+
+        public int Range(int min, int max)
+        {
+            numRolls++;
+            return state.Range(min, max);
+        }
+
+        public float Range(float min, float max)
+        {
+            numRolls++;
+            return state.Range(min, max);
+        }
+
+        public TolNum Range(TolNum min, TolNum max)
+        {
+            numRolls++;
+            return min + (max - min) * new TolNum(state.Value());
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+using System.Text;
+
+namespace Tolvane;
+
+/// <summary>A text builder from a shared pool. Take one with <see cref="Get"/> in a using statement; it goes back by itself.</summary>
+public sealed class StringBuild : IDisposable
+{
+    private readonly StringBuilder m_builder = new();
+
+    public static StringBuild Get() => ObjectPool<StringBuild>.Get();
+
+    public StringBuild Append(bool value) { m_builder.Append(value); return this; }
+
+    public StringBuild Append(int value) { m_builder.Append(CultureInfo.InvariantCulture, $"{value}"); return this; }
+
+    public StringBuild Append(float value) { m_builder.Append(CultureInfo.InvariantCulture, $"{value}"); return this; }
+
+    public StringBuild Append(string? value) { m_builder.Append(value); return this; }
+
+    public StringBuild Append(object? value) { m_builder.Append(value); return this; }
+
+    public StringBuild AppendFormat(string format, params object?[] arguments) { m_builder.AppendFormat(CultureInfo.InvariantCulture, format, arguments); return this; }
+
+    public bool IsEmpty() => m_builder.Length == 0;
+
+    public void Clear() => m_builder.Clear();
+
+    public override string ToString() => m_builder.ToString();
+
+    public void Dispose()
+    {
+        m_builder.Clear();
+        ObjectPool<StringBuild>.Release(this);
+    }
+}

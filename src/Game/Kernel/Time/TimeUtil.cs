@@ -1,0 +1,96 @@
+using System.Globalization;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>Reads and writes times as the backend does, and durations as players read them.</summary>
+public static class TimeUtil
+{
+    public enum TimeSpanFormat
+    {
+        NumericDay = 0,
+        NumericHour = 1,
+        LettersFull = 2,
+        LettersClosest = 3,
+        Mixed = 4,
+        NumericMinute = 5,
+        SingleLetterClosest = 6,
+        SingleLetter = 7,
+    }
+
+    private const string Written = "yyyy-MM-dd\\THH:mm:ss.fffzzz";
+
+    private static readonly string[] accepted =
+    [
+        Written, "yyyy-MM-dd\\THH:mm:sszzz",
+        .. Enumerable.Range(1, 7).Where(i => i != 3).Select(i => $"yyyy-MM-dd\\THH:mm:ss.{new string('f', i)}zzz"),
+        "yyyy-MM-dd HH:mm:ss", "yyyy-MM-dd HH:mm:ss.",
+    ];
+
+    public static DateTimeOffset? ParseTime(string? dateTimeString)
+    {
+        if (string.IsNullOrEmpty(dateTimeString))
+            return null;
+        if (DateTimeOffset.TryParseExact(dateTimeString.Replace("Z", "+00:00"), accepted, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTimeOffset time))
+            return time;
+        Log.Error($"[TimeUtil].ParseTime Failed Parse: {dateTimeString}");
+        return null;
+    }
+
+    public static string DateTimeToString(DateTimeOffset dateTime) => dateTime.ToUniversalTime().ToString(Written, CultureInfo.InvariantCulture);
+
+    public static int GetWeek(int day) => day / 7 + 1;
+
+    public static int GetSecondsFromDays(int numDays) => numDays * 86400;
+
+    /// <summary>UTC both ways, so that the two undo each other wherever the player lives.</summary>
+    public static DateTime UnixTimeStampToDateTime(double unixTimeStamp) => DateTime.UnixEpoch.AddSeconds(unixTimeStamp);
+
+    public static long TotalSeconds(DateTime dateTime) => (long)(dateTime.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
+
+    public static string SecTo24HrFormat(int totalSeconds) =>
+        totalSeconds < 0 ? "99:99:99" : string.Create(CultureInfo.InvariantCulture, $"{totalSeconds / 3600:00}:{totalSeconds % 3600 / 60:00}:{totalSeconds % 60:00}");
+
+    public static string GetTimeSpanStringShort(TimeSpan timeSpan) => GetTimeSpanString(timeSpan, TimeSpanFormat.LettersClosest);
+
+    public static string GetTimeSpanString(TimeSpan timeSpan, TimeSpanFormat format)
+    {
+        (int days, int hours, int minutes, int seconds) = (timeSpan.Days, timeSpan.Hours, timeSpan.Minutes, timeSpan.Seconds);
+        switch (format)
+        {
+            case TimeSpanFormat.NumericHour when days < 1: return Clock(hours, minutes, seconds);
+            case TimeSpanFormat.NumericMinute when days < 1:
+            case TimeSpanFormat.Mixed when hours < 1 && days < 1:
+                return hours > 0 ? Clock(hours, minutes, seconds) : string.Create(CultureInfo.InvariantCulture, $"{minutes:00}:{seconds:00}");
+            case TimeSpanFormat.NumericDay or TimeSpanFormat.NumericHour or TimeSpanFormat.NumericMinute:
+            case TimeSpanFormat.Mixed when hours < 1:
+                return days > 0 ? $"{Units((days, "Days"))} {Clock(hours, minutes, seconds)}" : Clock(hours, minutes, seconds);
+            case TimeSpanFormat.LettersFull:
+                return days > 0 ? Units((days, "Days"), (hours, "Hours"), (minutes, "Minutes"))
+                    : hours > 0 ? Units((hours, "Hours"), (minutes, "Minutes"), (seconds, "Seconds"))
+                    : minutes > 0 ? Units((minutes, "Minutes"), (seconds, "Seconds"))
+                    : Units((seconds, "Seconds"));
+            case TimeSpanFormat.SingleLetter:
+                return days > 0 ? Pair((days, "Days"), (hours, "Hours"))
+                    : hours > 0 ? Pair((hours, "Hours"), (minutes, "Minutes"))
+                    : minutes > 0 ? Pair((minutes, "Minutes"), (seconds, "Seconds"))
+                    : Units((seconds, "Seconds"));
+            default:
+                return days > 0 ? Units((days + (hours + minutes + seconds > 0 ? 1 : 0), "Days"))
+                    : hours > 0 ? Units((hours + (minutes + seconds > 0 ? 1 : 0), "Hours"))
+                    : minutes > 0 ? Units((minutes + (seconds > 0 ? 1 : 0), "Minutes"))
+                    : "< " + Units((1, "Minutes"));
+        }
+
+        static string Clock(int h, int m, int s) => string.Create(CultureInfo.InvariantCulture, $"{h:00}:{m:00}:{s:00}");
+
+        static string Pair((int, string) first, (int Count, string) second) => second.Count < 1 ? Units(first) : Units(first, second);
+    }
+
+    /// <summary>"Time/TimeSpan1" to "3" hold the pattern for one to three numbers with their units.</summary>
+    private static string Units(params (int Count, string Unit)[] parts)
+    {
+        object[] values = [.. parts.SelectMany(p => new object[] { p.Count, CommonUtil.LString("Time/TimeSpan" + p.Unit) })];
+        return string.Format(CultureInfo.InvariantCulture, CommonUtil.LString("Time/TimeSpan" + parts.Length), values);
+    }
+}

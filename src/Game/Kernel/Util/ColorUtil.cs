@@ -1,0 +1,19 @@
+using Lantern;
+
+namespace Tolvane;
+
+public static class ColorUtil
+{
+    public static string ToHex(Color color) => $"{(int)(color.R * 255 + 0.5f):X2}{(int)(color.G * 255 + 0.5f):X2}{(int)(color.B * 255 + 0.5f):X2}";
+
+    public static Color ToColor(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
+
+    /// <summary>A colour from "#RRGGBB"; opaque white for text that is none.</summary>
+    public static Color FromHex(string text) => Color.TryParse(text, out Color color) ? color : Color.White;
+
+    public static T SetAlpha<T>(T target, float alpha) where T : Drawable
+    {
+        target.Color = target.Color.WithAlpha(alpha);
+        return target;
+    }
+}
