@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Tolvane;
+
+/// <summary>Small settings by key, kept from one run to the next.</summary>
+public static class Preferences
+{
+    private static string? file;
+    private static Dictionary<string, string> values = [];
+
+    private static string FileName => Path.Combine(DataPath.persistentDataPath, "preferences.json");
+
+    public static bool HasKey(string key) => Values.ContainsKey(key);
+
+    public static string GetString(string key, string missing = "") => Values.GetValueOrDefault(key, missing);
+
+    public static int GetInt(string key, int missing = 0) => int.TryParse(GetString(key), CultureInfo.InvariantCulture, out int value) ? value : missing;
+
+    public static float GetFloat(string key, float missing = 0) => float.TryParse(GetString(key), CultureInfo.InvariantCulture, out float value) ? value : missing;
+
+    public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void SetFloat(string key, float value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void SetString(string key, string value)
+    {
+        if (Values.TryGetValue(key, out string? old) && old == value)
+            return;
+        Values[key] = value;
+        Save();
+    }
+
+    public static void DeleteKey(string key)
+    {
+        if (Values.Remove(key))
+            Save();
+    }
+
+    /// <summary>Read again when the game moves to another data folder.</summary>
+    private static Dictionary<string, string> Values
+    {
+        get
+        {
+            if (file != FileName)
+            {
+                file = FileName;
+                values = SafeFile.Read(file, static content => (Dictionary<string, string>?)SerializerUtil.Deserialize(typeof(Dictionary<string, string>), content), out _) ?? [];
+            }
+            return values;
+        }
+    }
+
+    private static void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(values, isPretty: true));
+}

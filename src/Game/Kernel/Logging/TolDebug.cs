@@ -1,0 +1,52 @@
+using System.Globalization;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>
+/// The game's log. Plain lines are written only where the loaded configuration asks for them, warnings unless it asks for
+/// silence, errors always. Plain lines and warnings also become breadcrumbs of a later crash report.
+/// </summary>
+public static class TolDebug
+{
+#if DEBUG
+    public const bool isDebugBuild = true;
+#else
+    public const bool isDebugBuild = false;
+#endif
+
+    public static bool doForwardToEngine => ClientConfig.config is { isLogCat: true };
+
+    public static bool doForwardToEngineWarning => ClientConfig.config is null or { isLogCat: true };
+
+    public static void Log(object? message, EngineObject? context = null)
+    {
+        string text = message?.ToString() ?? "";
+        if (doForwardToEngine)
+            Lantern.Log.Info(text, context);
+        TolCrashlytics.Log(text);
+    }
+
+    public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
+
+    public static void LogWarning(object? message, EngineObject? context = null)
+    {
+        string text = message?.ToString() ?? "";
+        if (doForwardToEngineWarning)
+            Lantern.Log.Warning(text, context);
+        TolCrashlytics.Log("[W] " + text);
+    }
+
+    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
+
+    public static void LogError(object? msg) => Lantern.Log.Error(msg?.ToString() ?? "");
+
+    public static void LogError(string functionName, object? msg) => Lantern.Log.Error($"{functionName}: {msg}");
+
+    /// <summary>A line with a broken pattern is still worth reading.</summary>
+    private static string Format(string format, object?[] args)
+    {
+        try { return string.Format(CultureInfo.InvariantCulture, format, args); }
+        catch (FormatException) { return format; }
+    }
+}

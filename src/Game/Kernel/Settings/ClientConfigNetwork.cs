@@ -1,0 +1,43 @@
+namespace Tolvane;
+
+/// <summary>
+/// Patience with the network. A value that is missing or makes no sense (0 or less would stop all downloads and let every call
+/// time out at once) gives way to the built-in one.
+/// </summary>
+public class ClientConfigNetwork
+{
+    public float minIdleTimeout;
+    public float maxIdleTimeout;
+    public float timeoutMul;
+    public float successMul;
+    public float delayMul;
+    public int retryPromptApi;
+    public int retryPromptFile;
+    public int maxActiveDls;
+    public float fileIdleTimeoutMul;
+    public int fileIdleTimeoutMaxCount;
+
+    private static ClientConfigNetwork? Loaded => ClientConfig.config?.networkConfig;
+
+    public static float GetMinIdleTimeout() => Or(Loaded?.minIdleTimeout, 4);
+
+    public static float GetMaxIdleTimeout() => Or(Loaded?.maxIdleTimeout, 20);
+
+    public static float GetTimeoutMul() => Or(Loaded?.timeoutMul, 1.5f);
+
+    public static float GetSuccessMul() => Or(Loaded?.successMul, 0.7f);
+
+    public static float GetDelayMul() => Or(Loaded?.delayMul, 1);
+
+    public static int GetRetryPromptCountApi() => (int)Or(Loaded?.retryPromptApi, 3);
+
+    public static int GetRetryPromptCountFile() => (int)Or(Loaded?.retryPromptFile, 6);
+
+    public static int GetMaxActiveDls() => (int)Or(Loaded?.maxActiveDls, 2);
+
+    public static float GetFileIdleTimeoutMul() => Or(Loaded?.fileIdleTimeoutMul, 5);
+
+    public static float GetFileIdleTimeoutMaxCount() => Or(Loaded?.fileIdleTimeoutMaxCount, 4);
+
+    private static float Or(float? loaded, float usual) => loaded > 0 ? loaded.Value : usual;
+}
