@@ -1,0 +1,42 @@
+namespace Tolvane;
+
+/// <summary>
+/// Time left that runs down while somebody plays, up to <see cref="maxSec"/> of it, and never beyond a deadline by the game's
+/// clock: what was counted down too early comes back as long as the deadline allows.
+/// </summary>
+public class IdleTimer
+{
+    public float secLeft = -1;
+    public double lastTickDownAtActiveSec = -1;
+    public long maxDurationUntil;
+    public float maxSec;
+
+    public static IdleTimer CreateEmpty() => new() { secLeft = 0 };
+
+    public static IdleTimer Create(long maxUntilUnix, float maxSec)
+    {
+        var timer = new IdleTimer { maxDurationUntil = maxUntilUnix, maxSec = maxSec };
+        timer.secLeft = Math.Max(timer.GetSecLeft(), 0);
+        return timer;
+    }
+
+    public float GetSecLeft()
+    {
+        float tillDeadline = maxDurationUntil - ServerTime.Unix;
+        if (secLeft < tillDeadline)
+            secLeft = Math.Min(tillDeadline, maxSec);
+        return secLeft;
+    }
+
+    public void TickDown(float deltaTime) => secLeft = Math.Max(GetSecLeft() - deltaTime, 0);
+
+    /// <summary>Counts down by the seconds played since the last call.</summary>
+    public float GetSecLeftWithActiveSecPlayed(double curActivePlaySec)
+    {
+        if (lastTickDownAtActiveSec < 0)
+            lastTickDownAtActiveSec = curActivePlaySec;
+        secLeft = (float)Math.Max(GetSecLeft() - (curActivePlaySec - lastTickDownAtActiveSec), 0);
+        lastTickDownAtActiveSec = curActivePlaySec;
+        return GetSecLeft();
+    }
+}

@@ -1,0 +1,34 @@
+using Tolvane;
+
+namespace Merrowdale.Tests.Time;
+
+public sealed class IdleTimerTests : IDisposable
+{
+    private static readonly DateTimeOffset start = new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero);
+    private readonly Func<DateTimeOffset> realClock = ServerTime.Source;
+
+    public IdleTimerTests() => SetSeconds(0);
+
+    public void Dispose() => ServerTime.Source = realClock;
+
+    [Fact]
+    public void Seconds_played_come_back_until_the_deadline_is_nearer()
+    {
+        IdleTimer timer = IdleTimer.Create(start.ToUnixTimeSeconds() + 100, maxSec: 60);
+        Assert.Equal(60, timer.secLeft);
+        timer.TickDown(10);
+        SetSeconds(10);
+        Assert.Equal(60, timer.GetSecLeft());
+        SetSeconds(70);
+        timer.TickDown(35);
+        Assert.Equal(30, timer.GetSecLeft());
+        SetSeconds(200);
+        timer.TickDown(30);
+        Assert.Equal(0, timer.GetSecLeft());
+    }
+
+    [Fact]
+    public void A_deadline_in_the_past_leaves_nothing() => Assert.Equal(0, IdleTimer.Create(start.ToUnixTimeSeconds() - 5, maxSec: 60).secLeft);
+
+    private static void SetSeconds(int seconds) => ServerTime.Source = () => start.AddSeconds(seconds);
+}
