@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Merrowdale.ContentBuild;
 using Merrowdale.ContentBuild.Art;
+using Merrowdale.ContentBuild.Data;
 
 // ContentBuild [REPO]              makes what has changed, from REPO/content into REPO/.build/content
 // ContentBuild sheet FILE [WORD]   one picture of all drawings whose names contain the word
@@ -23,6 +24,7 @@ try
     Step[] steps =
     [
         new("art", ["art", "rigs"], art.Run),
+        new("gamedata", ["balance", "gamedata", "texts"], new DataStep(source, target).Run),
         Copy("rigs", "*.json"),
         Copy("fonts", "*.ttf"),
         Copy("templates", "*.tpl"),

@@ -1,0 +1,36 @@
+namespace Tolvane.Merrowdale.Loot;
+
+/// <summary>A set of rewards with the prices to choose from; without prices it is free.</summary>
+[StoredType]
+public class LootChoice
+{
+    public LootChest[]? rewards;
+    public LootChest[]? costOptions;
+
+    public LootChoice() { }
+
+    public LootChoice(LootChest[]? rewards, LootChest[]? costOptions) => (this.rewards, this.costOptions) = (rewards, costOptions);
+
+    public LootChoice(LootChest reward, LootChest? cost = null) : this([reward], cost is null ? null : [cost]) { }
+
+    public int GetRewardCount() => rewards?.Length ?? 0;
+
+    public int GetCostCount() => costOptions?.Length ?? 0;
+
+    public LootChest? GetReward(int index) => ArrayUtil.IsValidIndex(index, GetRewardCount()) ? rewards![index] : null;
+
+    public LootChest? GetCost(int index) => ArrayUtil.IsValidIndex(index, GetCostCount()) ? costOptions![index] : null;
+
+    public static bool IsEquals(LootChoice? a, LootChoice? b) =>
+        ReferenceEquals(a, b) || a is not null && b is not null && Same(a.rewards, b.rewards) && Same(a.costOptions, b.costOptions);
+
+    public static bool operator ==(LootChoice? a, LootChoice? b) => IsEquals(a, b);
+
+    public static bool operator !=(LootChoice? a, LootChoice? b) => !IsEquals(a, b);
+
+    public override bool Equals(object? obj) => obj is LootChoice other && IsEquals(this, other);
+
+    public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
+
+    private static bool Same(LootChest[]? a, LootChest[]? b) => a == null || b == null ? a == b : a.AsSpan().SequenceEqual(b);
+}

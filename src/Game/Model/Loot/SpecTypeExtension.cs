@@ -1,0 +1,41 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Loot;
+
+/// <summary>What a kind is and how it is shown; the rules know.</summary>
+public static class SpecTypeExtension
+{
+    private const string Rules = "Tolvane.Merrowdale.Loot.SpecTypeExt";
+
+    public static bool IsResource(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
+
+    public static bool IsFestivalResource(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
+
+    public static bool IsLootBoxKey(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
+
+    public static bool IsEquipment(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
+
+    public static StringParamLoc GetName(this SpecType specType) => Hook.Named(Rules).Ask(new StringParamLoc(specType.ToString()), specType);
+
+    public static Sprite? GetSpriteAsset(this SpecType specType) => Hook.Named(Rules).Ask((Sprite?)null, specType);
+
+    public static IdleNum GetPlayerOwnCount(this SpecType specType, BaseGame game) => Hook.Named(Rules).Ask(IdleNum.zero, game, specType);
+}
+
+/// <summary>A kind as templates write it: by name.</summary>
+public class SpecTypeEnum
+{
+    [Configured] private string specTypeName = nameof(SpecType.None);
+
+    public SpecType specType
+    {
+        get
+        {
+            if (Enum.TryParse(specTypeName, ignoreCase: true, out SpecType found))
+                return found;
+            Log.Warning("[SpecTypeEnum] Invalid spec type: " + specTypeName);
+            return SpecType.None;
+        }
+        set => specTypeName = value.ToString();
+    }
+}

@@ -1,0 +1,117 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>What a floor costs, holds and can be given. Its points in the scene have fixed names.</summary>
+public abstract class FloorDef
+{
+    /// <summary>What opening a floor costs against its first level.</summary>
+    private const double UnlockFactor = 1.67;
+
+    public string defId = "";
+    public TolAssetPrefab? floorPrefab;
+    public TolAssetPrefab? ladderPrefab;
+    public IdleNum costCoeff;
+    public IdleNum costPowBase;
+    public ItemBoxDef? itemBoxDef;
+
+    public abstract PerkDef[]? GetPerkDefBySpecType(SpecType perkType);
+
+    public abstract IEnumerable<PerkDef> GetAllPerkDefs();
+
+    public IdleNum GetBaseCostAtLvl(int lvl) => costCoeff * IdleNumUtil.Pow(costPowBase, lvl);
+
+    public IdleNum GetUnlockCost(IdleNum diffCostMul) => IdleNumUtil.RoundBelow1K(GetBaseCostAtLvl(0) * diffCostMul * UnlockFactor);
+
+    public PerkDef? GetPerkDefByPropId(PropId propId) => GetAllPerkDefs().FirstOrDefault(p => p.propId == propId);
+
+    public static string GetStaffPlacementId(int staffIndex) => $"PlacementStaff{staffIndex}";
+
+    public static string GetLadderPlacementId() => "PlacementLadder";
+
+    public static string GetLittleBearPlacementId() => "PlacementLittleBear";
+}
+
+public class CropFloorDef : FloorDef
+{
+    public IdleNum valueCoeff;
+    public IdleNum valuePowBase;
+
+    /// <summary>The growth of the crop's worth from the second round through all chapters on.</summary>
+    public IdleNum valuePowBaseAlt;
+
+    public float baseHarvestSec;
+    public PerkDef[] perkDefsValue = [];
+    public PerkDef[] perkDefsHarvestSpd = [];
+    public PerkDef[] perkDefsStaff = [];
+    public LvlPropIdRule[] lvlPropIdRules = [];
+
+    /// <summary>The materials of the floor's wall and of the cloth above it.</summary>
+    public string wall = "wallmint", valance = "coral";
+
+    public override PerkDef[]? GetPerkDefBySpecType(SpecType perkType) => perkType switch
+    {
+        SpecType.Perk_Crop_HarvestSpd => perkDefsHarvestSpd,
+        SpecType.Perk_Crop_Value => perkDefsValue,
+        SpecType.Perk_Gardener => perkDefsStaff,
+        _ => null,
+    };
+
+    public override IEnumerable<PerkDef> GetAllPerkDefs() => [.. perkDefsHarvestSpd, .. perkDefsValue, .. perkDefsStaff];
+
+    public string GetItemBoxId() => "ItemBox-" + defId;
+
+    public LvlPropIdRule? GetLvlPropIdRule(int newFloorLvl) => Array.Find(lvlPropIdRules, r => r.IsApplyRule(newFloorLvl));
+
+    /// <summary>Which look the crop has; the rules are written from the highest level down.</summary>
+    public int GetCropTierByFloorLvl(int floorLvl)
+    {
+        foreach (LvlPropIdRule rule in lvlPropIdRules)
+            if (rule is CropEvoLvlPropId && rule.lvlNum <= floorLvl + 1)
+                return rule.index;
+        return 0;
+    }
+
+    public static string GetCropPlacementId() => "PlacementCrop";
+
+    public static string GetCropHarvestPlacementId() => "PlacementCropHarvest";
+
+    public static string GetCropTipPlacementId() => "PlacementTip";
+
+    public static string GetCropTipSourcePlacementId() => "PlacementTipSource";
+}
+
+public class LoungeFloorDef : FloorDef
+{
+    public const string LOUNGE_FLOOR_DEF_ID = "LoungeFloorDef";
+
+    public PerkDef[] perkDefsMvSpd = [];
+    public PerkDef[] perkDefMaxCoins = [];
+
+    public override PerkDef[]? GetPerkDefBySpecType(SpecType perkType) => perkType switch
+    {
+        SpecType.Perk_MvSpd => perkDefsMvSpd,
+        SpecType.Perk_MaxCoins => perkDefMaxCoins,
+        _ => null,
+    };
+
+    public override IEnumerable<PerkDef> GetAllPerkDefs() => [.. perkDefsMvSpd, .. perkDefMaxCoins];
+
+    public static string GetMamaBearTablePlacementId() => "PlacementMamaBearTable";
+
+    public static string GetLittleBearTablePlacementId(int index) => $"PlacementLittleBearTable{index}";
+
+    public static string GetLittleBearRestPlacementId(int index) => $"PlacementLittleBearRest{index}";
+
+    public static string GetInvestorPlacementId() => "PlacementInvestor";
+
+    public static string GetAvatarPlacementId(int index) => $"PlacementAvatar{index}";
+
+    public static string GetMamaBearCoinSourcePlacementId() => "PlacementMamaBearCoinSource";
+
+    public static string GetOverflowCoinPlacementId() => "PlacementCoinOverflow";
+
+    public static string GetHoneyHarvestPlacementId() => "PlacementHoneyHarvestLine";
+
+    public static string GetExitPlacementId() => "PlacementExit";
+
+    public static string GetHibernatePlacementId(int index) => $"PlacementHibernate{index}";
+}

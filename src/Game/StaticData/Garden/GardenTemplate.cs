@@ -1,0 +1,61 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>One garden: the lounge as floor 0 and a crop floor for each crop above it.</summary>
+public class GardenTemplate : Template
+{
+    public enum GardenMaxLvlType { LVL_25 = 25, LVL_50 = 50, LVL_75 = 75, LVL_100 = 100, LVL_150 = 150, LVL_250 = 250 }
+
+    public const string PLACEMENT_ID_MAMA_BEAR = "PlacementTableSingleMamaBear";
+    public const string PLACEMENT_ID_PARTNER = "PlacementPartner";
+
+    public StringParamLoc name;
+    public TolAssetPrefab? roomPrefab;
+
+    /// <summary>The highest level of a floor here.</summary>
+    public GardenMaxLvlType gardenMaxLvlType;
+
+    public LoungeFloorDef loungeFloorDef = new();
+    public CropFloorDef[] cropFloorDefs = [];
+    public ConnectorSetDef[] connectorSetDefs = [];
+    public TolAssetPrefab[] planterPrefabs = [];
+
+    /// <summary>All floors at this level: the house is ready to be renovated.</summary>
+    public int prestigeAllFloorLvl;
+
+    public static GardenTemplate? GetGardenTemplateById(string? templateId) => StaticData.Get<GardenTemplateModel>().GetByID(templateId);
+
+    public static void GetChapterByGardenTemplate(string templateId, out int mainChap, out int subChap) =>
+        StaticData.Get<ChapterTemplateModel>().GetChaptersByGardenTemplateId(templateId, out mainChap, out subChap);
+
+    public int GetNumFloors() => cropFloorDefs.Length + 1;
+
+    public FloorDef? GetFloorByIndex(int i) => i == 0 ? loungeFloorDef : ArrayUtil.IsValidIndex(i - 1, cropFloorDefs.Length) ? cropFloorDefs[i - 1] : null;
+
+    public int GetFloorIndex(string floorId)
+    {
+        for (int i = 0; i < GetNumFloors(); i++)
+            if (GetFloorByIndex(i)!.defId == floorId)
+                return i;
+        return -1;
+    }
+
+    public FloorDef? GetFloorDefById(string floorId) => GetFloorByIndex(GetFloorIndex(floorId));
+
+    public FloorDef? GetFloorDefByItemBoxId(string? itemBoxId)
+    {
+        for (int i = 0; i < GetNumFloors(); i++)
+            if (GetFloorByIndex(i)!.itemBoxDef?.itemBoxId == itemBoxId)
+                return GetFloorByIndex(i);
+        return null;
+    }
+}
+
+public class GardenTemplateModel() : TemplateListModel<GardenTemplate>(static t => t.templateId);
+
+/// <summary>A way between two placement points.</summary>
+public class ConnectorSetDef
+{
+    public string placementFrom = "";
+    public string placementTo = "";
+    public bool isTwoWay;
+}

@@ -1,0 +1,51 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Something to buy for a floor: what it grants, its price, and the thing that then stands in the garden.</summary>
+public class PerkDef
+{
+    public string perkId = "";
+    public LootChest perk = new();
+    public LootChest cost = new();
+    public PropId propId;
+    public string? term;
+
+    /// <summary>An abstract perk names a slot, not an effect.</summary>
+    public bool IsPerkAbstract() => perk.specType is > SpecType.PERK_ABSTRACT_START and < SpecType.PERK_ABSTRACT_END;
+
+    public StringParamLoc GetName() => this.Hook().Ask(new StringParamLoc(perkId), this);
+
+    public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
+
+    public TolAssetPrefab? GetIconPrefab() => this.Hook().Ask((TolAssetPrefab?)null, this);
+}
+
+public enum PropType { None = 0, Initial = 1, New = 2, CropEvo = 3 }
+
+public record struct PropId
+{
+    public PropType type;
+    public int index;
+
+    public readonly PropType GetPropType() => type;
+
+    public readonly int GetPropIndex() => index;
+}
+
+/// <summary>At which levels of a floor a thing appears: every so many.</summary>
+public class LvlPropIdRule
+{
+    public int lvlNum;
+    public int index;
+
+    public virtual PropType GetPropType() => PropType.Initial;
+
+    public virtual bool IsApplyRule(int floorLvl) => lvlNum != 0 && (floorLvl + 1) % lvlNum == 0;
+}
+
+/// <summary>The crop takes its next look exactly at this level.</summary>
+public class CropEvoLvlPropId : LvlPropIdRule
+{
+    public override PropType GetPropType() => PropType.CropEvo;
+
+    public override bool IsApplyRule(int floorLvl) => floorLvl + 1 == lvlNum;
+}

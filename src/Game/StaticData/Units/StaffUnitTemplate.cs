@@ -1,0 +1,68 @@
+namespace Tolvane.Merrowdale.Template;
+
+[Flags]
+public enum StaffCategory { None = 0, Wise = 1, Kind = 2, Fun = 4 }
+
+public static class StaffCategoryExt
+{
+    public static string Localize(this StaffCategory cat) => cat switch
+    {
+        StaffCategory.Fun or StaffCategory.Kind or StaffCategory.Wise => CommonUtil.LString("StaffCategory/" + cat),
+        _ => throw new ArgumentException("[StaffCategoryExt].Localize unsupported staffCategory: " + cat),
+    };
+}
+
+/// <summary>A gardener. The class says how rare; the bonuses say what is special.</summary>
+public abstract class StaffUnitTemplate : UnitTemplate
+{
+    public LootChest[]? staffBonuses;
+    public StaffCategory category;
+
+    /// <summary>The first main chapter in which this gardener asks for work.</summary>
+    public int fromMainChapter;
+
+    /// <summary>What there is to say about them.</summary>
+    public StringParamLoc line;
+
+    public override bool IsCanUnitFly() => GetBonus(SpecType.StaffPerkFly) != null;
+
+    public LootChest? GetBonus(SpecType specType) => Array.Find(staffBonuses ?? [], b => b.specType == specType);
+}
+
+public class CommonStaffUnitTemplate : StaffUnitTemplate;
+
+public class RareStaffUnitTemplate : StaffUnitTemplate;
+
+public class EpicStaffUnitTemplate : StaffUnitTemplate;
+
+public class LegendaryStaffUnitTemplate : StaffUnitTemplate;
+
+public class MergeStaffUnitTemplate : StaffUnitTemplate;
+
+public class MvSpdRareStaffUnitTemplate : RareStaffUnitTemplate;
+
+public class ProfitMulRareStaffUnitTemplate : RareStaffUnitTemplate;
+
+public class TipChanceRareStaffUnitTemplate : RareStaffUnitTemplate;
+
+public class MvSpdEpicStaffUnitTemplate : EpicStaffUnitTemplate;
+
+public class ProfitMulEpicStaffUnitTemplate : EpicStaffUnitTemplate;
+
+public class TipChanceEpicStaffUnitTemplate : EpicStaffUnitTemplate;
+
+public class MysteryGiftEpicUnitTemplate : EpicStaffUnitTemplate;
+
+public class MvSpdLegendaryStaffUnitTemplate : LegendaryStaffUnitTemplate;
+
+public class ProfitMulLegendaryStaffUnitTemplate : LegendaryStaffUnitTemplate;
+
+public class GlobalProfitAdditiveLegendaryStaffUnitTemplate : LegendaryStaffUnitTemplate
+{
+    public const float ADDITIVE_MUL = 1f;
+    public const int ACTIVE_MIN = 4, CD_MIN = 30;
+}
+
+public class MergeRareStaffUnitTemplate : MergeStaffUnitTemplate;
+
+public class MergeEpicStaffUnitTemplate : MergeStaffUnitTemplate;

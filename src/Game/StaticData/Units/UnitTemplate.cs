@@ -1,0 +1,60 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>A character of the game.</summary>
+public abstract class UnitTemplate : Template
+{
+    public float moveSpeed = 1.875f;
+    public StringParamLoc name;
+    public StringParamLoc des;
+    public TolAssetPrefab? viewPrefab;
+    public TolAssetPrefab? spritePrefab;
+    public string? buffId;
+
+    /// <summary>How the character is dressed.</summary>
+    public string look = "maple";
+
+    public static UnitTemplate? GetUnitById(string? templateId) => StaticData.Get<UnitTemplateModel>().GetByID(templateId);
+
+    public static IReadOnlyList<string> GetStaffUnitTemplateIds() => StaticData.Get<UnitTemplateModel>().GetStaffTemplateIds();
+
+    public virtual TolAssetPrefab? GetViewPrefab() => viewPrefab;
+
+    public virtual TolAssetPrefab? GetSpritePrefab() => spritePrefab;
+
+    public virtual bool IsCanUnitFly() => false;
+}
+
+public class UnitTemplateModel() : TemplateListModel<UnitTemplate>(static t => t.templateId)
+{
+    private string[]? staffTemplateIds;
+
+    public IReadOnlyList<string> GetStaffTemplateIds() => staffTemplateIds ??= [.. All.OfType<StaffUnitTemplate>().Select(t => t.templateId)];
+}
+
+public class AvatarUnitTemplate : UnitTemplate;
+
+public class InvestorUnitTemplate : UnitTemplate;
+
+public class BoostUnitTemplate : UnitTemplate;
+
+public class FestUnitTemplate : UnitTemplate;
+
+public class PetTrainerUnitTemplate : UnitTemplate;
+
+public class DailyDecorShopGuestUnitTemplate : UnitTemplate;
+
+public class GuestUnitTemplate : UnitTemplate
+{
+    /// <summary>How many kinds of crop one guest asks for.</summary>
+    public int maxOrderTypes = 1;
+}
+
+public class BearGuestUnitTemplate : GuestUnitTemplate;
+
+public class MamaBearGuestUnitTemplate : GuestUnitTemplate;
+
+/// <summary>Somebody with a story, and what they arrive in.</summary>
+public class StoryUnitTemplate : UnitTemplate
+{
+    public TolAssetPrefab? transportPrefab;
+}

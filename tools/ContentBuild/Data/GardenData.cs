@@ -1,0 +1,125 @@
+using System.Text.Json.Nodes;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>Chapters, gardens, floors, crops and hearts from their tables.</summary>
+internal static class GardenData
+{
+    private const string TemplateSpace = "Tolvane.Merrowdale.Template.";
+
+    internal static JsonArray Crops(Tables tables) => Array(tables.Read("crops"), row =>
+    {
+        string crop = NameOf(row["templateId"]);
+        return new JsonObject
+        {
+            ["templateId"] = row["templateId"],
+            ["name"] = Term("Crop/" + crop),
+            ["floorName"] = Term("Floor/" + crop),
+            ["iconSprite"] = "items/" + crop.ToLowerInvariant(),
+            ["tierSprites"] = new JsonArray([.. Enumerable.Range(1, 3).Select(i => (JsonNode)$"crops/{crop.ToLowerInvariant()}{i}")]),
+        };
+    });
+
+    internal static JsonArray Chapters(Tables tables) => Array(tables.Read("gardens").GroupBy(g => g.Int("mainChapter")), chapter => new JsonObject
+    {
+        ["templateId"] = chapter.First()["chapterName"].Replace(" ", "") + "ChapterTemplate",
+        ["name"] = Term("Chapter/" + chapter.First()["chapterName"].Replace(" ", "")),
+        ["gardenTemplateIds"] = new JsonArray([.. chapter.OrderBy(g => g.Int("subChapter")).Select(g => (JsonNode)g["templateId"])]),
+    });
+
+    internal static JsonArray Gardens(Tables tables)
+    {
+        List<Row> floors = tables.Read("floors"), perks = tables.Read("perks"), stars = tables.Read("stars");
+        return Array(tables.Read("gardens"), garden =>
+        {
+            Row[] own = [.. floors.Where(f => f["gardenTemplateId"] == garden["templateId"]).OrderBy(f => f.Int("floorIndex"))];
+            if (own.Length != garden.Int("cropFloors"))
+                throw garden.Fault($"{own.Length} floors are listed, {garden["cropFloors"]} are wanted");
+            Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType") && p.Int("costFloorIndex") <= own.Length)];
+            return new JsonObject
+            {
+                ["templateId"] = garden["templateId"],
+                ["name"] = Term("Garden/" + garden["templateId"].Replace("GardenTemplate", "")),
+                ["gardenMaxLvlType"] = garden.Int("gardenMaxLvlType"),
+                ["prestigeAllFloorLvl"] = garden.Int("prestigeAllFloorLvl"),
+                ["loungeFloorDef"] = Lounge(garden, own, available),
+                ["cropFloorDefs"] = Array(own, floor => CropFloor(floor, available, stars)),
+            };
+        });
+    }
+
+    internal static JsonObject Hearts(Tables tables)
+    {
+        List<Row> rows = tables.Read("hearts");
+        return new JsonObject
+        {
+            ["templateId"] = "HeartLvlTemplate",
+            ["heartsToNextLvl"] = new JsonArray([.. rows.Select(r => (JsonNode)r.Int("heartsToNextLvl"))]),
+            ["perksByLvl"] = Array(rows, r => r["specType"] == "" ? new JsonObject() : Chest(r["specType"], r.Number("dropCount"))),
+        };
+    }
+
+    private static JsonObject CropFloor(Row floor, Row[] perks, List<Row> stars)
+    {
+        string id = floor["defId"];
+        var def = new JsonObject
+        {
+            ["defId"] = id,
+            ["costCoeff"] = floor["costCoeff"],
+            ["costPowBase"] = floor.Number("costPowBase"),
+            ["valueCoeff"] = floor["valueCoeff"],
+            ["valuePowBase"] = floor.Number("valuePowBase"),
+            ["valuePowBaseAlt"] = floor.Number("valuePowBaseAlt"),
+            ["baseHarvestSec"] = floor.Number("baseHarvestSec"),
+            ["wall"] = floor["wall"],
+            ["valance"] = floor["valance"],
+            ["itemBoxDef"] = ItemBox("ItemBox-" + id, "PlacementTip", "Single", 6),
+            // The two changes of look come first and from the highest level down, as the look-up wants them.
+            ["lvlPropIdRules"] = new JsonArray(
+            [
+                LookRule(25, 2), LookRule(10, 1),
+                .. stars.Where(s => s.Int("cropLvl") >= 50).Select((s, i) => (JsonNode)new JsonObject { ["lvlNum"] = s.Int("cropLvl"), ["index"] = i + 1 }),
+            ]),
+        };
+        foreach (string list in new[] { "perkDefsValue", "perkDefsHarvestSpd", "perkDefsStaff" })
+            def[list] = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor["costCoeff"]));
+        return def;
+
+        static JsonNode LookRule(int level, int tier) => new JsonObject { ["$type"] = TemplateSpace + "CropEvoLvlPropId", ["lvlNum"] = level, ["index"] = tier };
+    }
+
+    private static JsonObject Lounge(Row garden, Row[] floors, Row[] perks)
+    {
+        var def = new JsonObject { ["defId"] = "LoungeFloorDef", ["itemBoxDef"] = ItemBox("MamaBearItemBox", "PlacementMamaBearItemBox", "Multi", garden.Int("tillStartCapacity")) };
+        foreach (string list in new[] { "perkDefsMvSpd", "perkDefMaxCoins" })
+            def[list] = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, "Lounge", floors[perk.Int("costFloorIndex") - 1]["costCoeff"]));
+        return def;
+    }
+
+    private static JsonObject Perk(Row perk, string floorId, string costCoeff)
+    {
+        JsonObject effect = Chest(perk["specType"], perk.Number("dropCount"));
+        if (perk["dropLvl"] != "")
+            effect["dropLvl"] = perk.Int("dropLvl");
+        if (floorId != "Lounge")
+            effect["dropType"] = floorId;
+        return new JsonObject
+        {
+            ["perkId"] = perk["perkId"].Replace("{defId}", floorId),
+            ["perk"] = effect,
+            ["cost"] = new JsonObject { ["specType"] = "Gold", ["dropCount"] = Amounts.Multiply(costCoeff, perk.Number("costMul")) },
+            ["term"] = perk["term"],
+        };
+    }
+
+    private static JsonObject ItemBox(string id, string placement, string mode, int capacity) =>
+        new() { ["itemBoxId"] = id, ["placementId"] = placement, ["mode"] = mode, ["specType"] = "Gold", ["startCapacity"] = capacity };
+
+    internal static JsonObject Chest(string specType, double count) => new() { ["specType"] = specType, ["dropCount"] = count };
+
+    internal static JsonObject Term(string term) => new() { ["term"] = term };
+
+    internal static JsonArray Array<T>(IEnumerable<T> items, Func<T, JsonNode> make) => new([.. items.Select(make)]);
+
+    private static string NameOf(string templateId) => templateId.Replace("CropTemplate", "");
+}

@@ -1,0 +1,69 @@
+using System.Text;
+using Tolvane;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>
+/// The term table. Texts are written in "content/texts/*.txt", a line each: the term, "=", the text. Names from the balance
+/// tables are terms as well. Every other language has a file of its own name beside them.
+/// </summary>
+internal static class TextData
+{
+    private static readonly string[] languages =
+    [
+        "English (United States)", "German", "French", "Spanish (Spain)", "Spanish (Mexico)", "Italian (Italy)", "Portuguese", "Russian", "Japanese", "Korean",
+        "Chinese (Simplified)", "Chinese (Traditional)",
+    ];
+
+    internal static string Table(string source)
+    {
+        var terms = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(source, "texts"), "*.txt").Order(StringComparer.Ordinal))
+            ReadFile(file, terms);
+        AddNames(new Tables(source), terms);
+
+        var table = new StringBuilder("Key,Type,Desc," + string.Join(',', languages) + "\n");
+        foreach ((string term, string text) in terms)
+            table.Append(term).Append(",Text,,").Append(Quote(text)).Append(',', languages.Length - 1).Append('\n');
+        return table.ToString();
+    }
+
+    private static void ReadFile(string file, SortedDictionary<string, string> terms)
+    {
+        int number = 0;
+        foreach (string line in File.ReadLines(file))
+        {
+            number++;
+            if (line.Length == 0 || line[0] == '#')
+                continue;
+            int equals = line.IndexOf('=');
+            if (equals < 1)
+                throw new ContentException($"content/texts/{Path.GetFileName(file)}:{number}: a line reads TERM = text");
+            if (!terms.TryAdd(line[..equals].Trim(), line[(equals + 1)..].Trim().Replace("\\n", "\n")))
+                throw new ContentException($"content/texts/{Path.GetFileName(file)}:{number}: the term is there already");
+        }
+    }
+
+    private static void AddNames(Tables tables, SortedDictionary<string, string> terms)
+    {
+        foreach (Row crop in tables.Read("crops"))
+        {
+            string id = crop["templateId"].Replace("CropTemplate", "");
+            terms["Crop/" + id] = crop["name"];
+            terms["Floor/" + id] = crop["floorName"];
+        }
+        foreach (Row garden in tables.Read("gardens"))
+        {
+            terms["Garden/" + garden["templateId"].Replace("GardenTemplate", "")] = garden["name"];
+            terms["Chapter/" + garden["chapterName"].Replace(" ", "")] = garden["chapterName"];
+        }
+        foreach (Row bear in tables.Read("gardeners"))
+        {
+            string id = bear["templateId"].Replace("StaffUnitTemplate", "");
+            terms["Unit/" + id] = bear["name"];
+            terms["UnitLine/" + id] = bear["line"];
+        }
+    }
+
+    private static string Quote(string text) => text.AsSpan().IndexOfAny(',', '"', '\n') < 0 ? text : '"' + text.Replace("\"", "\"\"") + '"';
+}
