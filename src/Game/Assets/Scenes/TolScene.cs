@@ -1,0 +1,13 @@
+namespace Tolvane;
+
+/// <summary>The top-level states of the game. Each but Invalid has a scene of its name.</summary>
+public enum TolScene
+{
+    Invalid = 1,
+    ChooseAccount = 2,
+    ChooseAvatar = 4,
+    Main = 8,
+    Renovating = 16,
+    YardPrestige = 32,
+    LTEMain = 64,
+}

@@ -1,0 +1,115 @@
+using System.Text;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>The loading locks and the progress that the loading screen shows.</summary>
+public partial class TolSceneManager
+{
+    private sealed class LoadingLock
+    {
+        public int Count;
+        public double Since;
+    }
+
+    private readonly Dictionary<string, LoadingLock> loadingLocks = [];
+    private MetaLoadProgress? initialProgressTracker = new();
+    private bool m_isLoading;
+    private float m_levelLoadTime, m_minLevelLoadTime = 10;
+
+    /// <summary>Whether a loading began (true) or the last one ended.</summary>
+    public Action<bool>? onLoadingChanged;
+    public Action<string>? onLoadingScreenStart;
+    public Action? onLoadingScreenEnd;
+    public Action<float, float, string?>? onLoadingProgressChanged;
+
+    public bool isAsyncSceneLoadingLock => HasLock(ASYNC_LOAD_LOCK);
+
+    public bool HasLock(string token) => loadingLocks.ContainsKey(token);
+
+    public void ClearLock(string token) => loadingLocks.Remove(token);
+
+    /// <summary>Takes one hold of a lock; every hold needs its <see cref="LoadingEnd"/>.</summary>
+    public void LoadingStart(string token)
+    {
+        if (!loadingLocks.TryGetValue(token, out LoadingLock? held))
+            loadingLocks[token] = held = new LoadingLock { Since = Clock.RealTime };
+        held.Count++;
+        Log.Info($"[TolSceneManager] OnLoadingStart(token: {token})", this);
+        if (ReportLoading())
+            onLoadingScreenStart?.Invoke(token);
+    }
+
+    public void LoadingEnd(string token)
+    {
+        if (!loadingLocks.TryGetValue(token, out LoadingLock? held))
+            throw new InvalidOperationException("Invalid Negative Lock State: " + token);
+        Log.Info($"[TolSceneManager] OnLoadingEnd(token: {token}) Time Spend: {Clock.RealTime - held.Since:0.00}", this);
+        if (--held.Count == 0)
+            loadingLocks.Remove(token);
+        if (loadingLocks.Count == 0)
+            OnLastLockGone();
+        if (ReportLoading())
+            onLoadingScreenEnd?.Invoke();
+    }
+
+    /// <summary>A token that nobody holds, named after who asks.</summary>
+    public string GetUniqueLoadingLockToken(Component requester)
+    {
+        int number = loadingLocks.Count;
+        while (HasLock($"{requester.GameObject.Name}_{number}"))
+            number++;
+        return $"{requester.GameObject.Name}_{number}";
+    }
+
+    public void LogLocks()
+    {
+        var text = new StringBuilder("LoadingLocks: \n");
+        foreach ((string token, LoadingLock held) in loadingLocks)
+            text.Append(token).Append(": ").Append(held.Count).Append('\n');
+        Log.Warning(text.ToString(), this);
+    }
+
+    public void SetVersionCheckDone()
+    {
+        if (initialProgressTracker != null)
+            initialProgressTracker.isVersionCheckDone = true;
+        Log.Info("[TolSceneManager].SetVersionCheckDone");
+    }
+
+    public void OnMetaManagerInitComplete() => initialProgressTracker = null;
+
+    private void UpdateProgress()
+    {
+        if (onLoadingProgressChanged == null || !isLoading && initialProgressTracker == null)
+            return;
+        if (initialProgressTracker != null)
+        {
+            initialProgressTracker.UpdateLoadingStatus(out float progress, out float maximum, out string message);
+            onLoadingProgressChanged(progress, maximum, message);
+            return;
+        }
+        m_levelLoadTime += Clock.Delta;
+        onLoadingProgressChanged(Math.Min(m_levelLoadTime / m_minLevelLoadTime, 0.9f), 1, null);
+    }
+
+    private void OnLastLockGone()
+    {
+        m_SceneSetTransition?.SetAllowSceneActivationTrue();
+        // The bar's pace follows how long loading takes here, within bounds.
+        if (m_levelLoadTime > m_minLevelLoadTime)
+            m_minLevelLoadTime = 0.7f * m_levelLoadTime + 0.3f * m_minLevelLoadTime;
+        m_minLevelLoadTime = Math.Clamp(m_minLevelLoadTime, 10, 20);
+        onLoadingProgressChanged?.Invoke(0, 1, null);
+    }
+
+    /// <summary>Answers whether the state turned since the last report.</summary>
+    private bool ReportLoading()
+    {
+        if (isLoading == m_isLoading)
+            return false;
+        m_isLoading = isLoading;
+        onLoadingChanged?.Invoke(m_isLoading);
+        return true;
+    }
+}

@@ -1,0 +1,140 @@
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>
+/// Moves the game between its top-level states, and keeps the loading locks: whoever loads something holds a token, and the
+/// loading screen stays until the last one is given back.
+/// </summary>
+public partial class TolSceneManager : Component
+{
+    public const string ASYNC_LOAD_LOCK = "ASYNC_SCENE_LOAD_LOCK";
+
+    /// <summary>Frames between the end of a change and the fall of the curtain, so that nobody sees the furniture arrive.</summary>
+    private const int QuietFrames = 12;
+
+    private TolScene m_CurrentScene = TolScene.Invalid;
+    private TolScene m_NextGameState = TolScene.Invalid;
+    private SceneSetTransition? m_SceneSetTransition;
+    private int asyncDoneLoadYield = -1;
+    private double loadingStartAt = -1;
+
+    public Action<TolScene, TolScene>? onGameStateBeginChange;
+    public Action<TolScene, TolScene>? onGameStateChanged;
+    public Action<TolScene, TolScene>? onGameStateEndChange;
+
+    public static TolSceneManager? instance => MetaManager.instance?.tolSceneManager;
+
+    /// <summary>From the request to restart until the game is back in its main scene.</summary>
+    public static bool isRestarting { get; private set; }
+
+    public bool isGameStateChanging { get; private set; }
+
+    public bool isLoading => loadingLocks.Count > 0 || m_SceneSetTransition != null || isGameStateChanging;
+
+    public TolScene GetCurrentTolScene() => m_CurrentScene;
+
+    public static TolScene StringToTolScene(string? text) => text switch
+    {
+        "ChooseAccount" => TolScene.ChooseAccount,
+        "ChooseAvatar" => TolScene.ChooseAvatar,
+        "Main" => TolScene.Main,
+        _ => TolScene.Invalid,
+    };
+
+    /// <summary>Asks for a change of state. While one is under way, and for the present state, nothing happens.</summary>
+    public void SetTolScene(TolScene newScene, bool allowSceneActivation)
+    {
+        Log.Info($"SetGameState(newGameState: {newScene}, allowSceneActivation: {allowSceneActivation})", this);
+        if (m_CurrentScene != m_NextGameState || newScene == m_CurrentScene || SceneSetConfig.For(newScene) is not { } set)
+            return;
+        m_NextGameState = newScene;
+        isGameStateChanging = true;
+        if (initialProgressTracker != null)
+            onLoadingProgressChanged?.Invoke(0, 1, null);
+        CloseOverlays();
+        loadingStartAt = Clock.RealTime;
+        onGameStateBeginChange?.Invoke(m_CurrentScene, m_NextGameState);
+        if (!HasLock(ASYNC_LOAD_LOCK))
+        {
+            LoadingStart(ASYNC_LOAD_LOCK);
+            asyncDoneLoadYield = QuietFrames;
+        }
+        m_levelLoadTime = 0;
+        m_SceneSetTransition = new SceneSetTransition(set, OnSceneTransitionFinished, allowSceneActivation, MetaManager.instance!);
+    }
+
+    /// <summary>Replaces everything by the scene "Restart", whose content starts the game anew.</summary>
+    public void ForceReloadGame()
+    {
+        isRestarting = true;
+        Scenes.Load("Restart");
+    }
+
+    /// <summary>Puts all root objects of a scene under one, which can be switched as a whole.</summary>
+    public static void ConfigureSceneRoot(Scene scene, bool isEnabled)
+    {
+        Scenes.Active = scene;
+        GameObject root = GetSceneRootObject() ?? new GameObject(GetSceneRootName(scene));
+        foreach (GameObject other in scene.Roots.ToArray())
+            if (other != root && other.GetComponent<TolSceneDoNotReparent>() == null)
+                other.Transform.SetParent(root.Transform);
+        root.SetActive(isEnabled);
+    }
+
+    public static string GetSceneRootName(Scene scene) => scene.Name + "_Root";
+
+    public static GameObject? GetSceneRootObject()
+    {
+        string name = GetSceneRootName(Scenes.Active);
+        foreach (GameObject root in Scenes.Active.Roots)
+            if (root.Name == name)
+                return root;
+        return null;
+    }
+
+    protected override void EachFrame()
+    {
+        UpdateTransition();
+        UpdateProgress();
+        bool isOnlyOwnLock = loadingLocks.Count == 1 && HasLock(ASYNC_LOAD_LOCK);
+        if (isOnlyOwnLock && m_SceneSetTransition is null or { isDone: true } && isOnlyOwnLock && --asyncDoneLoadYield < 0)
+            LoadingEnd(ASYNC_LOAD_LOCK);
+    }
+
+    private void UpdateTransition()
+    {
+        if (m_SceneSetTransition is not { } transition)
+            return;
+        m_levelLoadTime += Clock.Delta;
+        bool isNobodyElseLoading = loadingLocks.Count == 0 || loadingLocks.Count == 1 && HasLock(ASYNC_LOAD_LOCK);
+        if (isNobodyElseLoading && !transition.allowSceneActivation)
+            transition.SetAllowSceneActivationTrue();
+        if (transition.isDone)
+            m_SceneSetTransition = null;
+    }
+
+    private void OnSceneTransitionFinished(bool isComplete)
+    {
+        TolScene old = m_CurrentScene;
+        m_CurrentScene = m_NextGameState;
+        Log.Info($"[TolSceneManager] Game State Changed [{old}] -> [{m_CurrentScene}] Took Time: {Clock.RealTime - loadingStartAt:0.00}", this);
+        isGameStateChanging = false;
+        if (!isComplete)
+            OnSceneMissing(m_CurrentScene);
+        onGameStateChanged?.Invoke(old, m_CurrentScene);
+        if (m_CurrentScene == TolScene.Main)
+        {
+            isRestarting = false;
+            CloseOverlays();
+        }
+        onGameStateEndChange?.Invoke(old, m_CurrentScene);
+    }
+
+    partial void CloseOverlays();
+
+    partial void OnSceneMissing(TolScene scene);
+}
+
+/// <summary>Marks a root object that stays one when its scene is put under a single root.</summary>
+public class TolSceneDoNotReparent : Component;

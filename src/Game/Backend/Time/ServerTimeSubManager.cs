@@ -1,0 +1,6 @@
+namespace Tolvane;
+
+/// <summary>The clock of the game: the backend's time.</summary>
+public class ServerTimeSubManager : MetaSubManager
+{
+}

@@ -1,0 +1,163 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane;
+
+/// <summary>
+/// The application root: one for the whole run. It makes the services in their order, runs the start-up sequence, ticks
+/// everything each frame and restarts the game on request.
+/// </summary>
+public partial class MetaManager : Component
+{
+    private MetaSubManager[] foundationSubManagers = [];
+    private MetaSubManager[] genericSubManagers = [];
+    private readonly List<MetaSubManager> subManagers = [];
+    private readonly Dictionary<Type, MetaSubManager> subManagerDict = [];
+    private bool isCanUpdateSubManagers_;
+
+    private static bool m_isAppQuitting;
+
+    public MetaView? view;
+    public TolSceneManager? tolSceneManager;
+
+    public static MetaManager? instance { get; private set; }
+
+    public static MetaView? MetaView => instance?.view;
+
+    /// <summary>The scene to open after the next restart; Invalid leaves the choice to the start-up sequence.</summary>
+    public static TolScene overrideInitGameState { get; set; } = TolScene.Invalid;
+
+    public static uint FrameNum { get; private set; }
+
+    public static bool isRestarting => TolSceneManager.isRestarting;
+
+    /// <summary>True also during a restart: services are going, and nobody should hand things back to them.</summary>
+    public static bool isAppQuitting => m_isAppQuitting || isRestarting;
+
+    /// <summary>Set once the version check and the consent flow are through.</summary>
+    [RuntimeOnly] public bool IsInitialVersionCheckDone;
+
+    public IReadOnlyList<MetaSubManager> SubManagers => subManagers;
+
+    /// <summary>The service of exactly that type.</summary>
+    public T? GetSubManager<T>() where T : MetaSubManager => (T?)subManagerDict.GetValueOrDefault(typeof(T));
+
+    protected override void Created()
+    {
+        if (instance.IsAlive())
+        {
+            GameObject.Destroy(GameObject);
+            return;
+        }
+        instance = this;
+        Scenes.Keep(GameObject);
+        foundationSubManagers =
+        [
+            new BundleVersionSubManager(),
+            new HotfixSubManager(),
+            new StaticDataSubManager(),
+            new TolFileDownloaderSubManager(),
+            new LocalizationSubManager(),
+        ];
+        genericSubManagers =
+        [
+            new TolFirebaseBridgeSubManager(),
+            new AccountSubManager(),
+            new ServerTimeSubManager(),
+            new PlayerDataSubManager(),
+            new PlayerAuxSubManager(),
+            new TolStoreSubManager(),
+            new TolAssetBundleDownloadSubManager(),
+            new TolAdsSubManager(),
+            new TolAnalyticsSubManager(),
+            new TolNotificationsSubManager(),
+            new TolFPSSubManager(),
+            new TolDebugSubManager(),
+            new PlatformSocialGooglePlaySubManager(),
+        ];
+        subManagers.AddRange(foundationSubManagers);
+        subManagers.AddRange(genericSubManagers);
+        foreach (MetaSubManager service in subManagers)
+            subManagerDict.Add(service.GetType(), service);
+    }
+
+    protected override void Activated() => ForEachService(static s => s.OnEnable(), "OnEnable");
+
+    protected override void Deactivated() => ForEachService(static s => s.OnDisable(), "OnDisable");
+
+    protected override void EachFrame()
+    {
+        FrameNum++;
+        UpdateServices(foundationSubManagers, withSave: false);
+        if (isCanUpdateSubManagers_)
+            UpdateServices(genericSubManagers, withSave: true);
+    }
+
+    /// <summary>Initialises every service that the start-up sequence has not, and lets the general ones tick from now on.</summary>
+    public void SubManagerInit()
+    {
+        isCanUpdateSubManagers_ = true;
+        foreach (MetaSubManager service in subManagers)
+            if (!service.IsInit())
+                service.Initialize(this, CurrentSave);
+    }
+
+    public void ForceReloadGame() => tolSceneManager?.ForceReloadGame();
+
+    public void ForceReloadGame(TolScene initGameState)
+    {
+        overrideInitGameState = initGameState;
+        ForceReloadGame();
+    }
+
+    public bool HasLock(string token) => tolSceneManager?.HasLock(token) ?? false;
+
+    protected override void AppPaused()
+    {
+        Log.Info("..... Pausing ......");
+        ForEachService(static s => s.OnApplicationPause(), "OnApplicationPause");
+    }
+
+    protected override void AppResumed()
+    {
+        Log.Info("..... Resuming .....");
+        ForEachService(static s => s.OnApplicationResume(), "OnApplicationResume");
+    }
+
+    protected override void AppQuitting()
+    {
+        Log.Info("..... Quiting .....");
+        // A window closes without a pause before it; what a pause would save must not be lost.
+        AppPaused();
+        m_isAppQuitting = true;
+    }
+
+    protected override void Destroyed()
+    {
+        if (instance != this)
+            return;
+        instance = null;
+        if (!m_isAppQuitting)
+            ForEachService(static s => s.OnDestroy(), "OnDestroy");
+    }
+
+    private dbPlayer? CurrentSave => null;
+
+    private void UpdateServices(MetaSubManager[] services, bool withSave)
+    {
+        foreach (MetaSubManager service in services)
+        {
+            try { service.OnUpdate(this, withSave ? CurrentSave : null); }
+            catch (Exception e) { Log.Fault(e, this, $"SubManagerUpdate {service.GetType().Name}"); }
+        }
+    }
+
+    private void ForEachService(Action<MetaSubManager> call, string name)
+    {
+        foreach (MetaSubManager service in subManagers)
+        {
+            try { call(service); }
+            catch (Exception e) { Log.Fault(e, this, $"{name} {service.GetType().Name}"); }
+        }
+    }
+}

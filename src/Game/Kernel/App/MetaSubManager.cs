@@ -1,0 +1,108 @@
+using Lantern;
+
+namespace Tolvane;
+
+public enum InitState { None = 0, ReadyToInit = 1, Initialized = 2 }
+
+/// <summary>
+/// A service that lives as long as the application root. Somebody asks it to initialise; it does so as soon as what it needs is
+/// there, and from then on ticks every frame and, at random steps, about four times a second.
+/// </summary>
+public abstract class MetaSubManager
+{
+    private readonly Dictionary<string, int> m_numApiCalls = [];
+    private float m_secSinceLastUpdate;
+    private float m_nextTargetUpdateSec;
+
+    protected InitState m_initState = InitState.None;
+
+    /// <summary>Whose save document the service was initialised with; null without one.</summary>
+    protected string? m_initPlayerDataPID;
+
+    public Action? onInitialized;
+
+    public virtual void OnStart() { }
+
+    public virtual void OnEnable() { }
+
+    public virtual void OnDisable() { }
+
+    public virtual bool IsInit() => m_initState == InitState.Initialized;
+
+    public virtual void Initialize(MetaManager root, dbPlayer? db)
+    {
+        m_initState = InitState.ReadyToInit;
+        if (IsReadyToInit(root, db))
+            OnInit(root, db);
+    }
+
+    public virtual void OnInit(MetaManager root, dbPlayer? db)
+    {
+        m_initState = InitState.Initialized;
+        m_initPlayerDataPID = db?.pid;
+        onInitialized?.Invoke();
+    }
+
+    public virtual bool IsReadyToInit(MetaManager root, dbPlayer? db) => IsReadyToInitChecks(root, db, isCheckAccount: true, isCheckPlayerData: true);
+
+    public virtual void OnUpdate(MetaManager root, dbPlayer? db)
+    {
+        if (m_initState == InitState.None)
+            return;
+        if (IsReadyToInit(root, db))
+        {
+            OnInit(root, db);
+            return;
+        }
+        if (m_initState != InitState.Initialized)
+            return;
+        m_secSinceLastUpdate += Clock.Delta;
+        if (m_nextTargetUpdateSec > m_secSinceLastUpdate)
+            return;
+        float elapsed = m_secSinceLastUpdate;
+        m_secSinceLastUpdate = 0;
+        // Drawn anew each time, so that the services do not tick in step.
+        m_nextTargetUpdateSec = GlobalRandom.Range(0.15f, 0.35f);
+        OnUpdateFourFPS(root, elapsed);
+    }
+
+    public virtual void OnApplicationPause() { }
+
+    public virtual void OnApplicationResume() { }
+
+    public virtual void OnDestroy() { }
+
+    public virtual void OnUpdateFourFPS(MetaManager root, float deltaTime) { }
+
+    public bool IsReadyToInitChecks(MetaManager root, dbPlayer? db, bool isCheckAccount, bool isCheckPlayerData) =>
+        m_initState == InitState.ReadyToInit
+        && (root.GetSubManager<BundleVersionSubManager>()?.IsInit() ?? false)
+        && (!isCheckAccount || (root.GetSubManager<AccountSubManager>()?.IsInit() ?? false))
+        && (!isCheckPlayerData || db != null)
+        && !HasOngoingApi();
+
+    public bool HasOngoingApi() => m_numApiCalls.Count > 0;
+
+    /// <summary>Asks an initialised service to initialise again, as soon as it is ready.</summary>
+    public void SetDirty()
+    {
+        if (m_initState > InitState.None)
+            m_initState = InitState.ReadyToInit;
+    }
+
+    // Backend calls in flight, by the service's own lock ids.
+
+    public void NumApiCallsInc(string lockId) => m_numApiCalls[lockId] = NumApiCalls(lockId) + 1;
+
+    public void NumApiCallsDec(string lockId, int amt = 1)
+    {
+        if (!m_numApiCalls.TryGetValue(lockId, out int count))
+            return;
+        if (count > amt)
+            m_numApiCalls[lockId] = count - amt;
+        else
+            m_numApiCalls.Remove(lockId);
+    }
+
+    public int NumApiCalls(string lockId) => m_numApiCalls.GetValueOrDefault(lockId);
+}

@@ -1,0 +1,6 @@
+namespace Tolvane;
+
+/// <summary>Polls for debug actions in development builds.</summary>
+public class TolDebugSubManager : MetaSubManager
+{
+}

@@ -1,0 +1,28 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.EventsData;
+
+/// <summary>
+/// What an event tells. Payloads are lent for the call: whoever keeps one longer pins it with <see cref="IncUseCount"/> and lets
+/// go with <see cref="DecUseCount"/>.
+/// </summary>
+public abstract class EventData
+{
+    public int useCount { get; private set; }
+
+    public double lastUseUpdateSec { get; private set; } = Clock.UnscaledTime;
+
+    public void IncUseCount()
+    {
+        useCount++;
+        lastUseUpdateSec = Clock.UnscaledTime;
+    }
+
+    public void DecUseCount()
+    {
+        useCount = Math.Max(useCount - 1, 0);
+        lastUseUpdateSec = Clock.UnscaledTime;
+    }
+
+    internal void ResetUseCount() => (useCount, lastUseUpdateSec) = (0, Clock.UnscaledTime);
+}

@@ -1,0 +1,71 @@
+namespace Tolvane.Merrowdale.EventsData;
+
+public class ModelEventBattlePassPointsUpdatedData : EventData
+{
+    public long createdStamp;
+    public int oldValue;
+    public int newValue;
+    public string fromContext = "";
+}
+
+public class ModelEventBattlePassTierRewardsClaimedData : EventData
+{
+    public int tierIndex;
+    public bool isPremium;
+    public List<LootResult> rewards = null!;
+}
+
+public class ModelEventBattlePassTaskAddedData : EventData
+{
+    public BPTask newTask = null!;
+}
+
+public class ModelEventBattlePassTaskProgressedData : EventData
+{
+    public BPTask curTask = null!;
+    public int oldValue;
+    public int newValue;
+}
+
+public class ModelEventBattlePassTaskCompletedData : EventData
+{
+    public BPTask curTask = null!;
+}
+
+public partial class EventDataPool
+{
+    public ModelEventBattlePassPointsUpdatedData GetModelEventBattlePassPointsUpdatedData(int oldValue, int newValue, string fromContext)
+    {
+        ModelEventBattlePassPointsUpdatedData data = GetFromPool<ModelEventBattlePassPointsUpdatedData>();
+        (data.oldValue, data.newValue, data.fromContext) = (oldValue, newValue, fromContext);
+        return data;
+    }
+
+    public ModelEventBattlePassTierRewardsClaimedData GetModelEventBattlePassTierRewardsClaimedData(int tierIndex, bool isPremium, List<LootResult> rewards)
+    {
+        ModelEventBattlePassTierRewardsClaimedData data = GetFromPool<ModelEventBattlePassTierRewardsClaimedData>();
+        (data.tierIndex, data.isPremium, data.rewards) = (tierIndex, isPremium, rewards);
+        return data;
+    }
+
+    public ModelEventBattlePassTaskAddedData GetModelEventBattlePassTaskAddedData(BPTask newTask)
+    {
+        ModelEventBattlePassTaskAddedData data = GetFromPool<ModelEventBattlePassTaskAddedData>();
+        data.newTask = newTask;
+        return data;
+    }
+
+    public ModelEventBattlePassTaskProgressedData GetModelEventBattlePassTaskProgressedData(BPTask curTask, int oldValue, int newValue)
+    {
+        ModelEventBattlePassTaskProgressedData data = GetFromPool<ModelEventBattlePassTaskProgressedData>();
+        (data.curTask, data.oldValue, data.newValue) = (curTask, oldValue, newValue);
+        return data;
+    }
+
+    public ModelEventBattlePassTaskCompletedData GetModelEventBattlePassTaskCompletedData(BPTask curTask)
+    {
+        ModelEventBattlePassTaskCompletedData data = GetFromPool<ModelEventBattlePassTaskCompletedData>();
+        data.curTask = curTask;
+        return data;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tolvane.Merrowdale.EventsData;
+
+public class ViewEventInvestorRewardDialogOpenData : EventData;
+
+public class ViewEventInvestorRewardClaimRequestedData : EventData
+{
+    public int claimState = -1;
+}
+
+public class ViewEventHarvestSpdBoostRequestedData : EventData
+{
+    public int claimState = -1;
+}
+
+public class ViewEventMvSpdBoostRequestedData : EventData
+{
+    public int claimState = -1;
+}
+
+public partial class EventDataPool
+{
+    public ViewEventInvestorRewardDialogOpenData GetViewEventInvestorRewardDialogOpenData() => GetFromPool<ViewEventInvestorRewardDialogOpenData>();
+
+    public ViewEventInvestorRewardClaimRequestedData GetViewEventInvestorRewardClaimRequestedData(int claimState)
+    {
+        ViewEventInvestorRewardClaimRequestedData data = GetFromPool<ViewEventInvestorRewardClaimRequestedData>();
+        data.claimState = claimState;
+        return data;
+    }
+
+    public ViewEventHarvestSpdBoostRequestedData GetViewEventHarvestSpdBoostRequestedData(int claimState)
+    {
+        ViewEventHarvestSpdBoostRequestedData data = GetFromPool<ViewEventHarvestSpdBoostRequestedData>();
+        data.claimState = claimState;
+        return data;
+    }
+
+    public ViewEventMvSpdBoostRequestedData GetViewEventMvSpdBoostRequestedData(int claimState)
+    {
+        ViewEventMvSpdBoostRequestedData data = GetFromPool<ViewEventMvSpdBoostRequestedData>();
+        data.claimState = claimState;
+        return data;
+    }
+}

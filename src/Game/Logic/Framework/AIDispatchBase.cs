@@ -1,0 +1,31 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>A place that gives units work. Places form a chain; the rules derive their own.</summary>
+public abstract class AIDispatchBase
+{
+    private readonly List<long> unitIds = [];
+
+    protected AIDispatchBase() { }
+
+    protected AIDispatchBase(string dispatcherId, AIDispatchBase? nextDispatcher) => (this.dispatcherId, this.nextDispatcher) = (dispatcherId, nextDispatcher);
+
+    public AIDispatchBase? nextDispatcher { get; set; }
+
+    public string dispatcherId { get; set; } = "";
+
+    public List<long> GetAcceptedUnitIds() => unitIds;
+
+    public void SetNext(AIDispatchBase? next) => nextDispatcher = next;
+
+    public virtual void GetAllDispatcherRecursive(List<AIDispatchBase> collection) => collection.Add(this);
+
+    public abstract bool IsMaxCapacity(LogicContext context);
+
+    public abstract bool IsCanAccept(LogicContext context, Unit unit);
+
+    public abstract void AcceptUnit(LogicContext context, Unit unit);
+
+    public abstract void OnUpdate10FPS(LogicContext context, float deltaTime10FPS);
+
+    public virtual void OnUpdate(LogicContext context, float deltaTime) { }
+}

@@ -1,0 +1,26 @@
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The model, view and controller of one mode: what rules are handed. Without a window there is no view.</summary>
+public class LogicContext(BaseGame game, BaseGameView? view, BaseGameAI ai)
+{
+    public BaseGame game = game;
+    public BaseGameView? view = view;
+    public BaseGameAI ai = ai;
+}
+
+/// <summary>A context whose members have the types of their mode.</summary>
+public abstract class LogicContext<TGame, TView, TAi> : LogicContext
+    where TGame : BaseGame where TView : BaseGameView where TAi : BaseGameAI
+{
+    protected LogicContext(TGame game, TView? view, TAi ai) : base(game, view, ai) => (Game, View, Ai) = (game, view, ai);
+
+    public TGame Game { get; }
+
+    public TView? View { get; }
+
+    public TAi Ai { get; }
+}
+
+public class GardenLogicContext(GardenGame game, GardenGameView? view, GardenGameAI ai) : LogicContext<GardenGame, GardenGameView, GardenGameAI>(game, view, ai);

@@ -1,0 +1,16 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>What the garden earned while nobody looked.</summary>
+public class AFKGardenAISubController : AISubController
+{
+    public long cachedAfkSec = -1;
+    public IdleNum cachedAfkGold;
+
+    public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public override void OnApplicationResume() => this.Hook().Call(this, context);
+
+    public void ClaimAFKGold(int claimState, Action<string?, LootChest?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
+}

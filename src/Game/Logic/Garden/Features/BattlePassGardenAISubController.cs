@@ -1,0 +1,30 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The season's pass: tasks give points, points open tiers.</summary>
+public class BattlePassGardenAISubController : AISubController
+{
+    public override void Initialize(LogicContext context)
+    {
+        base.Initialize(context);
+        context.game.ModelEventPlayerStatUpdated.Unsubscribe(OnModelEventPlayerStatUpdated);
+        context.game.ModelEventPlayerStatUpdated.Subscribe(OnModelEventPlayerStatUpdated);
+    }
+
+    public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
+
+    public void UnlockTierWithGems(int tierIndex) => this.Hook().Call(this, context, tierIndex);
+
+    public void ClaimTierRewards(int tierIndex, bool isPremium) => this.Hook().Call(this, context, tierIndex, isPremium);
+
+    public string? GetAvailableLegendaryGardeners() => this.Hook().Ask((string?)null, this, context);
+
+    public void CompleteTask(BPTaskType taskType) => this.Hook().Call(this, context, taskType);
+
+    public void Purchase(bool isElite) => this.Hook().Call(this, context, isElite);
+
+    private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data) => this.Hook().Call(this, context, data);
+}

@@ -1,0 +1,11 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Offers of furniture in steps.</summary>
+public class DecorSeriesOfferGardenAISubController : AISubController
+{
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
+
+    public void Purchase(int stepIndex) => this.Hook().Call(this, context, stepIndex);
+}

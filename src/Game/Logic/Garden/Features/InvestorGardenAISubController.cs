@@ -1,0 +1,29 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Visitors who bring a present: gold, or a while of quicker harvests or steps.</summary>
+public class InvestorGardenAISubController : AISubController
+{
+    public float secTillInvestor;
+    public long investorInstanceId = -1, harvestSpdUnitInstanceId = -1, mvSpdUnitInstanceId = -1;
+    public int harvestSpdNoUseCount, mvSpdNoUseCount;
+
+    public static bool GetAdminIsFastInvestor() => false;
+
+    public override void Initialize(LogicContext context)
+    {
+        base.Initialize(context);
+        this.Hook().Call(this, context);
+    }
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public LootChest? GetOrGenInvestorReward() => this.Hook().Ask((LootChest?)null, this, context);
+
+    public void ClaimInvestorReward(int claimState, Action<string?, LootChest?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
+
+    public void DismissInvestor() => this.Hook().Call(this, context);
+
+    public void ClaimMvSpdBoost(int claimState, Action<string?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
+
+    public void ClaimHarvestSpdBoost(int claimState, Action<string?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
+}

@@ -1,0 +1,12 @@
+using System.Collections;
+
+namespace Tolvane.Merrowdale.AI;
+
+public class MailboxGardenAISubController : AISubController
+{
+    /// <summary>Runs until the mail's presents are the player's.</summary>
+    public IEnumerator ClaimMailbox(long instanceId)
+    {
+        yield return this.Hook().Ask((IEnumerator?)null, this, context, instanceId);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The season's pet, which grows with what it is fed.</summary>
+public class PetEventGardenAISubController : AISubController
+{
+    private readonly CountedLocks onGoingApiCalls = new();
+
+    public long lastSyncAt;
+
+    public bool IsHasApiCalls => onGoingApiCalls.IsHeld;
+
+    public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);
+
+    public void DecApiCalls(string key) => onGoingApiCalls.Dec(key);
+
+    public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        this.Hook().Call(this, context, deltaTime);
+    }
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public void FeedPetFood(int amt) => this.Hook().Call(this, context, amt);
+
+    public void EvolveOnce() => this.Hook("EvolvePetOnce").Call(this, context);
+}

@@ -1,0 +1,17 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The quest at hand.</summary>
+public class QuestAISubController : AISubController
+{
+    public override void Initialize(LogicContext context)
+    {
+        base.Initialize(context);
+        this.Hook().Call(this, context);
+    }
+
+    public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public void ClaimQuest(int choiceIndex, Action<bool>? doneCallback) => this.Hook().Call(this, context, choiceIndex, doneCallback);
+}

@@ -1,0 +1,28 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Races against other gardens.</summary>
+public class RaceGardenAISubController : AISubController
+{
+    private readonly CountedLocks onGoingApiCalls = new();
+
+    public long lastSyncAt;
+
+    public bool IsHasApiCalls => onGoingApiCalls.IsHeld;
+
+    public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);
+
+    public void DecApiCalls(string key) => onGoingApiCalls.Dec(key);
+
+    public override void Initialize(LogicContext context)
+    {
+        base.Initialize(context);
+        context.game.ModelEventPlayerStatUpdated.Unsubscribe(OnModelEventPlayerStatUpdated);
+        context.game.ModelEventPlayerStatUpdated.Subscribe(OnModelEventPlayerStatUpdated);
+    }
+
+    public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data) => this.Hook().Call(this, context, data);
+}

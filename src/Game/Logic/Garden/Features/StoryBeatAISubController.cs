@@ -1,0 +1,15 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Scenes of the story, played when their time has come.</summary>
+public class StoryBeatAISubController : AISubController
+{
+    public Lantern.Routine? storyRoutine;
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        this.Hook().Call(context, this, deltaTime);
+    }
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(context, this);
+}

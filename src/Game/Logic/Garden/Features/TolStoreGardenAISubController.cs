@@ -1,0 +1,33 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The store's offers.</summary>
+public class TolStoreGardenAISubController : AISubController
+{
+    public bool isInit;
+
+    public override void Initialize(LogicContext context)
+    {
+        base.Initialize(context);
+        this.Hook().Call(this, context);
+    }
+
+    public override void OnFirstUpdate() => this.Hook().Call(this, context);
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        this.Hook().Call(this, context, deltaTime);
+    }
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
+
+    public void ForceGenerateStore() => this.Hook().Call(this, context);
+
+    public void Purchase(string offerId) => this.Hook().Call(this, context, offerId);
+
+    public void RejectLastChanceOffer(string offerId) => this.Hook().Call(this, context, offerId);
+
+    public void OnPopupOfferShown(string offerId, bool isAuto) => this.Hook().Call(this, context, offerId, isAuto);
+}

@@ -1,0 +1,176 @@
+using Lantern;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// Drives the garden: its features and units each frame, the rules' slower tick ten times a second. What happens is the rules'
+/// matter; this class holds the order.
+/// </summary>
+public partial class GardenGameAI : BaseGameAI
+{
+    public const string PRESTIGE_MOVE_LOCK = "PRESTIGE-MOVE", PRESTIGE_RENOVATE_LOCK = "PRESTIGE-RENOVATE";
+
+    private const string INITIAL_LOAD_LOCK = "GardenGameAI-InitialLoad";
+
+    public readonly GardenLogicContext context;
+    public readonly AIDispatchBase aiDispatchCore;
+    public readonly BuffManagerBase buffManager;
+    public readonly AISubController[] aiSubControllers;
+    public int updateFrames;
+
+    /// <summary>Takes a unit over to the yard.</summary>
+    public Action<Unit>? TransferToYard;
+
+    /// <summary>Buys a piece of furniture into the house's catalogue.</summary>
+    public Action<string>? UnlockHouseDecorCatalog;
+
+    private readonly CountedLocks pauseLocks = new();
+    private readonly List<long> unitsOfFloor = [];
+    private float nextUpdateAt10FPS, deltaTime10FPS;
+    private bool isInit, isFirst10FPSUpdated;
+
+    public GardenGameAI(GardenGame gardenGame, GardenGameView? gardenGameView)
+    {
+        context = new GardenLogicContext(gardenGame, gardenGameView, this);
+        aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreGarden");
+        buffManager = HotfixSubManager.New<BuffManagerBase>("Tolvane.Merrowdale.Buff.BuffManager");
+        aiSubControllers = GetInitialAISubControllers();
+    }
+
+    /// <summary>While any lock is held, no unit moves.</summary>
+    public bool IsPauseLocked => pauseLocks.IsHeld;
+
+    public void IncPauseLock(string id) => pauseLocks.Inc(id);
+
+    public void DecPauseLock(string id) => pauseLocks.Dec(id);
+
+    public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
+
+    protected virtual AISubController[] GetInitialAISubControllers() =>
+    [
+        new FloorAISubController(),
+        new BearAISubController(),
+        new AvatarGardenAISubController(),
+        new InvestorGardenAISubController(),
+        new StoryBeatAISubController(),
+        new AFKGardenAISubController(),
+        new QuestAISubController(),
+        new PrestigeGardenAISubController(),
+        new HeartLvlAISubController(),
+        new GearGardenAISubController(),
+        new OutfitGardenAISubController(),
+        new LootboxGardenAISubController(),
+        new TolStoreGardenAISubController(),
+        new BattlePassGardenAISubController(),
+        new RaceGardenAISubController(),
+        new PetEventGardenAISubController(),
+        new PetGardenAISubController(),
+        new SkipItPassGardenAISubController(),
+        new ForcedInterstitialGardenAISubController(),
+        new DecorSeriesOfferGardenAISubController(),
+        new DailyDecorShopGardenAISubController(),
+        new MailboxGardenAISubController(),
+        new PromoCodeGardenAISubController(),
+        new DeepLinkGardenGameAISubController(),
+        new DailyStreakGardenAISubController(),
+        new SettingsAISubController(),
+    ];
+
+    /// <summary>The feature of exactly that class.</summary>
+    public T? GetAISubController<T>() where T : AISubController
+    {
+        foreach (AISubController feature in aiSubControllers)
+            if (feature.GetType() == typeof(T))
+                return (T)feature;
+        return null;
+    }
+
+    public void Initialize()
+    {
+        foreach (AISubController feature in aiSubControllers)
+            feature.Initialize(context);
+        this.Hook().Call(context);
+        isInit = true;
+    }
+
+    /// <summary>
+    /// The first frame raises the loading screen, the second runs the first slow tick, and the third is the first whole one and
+    /// ends the loading, also that which a move to another garden began.
+    /// </summary>
+    public void OnUpdate(float deltaTime)
+    {
+        if (MetaManager.isAppQuitting)
+            return;
+        if (updateFrames == 0)
+            TolSceneManager.instance?.LoadingStart(INITIAL_LOAD_LOCK);
+        else
+            Tick(deltaTime);
+        if (updateFrames == 2)
+            EndLoading();
+        updateFrames++;
+    }
+
+    public void OnApplicationPause()
+    {
+        if (!isInit)
+            return;
+        foreach (AISubController feature in aiSubControllers)
+            feature.OnApplicationPause();
+    }
+
+    public void OnApplicationResume()
+    {
+        if (!isInit)
+            return;
+        foreach (AISubController feature in aiSubControllers)
+            feature.OnApplicationResume();
+    }
+
+    private void Tick(float deltaTime)
+    {
+        if (isFirst10FPSUpdated)
+            UpdateFrame(deltaTime);
+        nextUpdateAt10FPS -= deltaTime;
+        deltaTime10FPS += deltaTime;
+        if (nextUpdateAt10FPS > 0)
+            return;
+        Hook.For<GardenGameAI>("OnUpdate10FPS").Call(context, deltaTime10FPS);
+        isFirst10FPSUpdated = true;
+        nextUpdateAt10FPS = GlobalRandom.Range(0.075f, 0.125f);
+        deltaTime10FPS = 0;
+    }
+
+    private void UpdateFrame(float deltaTime)
+    {
+        foreach (AISubController feature in aiSubControllers)
+            feature.OnUpdate(deltaTime);
+        if (!IsPauseLocked)
+            UpdateUnits(deltaTime);
+        Hook.For<GardenGameAI>("OnUpdate").Call(context, deltaTime);
+    }
+
+    /// <summary>Units may leave while others act, so that each floor's are noted first.</summary>
+    private void UpdateUnits(float deltaTime)
+    {
+        foreach (Floor floor in context.Game.floorManager.floors.Values)
+        {
+            unitsOfFloor.Clear();
+            foreach (long id in floor.unitsManager.units.Keys)
+                unitsOfFloor.Add(id);
+            foreach (long id in unitsOfFloor)
+                if (context.game.GetUnit(id) is { } unit)
+                    unit.ai.OnUpdate(context, deltaTime, unit);
+        }
+    }
+
+    private static void EndLoading()
+    {
+        if (TolSceneManager.instance is not { } scenes)
+            return;
+        scenes.LoadingEnd(INITIAL_LOAD_LOCK);
+        foreach (string moved in (ReadOnlySpan<string>)[PRESTIGE_MOVE_LOCK, PRESTIGE_RENOVATE_LOCK])
+            if (scenes.HasLock(moved))
+                scenes.LoadingEnd(moved);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Tolvane.Merrowdale.AI;
+
+public interface IDataStore
+{
+    T GetDataStoreValue<T>(string key, T defaultValue);
+
+    void SetDataStoreValue(string key, object value);
+}
+
+/// <summary>One step of what a unit does.</summary>
+public class AIActionBase
+{
+    public long instanceId = 1;
+    public bool isCompleted;
+    public string? actionType;
+
+    public virtual void OnUpdate(LogicContext context, float deltaTime, Unit unit) { }
+}
+
+/// <summary>What a unit is up to: a list of steps, of which the first unfinished one runs.</summary>
+public class AIUnit : IDataStore
+{
+    private Dictionary<string, object>? dataStore;
+
+    public long lastAIActionInstanceId = -1;
+    public List<AIActionBase> aiActions = [];
+    public string? defaultAIDispatcher;
+    public List<string> completedDispatch = [];
+    public long aiRequestId;
+    public float awakeSecLeft = -1;
+    public PathCursor pathfindingCursor;
+
+    /// <summary>Nothing left to do: the next one to ask may give it work.</summary>
+    public bool IsIdle => aiActions.Count == 0 || aiActions[^1].isCompleted;
+
+    public void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        awakeSecLeft -= deltaTime;
+        if (IsIdle)
+            return;
+        for (int i = 0; i < aiActions.Count; i++)
+        {
+            if (aiActions[i].isCompleted)
+                continue;
+            aiActions[i].OnUpdate(context, deltaTime, unit);
+            return;
+        }
+    }
+
+    public AIActionBase? GetAIActionOfType(string aiActionType) => aiActions.Find(a => a.actionType == aiActionType);
+
+    public void ClearAIActions() => aiActions.Clear();
+
+    public virtual T GetDataStoreValue<T>(string key, T defaultValue) => dataStore?.GetValueOrDefault(key) is { } value ? (T)value : defaultValue;
+
+    public virtual void SetDataStoreValue(string key, object value) => (dataStore ??= [])[key] = value;
+}

@@ -1,0 +1,95 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What the garden, the houses, the yard and the dressing room have in common: one surface for controllers, views and rules.</summary>
+public abstract partial class BaseGame
+{
+    public Func<bool>? IsHaveGardenAlert;
+    public Func<int>? GetQuestIndex;
+
+    /// <summary>The part of the save that all modes share.</summary>
+    protected MetaSaveGame metaSaveGame = new();
+
+    public abstract UnitsManager? GetUnitsManager();
+
+    public abstract long GetUnitIdByTemplateId(string unitTemplateId);
+
+    public abstract Unit? GetUnit(long unitInstanceId);
+
+    public abstract bool IsHaveEnough(LootChest cost);
+
+    public abstract IdleNum GetResourceCount(SpecType specType);
+
+    public abstract ItemBoxManager? GetItemBoxManager(string itemBoxId);
+
+    public abstract int GetItemBoxCapacity(string itemBoxId);
+
+    public abstract float GetMoveSpeed(Unit unit);
+
+    /// <summary>The random stream of this mode, kept in the save.</summary>
+    public virtual RandomUtil.Generator rng => metaSaveGame.rng;
+
+    public PlayerStatsManager playerStatsManager => metaSaveGame.playerStatsManager;
+
+    public AvatarManager avatarManager => metaSaveGame.avatarManager;
+
+    public GearManager gearManager => metaSaveGame.gearManager;
+
+    public OutfitManager outfitManager => metaSaveGame.outfitManager;
+
+    public StoreManager storeManager => metaSaveGame.storeManager;
+
+    public LootboxManager lootboxManager => metaSaveGame.lootboxManager;
+
+    public PerksManager metaPerksManager => metaSaveGame.perksManager;
+
+    public HouseManager houseManager => metaSaveGame.hosueManager;
+
+    public DailyDecorShopManager dailyDecorShopManager => metaSaveGame.dailyDecorShopManager;
+
+    public FestivalManager festivalManager => metaSaveGame.festivalManager;
+
+    public MailboxManager mailboxManager => metaSaveGame.mailboxManager;
+
+    public LiveEventManager liveEventManager => metaSaveGame.liveEventManager;
+
+    public MergeEventManager mergeEventManager => metaSaveGame.mergeEventManager;
+
+    public PetEventManager petEventManager => metaSaveGame.petEventManager;
+
+    public PetManager petManager => metaSaveGame.petManager;
+
+    public StoryManager storyManager => metaSaveGame.storyManager;
+
+    public DailyStreakManager dailyStreakManager => metaSaveGame.dailyStreakManager;
+
+    public GuideManager guideManager => metaSaveGame.guideManager;
+
+    public SettingsManager settingsManager => metaSaveGame.settingsManager;
+
+    public BattlePassManager battlePassManager => metaSaveGame.battlePassManager;
+
+    public string GetPlayerId() => Rule().Ask("", this);
+
+    public virtual string? GetSkinId(string unitId) => Rule().Ask((string?)null, this, unitId);
+
+    public virtual int GetHouseDecorUnlockHearts(string houseDecorId) => Rule().Ask(0, this, houseDecorId);
+
+    public virtual IdleNum GetPlayerOwnCount(LootChest chest) => Rule().Ask(IdleNum.zero, this, chest);
+
+    public bool IsCanSkipAds() => Rule().Ask(false, this);
+
+    public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
+
+    /// <summary>Changes a whole-number statistic and tells those who count it.</summary>
+    public void ModifyPlayerStatInt(PlayerStat stat, int delta) => SetPlayerStat(stat, unchecked(playerStatsManager.GetPlayerStat(stat, 0) + delta));
+
+    public void SetPlayerStat<T>(PlayerStat stat, T newValue) where T : struct
+    {
+        T old = playerStatsManager.GetPlayerStat<T>(stat);
+        playerStatsManager.SetPlayerStat(stat, newValue);
+        if (!ModelEventPlayerStatUpdated.IsEmpty)
+            ModelEventPlayerStatUpdated.Invoke(EventDataPool.instance.GetModelEventPlayerStatUpdatedData(stat, old, newValue));
+    }
+
+    private static HookRef Rule([System.Runtime.CompilerServices.CallerMemberName] string method = "") => Hook.For<BaseGame>(method);
+}

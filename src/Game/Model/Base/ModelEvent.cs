@@ -1,0 +1,42 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>
+/// Subscribers of one event. They are told one after the other; one that fails is logged and does not keep the model from
+/// finishing its change. Subscribe by remove and then add, so that doing it twice never doubles anything.
+/// </summary>
+public struct ModelEvent<T> where T : class
+{
+    private Action<T>[]? subscribers;
+
+    public readonly bool IsEmpty => subscribers is not { Length: > 0 };
+
+    /// <summary>Adds the subscriber, or leaves it where it is.</summary>
+    public void Subscribe(Action<T> subscriber)
+    {
+        if (subscribers == null)
+            subscribers = [subscriber];
+        else if (Array.IndexOf(subscribers, subscriber) < 0)
+            subscribers = [.. subscribers, subscriber];
+    }
+
+    public void Unsubscribe(Action<T> subscriber)
+    {
+        if (subscribers != null && Array.IndexOf(subscribers, subscriber) is >= 0 and var at)
+            subscribers = [.. subscribers[..at], .. subscribers[(at + 1)..]];
+    }
+
+    public void Clear() => subscribers = null;
+
+    public readonly void Invoke(T data)
+    {
+        if (subscribers == null)
+            return;
+        foreach (Action<T> subscriber in subscribers)
+        {
+            try { subscriber(data); }
+            catch (Exception e) { Log.Fault(e, subscriber.Target as EngineObject, typeof(T).Name); }
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>A thing of the game that follows a template.</summary>
+public abstract class TemplateObject
+{
+    public string templateId = "";
+
+    public virtual string GetTemplateId() => templateId;
+}
+
+/// <summary>One of several things of a template, somewhere in a room.</summary>
+public abstract class InstancedTemplateObject : TemplateObject
+{
+    private string? instanceIdString_;
+
+    public long instanceId;
+    public string roomTemplateId = "";
+    public Vector2 pos;
+
+    public virtual string? GetInstanceId()
+    {
+        if (instanceIdString_ == null && instanceId > 0)
+            instanceIdString_ = $"{GetType().Name}-{instanceId}";
+        return instanceIdString_;
+    }
+}
+
+public class Room : TemplateObject;
+
+/// <summary>Marks a manager that is stored inside a save.</summary>
+public abstract class AuxDataManager<T> where T : AuxDataManager<T>;
+
+/// <summary>Counts of resources by kind.</summary>
+public class ResourceManager : AuxDataManager<ResourceManager>
+{
+    public Dictionary<SpecType, IdleNum> resources = [];
+
+    public IdleNum Get(SpecType specType) => resources.GetValueOrDefault(specType);
+
+    /// <summary>Adds to a count; it never falls below zero.</summary>
+    public void Modify(SpecType specType, IdleNum delta) => resources[specType] = IdleNumUtil.Max(IdleNum.zero, Get(specType) + delta);
+
+    public void Reset() => resources.Clear();
+}

@@ -1,0 +1,27 @@
+namespace Tolvane.Merrowdale.Model;
+
+public enum AutoUpgradeType { None = 0, AutoUpgradeLevel = 1, AutoUpgradePerk = 2 }
+
+/// <summary>One thing that could be bought for the garden next.</summary>
+public struct AutoUpgradeOption
+{
+    public AutoUpgradeType upgradeType;
+    public SpecType perkType;
+    public string? floorId;
+    public int tgtLvl;
+    public IdleNum cost;
+    public string? name;
+    public string? des;
+
+    public void Set(AutoUpgradeType upgradeType, SpecType perkType, string? floorId, int tgtLvl, IdleNum cost) =>
+        (this.upgradeType, this.perkType, this.floorId, this.tgtLvl, this.cost) = (upgradeType, perkType, floorId, tgtLvl, cost);
+
+    public void Clear() => Set(AutoUpgradeType.None, SpecType.None, null, -1, IdleNum.zero);
+
+    public readonly bool IsNull() => upgradeType == AutoUpgradeType.None;
+
+    public readonly bool IsSame(AutoUpgradeOption other) =>
+        upgradeType == other.upgradeType && perkType == other.perkType && floorId == other.floorId && tgtLvl == other.tgtLvl && cost == other.cost;
+
+    public override readonly string ToString() => $"[AutoUpgradeOption] Type: {upgradeType} FloorId: {floorId} Perk: {perkType} Lvl: {tgtLvl} Cost: {cost.ToValuesString()}";
+}

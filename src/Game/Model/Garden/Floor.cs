@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>One floor of the garden: what is saved of it, and who and what is on it now.</summary>
+public class Floor
+{
+    public string floorId = "";
+
+    /// <summary>-1 while locked.</summary>
+    public int lvl = -1;
+
+    /// <summary>Counts of bought perks as old saves hold them.</summary>
+    [Stored] private Dictionary<string, int>? perkToLvl;
+
+    public Dictionary<string, List<int>>? perksUnlocked;
+    public LootChoice[]? staffChoice;
+    public string? staffId;
+    public int staffCount;
+
+    [NotStored] public ItemsManager itemsManager = new();
+    [NotStored] public ItemBoxManager itemBoxManager = new();
+    [NotStored] public UnitsManager unitsManager = new();
+    [NotStored] public int numBearsCreated;
+
+    [NotStored] public ModelEvent<ModelEventFloorStateChangedData> ModelEventFloorStateChanged;
+    [NotStored] public ModelEvent<ModelEventUnitEnteredData> ModelEventUnitEntered;
+    [NotStored] public ModelEvent<ModelEventUnitExitedData> ModelEventUnitExited;
+    [NotStored] public ModelEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
+    [NotStored] public ModelEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
+    [NotStored] public ModelEvent<ModelEventUnitMoveStateChangedData> ModelEventUnitMoveStateChanged;
+    [NotStored] public ModelEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
+    [NotStored] public ModelEvent<ModelEventStaffCountChangedData> ModelEventStaffCountChanged;
+    [NotStored] public ModelEvent<ModelEventItemDroppedData> ModelEventItemDropped;
+    [NotStored] public ModelEvent<ModelEventItemRemovedData> ModelEventItemRemoved;
+
+    public Floor() => Init();
+
+    public Floor(string floorId) : this() => this.floorId = floorId;
+
+    [NotStored] public CropSlotState? state { get; private set; }
+
+    /// <summary>Clears the floor of everybody and everything; the rules fill it again.</summary>
+    public void Init()
+    {
+        (itemsManager, itemBoxManager, unitsManager) = (new ItemsManager(), new ItemBoxManager(), new UnitsManager());
+        ModelEventFloorStateChanged.Clear();
+        ModelEventUnitEntered.Clear();
+        ModelEventUnitExited.Clear();
+        ModelEventUnitMoved.Clear();
+        ModelEventUnitStateChanged.Clear();
+        ModelEventUnitMoveStateChanged.Clear();
+        ModelEventUnitFaceDirection.Clear();
+        ModelEventItemDropped.Clear();
+        ModelEventItemRemoved.Clear();
+        itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
+    }
+
+    /// <summary>Turns the perk counts of an old save into unlocked perks.</summary>
+    public void PostInit()
+    {
+        foreach ((string perkId, int count) in perkToLvl ?? [])
+            for (int i = 0; i < count; i++)
+                SetPerkUnlockedManual(perkId, i);
+    }
+
+    public void SetPerkUnlockedManual(string perkId, int perkIndex)
+    {
+        perksUnlocked ??= [];
+        if (!perksUnlocked.TryGetValue(perkId, out List<int>? unlocked))
+            perksUnlocked[perkId] = unlocked = [];
+        if (unlocked.Contains(perkIndex))
+            return;
+        unlocked.Add(perkIndex);
+        unlocked.Sort();
+    }
+
+    public bool IsPerkUnlockedManual(string perkId, int perkIndex) => perksUnlocked?.GetValueOrDefault(perkId)?.Contains(perkIndex) ?? false;
+
+    public int GetPerkHighestUnlockedLvl(string perkId) => perksUnlocked?.GetValueOrDefault(perkId) is { Count: > 0 } unlocked ? unlocked[^1] : -1;
+
+    public void SetState(CropSlotState newState)
+    {
+        CropSlotState? old = state;
+        state = newState;
+        if (!ModelEventFloorStateChanged.IsEmpty)
+            ModelEventFloorStateChanged.Invoke(EventDataPool.instance.GetModelEventCropSlotStateChangedData(floorId, old!, newState));
+    }
+
+    /// <summary>Lets a unit in. It is added to <see cref="unitsManager"/> by whoever made it.</summary>
+    public void UnitEnterFloor(int updateFrame, Unit unit, PlacementSettings placementSettings)
+    {
+        if (unit.Template == null)
+            return;
+        unit.roomTemplateId = floorId;
+        unit.pos = new Vector2(placementSettings.roomPos.X, placementSettings.roomPos.Y);
+        unit.ModelEventUnitMoved.Subscribe(OnModelEventUnitMoved);
+        unit.ModelEventUnitStateChanged.Subscribe(OnModelEventUnitStateChanged);
+        unit.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
+        unit.ModelEventUnitMoveStateChanged.Subscribe(OnModelEventUnitMoveStateChanged);
+        if (!ModelEventUnitEntered.IsEmpty)
+            ModelEventUnitEntered.Invoke(EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, floorId, placementSettings));
+    }
+
+    public void UnitExitFloor(Unit? unit)
+    {
+        if (unit == null || !unitsManager.Remove(unit.instanceId))
+            return;
+        unit.ModelEventUnitMoved.Unsubscribe(OnModelEventUnitMoved);
+        unit.ModelEventUnitStateChanged.Unsubscribe(OnModelEventUnitStateChanged);
+        unit.ModelEventUnitFaceDirection.Unsubscribe(OnModelEventUnitFaceDirection);
+        unit.ModelEventUnitMoveStateChanged.Unsubscribe(OnModelEventUnitMoveStateChanged);
+        if (!ModelEventUnitExited.IsEmpty)
+            ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
+    }
+
+    public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => ModelEventUnitMoved.Invoke(data);
+
+    public void OnModelEventUnitStateChanged(ModelEventUnitStateChangedData data) => ModelEventUnitStateChanged.Invoke(data);
+
+    public void OnModelEventUnitMoveStateChanged(ModelEventUnitMoveStateChangedData data) => ModelEventUnitMoveStateChanged.Invoke(data);
+
+    public void OnModelEventUnitFaceDirection(ModelEventUnitFaceDirectionData data) => ModelEventUnitFaceDirection.Invoke(data);
+
+    public void OnModelEventItemRemoved(ModelEventItemRemovedData data) => ModelEventItemRemoved.Invoke(data);
+}
+
+public class FloorManager : AuxDataManager<FloorManager>
+{
+    public Dictionary<string, Floor> floors = [];
+
+    public Floor? GetFloor(string floorId) => floors.GetValueOrDefault(floorId);
+
+    public Floor GetOrAddFloor(string floorId)
+    {
+        if (!floors.TryGetValue(floorId, out Floor? floor))
+            floors[floorId] = floor = new Floor(floorId);
+        return floor;
+    }
+
+    public Floor? GetFloorByUnitId(string? unitTemplateId) =>
+        string.IsNullOrEmpty(unitTemplateId) ? null : floors.Values.FirstOrDefault(f => f.staffId == unitTemplateId);
+
+    public void Reset() => floors.Clear();
+}

@@ -1,0 +1,85 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Changes that only store a value and tell it; what they cost is the rules' matter.</summary>
+public partial class GardenGame
+{
+    public void ResetAutoUpgradeOption() => cachedAutoUpgradeOption.Clear();
+
+    public void UpdateAutoUpgradeOption(AutoUpgradeType type, string? floorId, SpecType perkType, int tgtLvl, IdleNum cost)
+    {
+        cachedAutoUpgradeOption.Set(type, perkType, floorId, tgtLvl, cost);
+        if (!ModelEventCachedAutoUpgradeOptionChanged.IsEmpty)
+            ModelEventCachedAutoUpgradeOptionChanged.Invoke(EventDataPool.instance.GetModelEventCachedAutoUpgradeOptionChangedData(type, floorId!, perkType, tgtLvl, cost));
+    }
+
+    public void SetHeartLvl(int newHeartLvl)
+    {
+        int old = playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0);
+        SetPlayerStat(PlayerStat.HeartLvl, newHeartLvl);
+        if (!ModelEventHeartLvlUp.IsEmpty)
+            ModelEventHeartLvlUp.Invoke(EventDataPool.instance.GetModelEventHeartLvlUpData(old, newHeartLvl));
+    }
+
+    public void UpdateQuestCompleted(LootChest reward, int newNum)
+    {
+        int old = questManager.questsCompleted;
+        questManager.questsCompleted = newNum;
+        ModelEventQuestCompleted.Invoke(EventDataPool.instance.GetModelEventQuestCompletedData(reward));
+        if (newNum != old)
+            ModelEventNumQuestCompletedUpdated.Invoke(EventDataPool.instance.GetModelEventNumQuestCompletedUpdatedData(old, newNum));
+    }
+
+    public void SetPrestigeRewardCache(LootChest[]? rewards) => metaSaveGame.cachedGardenPrestigeReward = rewards;
+
+    public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedGardenPrestigeReward;
+
+    public void BattlePassModifyPoints(int delta, string fromContext)
+    {
+        int old = battlePassManager.battlePassPoints;
+        battlePassManager.battlePassPoints = old + delta;
+        ModelEventBattlePassPointsUpdated.Invoke(EventDataPool.instance.GetModelEventBattlePassPointsUpdatedData(old, old + delta, fromContext));
+    }
+
+    public void BattlePassClearTask() => battlePassManager.tasks.Clear();
+
+    public void BattlePassAddTask(BPTask task)
+    {
+        battlePassManager.tasks.Add(task);
+        ModelEventBattlePassTaskAdded.Invoke(EventDataPool.instance.GetModelEventBattlePassTaskAddedData(task));
+    }
+
+    public void BattlePassProgressTask(BPTaskType taskType, int delta)
+    {
+        if (battlePassManager.tasks.Find(t => t.taskType == taskType) is not { } task)
+        {
+            Lantern.Log.Error("[GardenGame].BattlePassProgressTask Faield to find: " + taskType);
+            return;
+        }
+        int old = task.count;
+        task.count = Math.Min(old + delta, task.target);
+        ModelEventBattlePassTaskProgressed.Invoke(EventDataPool.instance.GetModelEventBattlePassTaskProgressedData(task, old, task.count));
+    }
+
+    public void BattlePassTaskMarkAsCompleted(BPTaskType taskType)
+    {
+        if (battlePassManager.tasks.Find(t => t.taskType == taskType) is not { } task)
+            return;
+        task.isRewardClaimed = true;
+        battlePassManager.tasks.Remove(task);
+        ModelEventBattlePassTaskCompleted.Invoke(EventDataPool.instance.GetModelEventBattlePassTaskCompletedData(task));
+    }
+
+    public long BattlePassGetSecTillTaskRefresh() => this.Hook().Ask(0L, this);
+
+    public void SetNeighborsChoice(NeighborChoices newChoices)
+    {
+        avatarManager.neighborChoices = newChoices;
+        ModelEventNeighborsChoiceUpdated.Invoke(EventDataPool.instance.GetModelEventNeighborsChoiceUpdatedData(newChoices));
+    }
+
+    public void SetNeighbor(Neighbor? neighbor, Neighbor? waitingNeighbor)
+    {
+        (avatarManager.invNeighbor, avatarManager.waitingNeighbor) = (neighbor, waitingNeighbor);
+        ModelEventNeighborUpdated.Invoke(EventDataPool.instance.GetModelEventNeighborUpdatedData(neighbor!, waitingNeighbor!));
+    }
+}

@@ -1,0 +1,148 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The garden as it is played: floors with their bears, gold, quests. Its rules are the logic module's.</summary>
+public partial class GardenGame : BaseGame
+{
+    protected GardenSaveGame gardenSaveGame = new();
+
+    public string gardenTemplateId = "";
+    public ItemsManager itemsManager = new();
+    public TableManager tableManager = new();
+    public IdleStatsManager idleStatsManager = new();
+    public AutoUpgradeOption cachedAutoUpgradeOption;
+    public List<AutoUpgradeOption>? perkUpgradeOptionsAvailable;
+    public List<AutoUpgradeOption>? perkUpgradeOptionsShort;
+    public Quest[]? cachedQuests;
+    public bool isInitialized;
+
+    // Set by the scene, which knows the other modes.
+    public Func<int>? GetNumYardUpgradesReady;
+    public Func<int>? GetHouseAlertCount;
+    public Action<string, int>? ModifyHouseDecorOwnedCount;
+    public Func<bool>? IsHaveFestivalHouseDecorPurchasable;
+    public Func<bool>? IsHaveMergeStoreAlert;
+
+    public int gardenLvl => gardenSaveGame.gardenLvl;
+
+    public override RandomUtil.Generator rng => gardenSaveGame.rng;
+
+    public ResourceManager gardenResourceManager => gardenSaveGame.resourceManager;
+
+    public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
+
+    public ResourceManager festivalResourceManager => festivalManager.resourceManager;
+
+    public PersistVarsManager persistVarsManager => gardenSaveGame.persistVarsManager;
+
+    public FloorManager floorManager => gardenSaveGame.floorManager;
+
+    public QuestManager questManager => gardenSaveGame.questManager;
+
+    public GardenTemplate Template => GardenTemplate.GetGardenTemplateById(gardenTemplateId) ?? throw new InvalidOperationException($"There is no garden {gardenTemplateId}.");
+
+    /// <summary>Binds the saves and clears the floors for those who will live there. Doing it again doubles nothing.</summary>
+    public virtual void Initialize(GardenSaveGame gardenSaveGame, MetaSaveGame metaSaveGame)
+    {
+        (this.gardenSaveGame, this.metaSaveGame) = (gardenSaveGame, metaSaveGame);
+        gardenTemplateId = gardenSaveGame.gardenTemplateId ?? "";
+        itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
+        idleStatsManager.ModelEventIdleStatsChanged.Subscribe(OnModelEventIdleStatChanged);
+        idleStatsManager.Init();
+        petEventManager.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        petEventManager.ModelEventPetLvlUpdated.Subscribe(OnModelEventPetLvlUpdated);
+        petEventManager.ModelEventPetXpUpdated.Subscribe(OnModelEventPetXpUpdated);
+
+        GardenTemplate template = Template;
+        foreach (CropFloorDef def in template.cropFloorDefs)
+            SetUp(floorManager.GetOrAddFloor(def.defId));
+        Floor lounge = floorManager.GetOrAddFloor(template.loungeFloorDef.defId);
+        lounge.lvl = Math.Max(0, lounge.lvl);
+        SetUp(lounge);
+    }
+
+    public void PostInitialize()
+    {
+        this.Hook().Call(this);
+        isInitialized = true;
+    }
+
+    public override IdleNum GetResourceCount(SpecType specType)
+    {
+        ResourceManager? special = SpecialStore(specType);
+        if (special != null)
+            return special.Get(specType);
+        return gardenResourceManager.resources.TryGetValue(specType, out IdleNum own) ? own : metaResourceManager.Get(specType);
+    }
+
+    /// <summary>Changes a resource where it is kept, and tells everybody. Counts never fall below zero and are whole up to 1000.</summary>
+    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null)
+    {
+        if (delta.isZero)
+            return;
+        IdleNum old = GetResourceCount(specType);
+        ResourceManager store = specType is > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END ? metaResourceManager : SpecialStore(specType) ?? gardenResourceManager;
+        store.Modify(specType, delta);
+        store.resources[specType] = IdleNumUtil.RoundBelow1K(store.resources[specType]);
+        ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(specType, old, GetResourceCount(specType), delta, fromObjs!, src, secondaryContext));
+        if (specType == SpecType.Gold)
+            ModifyPlayerStatInt(PlayerStat.GoldCollectTimes, 1);
+    }
+
+    /// <summary>Units live on the floors.</summary>
+    public override UnitsManager? GetUnitsManager() => null;
+
+    public override long GetUnitIdByTemplateId(string unitTemplateId)
+    {
+        foreach (Floor floor in floorManager.floors.Values)
+            if (floor.unitsManager.GetByTemplateId(unitTemplateId) is >= 0 and var id)
+                return id;
+        return -1;
+    }
+
+    public override Unit? GetUnit(long unitInstanceId) => GetFloorByUnit(unitInstanceId)?.unitsManager.Get(unitInstanceId);
+
+    public bool IsHaveUnitByTemplateId(string unitTemplateId) => GetUnit(GetUnitIdByTemplateId(unitTemplateId)) != null;
+
+    public string? GetFloorIdByUnitId(long unitInstanceId) => GetFloorByUnit(unitInstanceId)?.floorId;
+
+    public void GetUnlockedGardenersInPlace(List<string> gardenerUnitTemplates)
+    {
+        foreach (CropFloorDef def in Template.cropFloorDefs)
+            if (floorManager.GetFloor(def.defId)?.staffId is { Length: > 0 } staffId)
+                gardenerUnitTemplates.Add(staffId);
+    }
+
+    public override ItemBoxManager? GetItemBoxManager(string itemBoxId) =>
+        Template.GetFloorDefByItemBoxId(itemBoxId) is { } def ? floorManager.GetFloor(def.defId)?.itemBoxManager : null;
+
+    /// <summary>Festival and merge-board currencies are kept by their events.</summary>
+    private ResourceManager? SpecialStore(SpecType specType) => specType switch
+    {
+        > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END => festivalResourceManager,
+        > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END => mergeEventManager.resourceManager,
+        _ => null,
+    };
+
+    private Floor? GetFloorByUnit(long unitInstanceId)
+    {
+        foreach (Floor floor in floorManager.floors.Values)
+            if (floor.unitsManager.units.ContainsKey(unitInstanceId))
+                return floor;
+        return null;
+    }
+
+    private void SetUp(Floor floor)
+    {
+        floor.Init();
+        floor.ModelEventFloorStateChanged.Subscribe(OnModelEventFloorStateChanged);
+        floor.ModelEventUnitEntered.Subscribe(OnModelEventUnitEntered);
+        floor.ModelEventUnitMoved.Subscribe(OnModelEventUnitMoved);
+        floor.ModelEventUnitExited.Subscribe(OnModelEventUnitExited);
+        floor.ModelEventUnitStateChanged.Subscribe(OnModelEventUnitStateChanged);
+        floor.ModelEventUnitMoveStateChanged.Subscribe(OnModelEventUnitMoveStateChanged);
+        floor.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
+        floor.ModelEventStaffCountChanged.Subscribe(OnModelEventStaffCountChanged);
+        floor.ModelEventItemDropped.Subscribe(OnModelEventItemDropped);
+        floor.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Tolvane.Merrowdale.Model;
+
+public enum DecorStatus { Locked = 0, Crate = 1, Unlocked = 2 }
+
+/// <summary>What a floor or a planter is doing.</summary>
+public abstract class CropSlotState;
+
+public class CropSlotStateHarvesting : CropSlotState;
+
+/// <summary>What a guest wishes for.</summary>
+public class CropOrder(string cropTemplateId, int count)
+{
+    public string cropTemplateId = cropTemplateId;
+    public int originalCount = count, countLeft = count;
+    public List<long>? assignedServerInstanceIds;
+}
+
+public class CropSlot
+{
+    public string cropTemplateId = "";
+    public int slotIndex;
+    public DecorStatus status;
+    public CropSlotState? cropSlotState;
+    public ModelEvent<ModelEventFloorStateChangedData> ModelEventCropSlotStateChanged;
+
+    public void SetCropSlotState(CropSlotState newState) => cropSlotState = newState;
+}
+
+public class CropSet : TemplateObject
+{
+    public int lvl;
+    public List<CropSlot> slots = [];
+    [NotStored] public IdleStat valueMul = new(IdleNum.one);
+    [NotStored] public IdleStat harvestSpdMul = new(IdleNum.one);
+
+    public CropSlot? GetCropSlot(int index) => ArrayUtil.IsValidIndex(index, slots.Count) ? slots[index] : null;
+}
+
+public class CropManager : AuxDataManager<CropManager>
+{
+    public List<CropSet> crops = [];
+
+    public CropSet? GetCropSetById(string cropTemplateId) => crops.Find(c => c.templateId == cropTemplateId);
+
+    public CropSet AddOrGetCropSet(string cropTemplateId)
+    {
+        if (GetCropSetById(cropTemplateId) is { } found)
+            return found;
+        crops.Add(new CropSet { templateId = cropTemplateId });
+        return crops[^1];
+    }
+
+    public int GetTotalCropLvl() => crops.Sum(c => c.lvl);
+}
+
+public class Table
+{
+    public int tableIndex;
+    public List<long> unitInSeat = [];
+    public DecorStatus status;
+}
+
+public class TableManager
+{
+    public List<Table> tables = [];
+
+    /// <summary>Adds tables until there is one of that index.</summary>
+    public void AddTable(int index)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(index);
+        while (tables.Count <= index)
+            tables.Add(new Table { tableIndex = tables.Count });
+    }
+
+    public Table? GetTableByIndex(int tableIndex) => ArrayUtil.IsValidIndex(tableIndex, tables.Count) ? tables[tableIndex] : null;
+}
+
+public class StaffManager : AuxDataManager<StaffManager>
+{
+    public List<Staff> staffs = [];
+}

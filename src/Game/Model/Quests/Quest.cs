@@ -1,0 +1,67 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Something to reach, and what there is to choose from when it is reached.</summary>
+public abstract class Quest
+{
+    public LootChoice? rewardChoice;
+    public IdleNum tgtProgress;
+    public IdleNum curProgress;
+    public double startAt;
+
+    protected Quest() { }
+
+    protected Quest(IdleNum tgtProgress, LootChoice reward) => (this.tgtProgress, rewardChoice) = (tgtProgress, reward);
+
+    public Sprite? GetIconSprite() => Hook.For<Quest>().Ask((Sprite?)null, this);
+
+    public StringParamLoc GetDescription() => Hook.For<Quest>().Ask(new StringParamLoc(""), this);
+}
+
+public class QuestCollectCoins : Quest
+{
+    public QuestCollectCoins() { }
+
+    public QuestCollectCoins(int tgtCount, LootChoice reward) : base(new IdleNum(tgtCount), reward) { }
+}
+
+public class QuestCollectGold : Quest
+{
+    public QuestCollectGold() { }
+
+    public QuestCollectGold(IdleNum tgt, LootChoice reward) : base(tgt, reward) { }
+}
+
+public class QuestCropLvl : Quest
+{
+    public string cropTemplateId = "";
+
+    public QuestCropLvl() { }
+
+    public QuestCropLvl(string cropTemplateId, int tgtLvl, LootChoice reward) : base(new IdleNum(tgtLvl), reward) => this.cropTemplateId = cropTemplateId;
+}
+
+public class QuestStory : Quest
+{
+    public int mainChap, subChap, questIndex;
+
+    public QuestStory() { }
+
+    public QuestStory(int mainChap, int subChap, int questIndex, LootChoice reward) : base(IdleNum.one, reward) =>
+        (this.mainChap, this.subChap, this.questIndex) = (mainChap, subChap, questIndex);
+}
+
+public class QuestTotalCropLvl : Quest
+{
+    public QuestTotalCropLvl() { }
+
+    public QuestTotalCropLvl(int tgtCount, LootChoice reward) : base(new IdleNum(tgtCount), reward) { }
+}
+
+public class QuestManager : AuxDataManager<QuestManager>
+{
+    public Quest? quest;
+    public int questsGenerated;
+    public int questsCompleted;
+}

@@ -1,0 +1,94 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The saved game. The names of all members below are the keys of the stored document.</summary>
+public class PlayerData
+{
+    public DateTimeOffset? tosAcceptAt;
+    public int playerAge;
+    public MetaSaveGame metaSave = new();
+    public GardenSaveGame? gardenSave;
+    public LTEGardenSaveGame? eventSave;
+    public YardSaveGame? yardSave;
+}
+
+public abstract class SaveGameData;
+
+/// <summary>What belongs to the player in every mode and outlives every garden.</summary>
+public class MetaSaveGame : SaveGameData
+{
+    public ResourceManager resourceManager { get; protected set; } = new();
+    public PerksManager perksManager { get; protected set; } = new();
+    public PlayerStatsManager playerStatsManager { get; protected set; } = new();
+    public GuideManager guideManager { get; protected set; } = new();
+    public AvatarManager avatarManager { get; protected set; } = new();
+    public GearManager gearManager { get; protected set; } = new();
+    public OutfitManager outfitManager { get; protected set; } = new();
+    public LootboxManager lootboxManager { get; protected set; } = new();
+    public AdsManager adsManager { get; protected set; } = new();
+    public StoreManager storeManager { get; protected set; } = new();
+
+    /// <summary>Misspelt in the first saves, and so for ever.</summary>
+    public HouseManager hosueManager { get; protected set; } = new();
+
+    public LiveEventManager liveEventManager { get; protected set; } = new();
+    public FestivalManager festivalManager { get; protected set; } = new();
+    public BattlePassManager battlePassManager { get; protected set; } = new();
+    public MergeEventManager mergeEventManager { get; protected set; } = new();
+    public DailyDecorShopManager dailyDecorShopManager { get; protected set; } = new();
+    public PetManager petManager { get; protected set; } = new();
+    public PetEventManager petEventManager { get; protected set; } = new();
+    public StoryManager storyManager { get; protected set; } = new();
+    public MailboxManager mailboxManager { get; protected set; } = new();
+    public SettingsManager settingsManager { get; protected set; } = new();
+    public DailyStreakManager dailyStreakManager { get; protected set; } = new();
+    public LootChest[]? cachedGardenPrestigeReward;
+    public LootChest[]? cachedYardPrestigeReward;
+    public RandomUtil.Generator rng { get; protected set; } = new();
+}
+
+/// <summary>One garden; thrown away when it is renovated.</summary>
+public class GardenSaveGame : SaveGameData
+{
+    public int gardenLvl;
+    public string? gardenTemplateId;
+
+    /// <summary>-1 until it is set up, and again when it is finished.</summary>
+    public int status = -1;
+
+    public ResourceManager resourceManager { get; protected set; } = new();
+    public FloorManager floorManager { get; protected set; } = new();
+    public QuestManager questManager { get; protected set; } = new();
+    public PersistVarsManager persistVarsManager { get; protected set; } = new();
+    public RandomUtil.Generator rng { get; protected set; } = new();
+}
+
+public class LTEGardenSaveGame : GardenSaveGame
+{
+    public string? eventId;
+
+    public LTECardsManager cardsManager { get; protected set; } = new();
+}
+
+public class LTECardsManager
+{
+    public Dictionary<string, int> staffCards = [];
+}
+
+public class YardSaveGame : SaveGameData
+{
+    public int yardLvl;
+    public string? yardTemplateId;
+    public int status = -1;
+
+    public DecorSlotsManager decorSlotsManager { get; protected set; } = new();
+    public PersistVarsManager persistVarsManager { get; protected set; } = new();
+    public RandomUtil.Generator rng { get; protected set; } = new();
+}
+
+/// <summary>The player's data that the backend alone writes.</summary>
+public class PlayerAuxData : SaveGameData
+{
+    public NameManager? nameManager;
+    public ChallengeHouseManager[]? challengeHouseManagers;
+    public RaceAuxManager? raceAuxManager;
+}

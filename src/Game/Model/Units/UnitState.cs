@@ -1,0 +1,109 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What a unit is doing. The view has a part for each kind.</summary>
+public abstract class UnitState;
+
+public class UnitStateIdle : UnitState;
+
+public class UnitStateNeighborWait : UnitState;
+
+public class UnitStateOrdering : UnitState
+{
+    public float secLeft, originalSec;
+}
+
+public class UnitStateCarryCrop(string cropTemplateId, LootChest value) : UnitState
+{
+    public string cropTemplateId = cropTemplateId;
+    public LootChest value = value;
+}
+
+public class UnitStateCarryHoney(IdleNum honeyValue) : UnitState
+{
+    public IdleNum honeyValue = honeyValue;
+}
+
+public class UnitStateHarvesting(float harvestSec) : UnitState
+{
+    public float originalHarvestSec = harvestSec, harvestSec = harvestSec;
+}
+
+public class UnitStateHibernate : UnitState
+{
+    public int state = -1;
+}
+
+public class UnitStateMamaBearHibernate(long hibernateUntil) : UnitState
+{
+    public long hibernateUntil = hibernateUntil;
+}
+
+public class UnitStateInvestorReward(float secLeft) : UnitState
+{
+    public LootChest? cachedReward;
+    public int status = -1;
+    public float secLeft = secLeft;
+}
+
+public class UnitStateBoostHarvestSpd(float secLeft) : UnitState
+{
+    public int status = -1;
+    public float secLeft = secLeft;
+}
+
+public class UnitStateBoostMvSpd(float secLeft) : UnitState
+{
+    public int status = -1;
+    public float secLeft = secLeft;
+}
+
+public class UnitStateWait(float waitStartAt = -1) : UnitState
+{
+    public float waitStartAt = waitStartAt < 0 ? (float)Clock.Time : waitStartAt;
+}
+
+public class UnitStateWaitForCrop(List<CropOrder> orders, float waitStartAt = -1) : UnitStateWait(waitStartAt)
+{
+    public List<CropOrder> orders = orders;
+    public float timestamp;
+}
+
+public class UnitStateWaitToOrder(float waitStartAt = -1) : UnitStateWait(waitStartAt)
+{
+    public bool isComplete;
+}
+
+public abstract class UnitStateClickable : UnitState
+{
+    public bool isClicked;
+}
+
+public class UnitStateBattlePassCDWait(long waitUntil) : UnitStateClickable
+{
+    public long waitUntil = waitUntil;
+}
+
+public class UnitStateBattlePassWaitForClick : UnitStateClickable
+{
+    public int status = -1;
+}
+
+public class UnitStateDecorShopGuestWaitForClick : UnitStateClickable;
+
+public class UnitStateFestWaitForClick(float secLeft) : UnitStateClickable
+{
+    public float secLeft = secLeft;
+}
+
+public class UnitStateMamaBearReward(LootChoice[] choice) : UnitStateClickable
+{
+    public bool isCompleted;
+    public LootChoice[] choice = choice;
+}
+
+public class UnitStateStoryWaitForClick : UnitStateClickable
+{
+    public int status = -1;
+}

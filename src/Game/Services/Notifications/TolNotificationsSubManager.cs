@@ -1,0 +1,6 @@
+namespace Tolvane;
+
+/// <summary>Schedules reminders for the time when the game is closed.</summary>
+public class TolNotificationsSubManager : MetaSubManager
+{
+}

@@ -1,0 +1,6 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The view of a mode.</summary>
+public abstract class BaseGameView : Component;
