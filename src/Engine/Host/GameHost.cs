@@ -18,6 +18,9 @@ public sealed class GameHost : IDisposable
         Pointer.Start();
         FrameLoop.AddSystem(FramePhase.BeforeDraw, Canvas.FitAll);
         FrameLoop.AddSystem(FramePhase.Draw, Draw);
+        FrameLoop.AddSystem(FramePhase.Animation, Audio.Follow);
+        if (!isHidden)
+            Audio.Start();
     }
 
     public static GameHost? Current { get; private set; }
@@ -75,6 +78,8 @@ public sealed class GameHost : IDisposable
         FrameLoop.RemoveSystem(FramePhase.Input, ReadInput);
         FrameLoop.RemoveSystem(FramePhase.BeforeDraw, Canvas.FitAll);
         FrameLoop.RemoveSystem(FramePhase.Draw, Draw);
+        FrameLoop.RemoveSystem(FramePhase.Animation, Audio.Follow);
+        Audio.Close();
         Window.Dispose();
         Current = null;
     }

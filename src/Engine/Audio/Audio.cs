@@ -1,0 +1,114 @@
+namespace Lantern;
+
+/// <summary>Everything that is heard. Without a sound card, or in a run without a player, time passes for the voices all the same.</summary>
+public static class Audio
+{
+    private static readonly Mixer mixer = new();
+    private static readonly HashSet<string> missing = [];
+    private static readonly bool[] muted = new bool[2];
+    private static SoundList? list;
+    private static SoundCard? card;
+    private static volatile bool isLoaded;
+
+    /// <summary>Whether the sounds are there to be played.</summary>
+    public static bool IsReady => list != null && (card == null || isLoaded);
+
+    /// <summary>Whether anything can be heard.</summary>
+    public static bool HasCard => card != null;
+
+    /// <summary>Reads the list of the folder's sounds.</summary>
+    public static void Open(string folder) => list = new SoundList(folder, mixer);
+
+    public static SoundVoice Play(string group, float fade = 0) => Play(group, new VoiceSound(1, 1), fade);
+
+    /// <summary>Plays a group's next recording; answers none when the group has only just been heard.</summary>
+    public static SoundVoice Play(string group, in VoiceSound sound, float fade = 0)
+    {
+        if (Find(group) is not { } found || Clock.UnscaledTime - found.LastStart < found.ShortestPause)
+            return SoundVoice.None;
+        found.LastStart = Clock.UnscaledTime;
+        float pitch = sound.Pitch * (1 + (Random.Shared.NextSingle() * 2 - 1) * found.PitchSpread);
+        SoundClip clip = found.NextClip();
+        Prepare(clip);
+        return mixer.Play(clip, found, SoundKind.Effect, sound with { Volume = sound.Volume * found.Volume, Pitch = pitch }, fade);
+    }
+
+    public static void Stop(SoundVoice voice, float fade = 0) => mixer.Stop(voice, fade);
+
+    /// <summary>Ends all voices of a group.</summary>
+    public static void Stop(string group, float fade = 0)
+    {
+        if (Find(group) is { } found)
+            mixer.Stop(found, fade);
+    }
+
+    public static bool IsPlaying(SoundVoice voice) => mixer.IsPlaying(voice);
+
+    public static int CountVoices(string group) => Find(group) is { } found ? mixer.CountOf(found) : 0;
+
+    public static bool HasGroup(string group) => list?.Groups.ContainsKey(group) ?? false;
+
+    public static Playlist? FindPlaylist(string name) => list?.Playlists.GetValueOrDefault(name);
+
+    public static bool IsMuted(SoundKind kind) => muted[(int)kind];
+
+    public static void SetMuted(SoundKind kind, bool isMuted)
+    {
+        muted[(int)kind] = isMuted;
+        mixer.SetLevel(kind, isMuted ? 0 : 1);
+    }
+
+    internal static void SetMasterVolume(float volume) => mixer.MasterVolume = volume;
+
+    /// <summary>Looks for a sound card; the game goes on without one.</summary>
+    internal static void Start()
+    {
+        card = SoundCard.Open(mixer);
+        if (card == null)
+            Log.Info("No sound card: the game is silent.");
+        else if (list != null)
+            Task.Run(() => LoadAll(list));
+    }
+
+    internal static void Close()
+    {
+        card?.Dispose();
+        card = null;
+    }
+
+    /// <summary>Once a frame, on the game's thread.</summary>
+    internal static void Follow()
+    {
+        if (card == null)
+            mixer.Skip(Clock.UnscaledDelta);
+        if (list == null)
+            return;
+        foreach (Playlist playlist in list.Playlists.Values)
+            playlist.Follow();
+    }
+
+    internal static void Prepare(SoundClip clip)
+    {
+        if (card != null && clip.Samples == null)
+            clip.LoadInBackground();
+    }
+
+    private static void LoadAll(SoundList sounds)
+    {
+        foreach (SoundGroup group in sounds.Groups.Values)
+            foreach (SoundClip clip in group.Clips)
+                clip.Load();
+        isLoaded = true;
+    }
+
+    private static SoundGroup? Find(string group)
+    {
+        if (list == null || string.IsNullOrEmpty(group))
+            return null;
+        if (list.Groups.TryGetValue(group, out SoundGroup? found))
+            return found;
+        if (missing.Add(group))
+            Log.Error($"[Audio] There is no sound \"{group}\".");
+        return null;
+    }
+}

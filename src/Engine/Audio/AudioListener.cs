@@ -1,0 +1,34 @@
+namespace Lantern;
+
+/// <summary>The ear of a scene: how loud the game is heard while it is active.</summary>
+public sealed class AudioListener : Component
+{
+    private static readonly List<AudioListener> active = [];
+
+    [Configured] private float volume = 1;
+
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            Listen();
+        }
+    }
+
+    protected internal override void Activated()
+    {
+        active.Add(this);
+        Listen();
+    }
+
+    protected internal override void Deactivated()
+    {
+        active.Remove(this);
+        Listen();
+    }
+
+    /// <summary>The one that came last counts.</summary>
+    private static void Listen() => Audio.SetMasterVolume(active.Count > 0 ? active[^1].volume : 1);
+}

@@ -1,0 +1,146 @@
+namespace Lantern;
+
+/// <summary>Adds up all voices. The game's thread starts and stops them while the sound card's thread asks for the sum.</summary>
+internal sealed class Mixer
+{
+    internal const int Rate = 32000;
+
+    /// <summary>Nothing starts or ends harder than within this time, or it would click.</summary>
+    private const float SoftEdge = 0.006f;
+
+    private readonly Lock gate = new();
+    private readonly MixerVoice[] voices = new MixerVoice[40];
+    private readonly float[] wantedLevels = [1, 1];
+    private readonly float[] levels = [1, 1];
+    private int lastNumber;
+
+    internal float MasterVolume { get; set; } = 1;
+
+    internal SoundVoice Play(SoundClip clip, SoundGroup? group, SoundKind kind, in VoiceSound sound, float fade, bool isLooping = false)
+    {
+        lock (gate)
+        {
+            int place = PlaceFor(group);
+            voices[place].Start(clip, group, kind, sound, isLooping);
+            voices[place].Fade(sound.Volume, fade);
+            voices[place].Number = ++lastNumber;
+            return new SoundVoice(place, lastNumber);
+        }
+    }
+
+    internal void Stop(SoundVoice voice, float fade)
+    {
+        lock (gate)
+            if (IsAlive(voice))
+                voices[voice.Place].End(Math.Max(fade, SoftEdge));
+    }
+
+    internal void Stop(SoundGroup group, float fade)
+    {
+        lock (gate)
+            foreach (ref MixerVoice voice in voices.AsSpan())
+                if (voice.Group == group && voice.IsPlaying)
+                    voice.End(Math.Max(fade, SoftEdge));
+    }
+
+    internal void SetLevel(SoundKind kind, float level)
+    {
+        lock (gate)
+            wantedLevels[(int)kind] = level;
+    }
+
+    internal bool IsPlaying(SoundVoice voice)
+    {
+        lock (gate)
+            return IsAlive(voice);
+    }
+
+    /// <summary>How often a looping voice has begun anew.</summary>
+    internal int LoopsOf(SoundVoice voice)
+    {
+        lock (gate)
+            return IsAlive(voice) ? voices[voice.Place].Loops : 0;
+    }
+
+    internal int CountOf(SoundGroup group)
+    {
+        lock (gate)
+            return Count(group, out _);
+    }
+
+    /// <summary>Writes the next moments, left and right in turn.</summary>
+    internal void Mix(Span<float> target)
+    {
+        target.Clear();
+        lock (gate)
+        {
+            int frames = target.Length / 2;
+            Span<float> before = stackalloc float[levels.Length];
+            levels.CopyTo(before);
+            MoveLevels(frames);
+            foreach (ref MixerVoice voice in voices.AsSpan())
+                if (voice.IsPlaying)
+                    voice.AddTo(target, before[(int)voice.Kind], levels[(int)voice.Kind]);
+        }
+        Limit(target);
+    }
+
+    /// <summary>Lets time pass without working out a sound, for machines and runs that have none.</summary>
+    internal void Skip(float seconds)
+    {
+        lock (gate)
+            foreach (ref MixerVoice voice in voices.AsSpan())
+                if (voice.IsPlaying)
+                    voice.Skip((int)(seconds * Rate));
+    }
+
+    private bool IsAlive(SoundVoice voice) => voice.Number > 0 && voices[voice.Place] is { IsPlaying: true } v && v.Number == voice.Number;
+
+    private int Count(SoundGroup group, out int oldest)
+    {
+        (int count, oldest) = (0, -1);
+        for (int i = 0; i < voices.Length; i++)
+        {
+            if (voices[i].Group != group || !voices[i].IsPlaying || voices[i].IsEnding)
+                continue;
+            count++;
+            if (oldest < 0 || voices[i].Number < voices[oldest].Number)
+                oldest = i;
+        }
+        return count;
+    }
+
+    private int PlaceFor(SoundGroup? group)
+    {
+        if (group != null && Count(group, out int own) >= group.VoiceLimit)
+            voices[own].End(SoftEdge);
+        int oldest = 0;
+        for (int i = 0; i < voices.Length; i++)
+        {
+            if (!voices[i].IsPlaying)
+                return i;
+            if (voices[oldest].Kind == SoundKind.Music || voices[i].Kind != SoundKind.Music && voices[i].Number < voices[oldest].Number)
+                oldest = i;
+        }
+        return oldest;
+    }
+
+    private void MoveLevels(int frames)
+    {
+        float step = frames / (0.15f * Rate);
+        for (int i = 0; i < levels.Length; i++)
+            levels[i] += Math.Clamp(wantedLevels[i] * MasterVolume - levels[i], -step, step);
+    }
+
+    /// <summary>Many sounds at once grow denser instead of breaking up.</summary>
+    private static void Limit(Span<float> target)
+    {
+        const float Knee = 0.75f;
+        foreach (ref float sample in target)
+        {
+            float size = MathF.Abs(sample);
+            if (size > Knee)
+                sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), sample);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Lantern;
+
+/// <summary>Songs of which one is heard at a time.</summary>
+public sealed class Playlist
+{
+    private readonly Mixer mixer;
+    private readonly float volume;
+    private SoundVoice voice;
+    private int loops;
+
+    internal Playlist(string name, SoundClip[] songs, float volume, Mixer mixer)
+    {
+        (Name, Songs, this.volume, this.mixer) = (name, songs, volume, mixer);
+    }
+
+    public string Name { get; }
+
+    public IReadOnlyList<SoundClip> Songs { get; }
+
+    /// <summary>The name of the song that plays; none while all is quiet.</summary>
+    public string? Current { get; private set; }
+
+    /// <summary>Whether a song plays on and on, or makes room for the next one at its end.</summary>
+    public bool RepeatsSong { get; set; } = true;
+
+    /// <summary>A song came to its end; says which.</summary>
+    public Signal<string> SongEnded { get; } = new();
+
+    /// <summary>A repeated song began anew; says which.</summary>
+    public Signal<string> SongLooped { get; } = new();
+
+    /// <summary>Starts with the first song, unless one is playing.</summary>
+    public void Start()
+    {
+        if (Current == null && Songs.Count > 0)
+            Play(Songs[0].Name, 1);
+    }
+
+    /// <summary>Goes over to a song within some seconds. Answers false when there is none of that name.</summary>
+    public bool Play(string song, float fade = 2)
+    {
+        if (song == Current)
+            return true;
+        foreach (SoundClip clip in Songs)
+        {
+            if (clip.Name != song)
+                continue;
+            mixer.Stop(voice, fade);
+            Audio.Prepare(clip);
+            voice = mixer.Play(clip, null, SoundKind.Music, new VoiceSound(volume), fade, RepeatsSong);
+            (Current, loops) = (song, 0);
+            return true;
+        }
+        Log.Error($"[Audio] The playlist \"{Name}\" has no song \"{song}\".");
+        return false;
+    }
+
+    public void Stop(float fade = 1)
+    {
+        mixer.Stop(voice, fade);
+        (voice, Current) = (SoundVoice.None, null);
+    }
+
+    /// <summary>Tells what has happened since the last frame.</summary>
+    internal void Follow()
+    {
+        if (Current is not { } song)
+            return;
+        if (!mixer.IsPlaying(voice))
+        {
+            int at = 0;
+            while (Songs[at].Name != song)
+                at++;
+            Current = null;
+            SongEnded.Invoke(song);
+            // A listener may have chosen the next song itself.
+            if (Current == null)
+                Play(Songs[(at + 1) % Songs.Count].Name, 0);
+        }
+        else if (mixer.LoopsOf(voice) is var now && now > loops)
+        {
+            loops = now;
+            SongLooped.Invoke(song);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lantern;
+
+/// <summary>The machine's sound output. It asks the mixer for more from a thread of its own.</summary>
+internal sealed unsafe class SoundCard : IDisposable
+{
+    private static readonly float[] buffer = new float[Mixer.Rate / 5];
+    private static Mixer? mixer;
+
+    private readonly SDL_AudioStream* stream;
+
+    private SoundCard(SDL_AudioStream* stream) => this.stream = stream;
+
+    /// <summary>None where the machine has no card, or none that is free.</summary>
+    internal static SoundCard? Open(Mixer source)
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return null;
+        mixer = source;
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        SDL_AudioStream* stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
+        if (stream != null && SDL_ResumeAudioStreamDevice(stream))
+            return new SoundCard(stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        return null;
+    }
+
+    public void Dispose()
+    {
+        SDL_DestroyAudioStream(stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(nint user, SDL_AudioStream* stream, int more, int total)
+    {
+        while (more > 0)
+        {
+            int samples = Math.Min((more + 7) / 8 * 2, buffer.Length);
+            mixer!.Mix(buffer.AsSpan(0, samples));
+            fixed (float* data = buffer)
+                SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
+            more -= samples * sizeof(float);
+        }
+    }
+}

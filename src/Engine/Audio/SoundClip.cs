@@ -1,0 +1,59 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+
+namespace Lantern;
+
+/// <summary>A recording: a WAV file of 16-bit samples. Its length is known at once, its samples are read when they are needed.</summary>
+public sealed class SoundClip
+{
+    private const int HeaderSize = 44;
+
+    private readonly string file;
+    private short[]? samples;
+    private int isLoading;
+
+    public SoundClip(string file)
+    {
+        this.file = file;
+        Span<byte> header = stackalloc byte[HeaderSize];
+        using FileStream stream = File.OpenRead(file);
+        stream.ReadExactly(header);
+        if (!header[..4].SequenceEqual("RIFF"u8) || !header.Slice(36, 4).SequenceEqual("data"u8) || BinaryPrimitives.ReadInt16LittleEndian(header[34..]) != 16)
+            throw new InvalidDataException($"{file} is not a plain WAV file of 16-bit samples");
+        Channels = BinaryPrimitives.ReadInt16LittleEndian(header[22..]);
+        Rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
+        Frames = BinaryPrimitives.ReadInt32LittleEndian(header[40..]) / 2 / Channels;
+    }
+
+    public string Name => Path.GetFileNameWithoutExtension(file);
+
+    public int Channels { get; }
+
+    /// <summary>Samples a second, of each channel.</summary>
+    public int Rate { get; }
+
+    /// <summary>How many samples each channel has.</summary>
+    public int Frames { get; }
+
+    public float Seconds => (float)Frames / Rate;
+
+    /// <summary>None until they are loaded.</summary>
+    internal short[]? Samples => Volatile.Read(ref samples);
+
+    internal void Load()
+    {
+        if (Interlocked.Exchange(ref isLoading, 1) != 0)
+            return;
+        var read = new short[Frames * Channels];
+        using FileStream stream = File.OpenRead(file);
+        stream.Position = HeaderSize;
+        stream.ReadExactly(MemoryMarshal.AsBytes(read.AsSpan()));
+        Volatile.Write(ref samples, read);
+    }
+
+    internal void LoadInBackground()
+    {
+        if (Volatile.Read(ref isLoading) == 0)
+            Task.Run(Load);
+    }
+}
