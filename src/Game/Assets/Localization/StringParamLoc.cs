@@ -4,6 +4,7 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>A text by its term, with values for its placeholders. Text values are terms themselves.</summary>
+[StoredType]
 public struct StringParamLoc
 {
     public string term { get; set; }

@@ -6,6 +6,7 @@ namespace Tolvane;
 /// A number without end: coefficient x 1000^magnitude. The coefficient is kept from 1 to 1000; small values below magnitude 1
 /// keep their fraction. Comparison is exact, == agrees to about three decimals.
 /// </summary>
+[StoredType]
 public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 {
     /// <summary>Beyond this distance the smaller of two numbers can't be seen in the larger.</summary>

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>A double with the game's ways to round.</summary>
+[StoredType]
 public readonly struct TolNum(double value) : IEquatable<TolNum>, IComparable<TolNum>
 {
     private readonly double m_value = value;

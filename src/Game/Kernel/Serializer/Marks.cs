@@ -1,7 +1,7 @@
 namespace Tolvane;
 
-/// <summary>Leaves a public member out of saves: it is built anew with every run.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+/// <summary>Leaves a public member out of saves, or all members of a type: they are built anew with every run.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class NotStoredAttribute : Attribute;
 
 /// <summary>Takes a private member into saves.</summary>

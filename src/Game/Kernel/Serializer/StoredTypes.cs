@@ -2,38 +2,50 @@ using System.Reflection;
 
 namespace Tolvane;
 
-/// <summary>
-/// Names of classes in files. A file can't bring any other class to life than a subclass of the declared one, or a marked one
-/// where any object may stand.
-/// </summary>
+/// <summary>The classes that a file may name: those of the game and of the logic module, and no others.</summary>
 internal static class StoredTypes
 {
     internal const string Tag = "$type", Value = "$value";
 
+    private sealed record Catalogue(int ModuleVersion, ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
+
     /// <summary>Numbers that JSON can't tell apart: in a place for any object they carry their type.</summary>
     private static readonly Dictionary<string, Type> numbers = new()
     {
-        ["int"] = typeof(int), ["long"] = typeof(long), ["float"] = typeof(float), ["double"] = typeof(double), ["uint"] = typeof(uint), ["ulong"] = typeof(ulong),
+        ["int"] = typeof(int), ["long"] = typeof(long), ["float"] = typeof(float), ["double"] = typeof(double),
+        ["uint"] = typeof(uint), ["ulong"] = typeof(ulong), ["short"] = typeof(short), ["byte"] = typeof(byte),
     };
 
-    private static readonly Dictionary<string, Type?> classes = [];
+    private static readonly Dictionary<Type, string> numberNames = numbers.ToDictionary(n => n.Value, n => n.Key);
+    private static Catalogue? catalogue;
 
-    internal static string? NameOfNumber(Type type) => numbers.FirstOrDefault(n => n.Value == type).Key;
+    internal static IReadOnlyCollection<Type> SubclassesOf(Type type) => [.. Known().Subclasses[type]];
 
-    internal static Type Find(string name, Type declared)
+    /// <summary>The name of a class that may stand where any object may; null for one that may not.</summary>
+    internal static string? NameOf(Type type) =>
+        numberNames.TryGetValue(type, out string? number) ? number : type.IsEnum || type.IsDefined(typeof(StoredTypeAttribute)) ? type.FullName : null;
+
+    internal static Type? Find(string name) => numbers.GetValueOrDefault(name) ?? Known().Marked.GetValueOrDefault(name);
+
+    private static Catalogue Known()
     {
-        if (declared == typeof(object) && numbers.TryGetValue(name, out Type? number))
-            return number;
-        Type? found;
-        lock (classes)
-        {
-            if (!classes.TryGetValue(name, out found))
-                classes[name] = found = Assemblies.Select(a => a.GetType(name)).FirstOrDefault(t => t != null);
-        }
-        bool isAllowed = found is { IsAbstract: false } && declared.IsAssignableFrom(found) && (declared != typeof(object) || found.IsDefined(typeof(StoredTypeAttribute)));
-        return isAllowed ? found! : throw new SerializerException($"\"{name}\" may not stand for a {declared.Name}");
+        Catalogue? known = catalogue;
+        if (known?.ModuleVersion == LogicModule.Version)
+            return known;
+        Type[] types = [.. typeof(StoredTypes).Assembly.GetTypes(), .. LogicModule.Current?.Types ?? []];
+        var subclasses =
+            from type in types
+            where type is { IsAbstract: false, IsClass: true, ContainsGenericParameters: false }
+            from parent in Parents(type)
+            select (parent, type);
+        return catalogue = new Catalogue(LogicModule.Version, subclasses.ToLookup(s => s.parent, s => s.type), types.Where(t => t.IsEnum || t.IsDefined(typeof(StoredTypeAttribute))).ToDictionary(t => t.FullName!));
     }
 
-    private static IEnumerable<Assembly> Assemblies =>
-        [typeof(StoredTypes).Assembly, .. LogicModule.Current?.Types.Take(1).Select(t => t.Assembly) ?? []];
+    private static IEnumerable<Type> Parents(Type type)
+    {
+        for (Type? parent = type.BaseType; parent != null && parent != typeof(object); parent = parent.BaseType)
+            yield return parent;
+        foreach (Type contract in type.GetInterfaces())
+            yield return contract;
+    }
 }

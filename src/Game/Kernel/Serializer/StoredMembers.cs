@@ -1,0 +1,90 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Tolvane;
+
+/// <summary>
+/// What is stored of a class: every public field and property that holds a value of its own, whoever may set it, and private
+/// ones marked <see cref="StoredAttribute"/>. Computed properties, delegates and what is marked <see cref="NotStoredAttribute"/> stay out.
+/// </summary>
+internal sealed class StoredMembers : DefaultJsonTypeInfoResolver
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    public override JsonTypeInfo GetTypeInfo(Type type, JsonSerializerOptions options)
+    {
+        JsonTypeInfo info = base.GetTypeInfo(type, options);
+        if (info.Kind == JsonTypeInfoKind.Object)
+        {
+            ChooseMembers(info);
+            ChooseConstructor(info);
+            AllowSubclasses(info);
+        }
+        return info;
+    }
+
+    private static void ChooseMembers(JsonTypeInfo info)
+    {
+        for (int i = info.Properties.Count - 1; i >= 0; i--)
+        {
+            JsonPropertyInfo member = info.Properties[i];
+            member.IsRequired = false;
+            if (member.AttributeProvider is not MemberInfo source || !IsStored(source, member.PropertyType) || (member.Set ??= Setter(source)) == null || member.Get == null)
+                info.Properties.RemoveAt(i);
+        }
+        for (Type? type = info.Type; type != null && type != typeof(object); type = type.BaseType)
+            foreach (FieldInfo field in type.GetFields(Own))
+                if (!field.IsPublic && field.IsDefined(typeof(StoredAttribute)))
+                {
+                    JsonPropertyInfo member = info.CreateJsonPropertyInfo(field.FieldType, field.Name);
+                    (member.Get, member.Set) = (field.GetValue, field.SetValue);
+                    info.Properties.Add(member);
+                }
+    }
+
+    private static bool IsStored(MemberInfo member, Type type) =>
+        !member.IsDefined(typeof(NotStoredAttribute)) && !type.IsDefined(typeof(NotStoredAttribute)) && !typeof(Delegate).IsAssignableFrom(type);
+
+    /// <summary>For members that the class alone may set; none for computed ones.</summary>
+    private static Action<object, object?>? Setter(MemberInfo member)
+    {
+        if (member is FieldInfo field)
+            return field.SetValue;
+        var property = (PropertyInfo)member;
+        property = property.DeclaringType!.GetProperty(property.Name, Own, null, property.PropertyType, [], null) ?? property;
+        if (property.CanWrite)
+            return property.SetValue;
+        return property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own) is { } storage ? storage.SetValue : null;
+    }
+
+    /// <summary>
+    /// A class without a plain constructor is built with the one whose arguments are all stored members. Where there is none,
+    /// it is built without: what the file lacks is zero or null.
+    /// </summary>
+    private static void ChooseConstructor(JsonTypeInfo info)
+    {
+        Type type = info.Type;
+        if (type.IsAbstract || type.IsValueType || type.GetConstructor(Type.EmptyTypes) != null)
+            return;
+        if (type.GetConstructor(Own, []) is { } hidden)
+            info.CreateObject = () => hidden.Invoke(null);
+        else if (type.GetConstructors() is not [var only] || !only.GetParameters().All(p => info.Properties.Any(m => m.PropertyType == p.ParameterType && m.Name.Equals(p.Name, StringComparison.OrdinalIgnoreCase))))
+            info.CreateObject = () => RuntimeHelpers.GetUninitializedObject(type);
+    }
+
+    /// <summary>A file can bring no other class to life than a subclass of the declared one.</summary>
+    private static void AllowSubclasses(JsonTypeInfo info)
+    {
+        if (info.Type.IsValueType || info.Type.IsSealed || StoredTypes.SubclassesOf(info.Type) is not { Count: > 0 } subclasses)
+            return;
+        info.PolymorphismOptions = new JsonPolymorphismOptions { TypeDiscriminatorPropertyName = StoredTypes.Tag };
+        // A tag that only repeats the declared class is allowed too.
+        if (!info.Type.IsAbstract)
+            info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(info.Type, info.Type.FullName!));
+        foreach (Type subclass in subclasses)
+            info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(subclass, subclass.FullName!));
+    }
+}

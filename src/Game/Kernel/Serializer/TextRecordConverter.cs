@@ -1,0 +1,37 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Tolvane;
+
+/// <summary>
+/// A record around a single text, such as the path of a picture, is stored as that text. It has a constructor that takes the
+/// text and a public field that holds it.
+/// </summary>
+internal sealed class TextRecordConverterFactory : JsonConverterFactory
+{
+    public override bool CanConvert(Type typeToConvert) =>
+        typeToConvert is { IsAbstract: false, IsPrimitive: false } && typeToConvert.Assembly == typeof(TextRecordConverterFactory).Assembly && typeToConvert.BaseType == typeof(object)
+        && typeToConvert.GetConstructor([typeof(string)]) != null && Field(typeToConvert) != null;
+
+    public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
+        (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(typeToConvert))!;
+
+    private static FieldInfo? Field(Type type) =>
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic) is [{ IsPublic: true } only] && only.FieldType == typeof(string) ? only : null;
+
+    private sealed class Converter<T> : JsonConverter<T> where T : class
+    {
+        private readonly FieldInfo field = Field(typeof(T))!;
+        private readonly ConstructorInfo create = typeof(T).GetConstructor([typeof(string)])!;
+
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteStringValue((string?)field.GetValue(value));
+
+        public override T? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+        {
+            string? text = reader.TokenType == JsonTokenType.String ? reader.GetString()
+                : JsonElement.ParseValue(ref reader).TryGetProperty(field.Name, out JsonElement member) ? member.GetString() : "";
+            return (T)create.Invoke([text]);
+        }
+    }
+}

@@ -1,0 +1,160 @@
+using System.Numerics;
+using Tolvane;
+
+namespace Merrowdale.Tests.Kernel;
+
+public class SerializerTests : IDisposable
+{
+    // The classes below stand for those that a logic module brings.
+    public SerializerTests() => LogicModule.Use(typeof(SerializerTests).Assembly);
+
+    public void Dispose() => LogicModule.Unload();
+
+    public enum Kind { None, Carrot, Pumpkin = 7 }
+
+    public abstract class Animal { public string name = ""; }
+
+    public class Bear : Animal { public int honey; }
+
+    /// <summary>Made with what the file says of it.</summary>
+    public class Hog(int spines) : Animal
+    {
+        public int spines = spines;
+        [NotStored] public List<int> seen = [];
+    }
+
+    /// <summary>Made in the game from things that no file holds.</summary>
+    public class Guest : Animal
+    {
+        public int seat;
+
+        public Guest(Bear host) => name = host.name + "'s guest";
+    }
+
+    [StoredType]
+    public class Gift { public string what = ""; }
+
+    public class PathRef(string path) { public string path = path; }
+
+    public struct Place { public Vector2 at; public int floor { get; set; } }
+
+    public class Garden
+    {
+        public static int everything = 5;
+        public int whole = 1;
+        public long big;
+        public float part;
+        public double fine;
+        public bool isOn;
+        public string? nothing = "something";
+        public Kind kind;
+        public Kind? maybe;
+        public IdleNum gold;
+        public TolNum rate;
+        public DateTimeOffset since;
+        public StringParamLoc title;
+        public Place place;
+        public Animal? owner;
+        public Animal[] animals = [];
+        public Dictionary<Kind, IdleNum> stock = [];
+        public SortedDictionary<int, string> sorted = [];
+        public HashSet<string> names = [];
+        public Dictionary<string, object?> vars = [];
+        public List<List<int>> nested = [];
+        [NotStored] public int cache = 3;
+        public Action? whenDone = () => { };
+        [Stored] private int secret = 4;
+
+        public int level { get; private set; }
+        public List<int> marks { get; } = [];
+        public int doubled => whole * 2;
+
+        public int Secret => secret;
+
+        public void Fill() => (secret, level) = (44, 12);
+    }
+
+    [Fact]
+    public void A_document_with_every_kind_of_value_comes_back_the_same()
+    {
+        var garden = new Garden
+        {
+            whole = -7, big = long.MaxValue, part = 0.1f, fine = 1 / 3.0, isOn = true, nothing = null, kind = Kind.Pumpkin, maybe = Kind.Carrot,
+            gold = new IdleNum(1.2345678901234567, 900), rate = new TolNum(0.25), since = new DateTimeOffset(2026, 1, 2, 9, 0, 0, 125, TimeSpan.FromHours(2)),
+            title = new StringParamLoc("Garden/Title", 3, "Carrot", new StringParamLoc("Nested")),
+            place = new Place { at = new Vector2(1.5f, -2), floor = 2 },
+            owner = new Bear { name = "Maple \"M\" 🐻", honey = 3 },
+            animals = [new Hog(300) { name = "Pip" }, new Guest(new Bear()) { seat = 2 }],
+            stock = { [Kind.Carrot] = new IdleNum(5), [Kind.Pumpkin] = new IdleNum(2, 3) },
+            sorted = { [3] = "c", [1] = "a" }, names = ["x", "y"], nested = [[1, 2], []],
+            vars =
+            {
+                ["int"] = 5, ["long"] = 5L, ["double"] = 5.0, ["float"] = 0.5f, ["bool"] = true, ["text"] = "5", ["none"] = null, ["kind"] = Kind.Carrot,
+                ["gift"] = new Gift { what = "hat" }, ["list"] = new List<object?> { 1, "a" },
+            },
+            cache = 99,
+        };
+        garden.Fill();
+        garden.marks.Add(8);
+
+        string json = SerializerUtil.Serialize(garden);
+        Garden back = SerializerUtil.Deserialize<Garden>(json)!;
+
+        Assert.Equal(json, SerializerUtil.Serialize(back));
+        Assert.Equal((-7, long.MaxValue, 0.1f, 1 / 3.0, true, null), (back.whole, back.big, back.part, back.fine, back.isOn, back.nothing));
+        Assert.Equal((1.2345678901234567, 900), (back.gold.coefficient, back.gold.magnitude));
+        Assert.Equal(garden.since, back.since);
+        Assert.Equal((44, 12, 3, 8), (back.Secret, back.level, back.cache, back.marks[0]));
+        Assert.Equal(3, Assert.IsType<Bear>(back.owner).honey);
+        Hog hog = Assert.IsType<Hog>(back.animals[0]);
+        Assert.Equal(("Pip", 300, 0), (hog.name, hog.spines, hog.seen.Count));
+        Assert.Equal((2, "'s guest"), (((Guest)back.animals[1]).seat, back.animals[1].name));
+        Assert.Equal(["a", "c"], back.sorted.Values);
+        Assert.Equal([.. garden.vars.Select(v => v.Value?.GetType())], back.vars.Select(v => v.Value?.GetType()));
+        Assert.Equal("hat", ((Gift)back.vars["gift"]!).what);
+        Assert.IsType<StringParamLoc>(back.title.parameters![2]);
+        Assert.DoesNotContain("doubled", json);
+        Assert.DoesNotContain("everything", json);
+    }
+
+    [Fact]
+    public void What_people_write_by_hand_is_understood_and_what_is_missing_keeps_its_value()
+    {
+        Garden garden = SerializerUtil.Deserialize<Garden>("""
+            { // a comment
+              "unknown": {"deep": [1, 2]}, "gold": "1.5M", "rate": 2, "title": "Word/Ok", "kind": 7, "maybe": "carrot", "big": "12",
+              "stock": {"Carrot": 12500, "7": {"magnitude": 2, "coefficient": 3, "other": 1}},
+              "owner": {"honey": 4, "$type": "Merrowdale.Tests.Kernel.SerializerTests+Bear"},
+            }
+            """)!;
+
+        Assert.Equal((1, 12L, Kind.Pumpkin, Kind.Carrot), (garden.whole, garden.big, garden.kind, garden.maybe));
+        Assert.Equal((new IdleNum(1.5, 2), new TolNum(2), "Word/Ok"), (garden.gold, garden.rate, garden.title.term));
+        Assert.Equal([new IdleNum(12500), new IdleNum(3, 2)], garden.stock.Values);
+        Assert.Equal(4, ((Bear)garden.owner!).honey);
+        Assert.Equal("something", garden.nothing);
+    }
+
+    [Theory]
+    [InlineData("""{"whole": "many"}""")]
+    [InlineData("""{"kind": "Turnip"}""")]
+    [InlineData("""{"gold": "lots"}""")]
+    [InlineData("""{"since": "yesterday"}""")]
+    [InlineData("""{"whole": 1""")]
+    [InlineData("")]
+    [InlineData("""{"owner": {"$type": "System.IO.FileInfo"}}""")]
+    [InlineData("""{"owner": {"$type": "Merrowdale.Tests.Kernel.SerializerTests+Gift"}}""")]
+    [InlineData("""{"vars": {"x": {"$type": "Merrowdale.Tests.Kernel.SerializerTests+Bear", "honey": 1}}}""")]
+    [InlineData("""{"vars": {"x": {"$type": "System.IO.FileInfo", "$value": {}}}}""")]
+    public void Bad_input_is_an_error_that_says_so(string json) =>
+        Assert.Throws<SerializerException>(() => SerializerUtil.Deserialize<Garden>(json));
+
+    [Fact]
+    public void A_number_that_went_wrong_does_not_keep_the_rest_from_being_saved()
+    {
+        var broken = new IdleNum { coefficient = double.NaN };
+        string json = SerializerUtil.Serialize(new Garden { fine = double.PositiveInfinity, rate = new TolNum(double.NaN), gold = broken });
+        Garden back = SerializerUtil.Deserialize<Garden>(json)!;
+        Assert.Equal((double.PositiveInfinity, 0), (back.fine, back.gold.coefficient));
+    }
+}
