@@ -12,13 +12,15 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     /// <summary>Beyond this distance the smaller of two numbers can't be seen in the larger.</summary>
     private const int Reach = 16;
 
+    private const int HighestMagnitude = int.MaxValue - 1;
+
     private static readonly double[] powersOf1000 = [.. Enumerable.Range(0, Reach).Select(i => Math.Pow(1000, i))];
 
     public double coefficient;
     public int magnitude;
 
     public static readonly IdleNum one_thousand = new(1000);
-    public static readonly IdleNum max_value = new(1, int.MaxValue - 1);
+    public static readonly IdleNum max_value = new(1, HighestMagnitude);
 
     /// <summary>How numbers are written in the game; the plain form is used until it is set.</summary>
     public static Func<double, int, string>? ToStringFunction;
@@ -50,10 +52,10 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public static IdleNum operator -(IdleNum a, IdleNum b) => Add(a, -b.coefficient, b.magnitude);
 
-    public static IdleNum operator *(IdleNum a, IdleNum b) => new(a.coefficient * b.coefficient, a.magnitude + b.magnitude);
+    public static IdleNum operator *(IdleNum a, IdleNum b) => new(a.coefficient * b.coefficient, Sum(a.magnitude, b.magnitude));
 
     /// <summary>Dividing by zero gives zero.</summary>
-    public static IdleNum operator /(IdleNum a, IdleNum b) => new(a.coefficient / b.coefficient, a.magnitude - b.magnitude);
+    public static IdleNum operator /(IdleNum a, IdleNum b) => new(a.coefficient / b.coefficient, Sum(a.magnitude, -b.magnitude));
 
     public static IdleNum operator *(IdleNum a, double d) => new(a.coefficient * d, a.magnitude);
 
@@ -80,7 +82,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         if (other.coefficient >= 0 && coefficient < 0)
             return -1;
         double mine = coefficient, theirs = other.coefficient;
-        int distance = magnitude - other.magnitude;
+        int distance = Sum(magnitude, -other.magnitude);
         if (distance > 0)
             mine = Raise(mine, distance);
         else if (distance < 0)
@@ -93,7 +95,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     /// <summary>Agreement to three decimals of the smaller unit.</summary>
     public readonly bool Equals(IdleNum other)
     {
-        int distance = magnitude - other.magnitude;
+        int distance = Sum(magnitude, -other.magnitude);
         if (distance is > 1 or < -1)
             return coefficient == 0 && other.coefficient == 0;
         double mine = coefficient * (distance > 0 ? 1_000_000 : 1000), theirs = other.coefficient * (distance < 0 ? 1_000_000 : 1000);
@@ -121,9 +123,9 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         int end = 0;
         while (end < rest.Length && (char.IsAsciiDigit(rest[end]) || rest[end] is '.' or ',' or '-'))
             end++;
-        if (end == 0 || !double.TryParse(rest[..end], NumberStyles.Number, CultureInfo.InvariantCulture, out double number))
+        if (end == 0 || !double.TryParse(rest[..end], NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out double number))
             return false;
-        ReadOnlySpan<char> name = rest[end..].TrimStart();
+        ReadOnlySpan<char> name = end < rest.Length && rest[end] == ' ' ? rest[(end + 1)..] : rest[end..];
         int m = 0;
         if (name.Length > 0 && !GetMagnitudeFromAlphabeticName(name.ToString(), out m))
             return false;
@@ -133,7 +135,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     private static IdleNum Add(IdleNum a, double c, int m)
     {
-        int distance = a.magnitude - m;
+        int distance = Sum(a.magnitude, -m);
         if (distance == 0)
             return new IdleNum(a.coefficient + c, m);
         if (c == 0)
@@ -144,6 +146,9 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
             return distance < Reach ? new IdleNum(a.coefficient + c / powersOf1000[distance], a.magnitude) : a;
         return -distance < Reach ? new IdleNum(a.coefficient / powersOf1000[-distance] + c, m) : new IdleNum(c, m);
     }
+
+    /// <summary>Stops at the ends: a price out of reach must not turn into a tiny one.</summary>
+    private static int Sum(int a, int b) => (int)Math.Clamp((long)a + b, -HighestMagnitude, HighestMagnitude);
 
     private static void Fix(ref double c, ref int m)
     {
@@ -156,8 +161,8 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     private readonly string PlainText()
     {
-        if (magnitude == 0)
-            return coefficient.ToString(CultureInfo.InvariantCulture);
+        if (magnitude == 0 || magnitude == 1 && coefficient < 1)
+            return Standard().ToString(CultureInfo.InvariantCulture);
         double size = Math.Abs(coefficient), whole = Math.Truncate(size);
         int fraction = (int)((size - whole) * 1000);
         string decimals = fraction == 0 ? "" : "." + fraction.ToString("000", CultureInfo.InvariantCulture);

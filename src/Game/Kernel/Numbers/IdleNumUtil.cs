@@ -12,19 +12,19 @@ public static class IdleNumUtil
     {
         double size = Math.Abs(coefficient);
         if (totalNumerals <= 0 || size >= powersOf10[totalNumerals - 1])
-            return Math.Truncate(coefficient);
+            return MathUtil.WholePart(coefficient);
         int digits = 1;
         while (size >= powersOf10[digits])
             digits++;
         double factor = powersOf10[size < 1 ? totalNumerals - 1 : totalNumerals - digits];
-        return Math.CopySign(Math.Truncate(size * factor) / factor, coefficient);
+        return Math.CopySign(MathUtil.WholePart(size * factor) / factor, coefficient);
     }
 
     public static IdleNum Truncated(IdleNum value, int totalNumerals) => new(Truncate(value.coefficient, totalNumerals), value.magnitude);
 
     public static IdleNum Abs(IdleNum value) => value.coefficient < 0 ? IdleNum.zero - value : value;
 
-    public static long FloorToLong(double coefficient, int magnitude) => MathUtil.FloorToLong(new IdleNum(coefficient, magnitude).Standard());
+    public static long FloorToLong(double coefficient, int magnitude) => MathUtil.FloorToLong(MathUtil.WholePart(new IdleNum(coefficient, magnitude).Standard()));
 
     /// <summary>The game's way to write numbers: three numerals and the name of the magnitude, such as 12.3K.</summary>
     public static string ToString(double coefficient, int magnitude)
@@ -60,6 +60,8 @@ public static class IdleNumUtil
         if (basePow.isZero)
             return exp.isZero ? IdleNum.one : IdleNum.zero;
         double log = (Math.Log10(basePow.coefficient) + 3.0 * basePow.magnitude) * exp.Standard();
+        if (log >= 3.0 * IdleNum.max_value.magnitude)
+            return IdleNum.max_value;
         int magnitude = (int)Math.Floor(log / 3);
         return new IdleNum(Math.Pow(10, log - 3.0 * magnitude), magnitude);
     }
@@ -67,7 +69,7 @@ public static class IdleNumUtil
     public static int RoundToInt(IdleNum value) => (int)Math.Clamp(Math.Floor(value.Standard() + 0.5), int.MinValue, int.MaxValue);
 
     /// <summary>Amounts up to 1000 are whole.</summary>
-    public static IdleNum RoundBelow1K(IdleNum value) => value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(value.Standard())) : value;
+    public static IdleNum RoundBelow1K(IdleNum value) => value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(MathUtil.WithoutRoundingError(value.Standard()))) : value;
 
     /// <summary>From 75 to 1000 in steps of 25, below in whole numbers.</summary>
     public static IdleNum RoundToIntAnd25Below1K(IdleNum value)

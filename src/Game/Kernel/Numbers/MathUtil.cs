@@ -20,8 +20,21 @@ public static class MathUtil
 
     public static long RoundToLong(double f) => FloorToLong(f + 0.5);
 
-    /// <summary>The floor, kept inside the range of a long.</summary>
-    public static long FloorToLong(double f) => f >= 9.2233720368547758e18 ? long.MaxValue : f <= -9.2233720368547758e18 ? long.MinValue : (long)Math.Floor(f);
+    /// <summary>The floor, kept inside the range of a long. Beyond the range of an int the fraction is cut off.</summary>
+    public static long FloorToLong(double f) =>
+        f >= 9.2233720368547758e18 ? long.MaxValue
+        : f <= -9.2233720368547758e18 ? long.MinValue
+        : f is > int.MinValue and < int.MaxValue ? (long)Math.Floor(f) : (long)f;
+
+    /// <summary>A number that misses a whole one by no more than calculating in binary does (1.15 x 100 is 114.99999999999999) is that one.</summary>
+    public static double WithoutRoundingError(double value)
+    {
+        double whole = Math.Round(value);
+        return Math.Abs(value - whole) <= Math.Abs(value) * 1e-14 ? whole : value;
+    }
+
+    /// <summary>What stands before the decimal point.</summary>
+    public static double WholePart(double value) => Math.Truncate(WithoutRoundingError(value));
 
     public static int LongToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 
