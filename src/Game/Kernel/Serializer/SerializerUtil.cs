@@ -40,12 +40,11 @@ public static class SerializerUtil
     {
         Forms? current = forms;
         if (current?.ModuleVersion != LogicModule.Version)
-            forms = current = new Forms(LogicModule.Version, Create(), Create(isPretty: true));
+            forms = current = new Forms(LogicModule.Version, Create(isPretty: false), Create(isPretty: true));
         return isPretty ? current.Pretty : current.Compact;
     }
 
-    /// <summary>Without tags the text says nothing of classes: for others than this game to read.</summary>
-    internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true) => new()
+    private static JsonSerializerOptions Create(bool isPretty) => new()
     {
         WriteIndented = isPretty,
         IncludeFields = true,
@@ -56,7 +55,7 @@ public static class SerializerUtil
         // One number that went wrong must not keep the whole garden from being saved.
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals | JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new StoredMembers(isTagged),
+        TypeInfoResolver = new StoredMembers(),
         Converters =
         {
             new JsonStringEnumConverter(),
@@ -64,13 +63,12 @@ public static class SerializerUtil
             new TolNumConverter(),
             new DateTimeOffsetConverter(),
             new StringParamLocConverter(),
-            new SimpleTypeNameConverter(),
             new TextRecordConverterFactory(),
-            new AnyValueConverter(isTagged),
+            new AnyValueConverter(),
         },
     };
 
-    internal static R Guard<R>(Type type, Func<R> work)
+    private static R Guard<R>(Type type, Func<R> work)
     {
         try { return work(); }
         catch (Exception e) when (e is JsonException or NotSupportedException or InvalidOperationException or ArgumentException or FormatException)

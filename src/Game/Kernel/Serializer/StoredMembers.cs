@@ -10,7 +10,7 @@ namespace Tolvane;
 /// What is stored of a class: every public field and property that holds a value of its own, whoever may set it, and private
 /// ones marked <see cref="StoredAttribute"/>. Computed properties, delegates and what is marked <see cref="NotStoredAttribute"/> stay out.
 /// </summary>
-internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
+internal sealed class StoredMembers : DefaultJsonTypeInfoResolver
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -21,8 +21,7 @@ internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
         {
             ChooseMembers(info);
             ChooseConstructor(info);
-            if (isTagged)
-                AllowSubclasses(info);
+            AllowSubclasses(info);
         }
         return info;
     }

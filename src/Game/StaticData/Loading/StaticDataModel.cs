@@ -71,6 +71,8 @@ public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : clas
 {
     public IReadOnlyList<T> All => data ?? [];
 
+    public List<T> FindAll(Predicate<T> match) => data?.FindAll(match) ?? [];
+
     public override void Reset() => data = [];
 }
 

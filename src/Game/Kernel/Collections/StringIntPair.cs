@@ -1,0 +1,7 @@
+namespace Tolvane;
+
+public class StringIntPair
+{
+    public string key = "";
+    public int value;
+}

@@ -1,0 +1,13 @@
+namespace Tolvane;
+
+/// <summary>Named counters that travel with a save until they are reported.</summary>
+public class TolAnalyticsStatsTracker
+{
+    public Dictionary<string, int> stats = [];
+
+    public void Reset() => stats.Clear();
+
+    public int GetStat(string key) => stats.GetValueOrDefault(key);
+
+    public void ModStat(string key, int delta) => stats[key] = GetStat(key) + delta;
+}

@@ -1,0 +1,28 @@
+namespace Tolvane.TolStore;
+
+public enum TolSpecialOfferType { None = 0, Offers = 1, Resources = 2, House = 3, Outfits = 4 }
+
+/// <summary>Everything that is for sale, by kind.</summary>
+public class TolStoreData
+{
+    public TolSpecialOfferSetBase[]? permanentOffers, limitedTimeOffers, skipItsOffers, coinsOfferSets, cashOfferSets, lootboxOfferSets, gemOfferSets, voucherOfferSets,
+        festDailySets, festOfferSets, petDailySets, petOfferSets, mergeEnergySets, mergeOutfitAndSpawnerSets, mergeOfferSets, tolSpecialOfferSets;
+
+    public long createdAt;
+
+    public TolSpecialOffer? GetOfferById(string offerId) => this.Hook().Ask((TolSpecialOffer?)null, this, offerId);
+
+    public TolSpecialOfferSetBase? GetOfferSetById(string offerSetId) => this.Hook().Ask((TolSpecialOfferSetBase?)null, this, offerSetId);
+
+    public TolSpecialOfferSetBase? GetOfferSetByOfferId(string offerId) => this.Hook().Ask((TolSpecialOfferSetBase?)null, this, offerId);
+
+    public List<TolSpecialOfferSetBase[]>? GetOffersByType(TolSpecialOfferType offerType) => this.Hook().Ask((List<TolSpecialOfferSetBase[]>?)null, this, offerType);
+
+    public TolSpecialOfferType GetOfferTypeByOfferId(string offerId) => this.Hook().Ask(TolSpecialOfferType.None, this, offerId);
+
+    public IEnumerable<TolSpecialOfferSetBase[]?> GetAllOfferSets() =>
+    [
+        permanentOffers, limitedTimeOffers, lootboxOfferSets, skipItsOffers, coinsOfferSets, cashOfferSets, gemOfferSets, voucherOfferSets, festDailySets, festOfferSets,
+        mergeEnergySets, mergeOutfitAndSpawnerSets, mergeOfferSets, petDailySets, petOfferSets,
+    ];
+}

@@ -1,0 +1,46 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>One season of the pass.</summary>
+public class BattlePassDef : ScheduledDef
+{
+    public BattlePassRewardTier[]? _rewardTiers;
+
+    /// <summary>The tiers in use; the rules make them of the written ones when first asked.</summary>
+    [NotStored] public BattlePassRewardTier[]? _cachedRewardTiers;
+
+    public LootChest[] elitePassBonus = [];
+    public LootChest? tierUnlockCost;
+
+    [NotStored] public BattlePassRewardTier[] rewardTiers
+    {
+        get
+        {
+            if (_cachedRewardTiers == null)
+                this.Hook("InitRewardTiers").Call(this);
+            return _cachedRewardTiers ?? _rewardTiers ?? [];
+        }
+    }
+
+    public static BattlePassDef? GetById(string? id) => StaticData.Find<BattlePassDefModel>()?.GetById(id);
+
+    public static BattlePassDef? GetActive() => StaticData.Find<BattlePassDefModel>()?.GetActive();
+
+    /// <summary>The highest tier that so many points reach, at least the first.</summary>
+    public int GetRewardIndexByPoints(int points) => Math.Max(0, Array.FindLastIndex(rewardTiers, t => points >= t.req));
+
+    public string? GetBattlePassEliteGuest() => Array.Find(elitePassBonus, static b => b.specType == SpecType.BattlePassStaff)?.dropType;
+}
+
+public class BattlePassRewardTier
+{
+    public int req;
+    public LootChest? freeItem;
+    public LootChest? premItem;
+}
+
+public class BattlePassDefModel : ScheduleModel<BattlePassDef>
+{
+    private int? groups;
+
+    protected override bool IsForPlayer(BattlePassDef def) => def.grpFlags == 0 || (def.grpFlags & (groups ??= PlayerGroups("GetEventGrpFlag_June2026_BattlePass"))) > 0;
+}

@@ -1,0 +1,55 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>What there is to choose from at the mirror, and how strong neighbours may be.</summary>
+public class AvatarSettingsTemplate : Template
+{
+    public AvatarColorDef[] hairColorDefs = [];
+    public AvatarColorDef[] skinColorDefs = [];
+    public AvatarPrefabDef[] faceDefs = [];
+    public AvatarPrefabDef[] hairDefs = [];
+    public GearScoreTier[] lowNeighborRange = [];
+    public GearScoreTier[] midNeighborRange = [];
+    public GearScoreTier[] highNeighborRange = [];
+
+    /// <summary>Sets of gear by rarity, the weakest first.</summary>
+    public GearRarityScore[] sortedGearRanges = [];
+
+    public static AvatarSettingsTemplate GetTemplate() => StaticData.Get<AvatarSettingsTemplateModel>().data!;
+
+    public AvatarDef? GetDefById(string defId) => GetDefById([.. hairColorDefs, .. skinColorDefs, .. faceDefs, .. hairDefs], defId);
+
+    public static AvatarDef? GetDefById(AvatarDef[] defs, string defId) => Array.Find(defs, d => d.defId == defId);
+
+    public string[] GetGearRarityStrings(double minScore, double maxScore) =>
+        [.. sortedGearRanges.Where(r => r.score >= minScore && r.score <= maxScore).Select(static r => r.rarityStr)];
+}
+
+public class AvatarSettingsTemplateModel : SingleDataModel<AvatarSettingsTemplate>;
+
+public abstract class AvatarDef
+{
+    public string defId = "";
+}
+
+public class AvatarColorDef : AvatarDef
+{
+    public string primaryColor = "";
+    public string secondaryColor = "";
+}
+
+public class AvatarPrefabDef : AvatarDef
+{
+    public TolAssetPrefab? prefab;
+    public TolAssetPrefab? iconPrefab;
+}
+
+public class GearScoreTier
+{
+    public double gearScore, min, max;
+}
+
+public class GearRarityScore
+{
+    public string rarityStr = "";
+    public double score;
+}

@@ -1,0 +1,58 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Gear that bears wear and feed with other gear. What its levels are worth, the rules know.</summary>
+public class GearTemplate : Template
+{
+    public StringParamLoc name;
+    public GearTags tags;
+    public GearRarity rarity;
+    public GearSlot slot;
+
+    /// <summary>What a blueprint is crafted from; nothing for gear that can't be.</summary>
+    public string[]? recipe;
+
+    public LootChest[]? secondaryEfx;
+    public bool isRemoveHair;
+    public TolAssetSprite? iconSprite;
+    public TolAssetPrefab? viewPrefab;
+
+    public static GearTemplate? GetById(string? gearTemplateId) => StaticData.Find<GearTemplateModel>()?.GetByID(gearTemplateId);
+
+    public static List<GearTemplate> GetGearTemplatesByRarity(GearRarity rarity) => StaticData.Get<GearTemplateModel>().FindAll(t => t.rarity == rarity);
+
+    public static List<GearTemplate> GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) =>
+        StaticData.Get<GearTemplateModel>().FindAll(t => t.slot == slot && t.rarity == rarity);
+
+    public bool IsBlueprint() => this.Hook().Ask(false, this);
+
+    public IdleNum GetPrimaryEfxMul(int gearLvl) => this.Hook().Ask(IdleNum.zero, this, gearLvl);
+
+    public LootChest? GetPrimaryEfx(int gearLvl) => this.Hook().Ask((LootChest?)null, this, gearLvl);
+
+    public bool IsAtMaxLvl(int gearLvl) => this.Hook().Ask(true, this, gearLvl);
+
+    public int GetMaxLvl() => this.Hook().Ask(0, this);
+
+    public IdleNum GetXpToNextLvl(int gearLvl) => this.Hook().Ask(IdleNum.one, this, gearLvl);
+
+    public IdleNum GetGearXpValue(int gearLvl, IdleNum xp) => this.Hook().Ask(IdleNum.zero, this, gearLvl, xp);
+
+    public IdleNum GetBlueprintXpValue() => this.Hook().Ask(IdleNum.zero, this);
+
+    /// <summary>How far experience carries; what is over at the highest level is gone.</summary>
+    public void CalcLvlUpResult(int curGearLvl, IdleNum curXp, IdleNum addXp, out int newGearLvl, out IdleNum newXp)
+    {
+        (newGearLvl, newXp) = (curGearLvl, curXp + addXp);
+        while (!IsAtMaxLvl(newGearLvl))
+        {
+            IdleNum needed = GetXpToNextLvl(newGearLvl);
+            if (newXp < needed)
+                return;
+            newXp -= needed;
+            newGearLvl++;
+        }
+        newXp = IdleNum.zero;
+    }
+}
+
+public class GearTemplateModel() : TemplateListModel<GearTemplate>(static t => t.templateId);

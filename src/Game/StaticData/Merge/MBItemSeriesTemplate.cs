@@ -1,0 +1,56 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Items that merge into one another, the lowest first.</summary>
+public class MBItemSeriesTemplate
+{
+    public string templateId = "";
+    public string symbol = "";
+    public string[] mbItemIds = [];
+
+    public static MBItemSeriesTemplate? GetById(string? id) => StaticData.Find<MBItemSeriesTemplateModel>()?.GetByID(id);
+
+    /// <summary>The generators that can bring an item of the series.</summary>
+    public static IReadOnlyList<string>? GetSources(string seriesId) => StaticData.Get<MBItemSeriesTemplateModel>().GetSources(seriesId);
+
+    public int GetItemIndex(string mbItemId) => Array.IndexOf(mbItemIds, mbItemId);
+
+    public bool IsFinalItem(string templateId) => mbItemIds.Length > 0 && mbItemIds[^1] == templateId;
+
+    /// <summary>The last item before worth rises above the target; the first one when all are above.</summary>
+    public MBItemTemplate? GetClosestAvailableItemLessThanValue(int tgtValue)
+    {
+        MBItemTemplate? best = null;
+        foreach (string id in mbItemIds)
+        {
+            if (MBItemTemplate.GetById(id) is not { orderValue: > 0 } item)
+                continue;
+            if (item.orderValue > tgtValue)
+                return best ?? item;
+            best = item;
+        }
+        return best;
+    }
+}
+
+public class MBItemSeriesTemplateModel() : TemplateListModel<MBItemSeriesTemplate>(static t => t.templateId)
+{
+    private Dictionary<string, List<string>>? seriesSources;
+
+    public IReadOnlyList<string>? GetSources(string seriesId) => (seriesSources ??= FindSources()).GetValueOrDefault(seriesId);
+
+    private Dictionary<string, List<string>> FindSources()
+    {
+        var sources = new Dictionary<string, List<string>>();
+        foreach (MBGenItemTemplate generator in All.SelectMany(static s => s.mbItemIds).Select(MBItemTemplate.GetById).OfType<MBGenItemTemplate>())
+            foreach (string itemId in generator.otherItemChances.Select(static c => c.itemTemplateId).Prepend(generator.spawnFillerItemId))
+            {
+                if (MBItemTemplate.GetById(itemId)?.mbSeriesId is not { } seriesId)
+                    continue;
+                if (!sources.TryGetValue(seriesId, out List<string>? generators))
+                    sources[seriesId] = generators = [];
+                if (!generators.Contains(generator.templateId))
+                    generators.Add(generator.templateId);
+            }
+        return sources;
+    }
+}

@@ -1,0 +1,72 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Something that lies on the merge board.</summary>
+public class MBItemTemplate
+{
+    public string templateId = "";
+    public string mbSeriesId = "";
+    public StringParamLoc name;
+
+    /// <summary>Worth in an order; 0 or less is not asked for.</summary>
+    public int orderValue;
+
+    public int bubbleCost;
+    public bool isCanDel;
+    public TolAssetSprite? iconSprite;
+    public TolAssetPrefab? overridePrefab;
+
+    public static MBItemTemplate? GetById(string? id) => StaticData.Find<MBItemTemplateModel>()?.GetByID(id);
+
+    public int GetSellValue() => Hook.For<MBItemTemplate>().Ask(0, this);
+}
+
+public class MBItemTemplateModel() : TemplateListModel<MBItemTemplate>(static t => t.templateId);
+
+/// <summary>An item that can be raised for gems.</summary>
+public class MBEvolveItemTemplate : MBItemTemplate
+{
+    public int[] evolveCost = [10, 50, 100, 150, 200, 250];
+
+    public int GetEvolveGemCost(int evolveTimes) => evolveCost[Math.Clamp(evolveTimes, 0, evolveCost.Length - 1)];
+}
+
+/// <summary>An item that holds a reward.</summary>
+public class MBLootItemTemplate : MBItemTemplate
+{
+    public LootChest? drop;
+}
+
+/// <summary>An item that brings others.</summary>
+public class MBGenItemTemplate : MBItemTemplate
+{
+    public int charges;
+    public int cdSec;
+    public bool isConsumed;
+
+    /// <summary>What it brings when nothing else was drawn.</summary>
+    public string spawnFillerItemId = "";
+
+    public int spawnItemsInSet;
+    public MBGenChanceDef[] otherItemChances = [];
+    public bool isCostEnergy;
+
+    public bool IsCanGenerateSeries(string itemSeriesTemplateId) =>
+        MBItemSeriesTemplate.GetById(itemSeriesTemplateId) is { } series
+        && (series.GetItemIndex(spawnFillerItemId) >= 0 || Array.Exists(otherItemChances, c => series.GetItemIndex(c.itemTemplateId) >= 0));
+}
+
+public class MBGenChanceDef
+{
+    public string itemTemplateId = "";
+
+    /// <summary>How many of it (x), with what weight (y).</summary>
+    public Vector2Int[] dropChances = [];
+
+    public float GetExpectedValue()
+    {
+        int weights = dropChances.Sum(static c => c.Y);
+        return weights == 0 ? 0 : dropChances.Sum(static c => (float)(c.X * c.Y)) / weights;
+    }
+}

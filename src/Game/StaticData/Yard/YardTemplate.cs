@@ -1,0 +1,53 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>One yard, with places for decor.</summary>
+public class YardTemplate : Template
+{
+    public const string PLACEMENT_ENTRANCE = "PlacementEntrance", PLACEMENT_SET_DROP_HONEY = "PlacementSetDropHoney";
+
+    public StringParamLoc name;
+    public TolAssetPrefab? yardPrefab;
+    public TolAssetSprite? yardThumbnail;
+    public string[] decorSlotIds = [];
+    public ItemBoxDef[]? itemBoxDefsHoney;
+
+    public static YardTemplate? GetById(string? templateId) => StaticData.Find<YardTemplateModel>()?.GetByID(templateId);
+
+    /// <summary>Yards go on for ever: after the last comes the first again.</summary>
+    public static YardTemplate? GetByIndex(int index) =>
+        StaticData.Get<YardTemplateModel>().All is { Count: > 0 } all ? all[Math.Max(0, index) % all.Count] : null;
+
+    public bool IsHasDecorSlot(string decorSlotId) => Array.IndexOf(decorSlotIds, decorSlotId) >= 0;
+
+    public ItemBoxDef? GetItemBoxDefById(string itemBoxId) => Array.Find(itemBoxDefsHoney ?? [], d => d.itemBoxId == itemBoxId);
+}
+
+public class YardTemplateModel() : TemplateListModel<YardTemplate>(static t => t.templateId);
+
+/// <summary>Something that a place in the yard can show.</summary>
+public class DecorTemplate : Template
+{
+    public TolAssetPrefab? spritePrefab;
+    public TolAssetPrefab? thumbnailPrefab;
+
+    public static DecorTemplate? GetById(string? templateId) => StaticData.Find<DecorTemplateModel>()?.GetByID(templateId);
+}
+
+public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t => t.templateId);
+
+/// <summary>A place in the yard, with what can be chosen for it tier by tier.</summary>
+public class DecorSlotTemplate : Template
+{
+    public string placementId = "";
+    public string initialDecorId = "";
+    public List<LootChoice[]> tiers = [];
+    public TolAssetPrefab? viewPrefab;
+    public TolAssetPrefab? lockedSpritePrefab;
+
+    public static DecorSlotTemplate? GetById(string? templateId) => StaticData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);
+
+    /// <summary>The choices that lead on from a tier; -1 is the empty place.</summary>
+    public LootChoice[]? GetDecorChoices(int tier) => ArrayUtil.IsValidIndex(tier + 1, tiers.Count) ? tiers[tier + 1] : null;
+}
+
+public class DecorSlotTemplateModel() : TemplateListModel<DecorSlotTemplate>(static t => t.templateId);
