@@ -141,4 +141,12 @@ public readonly struct HookRef
         try { return hook(a, b, c, d, e, f, g); }
         catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
     }
+
+    public R Ask<R, A, B, C, D, E, F, G, H>(R missing, A a, B b, C c, D d, E e, F f, G g, H h)
+    {
+        if (HookCache<Func<A, B, C, D, E, F, G, H, R>>.Find(this) is not { } hook)
+            return missing;
+        try { return hook(a, b, c, d, e, f, g, h); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
 }

@@ -10,23 +10,3 @@ public abstract class BaseGameAI
 
     public abstract AIDispatchBase? GetAiDispatchCore();
 }
-
-/// <summary>Locks by name that count: held while any name is.</summary>
-public sealed class CountedLocks
-{
-    private readonly Dictionary<string, int> locks = [];
-
-    public bool IsHeld => locks.Count > 0;
-
-    public void Inc(string id) => locks[id] = locks.GetValueOrDefault(id) + 1;
-
-    public void Dec(string id)
-    {
-        if (!locks.TryGetValue(id, out int count))
-            return;
-        if (count > 1)
-            locks[id] = count - 1;
-        else
-            locks.Remove(id);
-    }
-}

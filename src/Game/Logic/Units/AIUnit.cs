@@ -1,12 +1,5 @@
 namespace Tolvane.Merrowdale.AI;
 
-public interface IDataStore
-{
-    T GetDataStoreValue<T>(string key, T defaultValue);
-
-    void SetDataStoreValue(string key, object value);
-}
-
 /// <summary>One step of what a unit does.</summary>
 public class AIActionBase
 {

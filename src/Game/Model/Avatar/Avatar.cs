@@ -1,68 +1,112 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>How a player's bear looks and what it wears.</summary>
+/// <summary>How a player's bear looks and what it wears. Gear is worn by its id, outfits and pets by their template.</summary>
 public class Avatar
 {
+    /// <summary>A gear id of 0 or less is no gear.</summary>
+    public const long NoGear = -1;
+
     public string templateId = "";
-    public string name = "";
+    public string? name;
     public string? skinColorDefId, hairColorDefId, faceDefId, hairDefId;
-
-    /// <summary>0 or less means nothing in that slot.</summary>
     public long gTransportGid, gHeadId, gBodyGid;
-
     public string? oHandId, oHeadId, oBodyId;
     public string? petId;
 
+    public static Avatar CreateRandom(string unitTemplateId)
+    {
+        var avatar = new Avatar { templateId = unitTemplateId };
+        avatar.RandomizeLook();
+        return avatar;
+    }
+
+    public void RandomizeLook()
+    {
+        AvatarSettingsTemplate settings = AvatarSettingsTemplate.GetTemplate();
+        skinColorDefId = Draw(settings.skinColorDefs);
+        hairColorDefId = Draw(settings.hairColorDefs);
+        faceDefId = Draw(settings.faceDefs);
+        hairDefId = Draw(settings.hairDefs);
+
+        static string Draw(AvatarDef[] defs) => defs[GlobalRandom.Range(0, defs.Length)].defId;
+    }
+
     /// <summary>Complete enough to be shown.</summary>
     public bool IsValid() => skinColorDefId != null && hairColorDefId != null && faceDefId != null && hairDefId != null;
-}
 
-public class NeighborAvatar : Avatar
-{
-    public Gear? gTransport, gHead, gBody;
-    public Outfit? oHand, oHead, oBody;
-    public IdleNum neighborProfitBonusAdditive;
-}
+    /// <summary>Takes over name and look; what is worn stays.</summary>
+    public void Copy(Avatar other)
+    {
+        (templateId, name) = (other.templateId, other.name);
+        (skinColorDefId, hairColorDefId, faceDefId, hairDefId) = (other.skinColorDefId, other.hairColorDefId, other.faceDefId, other.hairDefId);
+    }
 
-/// <summary>A pair of bears from the valley who may help for a while.</summary>
-public class Neighbor
-{
-    public long neighborId;
-    public NeighborAvatar? neighbor01, neighbor02;
-    public LootChest? cost;
-    public int useCount;
-}
+    /// <summary>Takes over everything that is worn, and the pet.</summary>
+    public void CopyEquipment(Avatar other)
+    {
+        (gTransportGid, gHeadId, gBodyGid) = (other.gTransportGid, other.gHeadId, other.gBodyGid);
+        (oHandId, oHeadId, oBodyId, petId) = (other.oHandId, other.oHeadId, other.oBodyId, other.petId);
+    }
 
-public class NeighborChoices
-{
-    public Neighbor[]? choices;
-    public long generatedAt;
-    public IdleNum profitMulAtGen;
-}
+    public virtual bool IsPlayerAvatar() => true;
 
-public class AvatarManager : AuxDataManager<AvatarManager>
-{
-    public Avatar? you, partner;
-    public long neighborIndex;
-    public NeighborChoices? neighborChoices;
-    public Neighbor? invNeighbor, waitingNeighbor;
-    public IdleTimer invNeighborUntil = new(), invNeighborWaitUntil = new();
-    public long neighborInvCD = -1;
-    public string? neighborTiers;
-    public int neighborTierIndex = -1;
-    public IdleTimer invBPGuestUntil = new();
-    public long bpGuestInvCD = -1;
-    public string? bpGuestId;
+    public void SetPet(string? petId) => this.petId = petId;
 
-    public bool IsValid() => (you?.IsValid() ?? false) && (partner?.IsValid() ?? false);
-}
+    public string? GetPet() => petId;
 
-/// <summary>
-/// Time that runs out by the clock, but no faster than somebody plays: up to <see cref="maxSec"/> of it waits for a player who
-/// was away.
-/// </summary>
-public class IdleTimer
-{
-    public long deadline;
-    public float maxSec;
+    public bool IsGearEquipped(long gid) => gid == gTransportGid || gid == gHeadId || gid == gBodyGid;
+
+    public bool IsOutfitEquipped(string outfitId) => outfitId == oHeadId || outfitId == oBodyId || outfitId == oHandId;
+
+    public void SetOutfit(GearSlot slot, string? outfitTemplateId)
+    {
+        switch (slot)
+        {
+            case GearSlot.Head: oHeadId = outfitTemplateId; break;
+            case GearSlot.Body: oBodyId = outfitTemplateId; break;
+            case GearSlot.Hand: oHandId = outfitTemplateId; break;
+            case GearSlot.Pet: petId = outfitTemplateId; break;
+            case GearSlot.Transport: break;
+            default: throw Unsupported(slot);
+        }
+    }
+
+    public virtual string? GetOutfitBySlot(GearSlot slot) => slot switch
+    {
+        GearSlot.Head => oHeadId,
+        GearSlot.Body => oBodyId,
+        GearSlot.Hand => oHandId,
+        GearSlot.Pet => petId,
+        GearSlot.Transport => null,
+        _ => throw Unsupported(slot),
+    };
+
+    public virtual Outfit? GetOutfitInstanceBySlot(BaseGame game, GearSlot slot) => GetOutfitBySlot(slot) is { } outfitId ? game.outfitManager.Get(outfitId) : null;
+
+    public long GetGearIdBySlot(GearSlot slot) => slot switch
+    {
+        GearSlot.Head => gHeadId,
+        GearSlot.Body => gBodyGid,
+        GearSlot.Transport => gTransportGid,
+        GearSlot.Hand => NoGear,
+        _ => throw Unsupported(slot),
+    };
+
+    public void SetGearIdBySlot(GearSlot slot, long gid)
+    {
+        switch (slot)
+        {
+            case GearSlot.Head: gHeadId = gid; break;
+            case GearSlot.Body: gBodyGid = gid; break;
+            case GearSlot.Transport: gTransportGid = gid; break;
+            default: throw Unsupported(slot);
+        }
+    }
+
+    public virtual Gear? GetGearBySlot(BaseGame game, GearSlot slot) => GetGearIdBySlot(slot) is > 0 and var gid ? game.gearManager.GetGear(gid) : null;
+
+    protected static ArgumentException Unsupported(GearSlot slot, [System.Runtime.CompilerServices.CallerMemberName] string operation = "") =>
+        new($"[Avatar].{operation}: Unsupported Slot Type: {slot}");
 }

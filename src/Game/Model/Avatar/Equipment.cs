@@ -1,48 +1,29 @@
 namespace Tolvane.Merrowdale.Model;
 
-public class Equipment
+/// <summary>A piece of gear, or the plan for one. Both draw their ids from one counter.</summary>
+public abstract class Equipment
 {
     public long gid;
     public string templateId = "";
+
+    protected Equipment() { }
+
+    protected Equipment(long gid, string templateId) => (this.gid, this.templateId) = (gid, templateId);
 }
 
 public class Gear : Equipment
 {
     public int lvl;
     public IdleNum xp;
+
+    public Gear() { }
+
+    public Gear(long gid, string templateId) : base(gid, templateId) { }
 }
 
-public class Blueprint : Equipment;
-
-public class GearManager : AuxDataManager<GearManager>
+public class Blueprint : Equipment
 {
-    public long gid = 1;
-    public Dictionary<GearSlot, SortedDictionary<long, Equipment>> gearsByType = [];
-    public Dictionary<GearSlot, SortedDictionary<long, Equipment>> blueprintsByType = [];
-    public HashSet<string> unseenGearTemplateIds = [];
-}
+    public Blueprint() { }
 
-public class Outfit : TemplateObject
-{
-    public int lvl = -1;
-    public int shards;
-}
-
-public class OutfitManager : AuxDataManager<GearManager>
-{
-    public Dictionary<string, Outfit> outfits = [];
-}
-
-public class Pet
-{
-    public string templateId = "";
-    public string? name;
-    public string? oAccId, oTransportId, oVfxId;
-    public int tier;
-    public int opt;
-}
-
-public class PetManager : AuxDataManager<PetManager>
-{
-    public List<Pet> pets = [];
+    public Blueprint(long gid, string templateId) : base(gid, templateId) { }
 }

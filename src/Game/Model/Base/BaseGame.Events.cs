@@ -52,7 +52,37 @@ public abstract partial class BaseGame
     public ModelEvent<ModelEventStoryIdUpdatedData> ModelEventStoryIdUpdated;
     public ModelEvent<ModelEventDailyStreakChangedData> ModelEventDailyStreakChanged;
 
+    // Units, rooms and the guide report here; the game tells it on.
+
+    public void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => ModelEventUnitEntered.Invoke(data);
+
+    public void OnModelEventUnitExited(ModelEventUnitExitedData data) => ModelEventUnitExited.Invoke(data);
+
+    public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => ModelEventUnitMoved.Invoke(data);
+
+    public void OnModelEventUnitStateChanged(ModelEventUnitStateChangedData data) => ModelEventUnitStateChanged.Invoke(data);
+
+    public void OnModelEventUnitFaceDirection(ModelEventUnitFaceDirectionData data) => ModelEventUnitFaceDirection.Invoke(data);
+
+    public void OnModelEventGuideCompleted(ModelEventGuideCompletedData data) => ModelEventGuideCompleted.Invoke(data);
+
+    protected void Watch(Unit unit)
+    {
+        unit.ModelEventUnitMoved.Subscribe(OnModelEventUnitMoved);
+        unit.ModelEventUnitStateChanged.Subscribe(OnModelEventUnitStateChanged);
+        unit.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
+    }
+
+    protected void Unwatch(Unit unit)
+    {
+        unit.ModelEventUnitMoved.Unsubscribe(OnModelEventUnitMoved);
+        unit.ModelEventUnitStateChanged.Unsubscribe(OnModelEventUnitStateChanged);
+        unit.ModelEventUnitFaceDirection.Unsubscribe(OnModelEventUnitFaceDirection);
+    }
+
     // Raised again for what another mode has told.
+
+    public void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => ModelEventHeartLvlUp.Invoke(data);
 
     public virtual void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => ModelEventResourceUpdated.Invoke(data);
 

@@ -30,7 +30,7 @@ public abstract partial class BaseGame
 
     public PlayerStatsManager playerStatsManager => metaSaveGame.playerStatsManager;
 
-    public AvatarManager avatarManager => metaSaveGame.avatarManager;
+    public virtual AvatarManager avatarManager => metaSaveGame.avatarManager;
 
     public GearManager gearManager => metaSaveGame.gearManager;
 
@@ -89,6 +89,14 @@ public abstract partial class BaseGame
         playerStatsManager.SetPlayerStat(stat, newValue);
         if (!ModelEventPlayerStatUpdated.IsEmpty)
             ModelEventPlayerStatUpdated.Invoke(EventDataPool.instance.GetModelEventPlayerStatUpdatedData(stat, old, newValue));
+    }
+
+    public void SetHeartLvl(int newHeartLvl)
+    {
+        int old = playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0);
+        SetPlayerStat(PlayerStat.HeartLvl, newHeartLvl);
+        if (!ModelEventHeartLvlUp.IsEmpty)
+            ModelEventHeartLvlUp.Invoke(EventDataPool.instance.GetModelEventHeartLvlUpData(old, newHeartLvl));
     }
 
     private static HookRef Rule([System.Runtime.CompilerServices.CallerMemberName] string method = "") => Hook.For<BaseGame>(method);

@@ -61,17 +61,7 @@ public partial class GardenGame
 
     private void OnModelEventFloorStateChanged(ModelEventFloorStateChangedData data) => ModelEventFloorStateChanged.Invoke(data);
 
-    private void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => ModelEventUnitEntered.Invoke(data);
-
-    private void OnModelEventUnitExited(ModelEventUnitExitedData data) => ModelEventUnitExited.Invoke(data);
-
-    private void OnModelEventUnitMoved(ModelEventUnitMovedData data) => ModelEventUnitMoved.Invoke(data);
-
-    private void OnModelEventUnitStateChanged(ModelEventUnitStateChangedData data) => ModelEventUnitStateChanged.Invoke(data);
-
     private void OnModelEventUnitMoveStateChanged(ModelEventUnitMoveStateChangedData data) => ModelEventUnitMoveStateChanged.Invoke(data);
-
-    private void OnModelEventUnitFaceDirection(ModelEventUnitFaceDirectionData data) => ModelEventUnitFaceDirection.Invoke(data);
 
     private void OnModelEventStaffCountChanged(ModelEventStaffCountChangedData data) => ModelEventStaffCountChanged.Invoke(data);
 
@@ -84,8 +74,4 @@ public partial class GardenGame
     private void OnModelEventPetLvlUpdated(ModelEventPetLvlUpdatedData data) => ModelEventPetLvlUpdated.Invoke(data);
 
     private void OnModelEventPetXpUpdated(ModelEventPetXpUpdatedData data) => ModelEventPetXpUpdated.Invoke(data);
-
-    public void OnModelEventGuideCompleted(ModelEventGuideCompletedData data) => ModelEventGuideCompleted.Invoke(data);
-
-    public void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => ModelEventHeartLvlUp.Invoke(data);
 }

@@ -12,14 +12,6 @@ public partial class GardenGame
             ModelEventCachedAutoUpgradeOptionChanged.Invoke(EventDataPool.instance.GetModelEventCachedAutoUpgradeOptionChangedData(type, floorId!, perkType, tgtLvl, cost));
     }
 
-    public void SetHeartLvl(int newHeartLvl)
-    {
-        int old = playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0);
-        SetPlayerStat(PlayerStat.HeartLvl, newHeartLvl);
-        if (!ModelEventHeartLvlUp.IsEmpty)
-            ModelEventHeartLvlUp.Invoke(EventDataPool.instance.GetModelEventHeartLvlUpData(old, newHeartLvl));
-    }
-
     public void UpdateQuestCompleted(LootChest reward, int newNum)
     {
         int old = questManager.questsCompleted;

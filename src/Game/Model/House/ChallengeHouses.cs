@@ -1,18 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A manager of the data that only the backend writes.</summary>
-public abstract class AuxManager
-{
-    [NotStored] public bool isReady;
-}
-
-public class NameManager : AuxManager
-{
-    public int nameChangeCredits;
-    public string? name;
-    public string? safeName;
-}
-
+/// <summary>The player's houses in one challenge, as the backend keeps them.</summary>
 public class ChallengeHouseManager : AuxManager
 {
     public string? challengeId;
@@ -20,6 +8,16 @@ public class ChallengeHouseManager : AuxManager
     public int votesLeft;
     public long lastVotesResetAt;
     public ChallengeHouseVoteOption[]? voteOptions;
+
+    public void Reset()
+    {
+        challengeId = null;
+        houses.Clear();
+    }
+
+    public ChallengeHouse? GetChallengeHouse(string houseTemplateId, int tagIndex) => GetChallengeHouse(HouseChallengeDef.GetChallengeHouseId(houseTemplateId, tagIndex));
+
+    public ChallengeHouse? GetChallengeHouse(string? challengeHouseDefId) => string.IsNullOrEmpty(challengeHouseDefId) ? null : houses.GetValueOrDefault(challengeHouseDefId);
 }
 
 public enum ChallengeHouseStatus { Ready = 0, Submitted = 1, RewardsClaimed = 2 }
@@ -29,7 +27,15 @@ public class ChallengeHouse : House
     public int tagIndex = -1;
     public ChallengeHouseStatus status;
     public long submittedAt;
+
+    /// <summary>-1 until the votes are counted.</summary>
     public float normalizedRating = -1;
+
+    public ChallengeHouse() { }
+
+    public ChallengeHouse(string houseTemplateId, int tagIndex) : base(HouseType.Event, houseTemplateId) => this.tagIndex = tagIndex;
+
+    public long GetReadyToClaimAt() => Hook.Named("Tolvane.Merrowdale.AI.ChallengeHouseAISubControllerExt", "GetChallengeHouseClaimAt").Ask(0L, this);
 }
 
 public class ChallengeHouseResult

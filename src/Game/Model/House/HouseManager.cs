@@ -1,18 +1,21 @@
-using System.Numerics;
-
 namespace Tolvane.Merrowdale.Model;
 
-public enum HouseDecorType { None = 0, Flooring = 1, Wallpaper = 2, FloorItem = 3, WallItem = 4, Accessories = 5 }
-
-public class HouseManager : AuxDataManager<HouseManager>
+/// <summary>All houses with what the player owns to furnish them.</summary>
+public partial class HouseManager : AuxDataManager<HouseManager>
 {
+    private static readonly HouseCategory[] categories = Enum.GetValues<HouseCategory>();
+
+    /// <summary>Counts the things placed in houses.</summary>
     public long instanceId = 1;
+
     public string[]? houseOptions;
 
-    /// <summary>Houses as old saves list them.</summary>
+    /// <summary>Houses as old saves list them; moved to <see cref="houseV2"/> once.</summary>
     public List<House> houses = [];
 
+    /// <summary>By category; the place in the list is the index of the slot, and may be empty.</summary>
     public Dictionary<HouseCategory, List<House?>>? houseV2;
+
     public string? challengeEventId;
     public string? newLabelSeenChallengeHouseDefId;
     public string? challengeHouseDefId;
@@ -20,45 +23,70 @@ public class HouseManager : AuxDataManager<HouseManager>
     public Dictionary<string, int> unlockDecorWatchAdCount = [];
     public HashSet<string> unseenHouseDecorIds = [];
 
-    public Dictionary<HouseDecorType, Dictionary<string, int>> houseDecorOwnedCount { get; set; } = [];
-}
+    /// <summary>Makes room for a slot, so that it can be read and written.</summary>
+    public void InitHouse(HouseType slot) => GetSlots(slot);
 
-/// <summary>A furnished house.</summary>
-[StoredType]
-public class House
-{
-    public HouseType houseType;
-    public string houseTemplateId = "";
-    public Dictionary<HouseDecorType, List<HouseDecor>> decorsInUse = [];
-    public List<HouseUnit> houseUnits = [];
-    public double startAt;
-    public bool isSeen;
-    [NotStored] public UnitsManager unitsManager = new();
-    [NotStored] public HouseDecor? decorPreview;
+    public IEnumerable<House> GetAllHouses()
+    {
+        foreach (HouseCategory category in categories)
+            foreach (House? house in GetHousesByCategory(category))
+                if (house != null)
+                    yield return house;
+    }
 
-    public House() { }
+    public List<House?> GetHousesByCategory(HouseCategory category) => GetSlots(new HouseType(category));
 
-    public House(HouseType houseType, string houseTemplateId) => (this.houseType, this.houseTemplateId) = (houseType, houseTemplateId);
-}
+    public House? GetHouse(HouseType slot) => GetSlots(slot)[slot.index];
 
-/// <summary>Something placed in a house.</summary>
-public abstract class HouseObject
-{
-    public long instanceId;
-    public string templateId = "";
-    public Vector2 pos;
-    public Vector2 scale = Vector2.One;
+    public void SetHouse(HouseType slot, House? house) => GetSlots(slot)[slot.index] = house;
 
-    /// <summary>From the player's own stock; only such things count as used.</summary>
-    public bool isPlayerOwned;
+    public void ResetHouseByType(HouseCategory category) => houseV2?.Remove(category);
 
-    public bool isCanRemove;
-}
+    public void AddCompletedHouseId(string houseId) => completedHouseCount.AddTo(houseId, 1);
 
-public class HouseDecor : HouseObject;
+    /// <summary>The house in which somebody walks now.</summary>
+    public House? FindHouseByUnit(long unitInstanceId)
+    {
+        foreach (HouseCategory category in categories)
+            foreach (House? house in GetHousesByCategory(category))
+                if (house?.unitsManager.Get(unitInstanceId) != null)
+                    return house;
+        return null;
+    }
 
-public class HouseUnit : HouseObject
-{
-    public bool isFaceRight;
-    public Pet? pet;
+    public bool FindHouseByUnitTemplateId(string unitTemplateId, HouseCategory category, out HouseType slot)
+    {
+        slot = HouseType.Request;
+        if (UnitTemplate.GetUnitById(unitTemplateId) == null || GetHousesByCategory(category).Find(h => h?.GetHouseUnitByTemplateId(unitTemplateId) != null) is not { } house)
+            return false;
+        slot = house.houseType;
+        return true;
+    }
+
+    public HouseDecor? FindHouseDecor(long decorInstanceId, out House? house)
+    {
+        foreach (List<House?> slots in (IEnumerable<List<House?>>?)houseV2?.Values ?? [])
+            foreach (House? candidate in slots)
+                if (candidate?.GetHouseDecor(decorInstanceId) is { } decor)
+                {
+                    house = candidate;
+                    return decor;
+                }
+        house = null;
+        return null;
+    }
+
+    private List<House?> GetSlots(HouseType slot)
+    {
+        houseV2 ??= MoveOldHouses();
+        if (!houseV2.TryGetValue(slot.category, out List<House?>? slots))
+            houseV2[slot.category] = slots = [];
+        while (slots.Count <= slot.index)
+            slots.Add(null);
+        return slots;
+    }
+
+    /// <summary>Old saves have one list for all; within a category the order stays, the old index does not count.</summary>
+    private Dictionary<HouseCategory, List<House?>> MoveOldHouses() =>
+        houses.Where(static h => h != null).GroupBy(static h => h.houseType.category).ToDictionary(static g => g.Key, static g => g.ToList<House?>());
 }

@@ -1,8 +1,11 @@
+using System.Text.Json.Serialization;
+
 namespace Tolvane.Merrowdale.Model;
 
 public enum HouseCategory { Request = 0, Ours = 1, Event = 2, Festival = 3, Merge = 4, DecorShop = 5, End = 6 }
 
-/// <summary>One house slot: a kind, and which of them where there are several.</summary>
+/// <summary>One place where a house can stand: a category, and which of them where there are several.</summary>
+[JsonConverter(typeof(HouseTypeConverter))]
 public struct HouseType : IEquatable<HouseType>
 {
     public HouseCategory category;
@@ -23,7 +26,7 @@ public struct HouseType : IEquatable<HouseType>
 
     public override readonly bool Equals(object? obj) => obj is HouseType other && Equals(other);
 
-    public override readonly int GetHashCode() => (int)category * 397 ^ index;
+    public override readonly int GetHashCode() => (int)category * 23 + index + 8993;
 
-    public override readonly string ToString() => $"{category}-{index}";
+    public override readonly string ToString() => $"[{category}, {index}]";
 }

@@ -2,13 +2,44 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A tower of boxes: one from each line, loot or a bomb.</summary>
+/// <summary>A tower of boxes: one to pick from each line, loot or a bomb.</summary>
+[StoredType]
 public class PetTowerData
 {
     public PetTowerGridLineData?[] Lines = [];
     public int CurrentLine;
     public int AdsWatched;
+
+    /// <summary>What was won so far, each kind once.</summary>
     public List<LootChest> Loot = [];
+
+    public PetTowerData() { }
+
+    public PetTowerData(int linesCount) => Lines = new PetTowerGridLineData?[linesCount];
+
+    [NotStored] public int LinesCount => Lines.Length;
+
+    public PetTowerGridLineData? GetLineData(int lineId) => ArrayUtil.IsValidIndex(lineId, Lines.Length)
+        ? Lines[lineId]
+        : throw new ArgumentOutOfRangeException(nameof(lineId), $"[PetTowerGridData].GetLineData: line index {lineId} is out of bounds");
+
+    public void AddLoot(LootChest? newLoot)
+    {
+        if (newLoot is null)
+            return;
+        if (Loot.Find(l => l.specType == newLoot.specType) is { } held)
+            held.dropCount += newLoot.dropCount;
+        else
+            Loot.Add(new LootChest(newLoot));
+    }
+
+    /// <summary>A tower to look ahead in; ads count for each run anew.</summary>
+    public PetTowerData Clone() => new()
+    {
+        Lines = [.. Lines.Select(static l => l?.Clone())],
+        CurrentLine = CurrentLine,
+        Loot = [.. Loot.Select(static l => new LootChest(l))],
+    };
 }
 
 public class PetTowerGridLineData
@@ -21,7 +52,9 @@ public class PetTowerGridLineData
 
     [NotStored] public bool IsRevealed => Boxes.Count > 0 && Boxes[0].State != PetTowerGridItemData.States.hidden;
 
-    [NotStored] public PetTowerGridItemData? pickedBox => Boxes.Find(b => b.State == PetTowerGridItemData.States.picked);
+    [NotStored] public PetTowerGridItemData? pickedBox => Boxes.Find(static b => b.State == PetTowerGridItemData.States.picked);
+
+    public PetTowerGridLineData Clone() => new() { Boxes = [.. Boxes.Select(static b => b.Clone())] };
 }
 
 public class PetTowerGridItemData
@@ -37,4 +70,6 @@ public class PetTowerGridItemData
     public bool HasBigIcon;
 
     [NotStored] public bool IsBomb => Loot is null;
+
+    public PetTowerGridItemData Clone() => (PetTowerGridItemData)MemberwiseClone();
 }

@@ -1,98 +1,196 @@
-using System.Numerics;
-using Lantern;
-
 namespace Tolvane.Merrowdale.Model;
 
-public class MergeEventManager : AuxDataManager<MergeEventManager>
+/// <summary>The merge event: a board of items, orders to fill, and energy that comes back over time.</summary>
+public class MergeEventManager : EventDataManager<MergeEventManager>
 {
     public const int MAX_ENERGY = 100, ENERGY_CD_SEC = 120;
 
-    public string? eventId;
-    public bool wasEventOpened;
     public uint itemUUID;
     public uint orderId;
-    public ResourceManager resourceManager = new();
     public Dictionary<string, int> mergePurchaseCount = [];
     public MergeBoard board = new();
     public MergeOrders orders = new();
     public HashSet<string> discoveredItemIds = [];
     public Dictionary<string, int> seriesEvoTimes = [];
+
+    /// <summary>Items that wait for a free cell, the first in front.</summary>
     public List<string> queuedItems = [];
+
+    /// <summary>Since when the next point of energy is on its way; -1 while there is enough.</summary>
     public long energyCdStartAt;
+
     public MergeBubbleData bubbles = new();
     public MergeContextAdViewData contextAdViewData = new();
     public TolAnalyticsStatsTracker statsTracker = new();
     public long updatedAt;
-    [Stored] private Dictionary<string, object> dataStore = [];
 
-    public T GetDataStoreValue<T>(string key, T defaultValue) => dataStore.GetValueOrDefault(key) is T value ? value : defaultValue;
+    [NotStored] public ModelEvent<ModelEventMergeEnergyChangedData> ModelEventMergeEnergy;
+    [NotStored] public ModelEvent<ModelEventMergeQueueUpdatedData> ModelEventMergeQueueUpdated;
 
-    public void SetDataStoreValue(string key, object value) => dataStore[key] = value;
+    /// <summary>A new event starts with full energy: the first question about it fills it up.</summary>
+    public override void ResetToNewEvent(string eventId)
+    {
+        base.ResetToNewEvent(eventId);
+        itemUUID = orderId = 0;
+        mergePurchaseCount.Clear();
+        board.Reset();
+        orders.Reset();
+        discoveredItemIds.Clear();
+        seriesEvoTimes.Clear();
+        queuedItems.Clear();
+        energyCdStartAt = updatedAt = 0;
+        bubbles.Reset();
+        statsTracker.Reset();
+    }
+
+    public int GetEnergy()
+    {
+        RefreshEnergy();
+        return StoredEnergy;
+    }
+
+    public int GetMaxEnergy() => MAX_ENERGY;
+
+    public long GetSecTillMaxEnergy() => Math.Max(0, MAX_ENERGY - GetEnergy()) * (long)ENERGY_CD_SEC;
+
+    public long GetNextEnergyRechargeAt() => energyCdStartAt + ENERGY_CD_SEC;
+
+    /// <summary>Adds what has come back since. A clock that was set back brings nothing and takes nothing.</summary>
+    public void RefreshEnergy()
+    {
+        int old = StoredEnergy;
+        if (old >= MAX_ENERGY)
+            return;
+        long now = ServerTime.Unix;
+        energyCdStartAt = Math.Min(energyCdStartAt, now);
+        long gained = (now - energyCdStartAt) / ENERGY_CD_SEC;
+        if (gained == 0)
+            return;
+        bool isFull = old + gained >= MAX_ENERGY;
+        energyCdStartAt = isFull ? -1 : energyCdStartAt + gained * ENERGY_CD_SEC;
+        SetEnergy(old, isFull ? MAX_ENERGY : (int)(old + gained));
+    }
+
+    /// <summary>Purchases may take energy past its limit; it never falls below 0.</summary>
+    public void ModifyEnergy(int delta)
+    {
+        int old = GetEnergy(), now = Math.Max(0, old + delta);
+        if (old >= MAX_ENERGY && now < MAX_ENERGY)
+            energyCdStartAt = ServerTime.Unix;
+        SetEnergy(old, now);
+    }
+
+    public void QueueAddItem(string itemId)
+    {
+        if (MBItemTemplate.GetById(itemId) == null)
+            throw new ArgumentException("[MergeEventManager].QueueAddItem is not an MBItemTemplate: " + itemId);
+        queuedItems.Add(itemId);
+        ReportQueue();
+    }
+
+    public string? PeekFirstItem() => queuedItems.Count > 0 ? queuedItems[0] : null;
+
+    public string? QueuePopFirstItem()
+    {
+        string? first = PeekFirstItem();
+        if (first != null)
+            queuedItems.RemoveAt(0);
+        ReportQueue();
+        return first;
+    }
+
+    /// <summary>The highest item of a series that merging everything at hand would give.</summary>
+    public string? GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate series)
+    {
+        Span<int> counts = stackalloc int[series.mbItemIds.Length];
+        foreach (string itemId in board.GetAll().Select(static i => i.templateId).Concat(queuedItems))
+            if (series.GetItemIndex(itemId) is >= 0 and var tier)
+                counts[tier]++;
+        int highest = -1;
+        for (int tier = 0; tier < counts.Length; tier++)
+        {
+            if (counts[tier] > 0)
+                highest = tier;
+            if (tier + 1 < counts.Length)
+                counts[tier + 1] += counts[tier] / 2;
+        }
+        return highest < 0 ? null : series.mbItemIds[highest];
+    }
+
+    public int GetEvoSeriesUseTimes(string seriesId) => seriesEvoTimes.CountOf(seriesId);
+
+    public void IncEvoSeriesUseTimes(string seriesId) => seriesEvoTimes.AddTo(seriesId, 1);
+
+    public int GetMergeEventPurchaseCount(string offerId) => mergePurchaseCount.CountOf(offerId);
+
+    public void IncMergeEventPurchaseCount(string offerId) => mergePurchaseCount.AddTo(offerId, 1);
+
+    public bool IsSeen(string itemTemplateId) => discoveredItemIds.Contains(itemTemplateId);
+
+    public void SetAsSeen(string itemTemplateId) => discoveredItemIds.Add(itemTemplateId);
+
+    private int StoredEnergy => IdleNumUtil.RoundToInt(resourceManager.Get(SpecType.MergeEnergy));
+
+    private void SetEnergy(int old, int energy)
+    {
+        resourceManager.Modify(SpecType.MergeEnergy, energy - old);
+        if (!ModelEventMergeEnergy.IsEmpty)
+            ModelEventMergeEnergy.Invoke(EventDataPool.instance.GetModelEventEnergyChangedData(old, energy, energyCdStartAt));
+    }
+
+    private void ReportQueue()
+    {
+        if (!ModelEventMergeQueueUpdated.IsEmpty)
+            ModelEventMergeQueueUpdated.Invoke(EventDataPool.instance.GetModelEventMergeQueueUpdatedData());
+    }
 }
 
-/// <summary>Named counters that travel with a save until they are reported.</summary>
-public class TolAnalyticsStatsTracker
-{
-    public Dictionary<string, int> stats = [];
-}
-
-/// <summary>Rows of cells; an empty cell holds nothing.</summary>
-public class MergeBoard
-{
-    public List<MergeItem?[]>? board;
-}
-
-public enum MergeItemStatus { None = 0, LockedVisible = 1, Locked = 2, Bubble = 3 }
-
-public class MergeItem
-{
-    public uint uuid;
-    public string templateId = "";
-    public MergeItemStatus status;
-}
-
-public class MergeGenItem : MergeItem
-{
-    public int charges;
-    public long cdUntil;
-    public string? loots;
-    public int lootIndex = -1;
-}
-
-public class MergeBubbleItem : MergeItem
-{
-    public IdleTimer? idleTimer;
-}
-
+/// <summary>How many bubbles came lately, so that they stay rare. The count starts anew after eight hours.</summary>
 public class MergeBubbleData
 {
+    private const long ResetSeconds = 28800;
+
     public long lastResetAt;
     public int bubblesSinceReset;
     public int mergesSinceLastBubble;
+
+    public void OnSpawnBubble()
+    {
+        RefreshCounts();
+        bubblesSinceReset++;
+        mergesSinceLastBubble = 0;
+    }
+
+    public void OnMergeItem()
+    {
+        RefreshCounts();
+        mergesSinceLastBubble++;
+    }
+
+    public int GetBubblesSinceReset()
+    {
+        RefreshCounts();
+        return bubblesSinceReset;
+    }
+
+    public int GetMergesSinceLastBubble()
+    {
+        RefreshCounts();
+        return mergesSinceLastBubble;
+    }
+
+    public void Reset() => (lastResetAt, bubblesSinceReset, mergesSinceLastBubble) = (0, 0, 0);
+
+    private void RefreshCounts()
+    {
+        long now = ServerTime.Unix;
+        if (now - lastResetAt >= ResetSeconds)
+            (lastResetAt, bubblesSinceReset) = (now, 0);
+    }
 }
 
 public class MergeContextAdViewData
 {
     public long lastChargeUsedAt;
     public int charges;
-}
-
-/// <summary>Where a new item on the board comes from.</summary>
-public abstract class MergeSpawnContext;
-
-public class MergeSpawnContextBoard(Vector2Int toBoardPos) : MergeSpawnContext
-{
-    public Vector2Int toBoardPos = toBoardPos;
-}
-
-public class MergeSpawnContextBoardToBoard(Vector2Int fromBoardPos, Vector2Int toBoardPos) : MergeSpawnContextBoard(toBoardPos)
-{
-    public Vector2Int fromBoardPos = fromBoardPos;
-}
-
-public class MergeSpawnContextInitialization(int x, int y) : MergeSpawnContextBoard(new Vector2Int(x, y));
-
-public class MergeSpawnContextScreenToBoard(Vector2 fromScreenPos, Vector2Int toBoardPos) : MergeSpawnContextBoard(toBoardPos)
-{
-    public Vector2 fromScreenPos = fromScreenPos;
 }

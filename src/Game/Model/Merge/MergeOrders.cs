@@ -1,5 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
+/// <summary>The open orders of the merge event, and what the next ones are chosen by.</summary>
 public class MergeOrders
 {
     public uint orderUUID;
@@ -7,9 +8,44 @@ public class MergeOrders
     public MergeOrderSizeData orderSize = new();
     public MergeOrderChargesData orderCharges = new();
     public MergeOrderItemGeneratorData orderItemGen = new();
+
+    /// <summary>By the letter of the size.</summary>
     public Dictionary<string, int> orderSymCompleted = [];
+
+    public void Reset()
+    {
+        orderUUID = 0;
+        orders.Clear();
+        orderSize.Reset();
+        orderCharges.Reset();
+        orderItemGen.Reset();
+        orderSymCompleted.Clear();
+    }
+
+    public MergeOrder? GetMergeOrder(uint orderId) => orders.Find(o => o.orderId == orderId);
+
+    public MergeOrder GetMergeOrderByIndex(int index) => orders[index];
+
+    public int GetMergeOrdersCount() => orders.Count;
+
+    public int GetMergeOrdersCountWithFilter(char ignoreOrderType) => orders.Count(o => o.orderSymbol[0] != ignoreOrderType);
+
+    public void RemoveMergeOrder(uint orderId) => orders.RemoveAt(orders.FindIndex(o => o.orderId == orderId));
+
+    public bool IsNeedItem(string itemTemplateId) => orders.Exists(o => o.IsNeedItem(itemTemplateId));
+
+    public bool IsHaveSameOrder(IReadOnlyCollection<string> itemIds) => orders.Exists(o => o.IsSameOrder(itemIds));
+
+    /// <summary>The highest item of a series that anybody asks for.</summary>
+    public string? GetHighestTierOrderItemInSeries(MBItemSeriesTemplate series) =>
+        orders.SelectMany(static o => o.itemIds).Where(id => series.GetItemIndex(id) >= 0).MaxBy(series.GetItemIndex);
+
+    public int GetNumOrdersCompleted(char symbol) => orderSymCompleted.CountOf(symbol.ToString());
+
+    public void IncNumOrdersCompleted(char symbol) => orderSymCompleted.AddTo(symbol.ToString(), 1);
 }
 
+/// <summary>A bear asks for some items.</summary>
 public class MergeOrder
 {
     public uint orderId;
@@ -19,35 +55,54 @@ public class MergeOrder
     /// <summary>Bit i is set when item i was delivered.</summary>
     public int statusFlag;
 
+    /// <summary>Begins with the letter of the size.</summary>
     public string orderSymbol = "";
-    public LootChest[]? rewards;
-}
 
-public class MergeOrderSizeData
-{
-    public string orderSizeSymbols = "";
-    public int orderSizeIndex = -1;
-    public int numOrderSets = -1;
+    public LootChest[]? rewards;
+
+    public static bool IsOrderItemCompletedByIndex(int statusFlag, int itemIndex) => (statusFlag & 1 << itemIndex) > 0;
+
+    public bool IsOrderItemCompletedByIndex(int index) => IsOrderItemCompletedByIndex(statusFlag, index);
+
+    public int CountOrderItemCompleted() => Enumerable.Range(0, itemIds.Count).Count(IsOrderItemCompletedByIndex);
+
+    public void SetItemOrderCompleted(int index, bool isCompleted) => statusFlag = isCompleted ? statusFlag | 1 << index : statusFlag & ~(1 << index);
+
+    /// <summary>Takes over which board item serves each wish; 0 is none.</summary>
+    public void SetItemOrderCompleted(IReadOnlyList<uint> itemsForOrder)
+    {
+        for (int i = 0; i < itemIds.Count; i++)
+            SetItemOrderCompleted(i, itemsForOrder[i] != 0);
+    }
+
+    public bool IsNeedItem(string itemId) => itemIds.Contains(itemId);
+
+    /// <summary>The same items as often, in any order.</summary>
+    public bool IsSameOrder(IReadOnlyCollection<string> matchingItemIds)
+    {
+        if (matchingItemIds.Count != itemIds.Count)
+            return false;
+        List<string> left = ListPool<string>.Get();
+        left.AddRange(itemIds);
+        bool isSame = matchingItemIds.All(left.Remove);
+        ListPool<string>.Release(left);
+        return isSame;
+    }
 }
 
 public class MergeOrderChargesData
 {
     public int charges;
     public long chargeCdStartAt;
+
+    public void Reset() => (charges, chargeCdStartAt) = (0, 0);
+
+    public void IncCharges(int toAdd) => charges += toAdd;
 }
 
-public class MergeOrderItemGeneratorData
+/// <summary>What an order may ask for, for the rules.</summary>
+public class MergeOrderDef(string reqSeries, StringIntPair[] seriesWeight)
 {
-    /// <summary>Weights to choose by; none means that they have to be worked out again.</summary>
-    public Dictionary<string, float>? simulatedSeriesWeights;
-
-    public Dictionary<string, float> seriesEnergyCostMul = [];
-    public MergeOrderCostMemory orderSeriesMemory = new();
-    public MergeOrderCostMemory permaOrderSeriesMemory = new();
-    public Dictionary<string, int> genItemIndex = [];
-}
-
-public class MergeOrderCostMemory
-{
-    public Dictionary<string, float> costMemory = [];
+    public string reqSeries = reqSeries;
+    public StringIntPair[] seriesWeight = seriesWeight;
 }

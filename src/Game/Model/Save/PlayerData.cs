@@ -66,12 +66,11 @@ public class LTEGardenSaveGame : GardenSaveGame
 {
     public string? eventId;
 
-    public LTECardsManager cardsManager { get; protected set; } = new();
-}
+    public LTEGardenSaveGame() { }
 
-public class LTECardsManager
-{
-    public Dictionary<string, int> staffCards = [];
+    public LTEGardenSaveGame(string eventId) => this.eventId = eventId;
+
+    public LTECardsManager cardsManager { get; protected set; } = new();
 }
 
 public class YardSaveGame : SaveGameData

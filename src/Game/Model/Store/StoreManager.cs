@@ -1,5 +1,8 @@
+using Tolvane.TolStore;
+
 namespace Tolvane.Merrowdale.Model;
 
+/// <summary>The player's side of the store: what was bought how often, and which offers run until when.</summary>
 public class StoreManager : AuxDataManager<StoreManager>
 {
     public List<string> confirmedProductIds = [];
@@ -12,20 +15,76 @@ public class StoreManager : AuxDataManager<StoreManager>
     public ChallengeHStoreData challengeHStoreData = new();
     public EndlessOfferData endlessOfferData = new();
     public DecorSeriesOfferData decorSeriesOfferData = new();
+
+    // What holds for this run of the game alone.
+
     [NotStored] public int offerAmmoCount;
     [NotStored] public long offerAmmoRefillAt;
     [NotStored] public string? pendingOfferTrigger;
     [NotStored] public HashSet<string> sessionOfferPopups = [];
     [NotStored] public HashSet<string> sessionOfferPopupCategory = [];
     [NotStored] public string? nextPopupOfferId;
-}
+    [NotStored] public TolStoreData? tolStoreData;
 
-/// <summary>When an offer runs for this player.</summary>
-public class TolSpecialOfferStatus
-{
-    public string offerId = "";
-    public long startAt;
-    public long endAt;
+    public void Copy(StoreManager copyFrom) => this.Hook().Call(this, copyFrom);
+
+    public int GetPurchaseCount(string offerId) => totalPurchaseCount.CountOf(offerId);
+
+    public int GetDailyPurchasecount(string offerId) => dailyPurchaseCount.CountOf(offerId);
+
+    /// <summary>Counts a purchase, or takes back a cancelled one; that does not use up the day's limit.</summary>
+    public void IncPurchaseCount(string offerId, int delta)
+    {
+        int total = GetPurchaseCount(offerId) + delta;
+        if (total < 0)
+            totalPurchaseCount.Remove(offerId);
+        else
+            totalPurchaseCount[offerId] = total;
+        if (delta > 0)
+            dailyPurchaseCount.AddTo(offerId, 1);
+    }
+
+    public bool IsPurchaseCountMaxed(string offerId)
+    {
+        TolSpecialOffer offer = tolStoreData?.GetOfferById(offerId) ?? throw new ArgumentException("[StoreManager].IsPurchaseCountMaxed Offer does not exist: " + offerId);
+        return offer.maxPurchaseCount >= 0 && offer.boughtCount >= offer.maxPurchaseCount;
+    }
+
+    public TolSpecialOfferStatus? GetOfferStatus(string offerId) => activeOffers.Find(o => o.offerId == offerId);
+
+    public void AddOfferStatus(string offerId, long startAt, long expireAt)
+    {
+        if (GetOfferStatus(offerId) != null)
+            throw new InvalidOperationException("[StoreManager].AddOfferStatus but offerId already exists: " + offerId);
+        activeOffers.Add(new TolSpecialOfferStatus { offerId = offerId, startAt = startAt, expireAt = expireAt });
+    }
+
+    public void SetOfferStatus(string offerId, long startAt, long expireAt)
+    {
+        if (GetOfferStatus(offerId) is { } status)
+            (status.startAt, status.expireAt) = (startAt, expireAt);
+        else
+            AddOfferStatus(offerId, startAt, expireAt);
+    }
+
+    public void RemoveOfferStatus(string offerId)
+    {
+        if (GetOfferStatus(offerId) is { } status)
+            activeOffers.Remove(status);
+    }
+
+    public long GetOfferExpiredAt(string offerId) => expiredOffers.GetValueOrDefault(offerId, -1);
+
+    public long GetLastPopupAt(string offerId) => lastOfferPopupAt.GetValueOrDefault(offerId);
+
+    public bool IsOfferPopupThisSession(string offerId) => sessionOfferPopups.Contains(offerId);
+
+    public void OnShowOfferPopupThisSession(string offerId, string? category)
+    {
+        sessionOfferPopups.Add(offerId);
+        if (!string.IsNullOrEmpty(category))
+            sessionOfferPopupCategory.Add(category);
+    }
 }
 
 public class ChallengeHStoreData
@@ -42,6 +101,8 @@ public class EndlessOfferData
     public string? eventId;
     public List<string> specificOutfitIds = [];
     public int boughtIndex = -1;
+
+    public void Reset() => (eventId, specificOutfitIds, boughtIndex) = (null, [], -1);
 }
 
 public class DecorSeriesOfferData
@@ -51,4 +112,9 @@ public class DecorSeriesOfferData
     public List<string> offerDecorIds = [];
     public int boughtStepIndex = -1;
     public DailyDecorGenManager? genManager;
+
+    /// <summary>What was shown lately is remembered over all series.</summary>
+    public void Reset() => (windowId, festivalSetId, offerDecorIds, boughtStepIndex) = (null, null, [], -1);
+
+    public DailyDecorGenManager GetOrCreateGenManager() => genManager ??= new DailyDecorGenManager();
 }

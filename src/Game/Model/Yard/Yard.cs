@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>The yard as a room; made anew with every start.</summary>
@@ -9,19 +11,51 @@ public class Yard : TemplateObject
     public ModelEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
     public ModelEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
     public ModelEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
+
+    public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings placementSettings)
+    {
+        if (unit.Template == null || unitInstanceIds.Contains(unit.instanceId))
+            return;
+        unitInstanceIds.Add(unit.instanceId);
+        unit.roomTemplateId = templateId;
+        unit.pos = new Vector2(placementSettings.roomPos.X, placementSettings.roomPos.Y);
+        unit.ModelEventUnitMoved.Subscribe(OnModelEventUnitMoved);
+        unit.ModelEventUnitStateChanged.Subscribe(OnModelEventUnitStateChanged);
+        unit.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
+        if (!ModelEventUnitEntered.IsEmpty)
+            ModelEventUnitEntered.Invoke(EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, templateId, placementSettings));
+    }
+
+    public void UnitExitRoom(Unit? unit)
+    {
+        if (unit == null || !unitInstanceIds.Remove(unit.instanceId))
+            return;
+        unit.SetUnitState(null);
+        unit.ModelEventUnitMoved.Unsubscribe(OnModelEventUnitMoved);
+        unit.ModelEventUnitStateChanged.Unsubscribe(OnModelEventUnitStateChanged);
+        unit.ModelEventUnitFaceDirection.Unsubscribe(OnModelEventUnitFaceDirection);
+        if (!ModelEventUnitExited.IsEmpty)
+            ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
+    }
+
+    public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => ModelEventUnitMoved.Invoke(data);
+
+    public void OnModelEventUnitStateChanged(ModelEventUnitStateChangedData data) => ModelEventUnitStateChanged.Invoke(data);
+
+    public void OnModelEventUnitFaceDirection(ModelEventUnitFaceDirectionData data) => ModelEventUnitFaceDirection.Invoke(data);
 }
 
-public class DecorSlot
+public static class YardFactory
 {
-    public string decorSlotId = "";
-    public string? curDecorId;
-    public int curTier = -1;
-    public int choosenTier = -1;
-}
-
-public class DecorSlotsManager : AuxDataManager<DecorSlotsManager>
-{
-    [Stored] private Dictionary<string, DecorSlot> decorSlots = [];
-
-    public DecorSlot? GetDecorSlot(string decorSlotId) => decorSlots.GetValueOrDefault(decorSlotId);
+    public static Yard CreateYard(YardGame game, string? yardTemplateId)
+    {
+        if (YardTemplate.GetById(yardTemplateId) == null)
+            throw new ArgumentException("[YardFactory].CreateYard failed to find: " + yardTemplateId);
+        var yard = new Yard { templateId = yardTemplateId! };
+        yard.ModelEventUnitEntered.Subscribe(game.OnModelEventUnitEntered);
+        yard.ModelEventUnitMoved.Subscribe(game.OnModelEventUnitMoved);
+        yard.ModelEventUnitExited.Subscribe(game.OnModelEventUnitExited);
+        yard.ModelEventUnitStateChanged.Subscribe(game.OnModelEventUnitStateChanged);
+        return yard;
+    }
 }

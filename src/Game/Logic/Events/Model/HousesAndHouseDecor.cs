@@ -140,8 +140,46 @@ public class ModelEventHouseDecorCatalogUnlockedData : EventData
     public LootChest reward = null!;
 }
 
+public class HouseModelEventUnitEnteredData : ModelEventUnitEnteredData
+{
+    public HouseType houseType;
+}
+
+public class HouseModelEventUnitExitedData : ModelEventUnitExitedData
+{
+    public HouseType houseType;
+    public long houseUnitInstanceId;
+}
+
+public class HouseModelEventUnitMovedData : ModelEventUnitMovedData
+{
+    public HouseType houseType;
+    public bool isFaceRight;
+}
+
 public partial class EventDataPool
 {
+    public HouseModelEventUnitEnteredData GetHouseModelEventUnitEnteredData(int updateFrame, Unit unit, HouseType houseType, PlacementSettings placementSettings)
+    {
+        HouseModelEventUnitEnteredData data = GetFromPool<HouseModelEventUnitEnteredData>();
+        (data.updateFrame, data.unit, data.houseType, data.placementSettings) = (updateFrame, unit, houseType, placementSettings);
+        return data;
+    }
+
+    public HouseModelEventUnitExitedData GetHouseModelEventUnitExitedData(Unit unit, HouseType houseType, long houseUnitInstanceId)
+    {
+        HouseModelEventUnitExitedData data = GetFromPool<HouseModelEventUnitExitedData>();
+        (data.unit, data.houseType, data.houseUnitInstanceId) = (unit, houseType, houseUnitInstanceId);
+        return data;
+    }
+
+    public HouseModelEventUnitMovedData GetHouseModelEventUnitMovedData(Unit unit, HouseType houseType, Vector2 from, Vector2 to, bool isFaceRight)
+    {
+        HouseModelEventUnitMovedData data = GetFromPool<HouseModelEventUnitMovedData>();
+        (data.unit, data.houseType, data.from, data.to, data.isFaceRight) = (unit, houseType, from, to, isFaceRight);
+        return data;
+    }
+
     public ModelEventHouseDecorOwnedCountChangedData GetModelEventHouseDecorOwnedCountChangedData(string houseDecorTemplateId, int oldCount, int newCount)
     {
         ModelEventHouseDecorOwnedCountChangedData data = GetFromPool<ModelEventHouseDecorOwnedCountChangedData>();

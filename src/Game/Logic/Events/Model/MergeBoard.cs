@@ -1,3 +1,5 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.EventsData;
 
 public class ModelEventMergeEventIdChangedData : EventData
@@ -81,8 +83,25 @@ public class ModelEventMergeBoardLootGainData : EventData
     public LootChest loot = null!;
 }
 
+public class ModelEventMergeOrderCompleteData : EventData
+{
+    public uint orderId;
+
+    /// <summary>What was delivered, and from which cells.</summary>
+    public List<(string ItemId, Vector2Int Cell)> usedItems = null!;
+
+    public LootChest[] rewards = null!;
+}
+
 public partial class EventDataPool
 {
+    public ModelEventMergeOrderCompleteData GetModelEventMergeOrderCompleteData(uint orderId, List<(string ItemId, Vector2Int Cell)> usedItems, LootChest[] rewards)
+    {
+        ModelEventMergeOrderCompleteData data = GetFromPool<ModelEventMergeOrderCompleteData>();
+        (data.orderId, data.usedItems, data.rewards) = (orderId, usedItems, rewards);
+        return data;
+    }
+
     public ModelEventMergeEventIdChangedData GetModelEventMergeEventIdChangedData(string oldId, string newId)
     {
         ModelEventMergeEventIdChangedData data = GetFromPool<ModelEventMergeEventIdChangedData>();

@@ -10,8 +10,25 @@ public class ViewEventCropUnlockRequestedData : EventData
     public string cropTemplateId = "";
 }
 
+public class ViewEventGardenObjClickedData : EventData
+{
+    public string templateId = "";
+}
+
+public class ViewEventCropClickedData : ViewEventGardenObjClickedData
+{
+    public int slotIndex = -1;
+}
+
 public partial class EventDataPool
 {
+    public ViewEventCropClickedData GetViewEventCropClickedData(string templateId, int slotIndex)
+    {
+        ViewEventCropClickedData data = GetFromPool<ViewEventCropClickedData>();
+        (data.templateId, data.slotIndex) = (templateId, slotIndex);
+        return data;
+    }
+
     public ViewEventCropLevelUpRequestedData GetViewEventCropLevelUpRequestedData(string cropTemplateId)
     {
         ViewEventCropLevelUpRequestedData data = GetFromPool<ViewEventCropLevelUpRequestedData>();

@@ -1,0 +1,40 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The player's two bears, and the neighbours who help them. Avatars are counted: you, partner, then the invited pair.</summary>
+public class AvatarManager : AuxDataManager<AvatarManager>
+{
+    public Avatar? you, partner;
+    public long neighborIndex;
+    public NeighborChoices? neighborChoices;
+    public Neighbor? invNeighbor, waitingNeighbor;
+    public IdleTimer invNeighborUntil = IdleTimer.CreateEmpty(), invNeighborWaitUntil = IdleTimer.CreateEmpty();
+    public long neighborInvCD = -1;
+    public string? neighborTiers;
+    public int neighborTierIndex = -1;
+    public IdleTimer invBPGuestUntil = IdleTimer.CreateEmpty();
+    public long bpGuestInvCD = -1;
+    public string? bpGuestId;
+
+    public bool IsValid() => you?.IsValid() == true && partner?.IsValid() == true;
+
+    public Avatar? GetByIndex(int index) => index switch
+    {
+        0 => you,
+        1 => partner,
+        2 => invNeighbor?.neighbor01,
+        3 => invNeighbor?.neighbor02,
+        _ => throw new ArgumentOutOfRangeException(nameof(index), "[AvatarManager].GetByIndex invalid index: " + index),
+    };
+
+    public bool IsOutfitEquipped(string outfitId, out int avatarIndex)
+    {
+        avatarIndex = you?.IsOutfitEquipped(outfitId) == true ? 0 : partner?.IsOutfitEquipped(outfitId) == true ? 1 : -1;
+        return avatarIndex >= 0;
+    }
+
+    public bool IsPetEquipped(string petId, out int avatarIndex)
+    {
+        avatarIndex = you?.petId == petId ? 0 : partner?.petId == petId ? 1 : -1;
+        return avatarIndex >= 0;
+    }
+}

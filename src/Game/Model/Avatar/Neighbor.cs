@@ -1,0 +1,64 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>A bear from the valley, with gear and clothes of its own.</summary>
+public class NeighborAvatar : Avatar
+{
+    public Gear? gTransport, gHead, gBody;
+    public Outfit? oHand, oHead, oBody;
+    public IdleNum neighborProfitBonusAdditive;
+
+    public override bool IsPlayerAvatar() => false;
+
+    public override string? GetOutfitBySlot(GearSlot slot) => GetOwnOutfit(slot)?.templateId;
+
+    public override Outfit? GetOutfitInstanceBySlot(BaseGame game, GearSlot slot) => GetOwnOutfit(slot);
+
+    public override Gear? GetGearBySlot(BaseGame game, GearSlot slot) => slot switch
+    {
+        GearSlot.Head => gHead,
+        GearSlot.Body => gBody,
+        GearSlot.Transport => gTransport,
+        GearSlot.Hand => null,
+        _ => throw Unsupported(slot),
+    };
+
+    /// <summary>Levels are shown counted from 1.</summary>
+    public int GetTotalGearLevelDisplay() => (gTransport?.lvl + 1 ?? 0) + (gHead?.lvl + 1 ?? 0) + (gBody?.lvl + 1 ?? 0);
+
+    private Outfit? GetOwnOutfit(GearSlot slot) => slot switch
+    {
+        GearSlot.Head => oHead,
+        GearSlot.Body => oBody,
+        GearSlot.Hand => oHand,
+        GearSlot.Transport or GearSlot.Pet => null,
+        _ => throw Unsupported(slot),
+    };
+}
+
+/// <summary>A pair of bears from the valley who may help for a while.</summary>
+public class Neighbor
+{
+    public long neighborId;
+    public NeighborAvatar? neighbor01, neighbor02;
+    public LootChest? cost;
+    public int useCount;
+
+    public int GetTotalGearLevelDisplay() => (neighbor01?.GetTotalGearLevelDisplay() ?? 0) + (neighbor02?.GetTotalGearLevelDisplay() ?? 0);
+}
+
+/// <summary>The pairs on offer. They were chosen to fit the player's strength, and go stale when it has changed or after half a day.</summary>
+public class NeighborChoices
+{
+    private const long SecondsValid = 43200;
+    private const double ProfitDrift = 0.2;
+
+    public Neighbor[]? choices;
+    public long generatedAt;
+    public IdleNum profitMulAtGen;
+
+    public bool IsValid(IdleNum playerBestProfitMul)
+    {
+        IdleNum drift = IdleNumUtil.Abs(profitMulAtGen - playerBestProfitMul) / (profitMulAtGen + new IdleNum(0.001));
+        return (double)drift <= ProfitDrift && ServerTime.Unix - generatedAt < SecondsValid;
+    }
+}

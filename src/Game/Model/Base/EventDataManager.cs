@@ -1,0 +1,35 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>A free store of named values.</summary>
+public interface IDataStore
+{
+    T GetDataStoreValue<T>(string key, T defaultValue);
+
+    void SetDataStoreValue(string key, object value);
+}
+
+/// <summary>What a kind of event remembers of the one that it belongs to. The next event of the kind starts clean.</summary>
+public abstract class EventDataManager<T> : AuxDataManager<T>, IDataStore where T : EventDataManager<T>
+{
+    [Stored] private Dictionary<string, object>? dataStore = [];
+
+    public string? eventId;
+
+    /// <summary>Whether the player has opened the event's screen.</summary>
+    public bool wasEventOpened;
+
+    public ResourceManager resourceManager = new();
+
+    public virtual void ResetToNewEvent(string eventId)
+    {
+        (this.eventId, wasEventOpened) = (eventId, false);
+        resourceManager = new ResourceManager();
+        ResetDataStore();
+    }
+
+    public T1 GetDataStoreValue<T1>(string key, T1 defaultValue) => dataStore?.GetValueOrDefault(key) is T1 value ? value : defaultValue;
+
+    public void SetDataStoreValue(string key, object value) => (dataStore ??= [])[key] = value;
+
+    public void ResetDataStore() => (dataStore ??= []).Clear();
+}

@@ -1,0 +1,13 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The garden of an event, whose gardeners come as cards.</summary>
+public class LTEGardenGame : GardenGame
+{
+    public ModelEvent<ModelEventLTECardCountChangedData> ModelEventLTECardCountChanged;
+
+    public LTEGardenSaveGame? lteGardenSaveGame => gardenSaveGame as LTEGardenSaveGame;
+
+    public LTECardsManager lteCardsManager => lteGardenSaveGame!.cardsManager;
+
+    public void ModifyLTECardCount(string staffTemplateId, int delta) => this.Hook().Call(this, staffTemplateId, delta);
+}

@@ -1,0 +1,24 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Writes a slot as its category and index. The oldest saves hold the name of the category alone.</summary>
+public class HouseTypeConverter : JsonConverter<HouseType>
+{
+    public override void Write(Utf8JsonWriter writer, HouseType value, JsonSerializerOptions options)
+    {
+        writer.WriteStartObject();
+        writer.WriteString(nameof(HouseType.category), value.category.ToString());
+        writer.WriteNumber(nameof(HouseType.index), value.index);
+        writer.WriteEndObject();
+    }
+
+    public override HouseType Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+    {
+        if (reader.TokenType == JsonTokenType.String)
+            return new HouseType(Enum.Parse<HouseCategory>(reader.GetString()!));
+        JsonElement slot = JsonElement.ParseValue(ref reader);
+        return new HouseType(Enum.Parse<HouseCategory>(slot.GetProperty(nameof(HouseType.category)).GetString()!), slot.GetProperty(nameof(HouseType.index)).GetInt32());
+    }
+}

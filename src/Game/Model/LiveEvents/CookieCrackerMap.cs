@@ -1,0 +1,66 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>A map of hexagonal cells to dig in. Treasures lie under several cells; odd rows stand half a cell to the right.</summary>
+[StoredType]
+public class CookieCrackerMap
+{
+    private static readonly Vector2Int[] neighborsOfEvenRow = [new(-1, 0), new(-1, -1), new(0, -1), new(1, 0), new(0, 1), new(-1, 1)];
+    private static readonly Vector2Int[] neighborsOfOddRow = [new(-1, 0), new(0, -1), new(1, -1), new(1, 0), new(1, 1), new(0, 1)];
+
+    public int numDigsLeft;
+    public int numAdsRemain;
+    public List<CookieCrackerGrid[]> grids = [];
+    public int totalStartingTreasures;
+    public List<CookieCrackerTreasure> hiddenTreasures = [];
+    public List<CookieCrackerTreasure> foundTreasures = [];
+    public List<Vector2Int> bonusDigPos = [];
+    public List<Vector2Int>? superBonusDigPos;
+    public int superForkUseCount;
+    public float finalTokenMul;
+    public LootChest? finalTokenMulCost;
+
+    public CookieCrackerMap() { }
+
+    public CookieCrackerMap(int width, int height, int numDigsLeft, int numAdsRemain, IEnumerable<Vector2Int> bonusDigPos)
+    {
+        (Width, Height, this.numDigsLeft, this.numAdsRemain) = (width, height, numDigsLeft, numAdsRemain);
+        this.bonusDigPos = [.. bonusDigPos];
+        for (int y = 0; y < height; y++)
+            grids.Add([.. Enumerable.Range(0, width).Select(x => new CookieCrackerGrid { pos = new Vector2Int(x, y) })]);
+    }
+
+    public int Width { get; private set; }
+
+    public int Height { get; private set; }
+
+    public CookieCrackerGrid? GetGrid(int x, int y) => ArrayUtil.IsValidIndex(y, grids.Count) && ArrayUtil.IsValidIndex(x, grids[y].Length) ? grids[y][x] : null;
+
+    /// <summary>The six cells around one, also where the map has none.</summary>
+    public static IEnumerable<Vector2Int> GetAdjacentPosDumb(int x, int y) => (y % 2 == 0 ? neighborsOfEvenRow : neighborsOfOddRow).Select(n => new Vector2Int(x, y) + n);
+
+    public bool IsTreasureRevealed(CookieCrackerTreasure treasure) => !Array.Exists(treasure.pos, p => GetGrid(p.X, p.Y) is { hp: > 0 });
+
+    public bool IsHasHiddenTreasureOnGrid(int x, int y) => hiddenTreasures.Exists(t => Array.IndexOf(t.pos, new Vector2Int(x, y)) >= 0);
+}
+
+public class CookieCrackerGrid
+{
+    public Vector2Int pos;
+
+    /// <summary>Above 0 the cell still covers what lies under it.</summary>
+    public short maxHp, hp;
+
+    public string? tileSetId;
+    public int tileSetIndex;
+}
+
+public class CookieCrackerTreasure
+{
+    public int treasureUUID;
+    public Vector2Int[] pos = [];
+    public int rot;
+    public int value;
+    public string? tileSetId;
+}

@@ -1,0 +1,69 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The festival of the season.</summary>
+public class FestivalManager : EventDataManager<FestivalManager>
+{
+    private const int GuestCharges = 4;
+
+    public Dictionary<string, int> eventPurchaseCount = [];
+    public long lastDailyPurchaseResetAt;
+    public Dictionary<string, int> dailyEventPurchaseCount = [];
+    public FestSpecialGuestManager specialGuest = new(GuestCharges);
+    public FestBearCurrencyManager bearCurrency = new();
+    public SkinsManager skinsManager = new();
+
+    public override void ResetToNewEvent(string eventId)
+    {
+        base.ResetToNewEvent(eventId);
+        eventPurchaseCount.Clear();
+        dailyEventPurchaseCount.Clear();
+        lastDailyPurchaseResetAt = 0;
+        (specialGuest, bearCurrency, skinsManager) = (new FestSpecialGuestManager(GuestCharges), new FestBearCurrencyManager(), new SkinsManager());
+    }
+
+    /// <summary>Over the whole festival, not only today.</summary>
+    public int GetPurchaseCount(string offerId) => eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
+
+    public void IncPurchaseCount(string offerId)
+    {
+        eventPurchaseCount.AddTo(offerId, 1);
+        dailyEventPurchaseCount.AddTo(offerId, 1);
+    }
+}
+
+/// <summary>How often a special guest can still be called.</summary>
+public class FestSpecialGuestManager
+{
+    public int charges;
+    public long chargeCDStartAt;
+
+    /// <summary>The highest number until the first call, so that the first one is never refused for coming too soon.</summary>
+    public int countSinceLastSummon = int.MaxValue;
+
+    public FestSpecialGuestManager() { }
+
+    public FestSpecialGuestManager(int maxCharges) => charges = maxCharges;
+}
+
+/// <summary>What a bear has gathered while the player was away.</summary>
+public class FestBearCurrencyManager
+{
+    public IdleNum cachedValue;
+    public long cdStartAt = -1;
+}
+
+/// <summary>Other looks that characters wear during an event.</summary>
+public class SkinsManager
+{
+    public Dictionary<string, string> equippedSkins = [];
+
+    public void SetSkin(string unitId, string? skinId)
+    {
+        if (string.IsNullOrEmpty(skinId))
+            equippedSkins.Remove(unitId);
+        else
+            equippedSkins[unitId] = skinId;
+    }
+
+    public string? GetEquippedSkinId(string unitId) => equippedSkins.GetValueOrDefault(unitId);
+}

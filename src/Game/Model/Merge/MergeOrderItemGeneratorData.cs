@@ -1,0 +1,79 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Which series orders ask for: what was asked lately counts against a series.</summary>
+public class MergeOrderItemGeneratorData
+{
+    /// <summary>Weights to choose by; none means that they have to be worked out again.</summary>
+    public Dictionary<string, float>? simulatedSeriesWeights;
+
+    public Dictionary<string, float> seriesEnergyCostMul = [];
+    public MergeOrderCostMemory orderSeriesMemory = new();
+
+    /// <summary>The same memory, which forgets nothing.</summary>
+    public MergeOrderCostMemory permaOrderSeriesMemory = new();
+
+    /// <summary>The highest tier that the weights know of each generator.</summary>
+    public Dictionary<string, int> genItemIndex = [];
+
+    public bool IsDirty() => simulatedSeriesWeights == null;
+
+    public void Init(Dictionary<string, float> simulatedSeriesWeights, Dictionary<string, float> seriesEnergyCostMul, Dictionary<string, int> genItemIndexes) =>
+        (this.simulatedSeriesWeights, this.seriesEnergyCostMul, genItemIndex) = (simulatedSeriesWeights, seriesEnergyCostMul, genItemIndexes);
+
+    public void Reset()
+    {
+        simulatedSeriesWeights = null;
+        seriesEnergyCostMul.Clear();
+        genItemIndex.Clear();
+        (orderSeriesMemory, permaOrderSeriesMemory) = (new MergeOrderCostMemory(), new MergeOrderCostMemory());
+    }
+
+    public void OnOrdererdItems(IReadOnlyCollection<string> itemTemplateIds, float memoryRetention)
+    {
+        orderSeriesMemory.OnOrdererdItems(itemTemplateIds, seriesEnergyCostMul, memoryRetention);
+        permaOrderSeriesMemory.OnOrdererdItems(itemTemplateIds, seriesEnergyCostMul, 1);
+    }
+
+    /// <summary>A better generator than any before changes what can be asked for.</summary>
+    public void OnItemCreatedOrQueued(string itemId)
+    {
+        if (MBItemTemplate.GetById(itemId) is MBGenItemTemplate generator && MBItemSeriesTemplate.GetById(generator.mbSeriesId) is { } series
+            && (!genItemIndex.TryGetValue(itemId, out int known) || known < series.GetItemIndex(itemId)))
+            simulatedSeriesWeights = null;
+    }
+
+    public float GetEnergyMul(string seriesId) => seriesEnergyCostMul.GetValueOrDefault(seriesId, 1);
+
+    public float GetHistoricSeriesOrdered(string seriesId) => permaOrderSeriesMemory.GetCost(seriesId);
+}
+
+/// <summary>What was asked of each series, in the energy it takes.</summary>
+public class MergeOrderCostMemory
+{
+    public Dictionary<string, float> costMemory = [];
+
+    public MergeOrderCostMemory() { }
+
+    public MergeOrderCostMemory(MergeOrderCostMemory other) => costMemory = new Dictionary<string, float>(other.costMemory);
+
+    public void OnOrdererdItems(IReadOnlyCollection<string> itemTemplateIds, Dictionary<string, float> seriesCostMul, float memoryRetention)
+    {
+        foreach (string seriesId in costMemory.Keys.ToArray())
+            costMemory[seriesId] *= memoryRetention;
+        foreach (string itemId in itemTemplateIds)
+        {
+            string seriesId = MBItemTemplate.GetById(itemId)!.mbSeriesId;
+            int tier = MBItemSeriesTemplate.GetById(seriesId)!.GetItemIndex(itemId);
+            costMemory[seriesId] = GetCost(seriesId) + MathUtil.RoundToInt(seriesCostMul.GetValueOrDefault(seriesId, 1) * Math.Pow(2, tier));
+        }
+    }
+
+    public float GetCost(string seriesId) => costMemory.GetValueOrDefault(seriesId);
+
+    /// <summary>Each series' share of the whole; equal shares while nothing is remembered.</summary>
+    public Dictionary<string, float> GetNormalizedWeights()
+    {
+        float sum = costMemory.Values.Sum();
+        return costMemory.ToDictionary(static c => c.Key, c => sum == 0 ? 1f / costMemory.Count : c.Value / sum);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>
+/// How big the next orders are. Three fixed sets teach the game; after them sets are drawn, each with one boss in its second
+/// half and one order of the player's own choice in the middle. Every other set has a very large one.
+/// </summary>
+public class MergeOrderSizeData
+{
+    public const char ORDER_SYM_TUTORIAL = 'T', ORDER_SYM_SMALL = 'S', ORDER_SYM_MEDIUM = 'M', ORDER_SYM_LARGE = 'L', ORDER_SYM_BOSS = 'B', ORDER_SYM_CUSTOM = 'C',
+        ORDER_SYM_XLARGE = 'X', ORDER_SYM_SPECIAL = '!';
+
+    private const string FirstSet = "TMSB", EarlySet = "SMSMB";
+
+    public string orderSizeSymbols = "";
+    public int orderSizeIndex = -1;
+
+    /// <summary>Counted from -1.</summary>
+    public int numOrderSets = -1;
+
+    public void Reset() => (orderSizeSymbols, orderSizeIndex, numOrderSets) = ("", -1, -1);
+
+    public char GetNextOrderSymbol(BaseGame game)
+    {
+        if (++orderSizeIndex < orderSizeSymbols.Length)
+            return orderSizeSymbols[orderSizeIndex];
+        orderSizeSymbols = numOrderSets switch
+        {
+            < 0 => FirstSet,
+            < 2 => EarlySet,
+            _ => DrawSet(game.rng, isWithXLarge: numOrderSets % 2 == 0),
+        };
+        (orderSizeIndex, numOrderSets) = (0, numOrderSets + 1);
+        return orderSizeSymbols[0];
+    }
+
+    private static string DrawSet(RandomUtil.Generator rng, bool isWithXLarge)
+    {
+        float size = rng.Range(0f, 1f);
+        char largest = isWithXLarge ? ORDER_SYM_XLARGE : ORDER_SYM_LARGE;
+        List<char> pool = size <= 0.33f ? [largest, ORDER_SYM_LARGE, ORDER_SYM_MEDIUM]
+            : size <= 0.66f ? [largest, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM]
+            : [isWithXLarge ? ORDER_SYM_XLARGE : ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM];
+        ArrayUtil.Shuffle(pool, rng);
+        List<char> first = [ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[0]], second = [ORDER_SYM_BOSS, ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[1]];
+        bool isThirdInFirst = rng.Range(0f, 1f) <= 0.5f;
+        (isThirdInFirst ? first : second).Add(pool[2]);
+        if (pool.Count > 3)
+            (isThirdInFirst ? second : first).Add(pool[3]);
+        float extra = rng.Range(0f, 1f);
+        if (extra is <= 0.25f or > 0.5f)
+            first.Add(ORDER_SYM_SMALL);
+        if (extra > 0.25f)
+            second.Add(ORDER_SYM_SMALL);
+        ArrayUtil.Shuffle(first, rng);
+        ArrayUtil.Shuffle(second, rng);
+        return string.Concat(first) + ORDER_SYM_CUSTOM + string.Concat(second);
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Where a new item on the board comes from.</summary>
+public abstract class MergeSpawnContext;
+
+public class MergeSpawnContextBoard(Vector2Int toBoardPos) : MergeSpawnContext
+{
+    public Vector2Int toBoardPos = toBoardPos;
+}
+
+public class MergeSpawnContextBoardToBoard(Vector2Int fromBoardPos, Vector2Int toBoardPos) : MergeSpawnContextBoard(toBoardPos)
+{
+    public Vector2Int fromBoardPos = fromBoardPos;
+}
+
+/// <summary>The item belongs to the board from the start.</summary>
+public class MergeSpawnContextInitialization(int x, int y) : MergeSpawnContextBoard(new Vector2Int(x, y));
+
+public class MergeSpawnContextScreenToBoard(Vector2 fromScreenPos, Vector2Int toBoardPos) : MergeSpawnContextBoard(toBoardPos)
+{
+    public Vector2 fromScreenPos = fromScreenPos;
+}

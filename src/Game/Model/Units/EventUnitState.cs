@@ -1,0 +1,56 @@
+namespace Tolvane.Merrowdale.Model;
+
+// States of the characters that come with events. Units are not saved: boards that must outlive the window are kept in their event manager's data store too.
+
+public class UnitStateFestMiniGame : UnitState
+{
+    public int status = -1;
+}
+
+public class UnitStateFestCookieCracker : UnitStateFestMiniGame
+{
+    public CookieCrackerMap? map;
+}
+
+public class UnitStateFestBubbleGame : UnitStateFestMiniGame
+{
+    public int maxAttempts, curAttempt, curTierSum;
+    public LootChest? curRewards;
+    public List<BubbleState> bubbleStates = [];
+    public float speed, curPos;
+    public bool isTapped;
+
+    public class BubbleState(float weight, LootChest reward, int rewardTier)
+    {
+        public float weight = weight;
+        public LootChest reward = reward;
+        public int rewardTier = rewardTier;
+    }
+}
+
+public class UnitStateFestAFKBearReward : UnitState
+{
+    public SpecType specType;
+    public IdleNum maxValue;
+    public IdleNum cachedValue;
+}
+
+public class UnitStateFestBearReadyToDrop : UnitState
+{
+    public bool isClicked;
+}
+
+public class UnitStateFestConfirmDialog : UnitState
+{
+    public int status = -1;
+}
+
+public class UnitStatePetTrainer : UnitState
+{
+    public int status = -1;
+}
+
+public class UnitStatePetTrainerTower(PetTowerData towerData) : UnitStatePetTrainer
+{
+    public PetTowerData towerData = towerData;
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The yard, whose places the player fills tier by tier and which visitors like.</summary>
+public class YardGame : BaseGame
+{
+    private YardSaveGame yardSaveGame = new();
+
+    public bool isInitialized;
+    public UnitsManager unitsManager = new();
+    public ItemBoxManager itemBoxManager = new();
+    public string? yardTemplateId;
+
+    // Set by the scene, which knows the other modes.
+    public Func<bool>? IsHaveGuideLock;
+    public Action<string>? IncGuideLock, DecGuideLock;
+
+    /// <summary>Adds the gardeners who could come over from the garden.</summary>
+    public Action<List<string>>? GetEligibleGardeners;
+
+    public ModelEvent<ModelEventDecorUpdatedData> ModelEventDecorUpdated;
+    public ModelEvent<ModelEventDecorSlotUpgradedData> ModelEventDecorSlotUpgraded;
+    public ModelEvent<ModelEventDecorUpgradeChoiceChangedData> ModelEventDecorUpgradeChoiceChanged;
+
+    public int yardLvl { get; private set; } = -1;
+
+    public Yard? yard { get; private set; }
+
+    public LootChoice[]? decorUpgradeChoices { get; private set; }
+
+    public override RandomUtil.Generator rng => yardSaveGame.rng;
+
+    public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
+
+    public DecorSlotsManager decorSlotsManager => yardSaveGame.decorSlotsManager;
+
+    public PersistVarsManager persistVarsManager => yardSaveGame.persistVarsManager;
+
+    public void Initialize(YardSaveGame yardSaveGame, MetaSaveGame metaSaveGame)
+    {
+        (this.yardSaveGame, this.metaSaveGame) = (yardSaveGame, metaSaveGame);
+        yard = YardFactory.CreateYard(this, yardSaveGame.yardTemplateId);
+        (yardLvl, yardTemplateId) = (yardSaveGame.yardLvl, yardSaveGame.yardTemplateId);
+        this.Hook().Call(this, yardSaveGame, metaSaveGame);
+    }
+
+    public void PostInitialize() => this.Hook().Call(this, yardSaveGame, metaSaveGame);
+
+    public override UnitsManager GetUnitsManager() => unitsManager;
+
+    public override long GetUnitIdByTemplateId(string unitTemplateId) => unitsManager.GetByTemplateId(unitTemplateId);
+
+    public override Unit? GetUnit(long unitInstanceId) => unitsManager.Get(unitInstanceId);
+
+    public override IdleNum GetResourceCount(SpecType specType) => metaResourceManager.Get(specType);
+
+    public override ItemBoxManager GetItemBoxManager(string itemBoxId) => itemBoxManager;
+
+    /// <summary>The honey boxes take any amount.</summary>
+    public override int GetItemBoxCapacity(string itemBoxId) => int.MaxValue;
+
+    public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);
+
+    public override bool IsHaveEnough(LootChest cost) => this.Hook().Ask(false, this, cost);
+
+    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
+        this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
+
+    public bool IsReadyToHeartLvlUp() => this.Hook().Ask(false, this);
+
+    public bool IsYardFullyUpgarded() => Hook.Named("Tolvane.Merrowdale.AI.YardGameExt", "IsYardFullyUpgraded").Ask(false, this);
+
+    public int GetNumUpgradesReady() => this.Hook().Ask(0, this);
+
+    public void SetPrestigeRewardCache(LootChest[]? rewards) => metaSaveGame.cachedYardPrestigeReward = rewards;
+
+    public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedYardPrestigeReward;
+
+    /// <summary>Offers what can be upgraded next; the same choices again are no news.</summary>
+    public void SetDecorUpgradeChoices(LootChoice[]? choices)
+    {
+        LootChoice[]? old = decorUpgradeChoices;
+        decorUpgradeChoices = choices;
+        bool isSame = old == null || choices == null ? old == choices : old.AsSpan().SequenceEqual(choices);
+        if (!isSame && !ModelEventDecorUpgradeChoiceChanged.IsEmpty)
+            ModelEventDecorUpgradeChoiceChanged.Invoke(EventDataPool.instance.GetModelEventDecorUpgradeChoiceChangedData(old!, choices!));
+    }
+
+    /// <summary>Lets a unit in. It is added to <see cref="unitsManager"/> by whoever made it.</summary>
+    public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings settings)
+    {
+        unit.pos = new Vector2(settings.roomPos.X, settings.roomPos.Y);
+        Watch(unit);
+        if (!ModelEventUnitEntered.IsEmpty)
+            ModelEventUnitEntered.Invoke(EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, yardTemplateId!, settings));
+    }
+
+    public void UnitExitRoom(Unit unit)
+    {
+        if (!unitsManager.Remove(unit.instanceId))
+            return;
+        Unwatch(unit);
+        if (!ModelEventUnitExited.IsEmpty)
+            ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
+    }
+}
