@@ -29,7 +29,6 @@ try
         Copy("fonts", "*.ttf"),
         Copy("templates", "*.tpl"),
         Copy("animations", "*.anim"),
-        Copy("BuildInfo", "*"),
     ];
     Parallel.ForEach(steps, step =>
     {

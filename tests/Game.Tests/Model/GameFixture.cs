@@ -1,0 +1,41 @@
+using System.Text;
+using Tolvane;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Model;
+
+/// <summary>A clock that stands still until it is told otherwise, and static data made of a few lines.</summary>
+public abstract class GameFixture : IDisposable
+{
+    protected const long Start = 1_800_000_000;
+
+    private readonly Func<DateTimeOffset> realClock = ServerTime.Source;
+
+    protected GameFixture()
+    {
+        SetTime(Start);
+        StaticData.Clear();
+    }
+
+    public virtual void Dispose()
+    {
+        ServerTime.Source = realClock;
+        StaticData.Clear();
+        LogicModule.Unload();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void SetTime(long unixSeconds) => ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(unixSeconds);
+
+    protected static void Define<TModel>(string json) where TModel : IStaticDataModel, new()
+    {
+        var model = new TModel();
+        model.Load_Deserialize(Encoding.UTF8.GetBytes(json));
+        model.Load_Setup();
+        Assert.Equal(StaticDataLoadState.LoadSetupDone, model.GetLoadState());
+        StaticData.Register(model);
+    }
+
+    protected static T Reload<T>(T value) => SerializerUtil.Deserialize<T>(SerializerUtil.Serialize(value))!;
+}
