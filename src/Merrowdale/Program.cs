@@ -21,6 +21,7 @@ return options switch
 {
     { Check: true } => CheckMode.Run(),
     { Sheet: { } file } => SheetMode.Run(file),
+    { Simulate: { } minutes } => SimulateMode.Run(minutes),
     { Bench: true } => BenchMode.Run(options),
     { Picture: { } file } => PictureMode.Run(options, file),
     _ => PlayMode.Run(options),

@@ -26,4 +26,11 @@ public static class GameContent
         RigLook.Open(Path.Combine(folder, "rigs"));
         TextStyles.Define();
     }
+
+    /// <summary>Loads the rules and the catalogue: all that the game needs to run, with a window or without.</summary>
+    public static void OpenRules(string folder)
+    {
+        LogicModule.Load(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, HotfixSubManager.DLL_PATH)));
+        StaticData.LoadFolder(Path.Combine(folder, "gamedata"));
+    }
 }

@@ -25,6 +25,9 @@ public partial class GardenGame
 
     public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedGardenPrestigeReward;
 
+    /// <summary>Turns the player's place to the next garden. This one is only good for its last pictures then.</summary>
+    public void LeaveGarden() => GardenGameAI.UpgradeFromCurGarden(metaSaveGame, gardenSaveGame);
+
     public void BattlePassModifyPoints(int delta, string fromContext)
     {
         int old = battlePassManager.battlePassPoints;

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>
+/// Where things stand in the garden house. It is one room: floor 0 is the lounge at its foot, x is measured from the middle.
+/// Pictures of a floor are 1080 by 560, so that places are given in their pixels.
+/// </summary>
+public static class GardenPlaces
+{
+    public const float PixelsPerUnit = 280, FloorHeight = 2, FloorWidth = 1080 / PixelsPerUnit;
+
+    /// <summary>How high above a floor's lower edge everybody walks.</summary>
+    public const float WalkLine = (560 - 505) / PixelsPerUnit;
+
+    public const float Ladder = 80, Table = 190, Till = 310, TillQueueStep = 100, Investor = 820, Exit = 930;
+    public const float HarvestFrom = 250, HarvestTo = 954;
+
+    public static readonly float[] Planters = [250, 426, 602, 778, 954];
+
+    public static float X(float pixel) => (pixel - 540) / PixelsPerUnit;
+
+    public static Vector2 At(int floorIndex, float pixel) => new(X(pixel), floorIndex * FloorHeight + WalkLine);
+
+    public static int FloorAt(float y) => (int)MathF.Floor(y / FloorHeight);
+
+    public static float Staff(int index) => 300 + 110 * index;
+
+    public static float Seat(int index) => 390 + 130 * index;
+
+    public static float Rest(int index) => 560 + 90 * index;
+
+    public static float Avatar(int index) => 700 + 60 * index;
+}

@@ -1,0 +1,71 @@
+using Tolvane.Merrowdale.Away;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Pays for the time away: a short one in silence, a longer one from the chest.</summary>
+public static class AFKGardenAISubControllerExt
+{
+    private const int Plain = 0, WithTea = 1, WithGems = 2;
+
+    /// <summary>A longer gap between two looks at the clock means that the computer slept.</summary>
+    private const int SleepSec = 30;
+
+    public static void FirstUpdate(AFKGardenAISubController feature, GardenLogicContext context) => Return(feature, context.Game);
+
+    public static void OnApplicationResume(AFKGardenAISubController feature, GardenLogicContext context) => Return(feature, context.Game);
+
+    public static void OnUpdateFourFPS(AFKGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        long gap = TimeAway.SecAway(context.Game);
+        if (gap > SleepSec)
+            Return(feature, context.Game);
+        else if (gap >= 5)
+            TimeAway.Stamp(context.Game);
+    }
+
+    public static void ClaimAFKGold(AFKGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
+    {
+        if (feature.cachedAfkSec < 0)
+        {
+            doneCallback?.Invoke("Error/NothingThere", null);
+            return;
+        }
+        (LootChest? price, int mul, AnalyticsSource source) = claimState switch
+        {
+            WithTea => (TeaBreak.Price("AfkDouble"), Rules.AfkTeaMul, AnalyticsSource.Afk_AdX2),
+            WithGems => (LootChest.ChestGems(Rules.AfkGemCost), Rules.AfkGemMul, AnalyticsSource.Afk_GemX3),
+            _ => ((LootChest?)null, 1, AnalyticsSource.Afk_Base),
+        };
+        Payment.Pay(context, price, source, "", error =>
+        {
+            // A second tap while the tea was poured must not pay twice.
+            LootChest? reward = error == null && feature.cachedAfkSec >= 0 ? Pay(feature, context.Game, mul, source) : null;
+            doneCallback?.Invoke(error, reward);
+        });
+    }
+
+    private static void Return(AFKGardenAISubController feature, GardenGame game)
+    {
+        long sec = TimeAway.SecAway(game);
+        TimeAway.Stamp(game);
+        if (sec < 1)
+            return;
+        IdleNum honey = TimeAway.HoneyFor(game, sec);
+        if (!honey.isZero)
+            game.ModifyResourceCount(SpecType.Honey, honey, AnalyticsSource.Afk_Base);
+        // Somebody who leaves the chest unopened and goes again loses nothing of it.
+        feature.cachedAfkGold += TimeAway.GoldFor(game, sec);
+        feature.cachedAfkSec = Math.Max(0, feature.cachedAfkSec) + sec;
+        if (feature.cachedAfkSec <= Rules.AfkMinSec || feature.cachedAfkGold.isZero)
+            Pay(feature, game, Plain + 1, AnalyticsSource.Afk_Base);
+    }
+
+    private static LootChest Pay(AFKGardenAISubController feature, GardenGame game, int mul, AnalyticsSource source)
+    {
+        LootChest reward = LootChest.ChestGold(feature.cachedAfkGold * mul);
+        (feature.cachedAfkSec, feature.cachedAfkGold) = (-1, IdleNum.zero);
+        game.GrantLoot(reward, source);
+        game.ModelEventAfkRewardsClaimed.Invoke(EventDataPool.instance.GetModelEventAfkRewardsClaimedData(reward));
+        return reward;
+    }
+}

@@ -1,0 +1,22 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Away;
+
+/// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
+internal static class TimeAway
+{
+    private const string LastSeen = "LastSeen";
+
+    internal static void Stamp(GardenGame game) => game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
+
+    /// <summary>Seconds since the last stamp. A clock that was set back counts as none.</summary>
+    internal static long SecAway(GardenGame game) => Math.Max(0, ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix));
+
+    internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul, 1);
+
+    internal static IdleNum GoldFor(GardenGame game, long sec) =>
+        IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Math.Min(sec, LongestPaidSec(game)) * Rules.AfkShare * HeartPerks.Of(game, SpecType.Perk_AfkValueMul, 1));
+
+    internal static IdleNum HoneyFor(GardenGame game, long sec) =>
+        new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600 * Rules.HoneyPerAwayHour * (1 + HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul, 0))));
+}

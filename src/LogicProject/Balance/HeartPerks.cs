@@ -1,0 +1,61 @@
+namespace Tolvane.Merrowdale.Balance;
+
+/// <summary>
+/// The perk of each heart level. Sixteen kinds take turns for ever; the newest of a kind counts, and each next one is better by
+/// the same step, up to a limit.
+/// </summary>
+internal static class HeartPerks
+{
+    private const int Kinds = 16;
+
+    private static readonly Dictionary<SpecType, double> limits = new()
+    {
+        [SpecType.Perk_AfkSecMul] = 4, [SpecType.Perk_TipChance] = 0.2, [SpecType.Perk_AdBoostSecMul] = 4, [SpecType.Perk_AfkValueMul] = 2,
+        [SpecType.Perk_InvestorCoinMul] = 6, [SpecType.Perk_TipMul] = 5, [SpecType.Perk_AdBoostMul] = 4, [SpecType.Perk_InvestorGemChance] = 0.5,
+        [SpecType.Perk_PartnersMvSpdMul] = 1,
+    };
+
+    private static readonly (int Price, SpecType Kind, double Value)[] rows =
+        [.. Table.Read("hearts").Select(r => (r.Whole("heartsToNextLvl"), Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
+
+    /// <summary>How many hearts lead from a level to the next.</summary>
+    internal static int Price(int heartLvl) => rows[Math.Clamp(heartLvl, 0, rows.Length - 1)].Price;
+
+    /// <summary>What reaching a level grants.</summary>
+    internal static LootChest? At(int heartLvl)
+    {
+        if (heartLvl <= 0)
+            return null;
+        SpecType kind = rows[(heartLvl - 1) % Kinds + 1].Kind;
+        return new LootChest(kind, new IdleNum(Value(kind, heartLvl, 0)));
+    }
+
+    /// <summary>The value of a kind for a player of that heart level.</summary>
+    internal static double Value(SpecType kind, int heartLvl, double without)
+    {
+        for (int lvl = Math.Min(heartLvl, rows.Length - 1); lvl > 0; lvl--)
+            if (rows[lvl].Kind == kind)
+                return Math.Min(rows[lvl].Value + (TimesUntil(kind, heartLvl) - TimesUntil(kind, lvl)) * Step(kind), limits.GetValueOrDefault(kind, double.MaxValue));
+        return without;
+    }
+
+    internal static double Of(BaseGame game, SpecType kind, double without) => Value(kind, game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0), without);
+
+    private static int TimesUntil(SpecType kind, int heartLvl)
+    {
+        int times = 0;
+        for (int place = 1; place <= Kinds; place++)
+            if (rows[place].Kind == kind && heartLvl >= place)
+                times += 1 + (heartLvl - place) / Kinds;
+        return times;
+    }
+
+    private static double Step(SpecType kind)
+    {
+        (double first, double second) = (double.NaN, double.NaN);
+        for (int lvl = 1; lvl < rows.Length && double.IsNaN(second); lvl++)
+            if (rows[lvl].Kind == kind)
+                (first, second) = double.IsNaN(first) ? (rows[lvl].Value, second) : (first, rows[lvl].Value);
+        return second - first;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tolvane.Merrowdale.Balance;
+
+/// <summary>A quest of the design: of one garden, of every later garden ("*"), or of the rotation.</summary>
+internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts, string Term)
+{
+    private static readonly QuestRow[] all =
+    [
+        .. Table.Read("quests").Select(r => new QuestRow(r["gardenTemplateId"], r.Whole("order"), r["kind"], r["cropTemplateId"], r.Whole("target"),
+            r.Number("rewardGoldSec"), r.Whole("rewardGems"), r.Whole("rewardHearts"), r["term"])),
+    ];
+
+    private static readonly QuestRow[] rotation = [.. all.Where(r => r.GardenId == "").OrderBy(r => r.Order)];
+
+    /// <summary>The quest of a garden at that place, from 1. The first round through the chapters has quests of its own.</summary>
+    internal static QuestRow For(string gardenId, int place, bool isFirstRound)
+    {
+        bool hasOwn = isFirstRound && Array.Exists(all, r => r.GardenId == gardenId);
+        QuestRow? own = hasOwn ? Array.Find(all, r => r.GardenId == gardenId && r.Order == place) : isFirstRound ? Array.Find(all, r => r.GardenId == "*" && r.Order == place) : null;
+        return own ?? rotation[(place - 1) % rotation.Length];
+    }
+}

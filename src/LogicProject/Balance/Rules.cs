@@ -1,0 +1,87 @@
+namespace Tolvane.Merrowdale.Balance;
+
+/// <summary>The single numbers of the design, by name.</summary>
+internal static class Rules
+{
+    private static readonly Dictionary<string, double> values = Table.Read("rules").ToDictionary(r => r["name"], r => r.Number("value"));
+
+    // Walking and working.
+    internal static readonly double WalkFlat = values["walkFlat"], WalkFloor = values["walkFloor"], UnloadSec = values["unloadSec"], TillCountSec = values["tillCountSec"];
+
+    // Tips and guests.
+    internal static readonly double TipChance = values["tipChance"], TipValue = values["tipValue"], GoodTip = values["goodTip"], PerfectTip = values["perfectTip"];
+    internal static readonly int TipCapacity = (int)values["tipCapacity"];
+    internal static readonly double GuestSec = values["guestSec"], GuestPay = values["guestPay"], GuestSeatsBase = values["guestSeatsBase"];
+
+    // Time away.
+    internal static readonly double AfkShare = values["afkShare"], AfkCapSec = values["afkCapSec"], AfkMinSec = values["afkMinSec"];
+    internal static readonly int AfkTeaMul = (int)values["afkTeaMul"], AfkGemMul = (int)values["afkGemMul"], AfkGemCost = (int)values["afkGemCost"];
+
+    // Quests.
+    internal static readonly double QuestSec = values["questSec"];
+    internal static readonly int QuestTeaMul = (int)values["questTeaMul"];
+
+    // Gardeners and crates.
+    internal static readonly double RareChance = values["rareChance"], CrateEverySec = values["crateEverySec"];
+    internal static readonly int MaxExtraGardeners = (int)values["maxExtraGardeners"];
+
+    internal static readonly double DifficultyGrowth = values["difficultyGrowth"], InvestorFreeSec = values["investorFreeSec"], SaveForFloorSec = values["saveForFloorSec"];
+    internal static readonly double HoneyPerMin = values["honeyPerMin"], HoneyPerAwayHour = values["honeyPerAwayHour"];
+}
+
+/// <summary>A level at which a crop doubles its worth.</summary>
+internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems)
+{
+    internal static readonly Star[] All = [.. Table.Read("stars").Select(r => new Star(r.Whole("cropLvl"), r.Number("totalValueMul"), r.Whole("Gems")))];
+
+    internal static double Factor(int lvl)
+    {
+        double factor = 1;
+        foreach (Star star in All)
+            if (lvl + 1 >= star.CropLvl)
+                factor = star.TotalValueMul;
+        return factor;
+    }
+
+    /// <summary>The first star above a level, as far as the garden's floors grow.</summary>
+    internal static Star? NextAfter(int lvl, int cap)
+    {
+        foreach (Star star in All)
+            if (star.CropLvl > lvl + 1)
+                return star.CropLvl <= cap ? star : null;
+        return null;
+    }
+}
+
+/// <summary>Prices grow with the chapters, what crops are worth does not.</summary>
+internal static class Difficulty
+{
+    private static readonly double[] chapters = [.. Table.Read("difficulty").Select(r => r.Number("difficultyMul"))];
+
+    internal static double Of(int gardenLvl) =>
+        gardenLvl < chapters.Length ? chapters[Math.Max(0, gardenLvl)] : chapters[^1] * Math.Pow(Rules.DifficultyGrowth, gardenLvl - chapters.Length + 1);
+}
+
+/// <summary>What finishing a garden brings; the last row goes on for ever.</summary>
+internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int Gems, int Keys)
+{
+    private static readonly PrestigeRow[] all =
+        [.. Table.Read("prestige").Select(r => new PrestigeRow(r.Number("PaymentMul"), r.Whole("Heart"), r.Whole("Gems"), r.Whole("LootboxKeySmall")))];
+
+    internal static PrestigeRow For(int gardensFinishedBefore) => all[Math.Min(gardensFinishedBefore, all.Length - 1)];
+
+    internal static IdleNum Renown(int gardensFinished)
+    {
+        IdleNum factor = IdleNum.one;
+        for (int i = 0; i < gardensFinished; i++)
+            factor *= For(i).PaymentMul;
+        return factor;
+    }
+}
+
+/// <summary>Something that a tea break gives, how often, and what it costs without one.</summary>
+internal sealed record BoostRow(string Context, double Value, double DurationSec, int MaxCharges, double RefillSec, int GemCost, double EverySec)
+{
+    internal static readonly Dictionary<string, BoostRow> All = Table.Read("boosts").ToDictionary(r => r["adViewContext"], r =>
+        new BoostRow(r["adViewContext"], r.Number("value"), r.Number("durationSec"), r.Whole("maxCharges"), r.Number("refillMin") * 60, r.Whole("gemCost"), r.Number("everySec")));
+}

@@ -1,0 +1,14 @@
+namespace Tolvane.Merrowdale.Balance;
+
+/// <summary>What each day in a row brings.</summary>
+internal static class StreakTable
+{
+    private const int HighestPct = 40, Week = 7;
+
+    private static readonly (int Pct, int Gems)[] rows = [.. Table.Read("streak").Select(r => (r.Whole("goldProfitPct"), r.Whole("Gems")))];
+
+    internal static int GoldProfitPct(int day) => day <= 0 ? 0 : day <= rows.Length ? rows[day - 1].Pct : HighestPct;
+
+    /// <summary>The presents of a week repeat.</summary>
+    internal static int Gems(int day) => day <= 0 ? 0 : day <= rows.Length ? rows[day - 1].Gems : rows[(day - 1) % Week].Gems;
+}

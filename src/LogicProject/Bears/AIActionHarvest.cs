@@ -1,0 +1,22 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Picks what has grown. What it is worth is settled here, whatever happens on the way.</summary>
+internal sealed class AIActionHarvest : AIActionBase
+{
+    private UnitStateHarvesting? harvesting;
+
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        var game = (GardenGame)context.game;
+        if (harvesting == null)
+            unit.SetUnitState(harvesting = new UnitStateHarvesting((float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!)));
+        harvesting.harvestSec -= deltaTime;
+        if (harvesting.harvestSec > 0)
+            return;
+        isCompleted = true;
+        unit.SetUnitState(new UnitStateCarryCrop(unit.roomTemplateId!, LootChest.ChestGold(GardenIncome.Of(game).Delivery(unit.roomTemplateId!))));
+        Tips.Roll((GardenLogicContext)context, unit);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Brings somebody into the garden house at a named place or a point of a floor's picture.</summary>
+internal static class Arrivals
+{
+    internal static Unit Bring(GardenLogicContext context, string floorId, string unitTemplateId, float pixel, string? dispatcherId)
+    {
+        Floor floor = context.Game.floorManager.GetOrAddFloor(floorId);
+        Unit unit = floor.unitsManager.Create(unitTemplateId, isAdd: true);
+        unit.ai.defaultAIDispatcher = dispatcherId;
+        Vector2 place = GardenPlaces.At(context.Game.Template.GetFloorIndex(floorId), pixel);
+        floor.UnitEnterFloor(context.Ai.updateFrames, unit, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One));
+        return unit;
+    }
+
+    internal static void SendAway(GardenLogicContext context, Unit unit) => context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
+
+    /// <summary>Names carry their number at the end: "PlacementStaff2".</summary>
+    internal static float PixelOf(string? placementId)
+    {
+        string name = (placementId ?? "").TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
+        int index = int.TryParse(placementId.AsSpan(name.Length), out int number) ? number : 0;
+        return name switch
+        {
+            "PlacementLadder" => GardenPlaces.Ladder,
+            "PlacementMamaBearTable" => GardenPlaces.Table,
+            "PlacementStaff" => GardenPlaces.Staff(index),
+            "PlacementLittleBearTable" => GardenPlaces.Seat(index),
+            "PlacementLittleBearRest" or "PlacementHibernate" => GardenPlaces.Rest(index),
+            "PlacementInvestor" => GardenPlaces.Investor,
+            "PlacementAvatar" => GardenPlaces.Avatar(index),
+            _ => GardenPlaces.Exit,
+        };
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The player's two bears carry honey from the pots to the yard's door.</summary>
+internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, next)
+{
+    internal const string Id = "Avatar";
+
+    private const float PotsFrom = 760, PotsTo = 880, ScoopSec = 9;
+
+    protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
+    {
+        Vector2 pot = GardenPlaces.At(0, context.Game.rng.Range(PotsFrom, PotsTo));
+        Vector2 door = GardenPlaces.At(0, GardenPlaces.Exit);
+        Way.Add(steps, unit, unit.pos, pot);
+        steps.Add(new AIActionRest(ScoopSec));
+        steps.Add(new AIActionTakeHoney());
+        Way.Add(steps, unit, pot, door);
+        steps.Add(new AIActionBringHoney());
+    }
+}
+
+internal sealed class AIActionTakeHoney : AIActionBase
+{
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        unit.SetUnitState(new UnitStateCarryHoney(IdleNum.one * (1 + HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul, 0))));
+        isCompleted = true;
+    }
+}
+
+internal sealed class AIActionBringHoney : AIActionBase
+{
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        if (unit.unitState is UnitStateCarryHoney honey)
+            ((GardenGame)context.game).ModifyResourceCount(SpecType.Honey, honey.honeyValue, AnalyticsSource.Partner_Payout);
+        unit.SetUnitState(new UnitStateIdle());
+        isCompleted = true;
+    }
+}

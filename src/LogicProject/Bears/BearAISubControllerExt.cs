@@ -1,0 +1,31 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Who lives in the lounge.</summary>
+public static class BearAISubControllerExt
+{
+    private const string MamaBear = "MamaBearGuestUnitTemplate", You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";
+    private const int LittleBearsFromQuest = 6;
+
+    private static readonly string[] littleBears = ["ButtonGuestUnitTemplate", "ThimbleGuestUnitTemplate"];
+
+    public static void FirstUpdate(BearAISubController feature, GardenLogicContext context)
+    {
+        string lounge = context.Game.Template.loungeFloorDef.defId;
+        Arrivals.Bring(context, lounge, MamaBear, GardenPlaces.Table, null);
+        Arrivals.Bring(context, lounge, You, GardenPlaces.Avatar(0), AvatarDispatch.Id);
+        Arrivals.Bring(context, lounge, Partner, GardenPlaces.Avatar(2), AvatarDispatch.Id);
+        Tips.Restore(context);
+    }
+
+    public static void OnUpdateFourFPS(BearAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        PlayClock.Advance(context.Game, deltaTime);
+        bool areLittleBearsHere = GardenProgress.QuestsDone(context.Game) >= LittleBearsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
+        if (!areLittleBearsHere || context.Game.IsHaveUnitByTemplateId(littleBears[0]))
+            return;
+        for (int i = 0; i < littleBears.Length; i++)
+            Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, littleBears[i], GardenPlaces.Rest(i), LittleBearDispatch.Id).ai.awakeSecLeft = LittleBearDispatch.AwakeSec;
+    }
+}

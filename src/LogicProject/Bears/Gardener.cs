@@ -1,0 +1,25 @@
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>What the chosen gardener of a floor is good at.</summary>
+internal sealed record Gardener(double Profit, double Speed, double TipChance, double GoodTipChance, double PerfectTipChance, bool IsFlying)
+{
+    private static readonly Gardener ordinary = new(1, 0, 0, 0, 0, false);
+    private static readonly Dictionary<string, Gardener> all = [];
+
+    internal static Gardener Of(string? staffId)
+    {
+        if (string.IsNullOrEmpty(staffId))
+            return ordinary;
+        if (!all.TryGetValue(staffId, out Gardener? gardener))
+            all[staffId] = gardener = UnitTemplate.GetUnitById(staffId) is StaffUnitTemplate template ? From(template) : ordinary;
+        return gardener;
+    }
+
+    private static Gardener From(StaffUnitTemplate template)
+    {
+        return new Gardener(Bonus(SpecType.StaffPerkProfitMul, 1), Bonus(SpecType.StaffPerkMvSpd, 0), Bonus(SpecType.StaffPerkTipChance, 0),
+            Bonus(SpecType.StaffPerkGoodTipChance, 0), Bonus(SpecType.StaffPerkPerfectTipChance, 0), template.IsCanUnitFly());
+
+        double Bonus(SpecType kind, double without) => template.GetBonus(kind)?.dropCount.Standard() ?? without;
+    }
+}

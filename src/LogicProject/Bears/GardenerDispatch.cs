@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>A gardener's round: to a planter, harvest, down the ladder, coin on the till, and up again.</summary>
+internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, next)
+{
+    internal const string Id = "Gardener";
+
+    protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
+    {
+        int floor = context.Game.Template.GetFloorIndex(unit.roomTemplateId!);
+        Vector2 planter = GardenPlaces.At(floor, GardenPlaces.Planters[FreePlanter(context, unit)]);
+        Way.Add(steps, unit, unit.pos, planter);
+        steps.Add(new AIActionHarvest());
+        Way.Add(steps, unit, planter, GardenPlaces.At(0, GardenPlaces.Till));
+        steps.Add(new AIActionPay());
+        Way.Add(steps, unit, GardenPlaces.At(0, GardenPlaces.Till), GardenPlaces.At(floor, GardenPlaces.Ladder));
+    }
+
+    /// <summary>The planter farthest along from the last one where nobody works.</summary>
+    private static int FreePlanter(GardenLogicContext context, Unit unit)
+    {
+        Floor floor = context.Game.floorManager.GetFloor(unit.roomTemplateId!)!;
+        int taken = 0;
+        foreach (Unit other in floor.unitsManager.units.Values)
+            if (other != unit && other.ai.GetDataStoreValue(LastPlanter, -1) is >= 0 and var place)
+                taken |= 1 << place;
+        int planter = (unit.ai.GetDataStoreValue(LastPlanter, (int)(unit.instanceId % 5)) + 3) % GardenPlaces.Planters.Length;
+        for (int i = 0; i < GardenPlaces.Planters.Length && (taken & 1 << planter) != 0; i++)
+            planter = (planter + 1) % GardenPlaces.Planters.Length;
+        unit.ai.SetDataStoreValue(LastPlanter, planter);
+        return planter;
+    }
+
+    private const string LastPlanter = "Planter";
+}

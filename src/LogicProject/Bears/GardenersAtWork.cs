@@ -1,0 +1,37 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The gardeners of a floor. All of them are of the chosen kind; only their number is kept in a save.</summary>
+internal static class GardenersAtWork
+{
+    /// <summary>Puts a new kind of gardener to work; those who are there hand over their baskets.</summary>
+    internal static void Hire(GardenLogicContext context, string floorId, string staffId)
+    {
+        Floor floor = context.Game.floorManager.GetOrAddFloor(floorId);
+        foreach (Unit old in floor.unitsManager.units.Values.Where(u => u.templateId == floor.staffId).ToArray())
+            floor.UnitExitFloor(old);
+        floor.staffId = staffId;
+        floor.staffCount = Math.Max(1, floor.staffCount);
+        for (int i = 0; i < floor.staffCount; i++)
+            Bring(context, floor, GardenPlaces.Ladder + 40 * i);
+        GardenIncome.Of(context.Game).Invalidate();
+        context.Game.ModifyPlayerStatInt(PlayerStat.GardenersPicked, 1);
+        context.Game.ModelEventFloorChoosenGardener.Invoke(EventDataPool.instance.GetModelEventFloorChoosenGardenerData(floorId, staffId));
+    }
+
+    internal static void AddOne(GardenLogicContext context, Floor floor)
+    {
+        floor.staffCount++;
+        if (!string.IsNullOrEmpty(floor.staffId))
+            Bring(context, floor, GardenPlaces.Ladder);
+        GardenIncome.Of(context.Game).Invalidate();
+        floor.ModelEventStaffCountChanged.Invoke(EventDataPool.instance.GetModelEventStaffCountChangedData(floor.floorId));
+    }
+
+    internal static void Bring(GardenLogicContext context, Floor floor, float pixel)
+    {
+        if (!string.IsNullOrEmpty(floor.staffId))
+            Arrivals.Bring(context, floor.floorId, floor.staffId, pixel, GardenerDispatch.Id);
+    }
+}

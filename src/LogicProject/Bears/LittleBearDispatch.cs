@@ -1,0 +1,74 @@
+using System.Numerics;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Little bears fetch tips while they are awake, and sleep on the sofa when they are tired.</summary>
+internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id, next)
+{
+    internal const string Id = "LittleBear";
+    internal const float AwakeSec = 240, SleepSec = 480;
+
+    protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
+    {
+        if (unit.ai.awakeSecLeft <= 0)
+        {
+            Vector2 sofa = GardenPlaces.At(0, GardenPlaces.Rest((int)(unit.instanceId % 2)));
+            Way.Add(steps, unit, unit.pos, sofa);
+            steps.Add(new AIActionSleep());
+            return;
+        }
+        if (FindTip(context, unit) is not { } tip)
+        {
+            steps.Add(new AIActionRest(2));
+            return;
+        }
+        Way.Add(steps, unit, unit.pos, new Vector2(tip.pos.X, MathF.Floor(tip.pos.Y / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight + GardenPlaces.WalkLine));
+        steps.Add(new AIActionPickUp(tip.instanceId));
+    }
+
+    /// <summary>The nearest tip that no other little bear is after.</summary>
+    private static Item? FindTip(GardenLogicContext context, Unit unit)
+    {
+        (Item? nearest, float distance) = (null, float.MaxValue);
+        foreach (Floor floor in context.Game.floorManager.floors.Values)
+            foreach (Item item in floor.itemsManager.items.Values)
+                if (item.templateId == ItemTemplate.Gold && item.instanceId % 2 == unit.instanceId % 2 && MathF.Abs(item.pos.Y - unit.pos.Y) * 2 + MathF.Abs(item.pos.X - unit.pos.X) is var way && way < distance)
+                    (nearest, distance) = (item, way);
+        return nearest;
+    }
+}
+
+internal sealed class AIActionRest(float sec) : AIActionBase
+{
+    private float secLeft = sec;
+
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit) => isCompleted = (secLeft -= deltaTime) <= 0;
+}
+
+internal sealed class AIActionPickUp(long itemId) : AIActionBase
+{
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        ((GardenGame)context.game).PickUpItem(itemId);
+        isCompleted = true;
+    }
+}
+
+/// <summary>Sleeps until it has slept enough or somebody wakes it.</summary>
+internal sealed class AIActionSleep : AIActionBase
+{
+    private float secLeft = LittleBearDispatch.SleepSec;
+
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        if (unit.unitState is not UnitStateHibernate && secLeft == LittleBearDispatch.SleepSec)
+            unit.SetUnitState(new UnitStateHibernate());
+        secLeft -= deltaTime;
+        if (secLeft > 0 && unit.unitState is UnitStateHibernate)
+            return;
+        unit.ai.awakeSecLeft = LittleBearDispatch.AwakeSec;
+        unit.SetUnitState(new UnitStateIdle());
+        isCompleted = true;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Walks and climbs between two points of the house. Who can fly goes straight.</summary>
+internal static class Way
+{
+    internal static void Add(List<AIActionBase> steps, Unit unit, Vector2 from, Vector2 to)
+    {
+        (int fromFloor, int toFloor) = (GardenPlaces.FloorAt(from.Y), GardenPlaces.FloorAt(to.Y));
+        if (fromFloor == toFloor)
+        {
+            Walk(steps, from, to);
+            return;
+        }
+        if (unit.Template!.IsCanUnitFly())
+        {
+            steps.Add(new AIActionClimb(from, to, new MoveStateFly(fromFloor, toFloor)));
+            return;
+        }
+        (Vector2 ladderFrom, Vector2 ladderTo) = (GardenPlaces.At(fromFloor, GardenPlaces.Ladder), GardenPlaces.At(toFloor, GardenPlaces.Ladder));
+        Walk(steps, from, ladderFrom);
+        steps.Add(new AIActionClimb(ladderFrom, ladderTo, new MoveStateClimbLadder(fromFloor, toFloor)));
+        Walk(steps, ladderTo, to);
+    }
+
+    private static void Walk(List<AIActionBase> steps, Vector2 from, Vector2 to)
+    {
+        if (from != to)
+            steps.Add(new AIActionMove(from, to, new WalkPath(from, to), steps.Count + 1));
+    }
+}
+
+/// <summary>A walk between floors, which the view shows as climbing or flying.</summary>
+internal sealed class AIActionClimb(Vector2 from, Vector2 to, MoveState moveState) : AIActionMove(from, to, new WalkPath(from, to), 0)
+{
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        if (unit.moveState != moveState)
+            unit.SetMoveState(moveState);
+        base.OnUpdate(context, deltaTime, unit);
+        if (isCompleted)
+            unit.SetMoveState(null);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>Finds the level or perk that pays back soonest, the time until it can be paid included.</summary>
+internal static class AutoUpgrade
+{
+    /// <summary>Another option must be this much better before the button changes under the player's finger.</summary>
+    private const double ClearlyBetter = 0.8;
+
+    private static readonly List<AutoUpgradeOption> options = [];
+
+    internal static void Refresh(GardenGame game, bool isForced)
+    {
+        AutoUpgradeOption current = game.cachedAutoUpgradeOption;
+        Collect(game);
+        (AutoUpgradeOption best, double bestScore, double currentScore) = (default, double.MaxValue, double.MaxValue);
+        foreach (AutoUpgradeOption option in options)
+        {
+            double score = Score(game, option);
+            if (option.IsSame(current))
+                currentScore = score;
+            if (score < bestScore)
+                (best, bestScore) = (option, score);
+        }
+        if (!isForced && currentScore < double.MaxValue && bestScore > currentScore * ClearlyBetter || best.IsSame(current))
+            return;
+        game.UpdateAutoUpgradeOption(best.upgradeType, best.floorId, best.perkType, best.tgtLvl, best.cost);
+    }
+
+    /// <summary>The best option that the player can pay now.</summary>
+    internal static AutoUpgradeOption BestAffordable(GardenGame game)
+    {
+        Collect(game);
+        IdleNum gold = game.GetResourceCount(SpecType.Gold);
+        (AutoUpgradeOption best, double bestScore) = (default, double.MaxValue);
+        foreach (AutoUpgradeOption option in options)
+            if (option.cost <= gold && Score(game, option) is var score && score < bestScore)
+                (best, bestScore) = (option, score);
+        return best;
+    }
+
+    private static void Collect(GardenGame game)
+    {
+        options.Clear();
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            if (game.floorManager.GetOrAddFloor(def.defId) is { lvl: >= 0 } floor && floor.lvl < FloorPrices.HighestLvl(game))
+                options.Add(new AutoUpgradeOption
+                {
+                    upgradeType = AutoUpgradeType.AutoUpgradeLevel,
+                    floorId = def.defId,
+                    tgtLvl = floor.lvl + 1,
+                    cost = FloorPrices.Level(game, def, floor.lvl + 1),
+                });
+        PerkOptions.Add(game, options);
+    }
+
+    private static double Score(GardenGame game, AutoUpgradeOption option)
+    {
+        GardenIncome income = GardenIncome.Of(game);
+        int cropFloor = game.Template.GetFloorIndex(option.floorId!) - 1;
+        IdleNum gain = option.upgradeType == AutoUpgradeType.AutoUpgradeLevel ? income.GainOfLevel(cropFloor, option.tgtLvl) : income.GainOfPerk(cropFloor, option.perkType);
+        if (gain <= IdleNum.zero)
+            return double.MaxValue;
+        IdleNum missing = IdleNumUtil.Max(IdleNum.zero, option.cost - game.GetResourceCount(SpecType.Gold));
+        double waiting = income.Rate.isZero ? 0 : (missing / income.RateNow).Standard();
+        return (option.cost / gain).Standard() + waiting;
+    }
+}

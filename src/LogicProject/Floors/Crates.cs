@@ -1,0 +1,76 @@
+using System.Numerics;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Now and then a crate drops on a floor, with one more gardener in it. The first of every garden is free.</summary>
+internal static class Crates
+{
+    private const string CrateFloor = "CrateFloor", Extra = "CrateExtra-", Group = "Crate";
+    private const int FromQuest = 10, LeastLvl = 10;
+    private const float Place = 860;
+
+    private static double secTillNext = 120;
+
+    /// <summary>A crate that was not opened before the game was closed stands there again.</summary>
+    internal static void Restore(GardenLogicContext context)
+    {
+        if (context.Game.persistVarsManager.GetVar(CrateFloor, "") is { Length: > 0 } floorId)
+            Drop(context.Game, floorId);
+    }
+
+    internal static void OnUpdate(GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        bool isKnown = GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
+        if (!isKnown || game.persistVarsManager.GetVar(CrateFloor, "") != "" || (secTillNext -= deltaTime) > 0)
+            return;
+        secTillNext = Rules.CrateEverySec;
+        for (int i = game.Template.cropFloorDefs.Length - 1; i >= 0; i--)
+        {
+            string floorId = game.Template.cropFloorDefs[i].defId;
+            if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 } && ExtraOn(game, floorId) < Rules.MaxExtraGardeners)
+            {
+                game.persistVarsManager.SetVar(CrateFloor, floorId);
+                Drop(game, floorId);
+                return;
+            }
+        }
+    }
+
+    /// <summary>What opening it costs: nothing, or the choice between a tea break and gems.</summary>
+    internal static LootChest[] Prices(GardenGame game) =>
+        game.Template.cropFloorDefs.All(d => ExtraOn(game, d.defId) == 0) ? [] : [TeaBreak.Price("ExtraGardener"), LootChest.ChestGems(BoostRow.All["ExtraGardener"].GemCost)];
+
+    internal static void Open(GardenLogicContext context, int costIndex, Action<string?>? done)
+    {
+        GardenGame game = context.Game;
+        string floorId = game.persistVarsManager.GetVar(CrateFloor, "");
+        LootChest[] prices = Prices(game);
+        if (floorId == "")
+            return;
+        Payment.Pay(context, prices.Length == 0 ? null : prices[Math.Clamp(costIndex, 0, prices.Length - 1)], AnalyticsSource.Floor_ChosenGardener, floorId, error =>
+        {
+            if (error == null && game.persistVarsManager.GetVar(CrateFloor, "") == floorId)
+            {
+                game.persistVarsManager.ClearVar(CrateFloor);
+                game.persistVarsManager.SetVar(Extra + floorId, ExtraOn(game, floorId) + 1);
+                Floor floor = game.floorManager.GetFloor(floorId)!;
+                foreach (Item crate in floor.itemsManager.GetItemsByGroupId(Group))
+                    floor.itemsManager.RemoveItem(crate.instanceId);
+                GardenersAtWork.AddOne(context, floor);
+            }
+            done?.Invoke(error);
+        });
+    }
+
+    private static int ExtraOn(GardenGame game, string floorId) => game.persistVarsManager.GetVar(Extra + floorId, 0);
+
+    private static void Drop(GardenGame game, string floorId)
+    {
+        Floor floor = game.floorManager.GetFloor(floorId)!;
+        Item crate = floor.itemsManager.Create(ItemTemplate.Crate, Group, LootChest.ChestAddGardenerCount(floorId, 1), null);
+        (crate.roomTemplateId, crate.pos) = (floorId, GardenPlaces.At(game.Template.GetFloorIndex(floorId), Place));
+        floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(crate.pos, 0), Vector3.One), crate.instanceId));
+    }
+}

@@ -1,0 +1,141 @@
+using Tolvane.Merrowdale.Floors;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Opening floors and making them better. Every request is checked again in the call that pays.</summary>
+public static class FloorAISubControllerExt
+{
+    private static double secTillRefresh;
+
+    public static void FirstUpdate(FloorAISubController feature, GardenLogicContext context)
+    {
+        foreach (Floor floor in context.Game.floorManager.floors.Values)
+            for (int i = 0; i < floor.staffCount; i++)
+                GardenersAtWork.Bring(context, floor, GardenPlaces.Staff(i));
+        Crates.Restore(context);
+        AutoUpgrade.Refresh(context.Game, isForced: true);
+    }
+
+    public static void OnUpdateFourFPS(FloorAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        Crates.OnUpdate(context, deltaTime);
+        secTillRefresh -= deltaTime;
+        if (secTillRefresh > 0)
+            return;
+        secTillRefresh = 2;
+        GardenIncome.Of(context.Game).Invalidate();
+        AutoUpgrade.Refresh(context.Game, isForced: false);
+    }
+
+    public static void ConsumeCostUnlockFloor(FloorAISubController feature, GardenLogicContext context, string floorId)
+    {
+        GardenGame game = context.Game;
+        int index = game.Template.GetFloorIndex(floorId);
+        bool isNext = index > 0 && (index == 1 || game.IsFloorUnlocked(game.Template.GetFloorByIndex(index - 1)!.defId));
+        LootChest price = LootChest.ChestGold(game.GetFloorUnlockCost(floorId));
+        if (!isNext || game.IsFloorUnlocked(floorId) || !game.IsHaveEnough(price))
+            return;
+        game.ConsumeCost(price, AnalyticsSource.Floor_LvlUp, floorId);
+        game.UnlockFloorOnly(floorId);
+        game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, []));
+        AutoUpgrade.Refresh(game, isForced: true);
+    }
+
+    /// <summary>Buys as many of the wanted levels as the purse and the garden's limit allow.</summary>
+    public static void ConsumeCostToLvl(FloorAISubController feature, GardenLogicContext context, string floorId, int lvlDelta)
+    {
+        GardenGame game = context.Game;
+        if (game.floorManager.GetFloor(floorId) is not { lvl: >= 0 } floor || game.Template.GetFloorIndex(floorId) < 1)
+            return;
+        int tgtLvl = Math.Min(floor.lvl + lvlDelta, FloorPrices.HighestLvl(game));
+        while (tgtLvl > floor.lvl && FloorPrices.Levels(game, floor, tgtLvl) > game.GetResourceCount(SpecType.Gold))
+            tgtLvl--;
+        if (tgtLvl <= floor.lvl)
+            return;
+        game.ConsumeCost(LootChest.ChestGold(FloorPrices.Levels(game, floor, tgtLvl)), AnalyticsSource.Floor_LvlUp, floorId);
+        GardenGameExt.RaiseLvl(game, floorId, tgtLvl, GrantStars(game, floor.lvl, tgtLvl));
+        AutoUpgrade.Refresh(game, isForced: true);
+    }
+
+    public static void ChooseGardener(FloorAISubController feature, GardenLogicContext context, string floorId, int choiceIndex, int costIndex, Action<string?>? doneCallback)
+    {
+        GardenGame game = context.Game;
+        if (game.floorManager.GetFloor(floorId)?.staffChoice is not { } choices || !ArrayUtil.IsValidIndex(choiceIndex, choices.Length))
+        {
+            doneCallback?.Invoke("Error/NoChoice");
+            return;
+        }
+        LootChoice choice = choices[choiceIndex];
+        Payment.Pay(context, choice.GetCost(costIndex), AnalyticsSource.Floor_ChooseGardener, floorId, error =>
+        {
+            if (error == null && game.floorManager.GetFloor(floorId)?.staffChoice == choices)
+            {
+                game.SetFloorStaffChoices(floorId, null);
+                GardenersAtWork.Hire(context, floorId, choice.rewards![0].dropType!);
+                AutoUpgrade.Refresh(game, isForced: true);
+            }
+            doneCallback?.Invoke(error);
+        });
+    }
+
+    public static void WatchAdToRerollStaffChoice(FloorAISubController feature, GardenLogicContext context, string floorId, Action<bool>? doneCallback)
+    {
+        GardenGame game = context.Game;
+        if (game.floorManager.GetFloor(floorId)?.staffChoice is not { } shown)
+        {
+            doneCallback?.Invoke(false);
+            return;
+        }
+        context.Ai.ShowAd("GardenerReroll", state =>
+        {
+            if (state == AdViewState.Success)
+                game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, [.. shown.Select(c => c.rewards![0].dropType!)]));
+            doneCallback?.Invoke(state == AdViewState.Success);
+        });
+    }
+
+    public static void GenAndCacheNextAutoUpgrade(FloorAISubController feature, GardenLogicContext context, bool isForced) => AutoUpgrade.Refresh(context.Game, isForced);
+
+    /// <summary>Buys what the button shows, or the best that the purse allows while it saves for something bigger.</summary>
+    public static void PurchaseAutoUpgrade(FloorAISubController feature, GardenLogicContext context)
+    {
+        AutoUpgradeOption option = context.Game.cachedAutoUpgradeOption;
+        if (option.IsNull() || option.cost > context.Game.GetResourceCount(SpecType.Gold))
+            option = AutoUpgrade.BestAffordable(context.Game);
+        if (option.upgradeType == AutoUpgradeType.AutoUpgradeLevel)
+            feature.ConsumeCostToLvl(option.floorId!, option.tgtLvl - context.Game.floorManager.GetOrAddFloor(option.floorId!).lvl);
+        else if (option.upgradeType == AutoUpgradeType.AutoUpgradePerk)
+            feature.PurchasePerkManual(option);
+    }
+
+    public static void PurchasePerkManual(FloorAISubController feature, GardenLogicContext context, AutoUpgradeOption option)
+    {
+        GardenGame game = context.Game;
+        if (option.floorId == null || FloorPerks.Next(game, option.floorId, option.perkType) is not { } perk || !game.IsFloorUnlocked(option.floorId))
+            return;
+        Floor floor = game.floorManager.GetOrAddFloor(option.floorId);
+        LootChest price = LootChest.ChestGold(FloorPrices.Perk(game, perk));
+        int bought = FloorPerks.Bought(floor, option.perkType);
+        if (option.tgtLvl != bought || !game.IsHaveEnough(price))
+            return;
+        game.ConsumeCost(price, AnalyticsSource.Floor_LvlUp, perk.perkId);
+        FloorPerks.Buy(floor, option.perkType);
+        GardenIncome.Of(game).Invalidate();
+        if (option.perkType == SpecType.Perk_Gardener)
+            GardenersAtWork.AddOne(context, floor);
+        game.ModelEventFloorPerkLvlUp.Invoke(EventDataPool.instance.GetModelEventFloorPerkLvlData(option.floorId, option.perkType, bought - 1, bought));
+        AutoUpgrade.Refresh(game, isForced: true);
+    }
+
+    private static LootChest[] GrantStars(GardenGame game, int oldLvl, int newLvl)
+    {
+        LootChest[] rewards = [.. Star.All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(s => LootChest.ChestGems(s.Gems))];
+        foreach (LootChest reward in rewards)
+        {
+            game.GrantLoot(reward, AnalyticsSource.Floor_LvlUp);
+            game.ModifyPlayerStatInt(PlayerStat.CropStarsGained, 1);
+        }
+        return rewards;
+    }
+}

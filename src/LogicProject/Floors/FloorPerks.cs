@@ -1,0 +1,29 @@
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>The perks that were bought for a floor, kept by their kind.</summary>
+internal static class FloorPerks
+{
+    private static readonly Dictionary<SpecType, string> names = Enum.GetValues<SpecType>().Distinct().ToDictionary(k => k, k => k.ToString());
+
+    /// <summary>How many of a kind the floor has.</summary>
+    internal static int Bought(Floor floor, SpecType kind) => floor.GetPerkHighestUnlockedLvl(names[kind]) + 1;
+
+    /// <summary>The perk of that kind that is next to be bought, if there is one.</summary>
+    internal static PerkDef? Next(GardenGame game, string floorId, SpecType kind)
+    {
+        PerkDef[]? defs = game.Template.GetFloorDefById(floorId)?.GetPerkDefBySpecType(kind);
+        int bought = Bought(game.floorManager.GetOrAddFloor(floorId), kind);
+        return defs != null && bought < defs.Length ? defs[bought] : null;
+    }
+
+    internal static double Sum(GardenGame game, string floorId, SpecType kind)
+    {
+        PerkDef[]? defs = game.Template.GetFloorDefById(floorId)?.GetPerkDefBySpecType(kind);
+        double sum = 0;
+        for (int i = Bought(game.floorManager.GetOrAddFloor(floorId), kind) - 1; i >= 0; i--)
+            sum += kind == SpecType.Perk_MaxCoins ? defs![i].perk.dropLvl : defs![i].perk.dropCount.Standard();
+        return sum;
+    }
+
+    internal static void Buy(Floor floor, SpecType kind) => floor.SetPerkUnlockedManual(names[kind], Bought(floor, kind));
+}

@@ -1,0 +1,21 @@
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>What floors, their levels and their perks cost. Difficulty is in prices alone.</summary>
+internal static class FloorPrices
+{
+    internal static IdleNum Level(GardenGame game, FloorDef def, int lvl) => IdleNumUtil.RoundBelow1K(def.GetBaseCostAtLvl(lvl) * Difficulty.Of(game.gardenLvl));
+
+    /// <summary>The sum of all levels above the floor's, up to and with the wanted one.</summary>
+    internal static IdleNum Levels(GardenGame game, Floor floor, int tgtLvl)
+    {
+        FloorDef def = game.Template.GetFloorDefById(floor.floorId)!;
+        IdleNum sum = IdleNum.zero;
+        for (int lvl = floor.lvl + 1; lvl <= tgtLvl; lvl++)
+            sum += Level(game, def, lvl);
+        return sum;
+    }
+
+    internal static IdleNum Perk(GardenGame game, PerkDef def) => IdleNumUtil.RoundBelow1K(def.cost.dropCount * Difficulty.Of(game.gardenLvl));
+
+    internal static int HighestLvl(GardenGame game) => (int)game.Template.gardenMaxLvlType - 1;
+}

@@ -1,0 +1,45 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Model;
+
+public static partial class GardenGameExt
+{
+    public static IdleNum GetFloorUnlockCost(string gardenTemplateId, string floorId, int gardenLvl) =>
+        GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefById(floorId)?.GetUnlockCost(Difficulty.Of(gardenLvl)) ?? IdleNum.max_value;
+
+    public static bool IsFloorUnlocked(GardenGame game, string floorId) => game.floorManager.GetFloor(floorId) is { lvl: >= 0 };
+
+    public static void UnlockFloorOnly(GardenGame game, string floorId) => FloorLvlUpOnly(game, floorId, 0);
+
+    public static void FloorLvlUpOnly(GardenGame game, string floorId, int tgtNewLvl) => RaiseLvl(game, floorId, tgtNewLvl, []);
+
+    public static IdleNum GetPerkUpgradeCostWithDifficulty(GardenGame game, string floorId, SpecType specType, int tgtLvl) =>
+        game.Template.GetFloorDefById(floorId)?.GetPerkDefBySpecType(specType) is { } defs && ArrayUtil.IsValidIndex(tgtLvl, defs.Length)
+            ? FloorPrices.Perk(game, defs[tgtLvl])
+            : IdleNum.max_value;
+
+    public static void SetFloorStaffChoices(GardenGame game, string floorId, LootChoice[]? staffChoices)
+    {
+        game.floorManager.GetOrAddFloor(floorId).staffChoice = staffChoices;
+        game.ModelEventFloorStaffChoicesChanged.Invoke(EventDataPool.instance.GetModelEventFloorStaffChoicesChangedData(floorId, staffChoices!));
+    }
+
+    /// <summary>Every perk that could be bought now or later, cheapest first.</summary>
+    public static List<AutoUpgradeOption> GetManualPerkList(GardenGame game)
+    {
+        var options = new List<AutoUpgradeOption>();
+        PerkOptions.Add(game, options);
+        options.Sort(static (a, b) => a.cost.CompareTo(b.cost));
+        return options;
+    }
+
+    /// <summary>Sets a floor's level and tells it, with the presents that came of it.</summary>
+    internal static void RaiseLvl(GardenGame game, string floorId, int newLvl, LootChest[] rewards)
+    {
+        Floor floor = game.floorManager.GetOrAddFloor(floorId);
+        int old = floor.lvl;
+        floor.lvl = newLvl;
+        GardenIncome.Of(game).Invalidate();
+        game.ModelEventFloorLvlUp.Invoke(EventDataPool.instance.GetModelEventFloorLvlUpData(floorId, old, newLvl, rewards));
+    }
+}

@@ -1,0 +1,51 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Floors;
+
+/// <summary>The three bears at the door of a new floor: two work for nothing, the third wants a treat.</summary>
+internal static class GardenerOffers
+{
+    private const double LegendaryChance = 0.06;
+    private const int LegendaryGems = 60;
+
+    private static readonly string[] first = ["MapleStaffUnitTemplate", "JuniperStaffUnitTemplate", "CloverStaffUnitTemplate"];
+
+    internal static LootChoice[] Draw(GardenGame game, string floorId, IReadOnlyCollection<string> notThese)
+    {
+        if (game.Template.GetFloorIndex(floorId) == 1 && game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0)
+            return [.. first.Select(id => Free(floorId, id))];
+        var taken = new HashSet<string>(notThese);
+        foreach (Floor floor in game.floorManager.floors.Values)
+            taken.Add(floor.staffId ?? "");
+        StaffUnitTemplate one = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, null);
+        StaffUnitTemplate two = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, one);
+        return [Free(floorId, one.templateId), Free(floorId, two.templateId), Treat(game, floorId, taken)];
+    }
+
+    private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)
+    {
+        // Two with the same gift are no choice.
+        StaffUnitTemplate picked = isRare
+            ? Any<RareStaffUnitTemplate>(game, taken, t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
+            : Any<CommonStaffUnitTemplate>(game, taken, static _ => true);
+        taken.Add(picked.templateId);
+        return picked;
+    }
+
+    private static LootChoice Treat(GardenGame game, string floorId, HashSet<string> taken)
+    {
+        bool isLegendary = game.gardenLvl >= 1 && game.rng.Range(0f, 1f) < LegendaryChance;
+        StaffUnitTemplate guest = isLegendary ? Any<LegendaryStaffUnitTemplate>(game, taken, static _ => true) : Any<EpicStaffUnitTemplate>(game, taken, static _ => true);
+        LootChest gems = LootChest.ChestGems(isLegendary ? LegendaryGems : BoostRow.All["GardenerTreat"].GemCost);
+        return new LootChoice([LootChest.ChestChooseGardener(floorId, guest.templateId)], isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
+    }
+
+    private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> isGood) where T : StaffUnitTemplate
+    {
+        List<T> all = [.. UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<T>().Where(t => t.fromMainChapter <= game.gardenLvl)];
+        List<T> free = [.. all.Where(t => !taken.Contains(t.templateId) && isGood(t))];
+        return free.Count > 0 ? free[game.rng.Range(0, free.Count)] : all[game.rng.Range(0, all.Count)];
+    }
+
+    private static LootChoice Free(string floorId, string staffId) => new(LootChest.ChestChooseGardener(floorId, staffId));
+}

@@ -1,0 +1,57 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The garden's controller hands its moments to the rules here.</summary>
+public static class GardenGameAIExt
+{
+    public static void Initialize(GardenLogicContext context) { }
+
+    public static void OnUpdate(GardenLogicContext context, float deltaTime) { }
+
+    public static void OnUpdate10FPS(GardenLogicContext context, float deltaTime10FPS) => context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
+
+    /// <summary>A tea break. Where nobody can see it, it has been enjoyed at once.</summary>
+    public static void ShowAd(GardenLogicContext context, string adViewContext, Action<AdViewState> doneCallback)
+    {
+        if (!TeaBreak.IsReady(context.Game, adViewContext))
+        {
+            doneCallback(AdViewState.Unavailable);
+            return;
+        }
+        TeaBreak.Spend(context.Game, adViewContext);
+        doneCallback(AdViewState.Success);
+    }
+
+    public static void AcceptUnitTransfer(GardenLogicContext context, Unit unit) { }
+
+    public static long CreateNewAvatar(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        BringToLounge(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public static long CreateNewStaff(GardenLogicContext context, string floorId, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Arrivals.Bring(context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId).instanceId;
+
+    public static long CreateNewGuest(GardenLogicContext context, string floorId, string unitTemplateId, string spawnPlacementId, float awakeSecOverride, string? defaultAIDispatcherId)
+    {
+        Unit guest = Arrivals.Bring(context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId);
+        guest.ai.awakeSecLeft = awakeSecOverride;
+        return guest.instanceId;
+    }
+
+    public static long CreateNewPet(GardenLogicContext context, string petUnitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        BringToLounge(context, petUnitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public static long CreateNewStoryUnit(GardenLogicContext context, string storyUnitTemplateId) => BringToLounge(context, storyUnitTemplateId, "PlacementInvestor", null);
+
+    public static long CreateNewInvestor(GardenLogicContext context) => BringToLounge(context, "InvestorUnitTemplate", "PlacementInvestor", null);
+
+    public static long CreateNewHarvestSpd(GardenLogicContext context) => BringToLounge(context, "WendelBoostUnitTemplate", "PlacementInvestor", null);
+
+    public static long CreateNewBattlePassSpecialGuest(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        BringToLounge(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public static void Prestige(GardenLogicContext context) => context.Ai.GetAISubController<PrestigeGardenAISubController>()?.Prestige();
+
+    private static long BringToLounge(GardenLogicContext context, string unitTemplateId, string placementId, string? dispatcherId) =>
+        Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, Arrivals.PixelOf(placementId), dispatcherId).instanceId;
+}

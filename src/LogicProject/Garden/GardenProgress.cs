@@ -1,0 +1,27 @@
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>How far the garden and the player are.</summary>
+internal static class GardenProgress
+{
+    internal static int TotalCropLvl(GardenGame game)
+    {
+        int sum = 0;
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            sum += game.floorManager.GetOrAddFloor(def.defId).lvl + 1;
+        return sum;
+    }
+
+    internal static int OpenFloors(GardenGame game)
+    {
+        int open = 0;
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            if (game.IsFloorUnlocked(def.defId))
+                open++;
+        return open;
+    }
+
+    /// <summary>Quests of the player's whole life: features open by it and never close again.</summary>
+    internal static int QuestsDone(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
+
+    internal static int GardensFinished(BaseGame game) => game.metaPerksManager.GetPerk(Renown.PerkId) is { } renown ? Math.Max(0, renown.lvl) : Renown.FromChapters(game);
+}

@@ -1,0 +1,20 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Hearts buy levels, and each level a perk for everything.</summary>
+public static class HeartLvlAISubControllerExt
+{
+    public static LootChest[]? ConsumeCostAndLvlUp(HeartLvlAISubController feature, GardenLogicContext context)
+    {
+        GardenGame game = context.Game;
+        int lvl = game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0);
+        LootChest price = LootChest.ChestHeart(new IdleNum(HeartPerks.Price(lvl)));
+        if (!game.IsHaveEnough(price))
+            return null;
+        game.ConsumeCost(price, AnalyticsSource.Heart_LvlUp);
+        game.SetHeartLvl(lvl + 1);
+        GardenIncome.Of(game).Invalidate();
+        return [HeartPerks.At(lvl + 1)!];
+    }
+}

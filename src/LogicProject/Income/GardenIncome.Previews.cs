@@ -1,0 +1,57 @@
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>What a purchase would add to the rate.</summary>
+internal sealed partial class GardenIncome
+{
+    /// <summary>More gold a second with the floor at a higher level. A level below a star also counts for its share of the star.</summary>
+    internal IdleNum GainOfLevel(int cropFloor, int tgtLvl)
+    {
+        Fresh();
+        FloorWork work = works[cropFloor];
+        IdleNum gain = GainAt(work, tgtLvl);
+        if (Star.NextAfter(work.Floor.lvl, (int)garden.gardenMaxLvlType) is not { } star || star.CropLvl <= tgtLvl + 1)
+            return gain;
+        IdleNum all = IdleNum.zero, own = IdleNum.zero;
+        for (int lvl = work.Floor.lvl + 1; lvl < star.CropLvl; lvl++)
+        {
+            IdleNum price = work.Def.GetBaseCostAtLvl(lvl);
+            all += price;
+            if (lvl <= tgtLvl)
+                own += price;
+        }
+        return IdleNumUtil.Max(gain, GainAt(work, star.CropLvl - 1) * (own / all).Standard());
+    }
+
+    /// <summary>More gold a second with the next perk of a kind; for the lounge the floor is -1.</summary>
+    internal IdleNum GainOfPerk(int cropFloor, SpecType kind)
+    {
+        Fresh();
+        works.AsSpan().CopyTo(changed);
+        int capacity = tillCapacity;
+        switch (kind)
+        {
+            case SpecType.Perk_MaxCoins:
+                capacity += (int)FloorPerks.Next(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, kind)!.perk.dropLvl;
+                break;
+            case SpecType.Perk_MvSpd:
+                double more = FloorPerks.Next(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, kind)!.perk.dropCount.Standard();
+                foreach (ref FloorWork work in changed.AsSpan())
+                    work.RoundSec = RoundSec(work, Walking.SpeedOf(game, Gardener.Of(work.Floor.staffId), more));
+                break;
+            case SpecType.Perk_Gardener:
+                changed[cropFloor].Staff++;
+                break;
+            case SpecType.Perk_Crop_Value:
+                changed[cropFloor].Value *= FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount;
+                break;
+            case SpecType.Perk_Crop_HarvestSpd:
+                double factor = FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount.Standard();
+                changed[cropFloor].RoundSec -= HarvestSec(works[cropFloor].Def, works[cropFloor].Floor) * (1 - 1 / factor);
+                break;
+        }
+        return RateOf(changed, capacity).Rate - rate;
+    }
+
+    private IdleNum GainAt(in FloorWork work, int lvl) =>
+        (CropValue(work.Def, work.Floor, lvl) - CropValue(work.Def, work.Floor, work.Floor.lvl)) * global * (work.Staff / (work.RoundSec + wait));
+}

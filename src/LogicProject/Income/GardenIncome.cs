@@ -1,0 +1,141 @@
+using System.Runtime.CompilerServices;
+
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>
+/// The one place that knows what a harvest is worth and what the garden earns. The bears, every preview, the idle income and all
+/// presents in seconds of income ask here.
+/// </summary>
+internal sealed partial class GardenIncome
+{
+    private static readonly ConditionalWeakTable<GardenGame, GardenIncome> all = [];
+
+    private readonly GardenGame game;
+    private readonly GardenTemplate garden;
+    private readonly FloorWork[] works, changed;
+    private int tillCapacity;
+    private IdleNum global = IdleNum.one, rate;
+    private double wait;
+    private bool isStale = true;
+
+    private GardenIncome(GardenGame game)
+    {
+        (this.game, garden) = (game, game.Template);
+        works = [.. garden.cropFloorDefs.Select((def, i) => new FloorWork { Def = def, Floor = game.floorManager.GetOrAddFloor(def.defId), Index = i + 1 })];
+        changed = new FloorWork[works.Length];
+    }
+
+    internal static GardenIncome Of(GardenGame game) => all.GetValue(game, static g => new GardenIncome(g));
+
+    /// <summary>Gold a second without passing boosts: what time away and presents are measured by.</summary>
+    internal IdleNum Rate => Fresh().rate;
+
+    /// <summary>Gold a second as it comes in now.</summary>
+    internal IdleNum RateNow => Rate * GoldenHourFactor(game);
+
+    internal double DeliveriesPerSec
+    {
+        get
+        {
+            Fresh();
+            double sum = 0;
+            foreach (ref readonly FloorWork work in works.AsSpan())
+                if (work.IsOpen)
+                    sum += work.Staff / (work.RoundSec + wait);
+            return sum;
+        }
+    }
+
+    internal ReadOnlySpan<FloorWork> Works => Fresh().works;
+
+    /// <summary>After every change of levels, perks, gardeners or boosts.</summary>
+    internal void Invalidate() => isStale = true;
+
+    /// <summary>What a gardener of the floor carries after a harvest now.</summary>
+    internal IdleNum Delivery(string floorId)
+    {
+        Fresh();
+        foreach (ref readonly FloorWork work in works.AsSpan())
+            if (work.Def.defId == floorId)
+                return IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(CropValue(work.Def, work.Floor, work.Floor.lvl) * global * GoldenHourFactor(game)));
+        return IdleNum.one;
+    }
+
+    /// <summary>The time a harvest takes.</summary>
+    internal double HarvestSec(string floorId)
+    {
+        int index = garden.GetFloorIndex(floorId) - 1;
+        return HarvestSec(works[index].Def, works[index].Floor) / HarvestBoost;
+    }
+
+    internal static IdleNum GoldenHourFactor(GardenGame game) =>
+        Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul, BoostRow.All[Boosts.GoldenHour].Value) : IdleNum.one;
+
+    private double HarvestBoost => Boosts.IsRunning(game, Boosts.HarvestSpd) ? BoostRow.All[Boosts.HarvestSpd].Value : 1;
+
+    private GardenIncome Fresh()
+    {
+        if (!isStale)
+            return this;
+        isStale = false;
+        global = GlobalFactors.Of(game);
+        foreach (ref FloorWork work in works.AsSpan())
+            Measure(ref work, work.Floor.lvl);
+        tillCapacity = game.GetItemBoxCapacity(garden.loungeFloorDef.itemBoxDef!.itemBoxId);
+        (rate, wait) = RateOf(works, tillCapacity);
+        return this;
+    }
+
+    private void Measure(ref FloorWork work, int lvl)
+    {
+        Gardener gardener = Gardener.Of(work.Floor.staffId);
+        work.Staff = work.Floor.staffCount;
+        work.Value = CropValue(work.Def, work.Floor, Math.Max(0, lvl)) * (1 + gardener.GoodTipChance * Rules.GoodTip + gardener.PerfectTipChance * Rules.PerfectTip);
+        work.RoundSec = RoundSec(work, Walking.SpeedOf(game, gardener));
+    }
+
+    private static double RoundSec(in FloorWork work, double speed) =>
+        HarvestSec(work.Def, work.Floor) + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index) / speed + Rules.UnloadSec;
+
+    private static double HarvestSec(CropFloorDef def, Floor floor)
+    {
+        double sec = def.baseHarvestSec;
+        for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_HarvestSpd) - 1; i >= 0; i--)
+            sec /= def.perkDefsHarvestSpd[i].perk.dropCount.Standard();
+        return sec;
+    }
+
+    private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl)
+    {
+        IdleNum growth = game.gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
+        IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit;
+        for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_Value) - 1; i >= 0; i--)
+            value *= def.perkDefsValue[i].perk.dropCount;
+        return value;
+    }
+
+    /// <summary>The till takes only so many coins a count; beyond that the bears stand in line.</summary>
+    private (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, int tillCapacity)
+    {
+        double capacity = tillCapacity / Rules.TillCountSec, line = 0;
+        for (int i = 0; i < 12; i++)
+        {
+            double deliveries = 0, slope = 0;
+            foreach (ref readonly FloorWork work in floors)
+                if (work.IsOpen)
+                {
+                    double round = work.RoundSec + line;
+                    deliveries += work.Staff / round;
+                    slope += work.Staff / (round * round);
+                }
+            if (deliveries <= capacity && line == 0 || slope == 0)
+                break;
+            line = Math.Max(0, line + (deliveries - capacity) / slope);
+        }
+        IdleNum sum = IdleNum.zero;
+        foreach (ref readonly FloorWork work in floors)
+            if (work.IsOpen)
+                sum += work.Value * (work.Staff / (work.RoundSec + line));
+        return (sum * global, line);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>What makes every crop of the garden worth more, boosts that pass aside.</summary>
+internal static class GlobalFactors
+{
+    internal static IdleNum Of(GardenGame game) =>
+        game.idleStatsManager.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
+        * (1 + HeartPerks.Of(game, SpecType.Perk_CoinHarvestMul, 0))
+        * (1 + StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay) / 100.0);
+}

@@ -1,0 +1,41 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The one table of who keeps which reward. A kind without a row is a fault of the content, not a lost present.</summary>
+internal static class LootRouter
+{
+    internal delegate void Keeper(GardenGame game, LootChest chest, AnalyticsSource source, string context);
+
+    private static readonly Dictionary<SpecType, Keeper> keepers = new()
+    {
+        [SpecType.GoldTokenSmall] = static (game, chest, source, context) => GrantSeconds(game, chest, 5 * 60, source, context),
+        [SpecType.GoldTokenMid] = static (game, chest, source, context) => GrantSeconds(game, chest, 20 * 60, source, context),
+        [SpecType.GoldTokenLarge] = static (game, chest, source, context) => GrantSeconds(game, chest, 60 * 60, source, context),
+        [SpecType.BattlePassPts] = static (game, chest, _, context) => game.BattlePassModifyPoints(IdleNumUtil.RoundToInt(chest.dropCount), context),
+    };
+
+    /// <summary>Features add the kinds that they keep.</summary>
+    internal static void Add(SpecType kind, Keeper keeper) => keepers.Add(kind, keeper);
+
+    internal static bool CanKeep(SpecType kind) => keepers.ContainsKey(kind) || IsResource(kind);
+
+    internal static void Grant(GardenGame game, LootChest chest, AnalyticsSource source, string context)
+    {
+        if (keepers.TryGetValue(chest.specType, out Keeper? keeper))
+            keeper(game, chest, source, context);
+        else if (IsResource(chest.specType))
+            game.ModifyResourceCount(chest.specType, chest.dropCount, source, context);
+        else
+            throw new ArgumentException($"[LootRouter] Nobody keeps {chest}");
+    }
+
+    private static bool IsResource(SpecType kind) => kind
+        is > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END
+        or > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END
+        or > SpecType.INSTANCE_RESOURCE_START and < SpecType.INSTANCE_RESOURCE_END
+        or > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END;
+
+    private static void GrantSeconds(GardenGame game, LootChest chest, double sec, AnalyticsSource source, string context) =>
+        game.ModifyResourceCount(SpecType.Gold, GardenIncome.Of(game).Rate * sec * chest.dropCount, source, context);
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Puts the coin on the till, or waits in the line until there is room.</summary>
+internal sealed class AIActionPay : AIActionBase
+{
+    private const float StepsPerSec = 1.5f;
+
+    private double secLeft = Rules.UnloadSec;
+    private bool isPaid;
+
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        var garden = (GardenLogicContext)context;
+        Till till = AIDispatchCoreGarden.Of(garden).Till;
+        if (!isPaid)
+        {
+            int place = till.Join(unit);
+            MoveUp(unit, GardenPlaces.Till + place * GardenPlaces.TillQueueStep, deltaTime);
+            if (place > 0 || Till.IsFull(garden.Game))
+                return;
+            Pay(garden, unit);
+            till.Leave(unit);
+            isPaid = true;
+        }
+        secLeft -= deltaTime;
+        if (secLeft > 0)
+            return;
+        unit.SetUnitState(new UnitStateIdle());
+        isCompleted = true;
+    }
+
+    private static void Pay(GardenLogicContext context, Unit unit)
+    {
+        if (unit.unitState is not UnitStateCarryCrop carried)
+            return;
+        IdleNum value = carried.value.dropCount * Tips.AtTheTill(context.Game, unit) * AIDispatchCoreGarden.Of(context).Guests.Serve(context, carried.cropTemplateId);
+        Till.Put(context.Game, value, unit.pos);
+    }
+
+    private static void MoveUp(Unit unit, float pixel, float deltaTime)
+    {
+        Vector2 place = GardenPlaces.At(0, pixel);
+        float distance = place.X - unit.pos.X;
+        if (MathF.Abs(distance) > 0.001f)
+            unit.MoveTo(unit.pos.X + Math.Clamp(distance, -StepsPerSec * deltaTime, StepsPerSec * deltaTime), place.Y);
+    }
+}

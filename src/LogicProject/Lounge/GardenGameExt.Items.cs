@@ -1,0 +1,31 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Coins on the till and things that lie about.</summary>
+public static partial class GardenGameExt
+{
+    public static int GetItemBoxCapacity(GardenGame game, string itemBoxId)
+    {
+        FloorDef? floor = game.Template.GetFloorDefByItemBoxId(itemBoxId);
+        int more = itemBoxId == ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID ? (int)FloorPerks.Sum(game, floor!.defId, SpecType.Perk_MaxCoins) : 0;
+        return (floor?.itemBoxDef?.startCapacity ?? 0) + more;
+    }
+
+    public static Item? GetItem(GardenGame game, long itemId)
+    {
+        foreach (Floor floor in game.floorManager.floors.Values)
+            if (floor.itemsManager.Get(itemId) is { } item)
+                return item;
+        return null;
+    }
+
+    public static void PickupItem(GardenGame game, long itemInstanceId)
+    {
+        if (GetItem(game, itemInstanceId) is { } item)
+            Tips.PickUp(game, item);
+    }
+
+    public static void ClaimMamaBearItemBox(GardenGame game) => Till.Count(game);
+}

@@ -1,0 +1,69 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Guests in the lounge. Each wishes for one of the dearest crops now and then, and pays its next delivery once more.</summary>
+internal sealed class GuestTable
+{
+    private const int MostSeats = 4, FromQuest = 5;
+
+    private static readonly string[] guestIds =
+        ["BrambleGuestUnitTemplate", "RustyGuestUnitTemplate", "PoppyGuestUnitTemplate", "TansyGuestUnitTemplate", "BiscuitGuestUnitTemplate", "SageGuestUnitTemplate"];
+
+    private readonly List<Seat> seats = [];
+    private int nextGuest;
+
+    private sealed class Seat
+    {
+        public long Guest;
+        public string? Wish;
+        public double SecTillWish;
+    }
+
+    internal void OnUpdate(GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
+            return;
+        int wanted = Math.Min(MostSeats, (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
+        while (seats.Count < wanted)
+            seats.Add(Welcome(context, seats.Count));
+        foreach (Seat seat in seats)
+            if (seat.Wish == null && (seat.SecTillWish -= deltaTime) <= 0)
+                MakeWish(game, seat);
+    }
+
+    /// <summary>The factor of a delivery: double when somebody has waited for that crop.</summary>
+    internal double Serve(GardenLogicContext context, string cropTemplateId)
+    {
+        for (int i = 0; i < seats.Count; i++)
+        {
+            if (seats[i].Wish != cropTemplateId)
+                continue;
+            if (context.Game.GetUnit(seats[i].Guest) is { } guest)
+                Arrivals.SendAway(context, guest);
+            seats[i] = Welcome(context, i);
+            return 1 + Rules.GuestPay;
+        }
+        return 1;
+    }
+
+    private Seat Welcome(GardenLogicContext context, int index)
+    {
+        // Nobody sits twice at the table: guests take turns.
+        string guestId = guestIds[nextGuest++ % guestIds.Length];
+        Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
+        guest.SetUnitState(new UnitStateIdle());
+        return new Seat { Guest = guest.instanceId, SecTillWish = context.Game.rng.Range(50f, 100f) };
+    }
+
+    private static void MakeWish(GardenGame game, Seat seat)
+    {
+        int open = GardenProgress.OpenFloors(game);
+        if (open == 0)
+            return;
+        // Worth grows with the floors, so that the dearest crops are the highest open ones.
+        seat.Wish = game.Template.cropFloorDefs[open - 1 - game.rng.Range(0, Math.Min(3, open))].defId;
+        game.GetUnit(seat.Guest)?.SetUnitState(new UnitStateWaitForCrop([new CropOrder(seat.Wish, 1)]));
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// Where every coin goes. It holds only so many until Mama Bear has counted them; whoever finds it full stands in line, and
+/// nothing is lost.
+/// </summary>
+internal sealed class Till
+{
+    private readonly List<long> line = [];
+    private double secSinceCount;
+
+    internal void OnUpdate(GardenLogicContext context, float deltaTime)
+    {
+        // Who was replaced while waiting must not hold up the others.
+        for (int i = line.Count - 1; i >= 0; i--)
+            if (context.Game.GetUnit(line[i]) == null)
+                line.RemoveAt(i);
+        secSinceCount += deltaTime;
+        if (secSinceCount < Rules.TillCountSec || Box(context.Game).numItems == 0)
+            return;
+        secSinceCount = 0;
+        context.Game.ClaimMamaBearItemBox();
+    }
+
+    /// <summary>The place of a unit in the line; 0 is at the till.</summary>
+    internal int Join(Unit unit)
+    {
+        int place = line.IndexOf(unit.instanceId);
+        if (place >= 0)
+            return place;
+        line.Add(unit.instanceId);
+        return line.Count - 1;
+    }
+
+    internal void Leave(Unit unit) => line.Remove(unit.instanceId);
+
+    internal static ItemBox Box(GardenGame game) => game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).itemBoxManager.GetOrAddItemBox(ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
+
+    internal static bool IsFull(GardenGame game) => Box(game).numItems >= game.GetItemBoxCapacity(ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
+
+    internal static void Put(GardenGame game, IdleNum value, Vector2 from)
+    {
+        ItemBox box = Box(game);
+        (int oldCount, IdleNum oldValue) = (box.numItems, box.totalItemValue);
+        box.numItems++;
+        box.totalItemValue += value;
+        Tell(game, box, oldCount, oldValue, from);
+    }
+
+    /// <summary>Books everything at once; the flight of the coins is only shown.</summary>
+    internal static void Count(GardenGame game)
+    {
+        ItemBox box = Box(game);
+        if (box.numItems == 0)
+            return;
+        (int oldCount, IdleNum oldValue) = (box.numItems, box.totalItemValue);
+        (box.numItems, box.totalItemValue) = (0, IdleNum.zero);
+        game.ModifyResourceCount(SpecType.Gold, oldValue, AnalyticsSource.Partner_Payout);
+        Tell(game, box, oldCount, oldValue, GardenPlaces.At(0, GardenPlaces.Till));
+    }
+
+    private static void Tell(GardenGame game, ItemBox box, int oldCount, IdleNum oldValue, Vector2 from) =>
+        game.ModelEventItemBoxUpdated.Invoke(EventDataPool.instance.GetModelEventItemBoxUpdatedData(box.itemBoxId, oldCount, box.numItems, oldValue, box.totalItemValue, from));
+}

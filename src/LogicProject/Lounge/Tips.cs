@@ -1,0 +1,74 @@
+using System.Numerics;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Coins that stay on a floor until somebody picks them up, and tips that go straight to the till.</summary>
+internal static class Tips
+{
+    private const string Group = "Tip";
+    private const int FromQuest = 6;
+    private const float Left = 330, Right = 760, Line = 512;
+
+    private static readonly TemplateObject[] noOrigin = [];
+
+    /// <summary>After each harvest: perhaps a coin falls beside the planters.</summary>
+    internal static void Roll(GardenLogicContext context, Unit gardener)
+    {
+        GardenGame game = context.Game;
+        if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
+            return;
+        double chance = Rules.TipChance + HeartPerks.Of(game, SpecType.Perk_TipChance, 0) + Gardener.Of(gardener.templateId).TipChance;
+        if (game.rng.Range(0f, 1f) < chance && CountOn(game, gardener.roomTemplateId!) < Rules.TipCapacity)
+        {
+            Drop(context, gardener.roomTemplateId!);
+            Remember(game, gardener.roomTemplateId!);
+        }
+    }
+
+    /// <summary>How much more a delivery pays when its gardener charms the guests.</summary>
+    internal static double AtTheTill(GardenGame game, Unit unit)
+    {
+        Gardener gardener = Gardener.Of(unit.templateId);
+        if (gardener.PerfectTipChance > 0 && game.rng.Range(0f, 1f) < gardener.PerfectTipChance)
+            return 1 + Rules.PerfectTip;
+        return gardener.GoodTipChance > 0 && game.rng.Range(0f, 1f) < gardener.GoodTipChance ? 1 + Rules.GoodTip : 1;
+    }
+
+    /// <summary>Puts the tips of a loaded garden back where they lay.</summary>
+    internal static void Restore(GardenLogicContext context)
+    {
+        foreach (CropFloorDef def in context.Game.Template.cropFloorDefs)
+            for (int i = context.Game.persistVarsManager.GetVar(Key(def.defId), 0); i > 0; i--)
+                Drop(context, def.defId);
+    }
+
+    internal static void PickUp(GardenGame game, Item item)
+    {
+        if (item.groupId != Group)
+            return;
+        string floorId = item.roomTemplateId!;
+        game.ModifyResourceCount(SpecType.Gold, item.chest!.dropCount, AnalyticsSource.Item_FloatingDrop, floorId, noOrigin);
+        game.floorManager.GetFloor(floorId)!.itemsManager.RemoveItem(item.instanceId);
+        game.ModelEventItemsPickedUp.Invoke(EventDataPool.instance.GetModelEventItemsPickedUpData([item]));
+        Remember(game, floorId);
+    }
+
+    private static void Drop(GardenLogicContext context, string floorId)
+    {
+        GardenGame game = context.Game;
+        Floor floor = game.floorManager.GetFloor(floorId)!;
+        double worth = Rules.TipValue * HeartPerks.Of(game, SpecType.Perk_TipMul, 1);
+        LootChest chest = LootChest.ChestGold(GardenIncome.Of(game).Delivery(floorId) * worth);
+        Item item = floor.itemsManager.Create(ItemTemplate.Gold, Group, chest, chest);
+        item.roomTemplateId = floorId;
+        item.pos = new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit);
+        floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(item.pos, 0), Vector3.One), item.instanceId));
+    }
+
+    private static int CountOn(GardenGame game, string floorId) => game.floorManager.GetFloor(floorId)!.itemsManager.Count(ItemTemplate.Gold);
+
+    private static void Remember(GardenGame game, string floorId) => game.persistVarsManager.SetVar(Key(floorId), CountOn(game, floorId));
+
+    private static string Key(string floorId) => "Tips-" + floorId;
+}

@@ -1,0 +1,28 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What finishing a garden asks for and brings.</summary>
+public static partial class GardenGameExt
+{
+    private const int HeartsForMore = 5;
+
+    public static LootChest GetPretigeRequirement(GardenGame game) => LootChest.ChestAllFloorLvl(game.Template.prestigeAllFloorLvl);
+
+    /// <summary>Nobody pays to leave.</summary>
+    public static LootChest GetPrestigeCost(GardenGame game) => LootChest.ChestGold(IdleNum.zero);
+
+    public static LootChest[] GetPrestigeRewards(GardenGame game)
+    {
+        PrestigeRow row = PrestigeRow.For(GardenProgress.GardensFinished(game));
+        int cap = (int)game.Template.gardenMaxLvlType;
+        bool isMoreThanAsked = game.Template.prestigeAllFloorLvl < cap && game.IsHaveEnough(LootChest.ChestAllFloorLvl(cap));
+        return
+        [
+            LootChest.ChestPaymentMul(new IdleNum(row.PaymentMul)),
+            LootChest.ChestHeart(new IdleNum(row.Hearts + (isMoreThanAsked ? HeartsForMore : 0))),
+            LootChest.ChestGems(row.Gems),
+            LootChest.ChestLootBoxKeySmall(row.Keys),
+        ];
+    }
+}

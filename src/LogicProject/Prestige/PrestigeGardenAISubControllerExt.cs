@@ -1,0 +1,31 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// Leaves a finished garden for the next. The order keeps a crash harmless: rewards are put aside, the chapter goes on, and both
+/// are saved before anything else happens; the new garden pays the rewards out.
+/// </summary>
+public static class PrestigeGardenAISubControllerExt
+{
+    public static void OnUpdate(PrestigeGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        if (context.Game.GetPrestigeRewardCache() is not { } rewards || context.Game.gardenLvl < 0)
+            return;
+        context.Game.SetPrestigeRewardCache(null);
+        foreach (LootChest reward in rewards)
+            if (reward.specType != SpecType.PaymentMul)
+                context.Game.GrantLoot(reward, AnalyticsSource.Prestige_Garden);
+    }
+
+    public static void Prestige(PrestigeGardenAISubController feature, GardenLogicContext context)
+    {
+        GardenGame game = context.Game;
+        if (!game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
+            return;
+        game.ConsumeCost(game.GetPrestigeCost(), AnalyticsSource.Prestige_Garden);
+        LootChest[] rewards = game.GetPrestigeRewards();
+        Renown.AddOne(game);
+        NextGarden.Go(context, rewards);
+    }
+}

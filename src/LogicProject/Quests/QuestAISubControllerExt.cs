@@ -1,0 +1,89 @@
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Quests;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>There is always one quest. Counting quests listen to the garden; the others are looked at four times a second.</summary>
+public static class QuestAISubControllerExt
+{
+    private const double PauseSec = 1.5;
+
+    private static double secTillNext;
+
+    public static void Initialize(QuestAISubController feature, GardenLogicContext context)
+    {
+        GardenGame game = context.Game;
+        game.ModelEventResourceUpdated.Subscribe(data =>
+        {
+            // Spending never takes from a quest.
+            if (data.specType == SpecType.Gold && data.originalDelta > IdleNum.zero && game.questManager.quest is QuestCollectGold quest)
+                Advance(game, quest, quest.curProgress + data.originalDelta);
+        });
+        game.ModelEventItemBoxUpdated.Subscribe(data =>
+        {
+            if (data.newItemCount < data.oldItemCount && game.questManager.quest is QuestCollectCoins quest)
+                Advance(game, quest, quest.curProgress + new IdleNum(data.oldItemCount - data.newItemCount));
+        });
+    }
+
+    public static void FirstUpdate(QuestAISubController feature, GardenLogicContext context)
+    {
+        if (context.Game.questManager.quest == null)
+            Begin(context.Game);
+    }
+
+    public static void OnUpdateFourFPS(QuestAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        switch (game.questManager.quest)
+        {
+            case null when (secTillNext -= deltaTime) <= 0: Begin(game); break;
+            case QuestCropLvl quest: Advance(game, quest, new IdleNum(game.floorManager.GetOrAddFloor(quest.cropTemplateId).lvl + 1)); break;
+            case QuestTotalCropLvl quest: Advance(game, quest, new IdleNum(GardenProgress.TotalCropLvl(game))); break;
+        }
+    }
+
+    /// <summary>Choice 1 is the one for a tea break: gold three times.</summary>
+    public static void ClaimQuest(QuestAISubController feature, GardenLogicContext context, int choiceIndex, Action<bool>? doneCallback)
+    {
+        if (context.Game.questManager.quest is not { } quest || quest.curProgress < quest.tgtProgress)
+        {
+            doneCallback?.Invoke(false);
+            return;
+        }
+        LootChest? price = choiceIndex == 1 ? quest.rewardChoice!.GetCost(0) : null;
+        Payment.Pay(context, price, AnalyticsSource.Quest_Claim, "", error =>
+        {
+            bool isPaid = error == null && context.Game.questManager.quest == quest;
+            if (isPaid)
+                Reward(context.Game, quest, price is null ? 1 : Rules.QuestTeaMul);
+            doneCallback?.Invoke(isPaid);
+        });
+    }
+
+    private static void Begin(GardenGame game)
+    {
+        game.questManager.quest = QuestMaker.Next(game);
+        game.ModelEventQuestNew.Invoke(EventDataPool.instance.GetModelEventQuestNewData());
+    }
+
+    private static void Advance(GardenGame game, Quest quest, IdleNum progress)
+    {
+        progress = IdleNumUtil.Min(progress, quest.tgtProgress);
+        if (progress == quest.curProgress)
+            return;
+        IdleNum old = quest.curProgress;
+        quest.curProgress = progress;
+        game.ModelEventQuestProgressUpdated.Invoke(EventDataPool.instance.GetModelEventQuestProgressUpdatedData(old, progress));
+    }
+
+    private static void Reward(GardenGame game, Quest quest, int goldMul)
+    {
+        game.questManager.quest = null;
+        secTillNext = PauseSec;
+        foreach (LootChest reward in quest.rewardChoice!.rewards!)
+            game.GrantLoot(reward.specType == SpecType.Gold ? LootChest.ChestGold(reward.dropCount * goldMul) : reward, AnalyticsSource.Quest_Claim);
+        game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);
+        game.UpdateQuestCompleted(quest.rewardChoice.rewards[0], game.questManager.questsCompleted + 1);
+    }
+}

@@ -1,0 +1,64 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Quests;
+
+/// <summary>Makes the next quest: a written one, or one of the rotation that takes a few minutes of the present income.</summary>
+internal static class QuestMaker
+{
+    /// <summary>Before the first harvest there is no income to measure presents by.</summary>
+    private static readonly IdleNum leastRate = new(4);
+
+    internal static Quest Next(GardenGame game)
+    {
+        bool isFirstRound = game.gardenLvl < ChapterTemplate.ChapterCount();
+        QuestRow row = QuestRow.For(game.gardenTemplateId, ++game.questManager.questsGenerated, isFirstRound);
+        LootChoice reward = Reward(game, row);
+        Quest quest = row.Kind switch
+        {
+            nameof(QuestCropLvl) => row.Target > 0 ? new QuestCropLvl(row.CropId, row.Target, reward) : CropLvl(game, reward),
+            nameof(QuestTotalCropLvl) => new QuestTotalCropLvl(row.Target > 0 ? row.Target : TotalTarget(game), reward),
+            nameof(QuestCollectCoins) => new QuestCollectCoins(row.Target > 0 ? row.Target : CoinTarget(game), reward),
+            nameof(QuestCollectGold) => new QuestCollectGold(IdleNumUtil.Truncated(IdleNumUtil.Max(GardenIncome.Of(game).Rate, leastRate) * Rules.QuestSec, 2), reward),
+            nameof(QuestStory) => new QuestStory(
+                game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), row.Order, reward),
+            _ => throw new InvalidOperationException($"There is no quest of the kind {row.Kind}."),
+        };
+        quest.startAt = ServerTime.Unix;
+        return quest;
+    }
+
+    private static LootChoice Reward(GardenGame game, QuestRow row)
+    {
+        List<LootChest> rewards = [LootChest.ChestGold(IdleNumUtil.RoundBelow1K(IdleNumUtil.Max(GardenIncome.Of(game).Rate, leastRate) * row.RewardSec))];
+        if (row.Gems > 0)
+            rewards.Add(LootChest.ChestGems(row.Gems));
+        if (row.Hearts > 0)
+            rewards.Add(LootChest.ChestHeart(new IdleNum(row.Hearts)));
+        return new LootChoice([.. rewards], [TeaBreak.Price("QuestTriple")]);
+    }
+
+    private static QuestCropLvl CropLvl(GardenGame game, LootChoice reward)
+    {
+        (CropFloorDef def, int levels) = LevelsOfAWhile(game);
+        return new QuestCropLvl(def.defId, game.floorManager.GetOrAddFloor(def.defId).lvl + 1 + levels, reward);
+    }
+
+    private static int TotalTarget(GardenGame game) =>
+        Math.Min(GardenProgress.TotalCropLvl(game) + Math.Max(3, (int)Math.Round(LevelsOfAWhile(game).Levels * 1.5)), game.Template.cropFloorDefs.Length * (int)game.Template.gardenMaxLvlType);
+
+    private static int CoinTarget(GardenGame game) => Math.Max(10, (int)Math.Round(Rules.QuestSec * GardenIncome.Of(game).DeliveriesPerSec / 10) * 10);
+
+    /// <summary>The crop whose next level is cheapest for its worth, and how many levels a few minutes of income buy.</summary>
+    private static (CropFloorDef Def, int Levels) LevelsOfAWhile(GardenGame game)
+    {
+        int highest = FloorPrices.HighestLvl(game);
+        CropFloorDef def = game.Template.cropFloorDefs
+            .Where(d => game.floorManager.GetOrAddFloor(d.defId) is { lvl: >= 0 } f && f.lvl < highest)
+            .MinBy(d => (FloorPrices.Level(game, d, game.floorManager.GetOrAddFloor(d.defId).lvl + 1) / GardenIncome.Of(game).Delivery(d.defId)).Standard())
+            ?? game.Template.cropFloorDefs[0];
+        int lvl = Math.Max(0, game.floorManager.GetOrAddFloor(def.defId).lvl), levels = 0;
+        for (IdleNum budget = GardenIncome.Of(game).Rate * Rules.QuestSec; lvl + levels < highest && (budget > IdleNum.zero || levels < 3); levels++)
+            budget -= FloorPrices.Level(game, def, lvl + levels + 1);
+        return (def, levels);
+    }
+}

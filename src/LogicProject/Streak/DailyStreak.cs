@@ -1,0 +1,75 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Streak;
+
+/// <summary>Days in a row. A missed day takes nothing away until the player has chosen what to do about it.</summary>
+internal static class DailyStreak
+{
+    private const int DayStartHour = 7, Week = 7, MostCharges = 2;
+    private const long DaySec = 86400;
+
+    /// <summary>When the game day began, in Unix seconds.</summary>
+    internal static long Today => (ServerTime.Unix - DayStartHour * 3600) / DaySec * DaySec + DayStartHour * 3600;
+
+    internal static long Tomorrow => Today + DaySec;
+
+    internal static int DaysMissed(DailyStreakManager streak) => streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - streak.lastOpenDayStart) / DaySec - 1);
+
+    internal static bool IsBroken(DailyStreakManager streak) => streak.curStreakDay > 0 && DaysMissed(streak) > 0;
+
+    /// <summary>Counts today once, and answers whether it was new.</summary>
+    internal static bool Visit(GardenGame game)
+    {
+        DailyStreakManager streak = game.dailyStreakManager;
+        if (streak.lastOpenDayStart >= Today || IsBroken(streak))
+            return false;
+        Advance(game, streak.curStreakDay + 1, brokenFrom: 0);
+        return true;
+    }
+
+    internal static void StartOver(GardenGame game)
+    {
+        if (!IsBroken(game.dailyStreakManager))
+            return;
+        game.dailyStreakManager.daysWithoutBreak = 0;
+        Advance(game, 1, brokenFrom: game.dailyStreakManager.curStreakDay);
+    }
+
+    /// <summary>Mends the gap with a charge of the player's own.</summary>
+    internal static bool UseCharge(GardenGame game)
+    {
+        DailyStreakManager streak = game.dailyStreakManager;
+        if (!IsBroken(streak) || streak.repairCharges <= 0)
+            return false;
+        streak.repairCharges--;
+        Mend(game);
+        return true;
+    }
+
+    internal static void Mend(GardenGame game)
+    {
+        DailyStreakManager streak = game.dailyStreakManager;
+        for (long day = streak.lastOpenDayStart + DaySec; day < Today; day += DaySec)
+            Mark(streak, day, DailyStreakDayMark.Repaired);
+        Advance(game, streak.curStreakDay + 1, brokenFrom: 0);
+    }
+
+    private static void Advance(GardenGame game, int day, int brokenFrom)
+    {
+        DailyStreakManager streak = game.dailyStreakManager;
+        int old = streak.curStreakDay;
+        (streak.curStreakDay, streak.lastOpenDayStart) = (day, Today);
+        if (++streak.daysWithoutBreak % Week == 0)
+            streak.repairCharges = Math.Min(MostCharges, streak.repairCharges + 1);
+        Mark(streak, Today, DailyStreakDayMark.Visited);
+        GardenIncome.Of(game).Invalidate();
+        game.GrantLoot(LootChest.ChestGems(StreakTable.Gems(day)), AnalyticsSource.StartGrant, "DailyStreak");
+        game.ModelEventDailyStreakChanged.Invoke(EventDataPool.instance.GetModelEventDailyStreakChangedData(old, day, StreakTable.GoldProfitPct(old), StreakTable.GoldProfitPct(day), brokenFrom));
+    }
+
+    private static void Mark(DailyStreakManager streak, long dayStart, DailyStreakDayMark mark)
+    {
+        streak.markHistory.RemoveAll(e => e.dayStart == dayStart || e.dayStart < dayStart - 4 * Week * DaySec);
+        streak.markHistory.Add(new DailyStreakHistoryEntry { dayStart = dayStart, mark = mark });
+    }
+}

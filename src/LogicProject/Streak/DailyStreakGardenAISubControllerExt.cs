@@ -1,0 +1,25 @@
+using Tolvane.Merrowdale.Streak;
+
+namespace Tolvane.Merrowdale.AI;
+
+public static class DailyStreakGardenAISubControllerExt
+{
+    public static void OnFirstUpdate(DailyStreakGardenAISubController feature, GardenLogicContext context) => Look(feature, context);
+
+    public static void OnApplicationResume(DailyStreakGardenAISubController feature, GardenLogicContext context) => Look(feature, context);
+
+    public static void OnUpdateFourFPS(DailyStreakGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        if (ServerTime.Unix >= feature.nextDayBoundaryUtcSec)
+            Look(feature, context);
+    }
+
+    private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)
+    {
+        feature.isInit = true;
+        feature.nextDayBoundaryUtcSec = DailyStreak.Tomorrow;
+        // The page is shown on return, never on the very first day.
+        if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1)
+            feature.isAdvancePopupPending = true;
+    }
+}

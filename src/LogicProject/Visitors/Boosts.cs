@@ -1,0 +1,26 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Boosts that run for a while of play: they wait while the game is closed.</summary>
+internal static class Boosts
+{
+    internal const string GoldenHour = "AdBoost", HarvestSpd = "HarvestSpd", MvSpd = "MvSpd";
+
+    private const string PerkId = "Boosts";
+
+    internal static bool IsRunning(BaseGame game, string boost) => SecLeft(game, boost) > 0;
+
+    internal static double SecLeft(BaseGame game, string boost) => Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
+
+    /// <summary>Adds time to what is left, up to a limit.</summary>
+    internal static void Extend(BaseGame game, string boost, double sec, double maxSec) =>
+        game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(boost, PlayClock.Now(game) + Math.Min(SecLeft(game, boost) + sec, maxSec));
+}
+
+/// <summary>How long the player has played in all their life, in seconds.</summary>
+internal static class PlayClock
+{
+    internal static double Now(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.ActivePlaySec, 0.0);
+
+    /// <summary>Written past the model's own way, which would tell everybody four times a second.</summary>
+    internal static void Advance(BaseGame game, double sec) => game.playerStatsManager.SetPlayerStat(PlayerStat.ActivePlaySec, Now(game) + sec);
+}

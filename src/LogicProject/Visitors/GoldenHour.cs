@@ -1,0 +1,29 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>A quarter of an hour in which everything pays more. The first one of a player's life is a present.</summary>
+internal static class GoldenHour
+{
+    private const double LongestSec = 4 * 3600;
+
+    internal static void Request(GardenLogicContext context)
+    {
+        if (context.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0)
+            Begin(context.Game);
+        else
+            context.Ai.ShowAd(Boosts.GoldenHour, state =>
+            {
+                if (state == AdViewState.Success)
+                    Begin(context.Game);
+            });
+    }
+
+    private static void Begin(GardenGame game)
+    {
+        double sec = BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul, 1);
+        Boosts.Extend(game, Boosts.GoldenHour, sec, LongestSec);
+        GardenIncome.Of(game).Invalidate();
+        game.ModifyPlayerStatInt(PlayerStat.AdBoostUsed, 1);
+    }
+}

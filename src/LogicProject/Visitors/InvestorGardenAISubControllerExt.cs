@@ -1,0 +1,141 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Aunt Truffle with her purse, Wendel with the rain song and Skipper with the skates.</summary>
+public static class InvestorGardenAISubControllerExt
+{
+    private const int Free = 0, WithTea = 1, WithGems = 2;
+    private const int InvestorFromQuest = 7, BoostsFromQuest = 12, PatienceWithNobody = 3;
+    private const double LongestBoostSec = 1800, TrunkFactor = 2;
+
+    private static double secTillBoostVisitor;
+    private static bool isWendelNext;
+
+    public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context)
+    {
+        feature.secTillInvestor = 20;
+        secTillBoostVisitor = 60;
+    }
+
+    public static void OnUpdateFourFPS(InvestorGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        UpdateInvestor(feature, context, deltaTime);
+        UpdateBoosts(feature, context, deltaTime);
+    }
+
+    public static LootChest? GetOrGenInvestorReward(InvestorGardenAISubController feature, GardenLogicContext context)
+    {
+        if (context.Game.GetUnit(feature.investorInstanceId)?.unitState is not UnitStateInvestorReward visit)
+            return null;
+        // Fixed with the first look, so that closing and opening again changes nothing.
+        return visit.cachedReward ??= LootChest.ChestGold(IdleNumUtil.RoundBelow1K(
+            GardenIncome.Of(context.Game).Rate * Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul, 1)));
+    }
+
+    public static void ClaimInvestorReward(InvestorGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
+    {
+        if (GetOrGenInvestorReward(feature, context) is not { } small)
+        {
+            doneCallback?.Invoke("Error/NobodyThere", null);
+            return;
+        }
+        BoostRow purse = BoostRow.All["Investor"];
+        (LootChest? price, double factor) = claimState switch
+        {
+            WithTea => (TeaBreak.Price("Investor"), purse.Value / Rules.InvestorFreeSec),
+            WithGems => (LootChest.ChestGems(purse.GemCost), TrunkFactor * purse.Value / Rules.InvestorFreeSec),
+            _ => ((LootChest?)null, 1),
+        };
+        Payment.Pay(context, price, AnalyticsSource.Investor_Payout, "", error =>
+        {
+            if (error != null || feature.investorInstanceId < 0)
+            {
+                doneCallback?.Invoke(error ?? "Error/NobodyThere", null);
+                return;
+            }
+            LootChest reward = LootChest.ChestGold(small.dropCount * factor);
+            context.Game.GrantLoot(reward, AnalyticsSource.Investor_Payout);
+            context.Game.ModifyPlayerStatInt(PlayerStat.InvestorUsed, 1);
+            DismissInvestor(feature, context);
+            doneCallback?.Invoke(null, reward);
+        });
+    }
+
+    public static void DismissInvestor(InvestorGardenAISubController feature, GardenLogicContext context)
+    {
+        Visit.End(context, ref feature.investorInstanceId);
+        feature.secTillInvestor = (float)BoostRow.All["Investor"].EverySec;
+    }
+
+    public static void ClaimMvSpdBoost(InvestorGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?>? doneCallback) =>
+        ClaimBoost(context, Boosts.MvSpd, PlayerStat.AdMvSpdUsed, claimState, doneCallback, () =>
+        {
+            feature.mvSpdNoUseCount = 0;
+            Visit.End(context, ref feature.mvSpdUnitInstanceId);
+        });
+
+    public static void ClaimHarvestSpdBoost(InvestorGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?>? doneCallback) =>
+        ClaimBoost(context, Boosts.HarvestSpd, PlayerStat.AdHarvestSpdUsed, claimState, doneCallback, () =>
+        {
+            feature.harvestSpdNoUseCount = 0;
+            Visit.End(context, ref feature.harvestSpdUnitInstanceId);
+        });
+
+    private static void ClaimBoost(GardenLogicContext context, string boost, PlayerStat used, int claimState, Action<string?>? done, Action onPaid) =>
+        Payment.Pay(context, claimState == WithGems ? LootChest.ChestGems(BoostRow.All[boost].GemCost) : TeaBreak.Price(boost), AnalyticsSource.Investor_GemClaim, boost, error =>
+        {
+            if (error == null)
+            {
+                Boosts.Extend(context.Game, boost, BoostRow.All[boost].DurationSec, LongestBoostSec);
+                GardenIncome.Of(context.Game).Invalidate();
+                context.Game.ModifyPlayerStatInt(used, 1);
+                onPaid();
+            }
+            done?.Invoke(error);
+        });
+
+    private static void UpdateInvestor(InvestorGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        if (feature.investorInstanceId >= 0)
+        {
+            if (Visit.IsOver(context, feature.investorInstanceId, deltaTime))
+                DismissInvestor(feature, context);
+            return;
+        }
+        bool isKnown = GardenProgress.QuestsDone(context.Game) >= InvestorFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
+        if (!isKnown || (feature.secTillInvestor -= deltaTime) > 0)
+            return;
+        feature.investorInstanceId = context.Ai.CreateNewInvestor();
+        context.Game.GetUnit(feature.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));
+    }
+
+    private static void UpdateBoosts(InvestorGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        if (feature.harvestSpdUnitInstanceId >= 0 && Visit.IsOver(context, feature.harvestSpdUnitInstanceId, deltaTime))
+        {
+            feature.harvestSpdNoUseCount++;
+            Visit.End(context, ref feature.harvestSpdUnitInstanceId);
+        }
+        if (feature.mvSpdUnitInstanceId >= 0 && Visit.IsOver(context, feature.mvSpdUnitInstanceId, deltaTime))
+        {
+            feature.mvSpdNoUseCount++;
+            Visit.End(context, ref feature.mvSpdUnitInstanceId);
+        }
+        bool areKnown = GardenProgress.QuestsDone(context.Game) >= BoostsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
+        if (!areKnown || feature.harvestSpdUnitInstanceId >= 0 || feature.mvSpdUnitInstanceId >= 0 || (secTillBoostVisitor -= deltaTime) > 0)
+            return;
+        isWendelNext = !isWendelNext;
+        int ignored = isWendelNext ? feature.harvestSpdNoUseCount : feature.mvSpdNoUseCount;
+        // Who is never wanted comes half as often.
+        secTillBoostVisitor = BoostRow.All[Boosts.HarvestSpd].EverySec * (ignored >= PatienceWithNobody ? 2 : 1);
+        if (isWendelNext)
+        {
+            feature.harvestSpdUnitInstanceId = context.Ai.CreateNewHarvestSpd();
+            context.Game.GetUnit(feature.harvestSpdUnitInstanceId)!.SetUnitState(new UnitStateBoostHarvestSpd(Visit.StaySec));
+            return;
+        }
+        feature.mvSpdUnitInstanceId = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, "SkipperBoostUnitTemplate", GardenPlaces.Investor, null).instanceId;
+        context.Game.GetUnit(feature.mvSpdUnitInstanceId)!.SetUnitState(new UnitStateBoostMvSpd(Visit.StaySec));
+    }
+}

@@ -1,0 +1,32 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>
+/// What stands for watching an ad: a short break with a bear who pours tea. Each offer has charges of its own, which come back
+/// with the clock, also while the game is closed.
+/// </summary>
+internal static class TeaBreak
+{
+    private const string PerkId = "TeaBreak";
+
+    internal static LootChest Price(string offer) => new(SpecType.WatchAd, IdleNum.one, offer);
+
+    internal static int ChargesLeft(BaseGame game, string offer) =>
+        BoostRow.All.TryGetValue(offer, out BoostRow? row) ? row.MaxCharges - (int)Math.Ceiling(Math.Max(0, FullAt(game, offer) - ServerTime.Unix) / row.RefillSec) : 0;
+
+    internal static bool IsReady(BaseGame game, string offer) => ChargesLeft(game, offer) > 0;
+
+    /// <summary>Seconds until there is a charge again.</summary>
+    internal static double ReadyInSec(BaseGame game, string offer) =>
+        IsReady(game, offer) ? 0 : FullAt(game, offer) - ServerTime.Unix - (BoostRow.All[offer].MaxCharges - 1) * BoostRow.All[offer].RefillSec;
+
+    internal static void Spend(BaseGame game, string offer)
+    {
+        game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, Math.Max(FullAt(game, offer), ServerTime.Unix) + BoostRow.All[offer].RefillSec);
+        game.ModifyPlayerStatInt(PlayerStat.AdViews, 1);
+    }
+
+    /// <summary>The one value that is kept of an offer: when all its charges will be back.</summary>
+    private static double FullAt(BaseGame game, string offer) => game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
+}

@@ -1,0 +1,29 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Somebody who stands at the door for a while with an offer, and waits as long as it is looked at.</summary>
+internal static class Visit
+{
+    internal const float StaySec = 60;
+
+    /// <summary>Counts the visit down; answers true when the visitor leaves now.</summary>
+    internal static bool IsOver(GardenLogicContext context, long unitId, float deltaTime)
+    {
+        switch (context.Game.GetUnit(unitId)?.unitState)
+        {
+            case UnitStateInvestorReward { status: < 0 } state: return (state.secLeft -= deltaTime) <= 0;
+            case UnitStateBoostHarvestSpd { status: < 0 } state: return (state.secLeft -= deltaTime) <= 0;
+            case UnitStateBoostMvSpd { status: < 0 } state: return (state.secLeft -= deltaTime) <= 0;
+            case null: return true;
+            default: return false;
+        }
+    }
+
+    internal static void End(GardenLogicContext context, ref long unitId)
+    {
+        if (context.Game.GetUnit(unitId) is { } unit)
+            Arrivals.SendAway(context, unit);
+        unitId = -1;
+    }
+}
