@@ -29,6 +29,7 @@ try
         Copy("fonts", "*.ttf"),
         Copy("templates", "*.tpl"),
         Copy("animations", "*.anim"),
+        Copy("BuildInfo", "*"),
     ];
     Parallel.ForEach(steps, step =>
     {

@@ -63,4 +63,17 @@ public static class ArrayUtil
         }
         return last;
     }
+
+    /// <summary>Sorts a short list in place; equal items keep their order.</summary>
+    public static void StableSort<T>(IList<T> ts, Comparison<T> comparision)
+    {
+        for (int i = 1; i < ts.Count; i++)
+        {
+            T item = ts[i];
+            int at = i;
+            for (; at > 0 && comparision(ts[at - 1], item) > 0; at--)
+                ts[at] = ts[at - 1];
+            ts[at] = item;
+        }
+    }
 }

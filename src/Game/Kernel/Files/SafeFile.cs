@@ -54,7 +54,7 @@ public static class SafeFile
                 }
                 isDamaged = true;
                 string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
-                File.Move(version, $"{path}.bad-{time}", overwrite: true);
+                File.Move(version, $"{version}.bad-{time}", overwrite: true);
             }
             return null;
         }

@@ -8,7 +8,7 @@ namespace Tolvane;
 /// Values in places for any object. Texts, truth values, lists and maps speak for themselves; all others are written as
 /// {"$type": name, "$value": value}, so that a stored int comes back as an int.
 /// </summary>
-internal sealed class AnyValueConverter : JsonConverter<object>
+internal sealed class AnyValueConverter(bool isTagged) : JsonConverter<object>
 {
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
     {
@@ -18,7 +18,7 @@ internal sealed class AnyValueConverter : JsonConverter<object>
             writer.WriteStartObject();
             writer.WriteEndObject();
         }
-        else if (StoredTypes.NameOf(type) is { } name)
+        else if (isTagged && StoredTypes.NameOf(type) is { } name)
         {
             writer.WriteStartObject();
             writer.WriteString(StoredTypes.Tag, name);
@@ -26,7 +26,7 @@ internal sealed class AnyValueConverter : JsonConverter<object>
             JsonSerializer.Serialize(writer, value, type, options);
             writer.WriteEndObject();
         }
-        else if (value is string or bool or IDictionary or IList)
+        else if (!isTagged || value is string or bool or IDictionary or IList)
         {
             JsonSerializer.Serialize(writer, value, type, options);
         }
@@ -43,7 +43,7 @@ internal sealed class AnyValueConverter : JsonConverter<object>
             case JsonTokenType.Null: return null;
             case JsonTokenType.String: return reader.GetString();
             case JsonTokenType.True or JsonTokenType.False: return reader.GetBoolean();
-            case JsonTokenType.Number: return reader.TryGetInt64(out long whole) ? whole : reader.GetDouble();
+            case JsonTokenType.Number: return reader.TryGetInt64(out long whole) ? (object)whole : reader.GetDouble();
             case JsonTokenType.StartArray: return JsonSerializer.Deserialize<List<object?>>(ref reader, options);
         }
         if (!IsTagged(reader))

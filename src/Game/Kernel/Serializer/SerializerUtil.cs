@@ -40,11 +40,12 @@ public static class SerializerUtil
     {
         Forms? current = forms;
         if (current?.ModuleVersion != LogicModule.Version)
-            forms = current = new Forms(LogicModule.Version, Create(isPretty: false), Create(isPretty: true));
+            forms = current = new Forms(LogicModule.Version, Create(), Create(isPretty: true));
         return isPretty ? current.Pretty : current.Compact;
     }
 
-    private static JsonSerializerOptions Create(bool isPretty) => new()
+    /// <summary>Without tags the text says nothing of classes: for others than this game to read.</summary>
+    internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true) => new()
     {
         WriteIndented = isPretty,
         IncludeFields = true,
@@ -55,7 +56,7 @@ public static class SerializerUtil
         // One number that went wrong must not keep the whole garden from being saved.
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals | JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new StoredMembers(),
+        TypeInfoResolver = new StoredMembers(isTagged),
         Converters =
         {
             new JsonStringEnumConverter(),
@@ -63,12 +64,13 @@ public static class SerializerUtil
             new TolNumConverter(),
             new DateTimeOffsetConverter(),
             new StringParamLocConverter(),
+            new SimpleTypeNameConverter(),
             new TextRecordConverterFactory(),
-            new AnyValueConverter(),
+            new AnyValueConverter(isTagged),
         },
     };
 
-    private static R Guard<R>(Type type, Func<R> work)
+    internal static R Guard<R>(Type type, Func<R> work)
     {
         try { return work(); }
         catch (Exception e) when (e is JsonException or NotSupportedException or InvalidOperationException or ArgumentException or FormatException)

@@ -10,7 +10,7 @@ namespace Tolvane;
 /// What is stored of a class: every public field and property that holds a value of its own, whoever may set it, and private
 /// ones marked <see cref="StoredAttribute"/>. Computed properties, delegates and what is marked <see cref="NotStoredAttribute"/> stay out.
 /// </summary>
-internal sealed class StoredMembers : DefaultJsonTypeInfoResolver
+internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -21,7 +21,8 @@ internal sealed class StoredMembers : DefaultJsonTypeInfoResolver
         {
             ChooseMembers(info);
             ChooseConstructor(info);
-            AllowSubclasses(info);
+            if (isTagged)
+                AllowSubclasses(info);
         }
         return info;
     }

@@ -27,6 +27,9 @@ internal static class StoredTypes
 
     internal static Type? Find(string name) => numbers.GetValueOrDefault(name) ?? Known().Marked.GetValueOrDefault(name);
 
+    /// <summary>Any class of the game or of its logic module.</summary>
+    internal static Type? FindClass(string name) => typeof(StoredTypes).Assembly.GetType(name) ?? LogicModule.Current?.FindType(name);
+
     private static Catalogue Known()
     {
         Catalogue? known = catalogue;

@@ -86,3 +86,17 @@ internal sealed class StringParamLocConverter : JsonConverter<StringParamLoc>
         return new StringParamLoc(term, members.TryGetProperty("parameters"u8, out JsonElement values) ? values.Deserialize<object[]>(options) : null);
     }
 }
+
+/// <summary>A class as a value, stored by its full name. A name that is none of ours reads as no class.</summary>
+internal sealed class SimpleTypeNameConverter : JsonConverter<Type>
+{
+    public override void Write(Utf8JsonWriter writer, Type value, JsonSerializerOptions options) => writer.WriteStringValue(value.FullName);
+
+    public override Type? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+    {
+        if (reader.TokenType == JsonTokenType.String)
+            return StoredTypes.FindClass(reader.GetString()!);
+        reader.Skip();
+        return null;
+    }
+}

@@ -37,7 +37,7 @@ public static partial class StringUtil
         if (value == 0)
             return "0";
         var text = new StringBuilder(value < 0 ? "-" : "");
-        value = Math.Abs(value);
+        value = value < 0 ? -value : value;
         foreach ((int size, string sign) in roman)
             for (; value >= size; value -= size)
                 text.Append(sign);

@@ -37,6 +37,25 @@ public static class TimeUtil
         return null;
     }
 
+    /// <summary>Any usual way to write a date; none for a text that is no date.</summary>
+    public static DateTime? ParseLocalTime(string? dateTimeString)
+    {
+        if (string.IsNullOrEmpty(dateTimeString))
+            return null;
+        if (DateTime.TryParse(dateTimeString, CultureInfo.InvariantCulture, out DateTime time))
+            return time;
+        Log.Error("[TimeUtil].ParseLocalTime Failed Parse: " + dateTimeString);
+        return null;
+    }
+
+    public static DateTimeOffset GetServerTimeNow() => ServerTime.Utc.ToLocalTime();
+
+    public static TimeSpan GetTimeSpanFromServerNow(DateTimeOffset localTime) => localTime - ServerTime.Utc;
+
+    public static DateTimeOffset GetLastMonthUTC() => ServerTime.Utc.AddMonths(-1);
+
+    public static string GetTimeNowServerFormat(int daysOffset = 0) => DateTimeToString(ServerTime.Utc.AddDays(daysOffset));
+
     public static string DateTimeToString(DateTimeOffset dateTime) => dateTime.ToUniversalTime().ToString(Written, CultureInfo.InvariantCulture);
 
     public static int GetWeek(int day) => day / 7 + 1;

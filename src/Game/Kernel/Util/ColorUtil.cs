@@ -11,6 +11,12 @@ public static class ColorUtil
     /// <summary>A colour from "#RRGGBB"; opaque white for text that is none.</summary>
     public static Color FromHex(string text) => Color.TryParse(text, out Color color) ? color : Color.White;
 
+    public static Color WithBrightness(Color color, float brightness) => (new HSBColor(color) with { b = brightness }).ToColor();
+
+    /// <summary>A grey has no hue to bring out: it stays as it is.</summary>
+    public static Color WithSaturation(Color color, float saturation) =>
+        color.R == color.G && color.G == color.B ? color : (new HSBColor(color) with { s = saturation }).ToColor();
+
     public static T SetAlpha<T>(T target, float alpha) where T : Drawable
     {
         target.Color = target.Color.WithAlpha(alpha);

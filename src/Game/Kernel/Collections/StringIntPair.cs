@@ -1,7 +1,0 @@
-namespace Tolvane;
-
-public class StringIntPair
-{
-    public string key = "";
-    public int value;
-}

@@ -1,0 +1,21 @@
+namespace Tolvane;
+
+/// <summary>Switches of the game whose rules live in the logic module. Asked for after the start-up only.</summary>
+public static class ConfigUtil
+{
+    private const string Ext = "Tolvane.Util.Config.ConfigUtilExt";
+
+    public static int GetAdsMode() => Hook.Named(Ext).Ask(0);
+
+    public static bool GetIsHouse() => Hook.Named(Ext).Ask(false);
+
+    public static bool IsRetention1_BigLvls() => Hook.Named(Ext).Ask(false);
+
+    public static bool IsMonetize2_eCpmPricer() => Hook.Named(Ext, "IsMonetize2_eCPMPricer").Ask(false);
+
+    public static int GetEventGrpFlag_Monetize2() => Hook.Named(Ext).Ask(0);
+
+    public static int GetEventGrpFlag_June2026_BattlePass() => Hook.Named(Ext).Ask(0);
+
+    public static int GetEventGrpFlag_Pets() => Hook.Named(Ext).Ask(0);
+}

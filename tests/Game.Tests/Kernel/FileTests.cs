@@ -1,0 +1,80 @@
+using System.Text;
+using Tolvane;
+
+namespace Merrowdale.Tests.Kernel;
+
+public class FileTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
+
+    public FileTests() => DataPath.Use(folder);
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private static string? Read(string path, out bool isDamaged) =>
+        SafeFile.Read(path, static b => Encoding.UTF8.GetString(b) is var text && text.EndsWith('.') ? text : throw new FormatException("cut short"), out isDamaged);
+
+    [Fact]
+    public void The_newest_good_version_is_read_and_a_damaged_one_is_set_aside()
+    {
+        string save = Path.Combine(folder, "deep", "save.json");
+        Assert.Null(Read(save, out bool isDamaged));
+        Assert.False(isDamaged);
+
+        SafeFile.Write(save, "first.", numBackups: 2);
+        File.SetLastWriteTimeUtc(save, DateTime.UtcNow.AddMinutes(-25));
+        SafeFile.Write(save, "second.", numBackups: 2);
+        File.SetLastWriteTimeUtc(save, DateTime.UtcNow.AddMinutes(-12));
+        SafeFile.Write(save, "third.", numBackups: 2);
+        SafeFile.Write(save, "fourth.", numBackups: 2);
+        Assert.Equal(("fourth.", false), (Read(save, out isDamaged), isDamaged));
+
+        // A full disk, a cut cable: the file is there, its content is not.
+        File.WriteAllText(save, "fif");
+        Assert.Equal(("third.", true), (Read(save, out isDamaged), isDamaged));
+        Assert.Equal("fif", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(save)!, "*.bad-*"))));
+
+        File.WriteAllText(save + ".1", "");
+        Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
+        Assert.Equal(("second.", false), (Read(save, out isDamaged), isDamaged));
+    }
+
+    [Fact]
+    public void Checksums_match_only_what_can_be_read()
+    {
+        string file = Path.Combine(folder, "a.txt");
+        File.WriteAllText(file, "hello");
+        Assert.True(FileUtil.IsMatchCheckSum(file, "5D41402ABC4B2A76B9719D911017C592", out string sum));
+        Assert.Equal("5d41402abc4b2a76b9719d911017c592", sum);
+        Assert.False(FileUtil.IsMatchCheckSum(file + "x", "", out sum));
+        Assert.Equal("", sum);
+    }
+
+    [Theory]
+    [InlineData("gamedata/a.json", true)]
+    [InlineData("a/../b", true)]
+    [InlineData("../save.json", false)]
+    [InlineData("/etc/passwd", false)]
+    [InlineData("a/../../b", false)]
+    public void A_name_from_outside_stays_in_its_folder(string name, bool isFine)
+    {
+        if (isFine)
+            Assert.StartsWith(folder, FileUtil.PathInside(folder, name));
+        else
+            Assert.Throws<IOException>(() => FileUtil.PathInside(folder, name));
+    }
+
+    [Fact]
+    public void Preferences_last_and_belong_to_their_folder()
+    {
+        Preferences.SetInt("age", 12);
+        Preferences.SetFloat("volume", 0.3f);
+        string other = Path.Combine(folder, "other");
+        DataPath.Use(other);
+        Assert.Equal(-1, Preferences.GetInt("age", -1));
+        DataPath.Use(folder);
+        Assert.Equal((12, 0.3f), (Preferences.GetInt("age"), Preferences.GetFloat("volume")));
+        Preferences.DeleteKey("age");
+        Assert.False(Preferences.HasKey("age"));
+    }
+}

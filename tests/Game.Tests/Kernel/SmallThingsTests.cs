@@ -1,0 +1,127 @@
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Tests.Kernel;
+
+public class SmallThingsTests
+{
+    private enum Plant { None = 0, Carrot = 1, Pumpkin = 4 }
+
+    [Fact]
+    public void A_random_stream_repeats_whatever_others_draw()
+    {
+        var first = new RandomUtil.Generator(42);
+        first.Range(0, 10);
+        RandomState saved = first.state;
+        int[] rolls = [.. Enumerable.Range(0, 20).Select(_ => first.Range(0, 1000))];
+
+        RandomState global = GlobalRandom.State;
+        var again = new RandomUtil.Generator(saved);
+        Assert.Equal(rolls, Enumerable.Range(0, 20).Select(_ =>
+        {
+            GlobalRandom.Range(0, 5);
+            return again.Range(0, 1000);
+        }));
+        Assert.Equal((21, 20), (first.numRolls, again.numRolls));
+
+        // Nor does the stream move what others draw.
+        GlobalRandom.State = global;
+        again.Range(0f, 1f);
+        Assert.Equal(global, GlobalRandom.State);
+        Assert.All(Enumerable.Range(0, 100), _ => Assert.InRange(again.Range(3, 5), 3, 4));
+    }
+
+    [Fact]
+    public void Weights_of_zero_and_less_are_never_chosen()
+    {
+        float[] weights = [-5, 10, 0, 10, -1];
+        int[] chosen = new int[5];
+        for (int i = 0; i < 2000; i++)
+            chosen[ArrayUtil.WeightedRandomSelect(weights, static w => w)]++;
+        Assert.Equal((0, 0, 0), (chosen[0], chosen[2], chosen[4]));
+        Assert.InRange(chosen[1], 800, 1200);
+        Assert.Equal(-1, ArrayUtil.WeightedRandomSelect<float>([], static w => w));
+    }
+
+    [Fact]
+    public void Sorted_values_are_found_by_level_and_key()
+    {
+        int[] keys = [10, 20, 30];
+        Assert.Equal([0, 0, 0, 1, 1, 2, 2], new[] { 5, 10, 15, 20, 25, 30, 35 }.Select(v => ArrayUtil.BinarySearch(keys, v, static k => k)));
+        Assert.Equal([10, 10, 30, 30], new[] { 0, 1, 3, 7 }.Select(l => ArrayUtil.GetValueByLevel(keys, l)));
+        string[] words = ["b1", "a1", "b2", "a2"];
+        ArrayUtil.StableSort(words, static (x, y) => x[0].CompareTo(y[0]));
+        Assert.Equal(["a1", "a2", "b1", "b2"], words);
+    }
+
+    [Fact]
+    public void Enumerations_know_their_members()
+    {
+        Assert.Equal((Plant.None, Plant.Pumpkin, (Plant)5), (EnumUtil.GetMinValue<Plant>(), EnumUtil.GetMaxValue<Plant>(), EnumUtil.GetAllMask<Plant>()));
+        Assert.True(EnumUtil.TryParseEnum("CARROT", out Plant plant) && plant == Plant.Carrot && !EnumUtil.HasValue<Plant>("CARROT"));
+        Assert.False(EnumUtil.TryParseEnum("Turnip", out plant));
+    }
+
+    [Fact]
+    public void A_stack_moves_its_items_and_a_queue_lets_them_jump_in()
+    {
+        var stack = new ListStack<string>(["u", "v", "w"]);
+        stack.MoveToTop("w");
+        Assert.Equal(["w", "u", "v"], stack);
+        stack.MoveToBack("w");
+        stack.MoveToBack("v");
+        stack.MoveToTop("x");
+        Assert.Equal(["u", "w", "v"], stack);
+        Assert.Equal("u", stack.Pop());
+        stack.Clear();
+        stack.Push("alone");
+        stack.MoveToBack("alone");
+        Assert.Equal(["alone"], stack);
+
+        var queue = new ListQueue<string>(["u", "v"]);
+        queue.InsertFirst("x");
+        Assert.Equal(("x", "u", 1), (queue.Dequeue(), queue.Dequeue(), queue.Count));
+    }
+
+    [Fact]
+    public void Pools_give_back_the_last_one_first_and_lists_come_empty()
+    {
+        List<Plant> a = ListPool<Plant>.Get(), b = ListPool<Plant>.Get();
+        a.Add(Plant.Carrot);
+        ListPool<Plant>.Release(b);
+        ListPool<Plant>.Release(a);
+        Assert.Same(a, ListPool<Plant>.Get());
+        Assert.Empty(a);
+        Assert.Same(b, ListPool<Plant>.Get());
+    }
+
+    [Theory]
+    [InlineData(1994, "MCMXCIV")]
+    [InlineData(-14, "-XIV")]
+    [InlineData(0, "0")]
+    [InlineData(long.MinValue, "-")]
+    public void Roman_numbers(long value, string text) => Assert.Equal(text, StringUtil.ToRomanNumber(value));
+
+    [Fact]
+    public void Numbers_in_texts()
+    {
+        Assert.Equal(("1,234,567", "1,234.50"), (StringUtil.ToString(1234567), StringUtil.ToString(1234.5f)));
+        Assert.Equal("Lv <mspace=0.60em>12</mspace>/<mspace=0.60em>345</mspace>", StringUtil.ToMonospace("Lv 12/345", digitsOnly: true, 0.6f));
+        Assert.Equal("<color=#FF8000>5</color>", StringUtil.ToRichTextColor(5, ColorUtil.ToColor(255, 128, 0, 17)));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(0, 1, 0)]
+    [InlineData(0.2f, 0.4f, 1)]
+    [InlineData(0.5f, 0.5f, 0.5f)]
+    [InlineData(0, 0, 0)]
+    [InlineData(1, 0.2f, 0.9f)]
+    public void A_colour_survives_hue_and_saturation(float r, float g, float b)
+    {
+        var hsb = new HSBColor(new Color(r, g, b, 0.3f));
+        Color back = hsb.ToColor();
+        Assert.Equal((r, g, b, 0.3f), (MathF.Round(back.R, 4), MathF.Round(back.G, 4), MathF.Round(back.B, 4), back.A));
+        Assert.Equal(Math.Max(r, Math.Max(g, b)), hsb.b);
+    }
+}
