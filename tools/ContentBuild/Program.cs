@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Merrowdale.ContentBuild;
 using Merrowdale.ContentBuild.Art;
+using Merrowdale.ContentBuild.Sound;
 using Merrowdale.ContentBuild.Data;
 
 // ContentBuild [REPO]              makes what has changed, from REPO/content into REPO/.build/content
@@ -25,6 +26,7 @@ try
     [
         new("art", ["art", "rigs"], art.Run),
         new("gamedata", ["balance", "gamedata", "texts"], new DataStep(source, target).Run),
+        new("sound", ["sound"], new SoundStep(source, target).Run),
         Copy("rigs", "*.json"),
         Copy("fonts", "*.ttf"),
         Copy("templates", "*.tpl"),

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Opens what the content build made: pictures, looks, fonts, templates.</summary>
+/// <summary>Opens what the content build made: pictures, looks, fonts, sounds, templates.</summary>
 public static class GameContent
 {
     /// <summary>The shipped content: beside the program, or where the build puts it in a working copy.</summary>
@@ -24,6 +24,7 @@ public static class GameContent
         SpriteAtlas.Open(Path.Combine(folder, "art"));
         FontAsset.Open(Path.Combine(folder, "fonts"));
         RigLook.Open(Path.Combine(folder, "rigs"));
+        Audio.Open(Path.Combine(folder, "sound"));
         TextStyles.Define();
     }
 

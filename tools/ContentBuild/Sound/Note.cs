@@ -1,0 +1,85 @@
+using System.Globalization;
+
+namespace Merrowdale.ContentBuild.Sound;
+
+/// <summary>One tone of a score. Times are in seconds, pitches in hertz.</summary>
+public sealed record Note(string Instrument, double Start, double Pitch, double Length)
+{
+    public double Level { get; private init; } = 1;
+
+    /// <summary>-1 is left, 1 is right.</summary>
+    public double Pan { get; private init; }
+
+    /// <summary>How much of it the room throws back.</summary>
+    public double Room { get; private init; }
+
+    /// <summary>The pitch that it glides to; 0 stays.</summary>
+    public double To { get; private init; }
+
+    /// <summary>Seconds until it is at its loudest; below 0 the instrument's own.</summary>
+    public double Attack { get; private init; } = -1;
+
+    /// <summary>Seconds that it rings on after its length; below 0 the instrument's own.</summary>
+    public double Release { get; private init; } = -1;
+
+    /// <summary>What shapes the instrument's sound: how wide a noise is, which vowel a voice sings.</summary>
+    public double Shape { get; private init; } = -1;
+
+    public double PitchAt(double time) => To <= 0 ? Pitch : Pitch * Math.Pow(To / Pitch, Math.Min(1, time / Length));
+
+    /// <summary>"level=0.5 pan=-0.2": settings that differ from the usual.</summary>
+    public Note With(IEnumerable<string> settings)
+    {
+        Note note = this;
+        foreach (string setting in settings)
+        {
+            string[] pair = setting.Split('=');
+            if (pair.Length != 2)
+                throw new FormatException($"\"{setting}\" is no setting such as level=0.5");
+            note = pair[0] switch
+            {
+                "length" => note with { Length = Number(pair[1]) },
+                "level" => note with { Level = Number(pair[1]) },
+                "pan" => note with { Pan = Number(pair[1]) },
+                "room" => note with { Room = Number(pair[1]) },
+                "to" => note with { To = PitchOf(pair[1]) },
+                "attack" => note with { Attack = Number(pair[1]) },
+                "release" => note with { Release = Number(pair[1]) },
+                "shape" => note with { Shape = Number(pair[1]) },
+                _ => throw new FormatException($"there is no setting \"{pair[0]}\""),
+            };
+        }
+        return note;
+    }
+
+    /// <summary>The same voice at another place of the song; a length of its own stays.</summary>
+    internal Note Moved(double start, double pitch, double length, double level) =>
+        this with { Start = start, Pitch = pitch, Length = Length > 0 ? Length : length, Level = Level * level };
+
+    internal static double Number(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value : throw new FormatException($"\"{text}\" is no number");
+
+    /// <summary>"a4", "bb3", "f#5" or a number of hertz.</summary>
+    internal static double PitchOf(string text) =>
+        char.IsDigit(text[0]) ? Number(text) : HertzOf(KeyOf(text));
+
+    /// <summary>The piano key of a note's name; 60 is the middle c.</summary>
+    internal static int KeyOf(string name)
+    {
+        int at = 1, key = StepOf(name, ref at);
+        return int.TryParse(name[at..], out int octave) ? key + 12 * (octave + 1) : throw new FormatException($"\"{name}\" is no note such as c4 or f#5");
+    }
+
+    /// <summary>Half tones above c of the letter with its sharps and flats.</summary>
+    internal static int StepOf(string name, ref int at)
+    {
+        int step = "c d ef g a b".IndexOf(char.ToLowerInvariant(name[0]));
+        if (step < 0)
+            throw new FormatException($"\"{name}\" begins with no note");
+        for (; at < name.Length && name[at] is '#' or 'b'; at++)
+            step += name[at] == '#' ? 1 : -1;
+        return step;
+    }
+
+    internal static double HertzOf(int key) => 440 * Math.Pow(2, (key - 69) / 12.0);
+}
