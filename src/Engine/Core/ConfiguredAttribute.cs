@@ -7,6 +7,6 @@ namespace Lantern;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConfiguredAttribute : Attribute;
 
-/// <summary>Marks a public field that belongs to the running object: templates can't set it and copies start without it.</summary>
-[AttributeUsage(AttributeTargets.Field)]
+/// <summary>Marks a public field, or all fields of a type, that belong to the running object: templates can't set them and copies start without them.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Struct | AttributeTargets.Class)]
 public sealed class RuntimeOnlyAttribute : Attribute;

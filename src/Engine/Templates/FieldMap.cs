@@ -46,7 +46,8 @@ internal sealed class FieldMap
     {
         if (field.IsDefined(typeof(ConfiguredAttribute)))
             return true;
-        return field.IsPublic && !field.IsInitOnly && !field.IsDefined(typeof(RuntimeOnlyAttribute)) && !typeof(Delegate).IsAssignableFrom(field.FieldType)
+        bool isRuntimeOnly = field.IsDefined(typeof(RuntimeOnlyAttribute)) || field.FieldType.IsDefined(typeof(RuntimeOnlyAttribute), inherit: true);
+        return field.IsPublic && !field.IsInitOnly && !isRuntimeOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType)
             || field.IsPublic && typeof(SignalBase).IsAssignableFrom(field.FieldType);
     }
 

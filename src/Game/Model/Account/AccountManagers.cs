@@ -5,7 +5,7 @@ public class GuideManager : AuxDataManager<GuideManager>
 {
     public string? curGuideId;
     public HashSet<string> completedGuideIds = [];
-    [NotStored] public ModelEvent<ModelEventGuideCompletedData> ModelEventGuideCompleted;
+    public GameEvent<ModelEventGuideCompletedData> ModelEventGuideCompleted;
 
     public void SetGuideCompleted(string guideId)
     {

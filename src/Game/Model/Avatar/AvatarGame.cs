@@ -9,11 +9,11 @@ public class AvatarGame : BaseGame
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
-    public ModelEvent<ModelEventAvatarNameChangedData> ModelEventAvatarNameChanged;
-    public ModelEvent<ModelEventAvatarHairChangedData> ModelEventAvatarHairChanged;
-    public ModelEvent<ModelEventAvatarHairColorChangedData> ModelEventAvatarHairColorChanged;
-    public ModelEvent<ModelEventAvatarSkinColorChangedData> ModelEventAvatarSkinColorChanged;
-    public ModelEvent<ModelEventAvatarFaceChangedData> ModelEventAvatarFaceChanged;
+    public GameEvent<ModelEventAvatarNameChangedData> ModelEventAvatarNameChanged;
+    public GameEvent<ModelEventAvatarHairChangedData> ModelEventAvatarHairChanged;
+    public GameEvent<ModelEventAvatarHairColorChangedData> ModelEventAvatarHairColorChanged;
+    public GameEvent<ModelEventAvatarSkinColorChangedData> ModelEventAvatarSkinColorChanged;
+    public GameEvent<ModelEventAvatarFaceChangedData> ModelEventAvatarFaceChanged;
 
     public override AvatarManager avatarManager => avatarManager_;
 

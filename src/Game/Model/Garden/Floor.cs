@@ -23,16 +23,16 @@ public class Floor
     [NotStored] public UnitsManager unitsManager = new();
     [NotStored] public int numBearsCreated;
 
-    [NotStored] public ModelEvent<ModelEventFloorStateChangedData> ModelEventFloorStateChanged;
-    [NotStored] public ModelEvent<ModelEventUnitEnteredData> ModelEventUnitEntered;
-    [NotStored] public ModelEvent<ModelEventUnitExitedData> ModelEventUnitExited;
-    [NotStored] public ModelEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
-    [NotStored] public ModelEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
-    [NotStored] public ModelEvent<ModelEventUnitMoveStateChangedData> ModelEventUnitMoveStateChanged;
-    [NotStored] public ModelEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
-    [NotStored] public ModelEvent<ModelEventStaffCountChangedData> ModelEventStaffCountChanged;
-    [NotStored] public ModelEvent<ModelEventItemDroppedData> ModelEventItemDropped;
-    [NotStored] public ModelEvent<ModelEventItemRemovedData> ModelEventItemRemoved;
+    public GameEvent<ModelEventFloorStateChangedData> ModelEventFloorStateChanged;
+    public GameEvent<ModelEventUnitEnteredData> ModelEventUnitEntered;
+    public GameEvent<ModelEventUnitExitedData> ModelEventUnitExited;
+    public GameEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
+    public GameEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
+    public GameEvent<ModelEventUnitMoveStateChangedData> ModelEventUnitMoveStateChanged;
+    public GameEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
+    public GameEvent<ModelEventStaffCountChangedData> ModelEventStaffCountChanged;
+    public GameEvent<ModelEventItemDroppedData> ModelEventItemDropped;
+    public GameEvent<ModelEventItemRemovedData> ModelEventItemRemoved;
 
     public Floor() => Init();
 

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The garden of an event, whose gardeners come as cards.</summary>
 public class LTEGardenGame : GardenGame
 {
-    public ModelEvent<ModelEventLTECardCountChangedData> ModelEventLTECardCountChanged;
+    public GameEvent<ModelEventLTECardCountChangedData> ModelEventLTECardCountChanged;
 
     public LTEGardenSaveGame? lteGardenSaveGame => gardenSaveGame as LTEGardenSaveGame;
 

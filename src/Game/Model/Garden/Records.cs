@@ -21,7 +21,7 @@ public class CropSlot
     public int slotIndex;
     public DecorStatus status;
     public CropSlotState? cropSlotState;
-    public ModelEvent<ModelEventFloorStateChangedData> ModelEventCropSlotStateChanged;
+    public GameEvent<ModelEventFloorStateChangedData> ModelEventCropSlotStateChanged;
 
     public void SetCropSlotState(CropSlotState newState) => cropSlotState = newState;
 }

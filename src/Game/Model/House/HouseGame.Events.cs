@@ -3,30 +3,30 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>What only the houses can tell.</summary>
 public partial class HouseGame
 {
-    public ModelEvent<HouseModelEventUnitEnteredData> HouseModelEventUnitEntered;
-    public ModelEvent<HouseModelEventUnitMovedData> HouseModelEventUnitMoved;
-    public ModelEvent<HouseModelEventUnitExitedData> HouseModelEventUnitExited;
-    public ModelEvent<ModelEventHouseDecorUsedCountChangedData> ModelEventHouseDecorUsedCountChanged;
-    public ModelEvent<ModelEventHouseDecorInstanceCreatedData> ModelEventHouseDecorInstanceCreated;
-    public ModelEvent<ModelEventHouseDecorInstanceRemovedData> ModelEventHouseDecorInstanceRemoved;
-    public ModelEvent<ModelEventHouseDecorInstanceMovedData> ModelEventHouseDecorInstanceMoved;
-    public ModelEvent<ModelEventHouseDecorFlippedData> ModelEventHouseDecorFlipped;
-    public ModelEvent<ModelEventHouseUnitFlippedData> ModelEventHouseUnitFlipped;
-    public ModelEvent<ModelEventHouseDecorSeenUpdatedData> ModelEventHouseDecorSeenUpdated;
-    public ModelEvent<ModelEventHouseDecorSortingChangedData> ModelEventHouseDecorSortingChanged;
-    public ModelEvent<ModelEventHouseDecorPreviewCreatedData> ModelEventHouseDecorPreviewCreated;
-    public ModelEvent<ModelEventHouseDecorPreviewRemovedData> ModelEventHouseDecorPreviewRemoved;
-    public ModelEvent<ModelEventHousePetInstanceCreatedData> ModelEventHousePetInstanceCreated;
-    public ModelEvent<ModelEventHousePetInstanceRemovedData> ModelEventHousePetInstanceRemoved;
-    public ModelEvent<ModelEventHousePetInstanceMovedData> ModelEventHousePetInstanceMoved;
-    public ModelEvent<ModelEventHouseChangedData> ModelEventHouseChanged;
-    public ModelEvent<ModelEventHouseOptionsChangedData> ModelEventHouseOptionsChanged;
-    public ModelEvent<ModelFestivalAFKResourceChangedData> ModelFestivalAFKResourceChanged;
-    public ModelEvent<ModelEventFestBearStateChangedData> ModelEventFestBearStateChanged;
-    public ModelEvent<ModelEventFestBearDropCurrencyData> ModelEventFestBearDropCurrency;
-    public ModelEvent<ModelEventAuxChallengeVoteSubmittedData> ModelEventAuxChallengeVoteSubmitted;
-    public ModelEvent<ModelEventMergeOrdersUpdatedData> ModelEventMergeOrdersUpdated;
-    public ModelEvent<ModelEventMergeOrderCompleteData> ModelEventMergeOrderComplete;
+    public GameEvent<HouseModelEventUnitEnteredData> HouseModelEventUnitEntered;
+    public GameEvent<HouseModelEventUnitMovedData> HouseModelEventUnitMoved;
+    public GameEvent<HouseModelEventUnitExitedData> HouseModelEventUnitExited;
+    public GameEvent<ModelEventHouseDecorUsedCountChangedData> ModelEventHouseDecorUsedCountChanged;
+    public GameEvent<ModelEventHouseDecorInstanceCreatedData> ModelEventHouseDecorInstanceCreated;
+    public GameEvent<ModelEventHouseDecorInstanceRemovedData> ModelEventHouseDecorInstanceRemoved;
+    public GameEvent<ModelEventHouseDecorInstanceMovedData> ModelEventHouseDecorInstanceMoved;
+    public GameEvent<ModelEventHouseDecorFlippedData> ModelEventHouseDecorFlipped;
+    public GameEvent<ModelEventHouseUnitFlippedData> ModelEventHouseUnitFlipped;
+    public GameEvent<ModelEventHouseDecorSeenUpdatedData> ModelEventHouseDecorSeenUpdated;
+    public GameEvent<ModelEventHouseDecorSortingChangedData> ModelEventHouseDecorSortingChanged;
+    public GameEvent<ModelEventHouseDecorPreviewCreatedData> ModelEventHouseDecorPreviewCreated;
+    public GameEvent<ModelEventHouseDecorPreviewRemovedData> ModelEventHouseDecorPreviewRemoved;
+    public GameEvent<ModelEventHousePetInstanceCreatedData> ModelEventHousePetInstanceCreated;
+    public GameEvent<ModelEventHousePetInstanceRemovedData> ModelEventHousePetInstanceRemoved;
+    public GameEvent<ModelEventHousePetInstanceMovedData> ModelEventHousePetInstanceMoved;
+    public GameEvent<ModelEventHouseChangedData> ModelEventHouseChanged;
+    public GameEvent<ModelEventHouseOptionsChangedData> ModelEventHouseOptionsChanged;
+    public GameEvent<ModelFestivalAFKResourceChangedData> ModelFestivalAFKResourceChanged;
+    public GameEvent<ModelEventFestBearStateChangedData> ModelEventFestBearStateChanged;
+    public GameEvent<ModelEventFestBearDropCurrencyData> ModelEventFestBearDropCurrency;
+    public GameEvent<ModelEventAuxChallengeVoteSubmittedData> ModelEventAuxChallengeVoteSubmitted;
+    public GameEvent<ModelEventMergeOrdersUpdatedData> ModelEventMergeOrdersUpdated;
+    public GameEvent<ModelEventMergeOrderCompleteData> ModelEventMergeOrderComplete;
 
     public void OnModelEventMergeQueueUpdated(ModelEventMergeQueueUpdatedData data) => ModelEventMergeQueueUpdated.Invoke(data);
 }

@@ -14,7 +14,7 @@ public class ItemsManager
 
     public Dictionary<long, Item> items { get; } = [];
 
-    public ModelEvent<ModelEventItemRemovedData> ModelEventItemRemoved;
+    public GameEvent<ModelEventItemRemovedData> ModelEventItemRemoved;
 
     public Item Create(string itemTemplateId, string groupId, LootChest? chest, LootChest? originalChest)
     {

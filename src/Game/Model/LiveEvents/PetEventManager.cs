@@ -20,9 +20,9 @@ public class PetEventManager : EventDataManager<PetEventManager>
 
     public long lastFloorCrateChargeReset;
 
-    [NotStored] public ModelEvent<ModelEventResourceUpdatedData> ModelEventResourceUpdated;
-    [NotStored] public ModelEvent<ModelEventPetLvlUpdatedData> ModelEventPetLvlUpdated;
-    [NotStored] public ModelEvent<ModelEventPetXpUpdatedData> ModelEventPetXpUpdated;
+    public GameEvent<ModelEventResourceUpdatedData> ModelEventResourceUpdated;
+    public GameEvent<ModelEventPetLvlUpdatedData> ModelEventPetLvlUpdated;
+    public GameEvent<ModelEventPetXpUpdatedData> ModelEventPetXpUpdated;
 
     public override void ResetToNewEvent(string eventId)
     {

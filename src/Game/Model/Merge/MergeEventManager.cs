@@ -24,8 +24,8 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
     public TolAnalyticsStatsTracker statsTracker = new();
     public long updatedAt;
 
-    [NotStored] public ModelEvent<ModelEventMergeEnergyChangedData> ModelEventMergeEnergy;
-    [NotStored] public ModelEvent<ModelEventMergeQueueUpdatedData> ModelEventMergeQueueUpdated;
+    public GameEvent<ModelEventMergeEnergyChangedData> ModelEventMergeEnergy;
+    public GameEvent<ModelEventMergeQueueUpdatedData> ModelEventMergeQueueUpdated;
 
     /// <summary>A new event starts with full energy: the first question about it fills it up.</summary>
     public override void ResetToNewEvent(string eventId)

@@ -7,7 +7,7 @@ public class IdleStatsManager
 {
     private readonly Dictionary<IdleStatsType, IdleStat> stats = [];
 
-    public ModelEvent<ModelEventIdleStatChangedData> ModelEventIdleStatsChanged;
+    public GameEvent<ModelEventIdleStatChangedData> ModelEventIdleStatsChanged;
 
     public void Init() => this.Hook().Call(this);
 

@@ -12,10 +12,10 @@ public class Unit : InstancedTemplateObject
     public AIUnit ai = new();
     public BuffManagerBase buffManager = HotfixSubManager.New<BuffManagerBase>("Tolvane.Merrowdale.Buff.BuffManager");
 
-    public ModelEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
-    public ModelEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
-    public ModelEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
-    public ModelEvent<ModelEventUnitMoveStateChangedData> ModelEventUnitMoveStateChanged;
+    public GameEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
+    public GameEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
+    public GameEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
+    public GameEvent<ModelEventUnitMoveStateChangedData> ModelEventUnitMoveStateChanged;
 
     public UnitState? unitState { get; protected set; }
 

@@ -6,11 +6,11 @@ namespace Tolvane.Merrowdale.Model;
 public class Yard : TemplateObject
 {
     public List<long> unitInstanceIds = [];
-    public ModelEvent<ModelEventUnitEnteredData> ModelEventUnitEntered;
-    public ModelEvent<ModelEventUnitExitedData> ModelEventUnitExited;
-    public ModelEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
-    public ModelEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
-    public ModelEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
+    public GameEvent<ModelEventUnitEnteredData> ModelEventUnitEntered;
+    public GameEvent<ModelEventUnitExitedData> ModelEventUnitExited;
+    public GameEvent<ModelEventUnitMovedData> ModelEventUnitMoved;
+    public GameEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
+    public GameEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
 
     public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings placementSettings)
     {

@@ -19,9 +19,9 @@ public class YardGame : BaseGame
     /// <summary>Adds the gardeners who could come over from the garden.</summary>
     public Action<List<string>>? GetEligibleGardeners;
 
-    public ModelEvent<ModelEventDecorUpdatedData> ModelEventDecorUpdated;
-    public ModelEvent<ModelEventDecorSlotUpgradedData> ModelEventDecorSlotUpgraded;
-    public ModelEvent<ModelEventDecorUpgradeChoiceChangedData> ModelEventDecorUpgradeChoiceChanged;
+    public GameEvent<ModelEventDecorUpdatedData> ModelEventDecorUpdated;
+    public GameEvent<ModelEventDecorSlotUpgradedData> ModelEventDecorSlotUpgraded;
+    public GameEvent<ModelEventDecorUpgradeChoiceChangedData> ModelEventDecorUpgradeChoiceChanged;
 
     public int yardLvl { get; private set; } = -1;
 

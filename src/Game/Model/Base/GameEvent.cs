@@ -3,10 +3,11 @@ using Lantern;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Subscribers of one event. They are told one after the other; one that fails is logged and does not keep the model from
-/// finishing its change. Subscribe by remove and then add, so that doing it twice never doubles anything.
+/// Subscribers of one event of a model or a view. They are told one after the other; one that fails is logged and does not keep the
+/// raiser from finishing its change. Subscribe by remove and then add, so that doing it twice never doubles anything.
 /// </summary>
-public struct ModelEvent<T> where T : class
+[NotStored, RuntimeOnly]
+public struct GameEvent<T> where T : class
 {
     private Action<T>[]? subscribers;
 
