@@ -19,11 +19,13 @@ public class SavedRecordsTests
         void Visit(Type type)
         {
             type = Nullable.GetUnderlyingType(type) ?? type;
+            if (type.IsDefined(typeof(NotStoredAttribute)))
+                return;
             if (type.IsArray)
                 Visit(type.GetElementType()!);
             foreach (Type argument in type.GetGenericArguments())
                 Visit(argument);
-            if (type.Assembly != typeof(PlayerData).Assembly || type.IsEnum || !seen.Add(type) || type.IsDefined(typeof(NotStoredAttribute)))
+            if (type.Assembly != typeof(PlayerData).Assembly || type.IsEnum || !seen.Add(type))
                 return;
             foreach (Type subclass in type.Assembly.GetTypes().Where(t => t.IsSubclassOf(type) && !t.ContainsGenericParameters))
                 Visit(subclass);
