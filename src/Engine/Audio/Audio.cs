@@ -77,7 +77,7 @@ public static class Audio
     }
 
     /// <summary>Once a frame, on the game's thread.</summary>
-    internal static void Follow()
+    public static void Follow()
     {
         if (card == null)
             mixer.Skip(Clock.UnscaledDelta);

@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>Adds up all voices. The game's thread starts and stops them while the sound card's thread asks for the sum.</summary>
-internal sealed class Mixer
+public sealed class Mixer
 {
-    internal const int Rate = 32000;
+    public const int Rate = 32000;
 
     /// <summary>Nothing starts or ends harder than within this time, or it would click.</summary>
     private const float SoftEdge = 0.006f;
@@ -16,7 +16,7 @@ internal sealed class Mixer
 
     internal float MasterVolume { get; set; } = 1;
 
-    internal SoundVoice Play(SoundClip clip, SoundGroup? group, SoundKind kind, in VoiceSound sound, float fade, bool isLooping = false)
+    public SoundVoice Play(SoundClip clip, SoundGroup? group, SoundKind kind, in VoiceSound sound, float fade, bool isLooping = false)
     {
         lock (gate)
         {
@@ -43,7 +43,7 @@ internal sealed class Mixer
                     voice.End(Math.Max(fade, SoftEdge));
     }
 
-    internal void SetLevel(SoundKind kind, float level)
+    public void SetLevel(SoundKind kind, float level)
     {
         lock (gate)
             wantedLevels[(int)kind] = level;
@@ -69,7 +69,7 @@ internal sealed class Mixer
     }
 
     /// <summary>Writes the next moments, left and right in turn.</summary>
-    internal void Mix(Span<float> target)
+    public void Mix(Span<float> target)
     {
         target.Clear();
         lock (gate)

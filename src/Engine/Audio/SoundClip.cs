@@ -40,7 +40,7 @@ public sealed class SoundClip
     /// <summary>None until they are loaded.</summary>
     internal short[]? Samples => Volatile.Read(ref samples);
 
-    internal void Load()
+    public void Load()
     {
         if (Interlocked.Exchange(ref isLoading, 1) != 0)
             return;

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Lantern;
+
+namespace Merrowdale.Tests.Audio;
+
+using Audio = Lantern.Audio;
+
+public class AudioTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("sound").FullName;
+
+    public AudioTests()
+    {
+        WriteTone("tap", 0.5f);
+        WriteTone("day", 1);
+        WriteTone("night", 1);
+        File.WriteAllText(Path.Combine(folder, "sounds.txt"), """
+            # what there is
+            tap      volume=0.5 voices=2 pause=0.05
+            playlist Music songs=day,night volume=0.8
+            event    Evening
+            """);
+        Audio.Open(folder);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_group_keeps_to_its_pause_and_to_its_number_of_voices()
+    {
+        Pass(0.1f);
+        SoundVoice first = Audio.Play("tap");
+        Assert.Equal(SoundVoice.None, Audio.Play("tap"));
+        Pass(0.1f);
+        SoundVoice second = Audio.Play("tap");
+        Pass(0.1f);
+        Audio.Play("tap");
+        Assert.Equal(2, Audio.CountVoices("tap"));
+        Pass(0.02f);
+        Assert.False(Audio.IsPlaying(first));
+        Assert.True(Audio.IsPlaying(second));
+
+        Audio.Stop("tap");
+        Pass(0.02f);
+        Assert.Equal(0, Audio.CountVoices("tap"));
+        Assert.Equal(SoundVoice.None, Audio.Play("nobody knows this"));
+    }
+
+    [Fact]
+    public void A_song_tells_when_it_begins_anew_and_when_it_makes_room_for_the_next()
+    {
+        Playlist music = Audio.FindPlaylist("Music")!;
+        var heard = new List<string>();
+        music.SongLooped.AddListener(song => heard.Add(song + " looped"));
+        music.SongEnded.AddListener(song => heard.Add(song + " ended"));
+        music.Start();
+        Pass(2.05f);
+        Assert.Equal(["day looped", "day looped"], heard);
+
+        heard.Clear();
+        music.RepeatsSong = false;
+        Assert.True(music.Play("night", 0));
+        Pass(1.05f);
+        Assert.Equal(["night ended"], heard);
+        Assert.Equal("day", music.Current);
+        music.Stop(0);
+        Pass(0.1f);
+    }
+
+    [Fact]
+    public void The_mixer_makes_no_garbage_never_overdrives_and_hears_who_is_muted()
+    {
+        var mixer = new Mixer();
+        var clip = new SoundClip(Path.Combine(folder, "day.wav"));
+        clip.Load();
+        var buffer = new float[640];
+        for (int i = 0; i < 12; i++)
+            mixer.Play(clip, null, SoundKind.Effect, new VoiceSound(1, 1 + i * 0.1f) { LowPass = 4000, HighPass = 50 }, 0, isLooping: true);
+        mixer.Mix(buffer);
+
+        float loudest = 0;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 50; i++)
+        {
+            mixer.Mix(buffer);
+            foreach (float sample in buffer)
+                loudest = Math.Max(loudest, Math.Abs(sample));
+        }
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.InRange(loudest, 0.8f, 1f);
+
+        mixer.SetLevel(SoundKind.Effect, 0);
+        for (int i = 0; i < 20; i++)
+            mixer.Mix(buffer);
+        Assert.All(buffer, sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
+    public void An_event_reaches_a_receiver_once_however_often_it_registered()
+    {
+        var receiver = new Receiver();
+        SoundEvents.AddReceiver(receiver);
+        SoundEvents.AddReceiver(receiver);
+        SoundEvents.Raise("Evening");
+        SoundEvents.Raise("Morning");
+        SoundEvents.RemoveReceiver(receiver);
+        SoundEvents.Raise("Evening");
+        Assert.Equal(["Evening"], receiver.Heard);
+    }
+
+    private static void Pass(float seconds)
+    {
+        for (float done = 0; done < seconds - 0.0001f; done += 0.01f)
+        {
+            FrameLoop.Run(0.01f);
+            Audio.Follow();
+        }
+    }
+
+    /// <summary>A tone of 440 hertz at full volume.</summary>
+    private void WriteTone(string name, float seconds)
+    {
+        int count = (int)(seconds * Mixer.Rate);
+        using var writer = new BinaryWriter(File.Create(Path.Combine(folder, name + ".wav")));
+        writer.Write("RIFF"u8);
+        writer.Write(36 + count * 2);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(Mixer.Rate);
+        writer.Write(Mixer.Rate * 2);
+        writer.Write((short)2);
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(count * 2);
+        for (int i = 0; i < count; i++)
+            writer.Write((short)(32000 * MathF.Sin(MathF.Tau * 440 * i / Mixer.Rate)));
+    }
+
+    private sealed class Receiver : ISoundEventReceiver
+    {
+        internal readonly List<string> Heard = [];
+
+        public void CheckForIllegalCustomEvents() { }
+
+        public void ReceiveEvent(string customEventName, Vector3 originPoint) => Heard.Add(customEventName);
+
+        public bool SubscribesToEvent(string customEventName) => customEventName == "Evening";
+    }
+}
