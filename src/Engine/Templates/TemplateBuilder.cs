@@ -86,6 +86,12 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
         }
     }
 
+    private static Vector3 PixelPosition(TemplateValue value)
+    {
+        float[] at = TemplateValues.Floats(value, 2, 2);
+        return new Vector3(at[0] / Sprite.UnitsPerWorld, -at[1] / Sprite.UnitsPerWorld, 0);
+    }
+
     private void ApplyPlain(GameObject target, TemplateField attribute)
     {
         TemplateValue value = attribute.Value;
@@ -100,6 +106,8 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
             case "angle": target.Transform.LocalAngle = float.Parse(value.Text, CultureInfo.InvariantCulture); break;
             case "rotation": target.Transform.LocalEulerAngles = (Vector3)TemplateValues.Read(typeof(Vector3), value, this)!; break;
             case "pos": target.Transform.LocalPosition = (Vector3)TemplateValues.Read(typeof(Vector3), value, this)!; break;
+            // Pixels of the art, from the parent's upper left corner: as a picture's drawing gives its places.
+            case "px": target.Transform.LocalPosition = PixelPosition(value); break;
             case "z": target.Transform.LocalPosition = target.Transform.LocalPosition with { Z = float.Parse(value.Text, CultureInfo.InvariantCulture) }; break;
             default: Report(attribute.Line, $"an object has no \"{attribute.Name}\""); break;
         }

@@ -1,6 +1,139 @@
+using System.Numerics;
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of a mode.</summary>
-public abstract class BaseGameView : Component;
+/// <summary>The view of a mode: its parts in order, what hides it, and what its panels ask for.</summary>
+public abstract partial class BaseGameView : Component, IUnloadable
+{
+    public const string Id_ViewStateChange = "ViewStateChange";
+
+    public Transform? worldParent;
+    public RectTransform? uiParent, lootGainUiParent, roomUiParent;
+    public Raycaster[] graphicRaycasters = [];
+    public List<BaseGameSubView> subViews = [];
+
+    private readonly HashSet<string> hideLocks_ = [];
+    private float nextUpdateAt_;
+
+    public bool IsViewDisplayed { get; private set; }
+
+    public BaseGame? Game { get; private set; }
+
+    public void Initialize(BaseGame game)
+    {
+        (Game, IsViewDisplayed) = (game, true);
+        OnInitialize();
+        foreach (BaseGameSubView part in subViews)
+            part.Initialize(game, this);
+    }
+
+    public void PostInitialize()
+    {
+        OnPostInitialize();
+        foreach (BaseGameSubView part in subViews)
+            part.PostInitialize();
+    }
+
+    /// <summary>Holds or withdraws one request to hide; the view is shown while nobody holds any.</summary>
+    public void SetViewDisplay(string requestId, bool isDisplay)
+    {
+        bool isChanged = isDisplay ? hideLocks_.Remove(requestId) : hideLocks_.Add(requestId);
+        if (!isChanged || hideLocks_.Count == 0 == IsViewDisplayed)
+            return;
+        IsViewDisplayed = hideLocks_.Count == 0;
+        OnViewDisplayChanged(IsViewDisplayed);
+    }
+
+    public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);
+
+    /// <summary>The part of exactly that type, else the first that derives from it.</summary>
+    public T? GetSubView<T>() where T : class
+    {
+        foreach (BaseGameSubView part in subViews)
+            if (part.GetType() == typeof(T))
+                return part as T;
+        foreach (BaseGameSubView part in subViews)
+            if (part is T found)
+                return found;
+        return null;
+    }
+
+    public T? AddOrGetSubView<T>(TolAssetPrefab template) where T : BaseGameSubView
+    {
+        if (GetSubView<T>() is { } present)
+            return present;
+        if (template.GetPrefab<T>() is not { } original)
+            return null;
+        T made = GameObject.Instantiate(original, Transform);
+        made.Initialize(Game!, this);
+        subViews.Add(made);
+        return made;
+    }
+
+    public bool DestroySubView<T>() where T : BaseGameSubView
+    {
+        if (GetSubView<T>() is not { } part)
+            return false;
+        subViews.Remove(part);
+        part.Unload();
+        return true;
+    }
+
+    public Vector2 GetPositionInScreenSpace(Vector3 world) => (GetSubView<CameraSubView>()?.targetCamera ?? Camera.Main)?.WorldToScreen(world) ?? default;
+
+    public virtual void Unload()
+    {
+        foreach (BaseGameSubView part in subViews)
+            part.Unload();
+        OnUnload();
+    }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnPostInitialize() { }
+
+    public virtual void OnUnload() { }
+
+    public virtual void OnUpdate() { }
+
+    public virtual void OnUpdateFourFPS() { }
+
+    public virtual void OnViewDisplayChanged(bool isDisplay)
+    {
+        foreach (BaseGameSubView part in subViews)
+        {
+            part.OnViewDisplayChanged(isDisplay);
+            part.OnHeadsUpDisplayChanged(Id_ViewStateChange, isDisplay, isInstant: !isDisplay, isIncludeResources: true);
+        }
+        foreach (Raycaster raycaster in graphicRaycasters)
+            raycaster.Enabled = isDisplay;
+    }
+
+    /// <summary>Hides the buttons of the mode while a panel is open, or lets them come back.</summary>
+    public virtual void SetHeadsUpDisplay(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
+    {
+        foreach (BaseGameSubView part in subViews)
+            part.OnHeadsUpDisplayChanged(requestId, isDisplay, isInstant, isIncludeResources);
+    }
+
+    protected override void EachFrame()
+    {
+        if (Game == null)
+            return;
+        nextUpdateAt_ -= Clock.Delta;
+        if (nextUpdateAt_ <= 0)
+        {
+            nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+            foreach (BaseGameSubView part in subViews)
+                part.OnUpdateFourFPS();
+            OnUpdateFourFPS();
+        }
+        foreach (BaseGameSubView part in subViews)
+            part.OnUpdate(Clock.Delta);
+        OnUpdate();
+    }
+
+    protected override void Destroyed() => Unload();
+}

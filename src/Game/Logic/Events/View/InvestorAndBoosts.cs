@@ -17,8 +17,20 @@ public class ViewEventMvSpdBoostRequestedData : EventData
     public int claimState = -1;
 }
 
+public class ViewEventBoostDialogOpenData : EventData
+{
+    public BoostType boostType;
+}
+
 public partial class EventDataPool
 {
+    public ViewEventBoostDialogOpenData GetViewEventBoostDialogOpenData(BoostType boostType)
+    {
+        ViewEventBoostDialogOpenData data = GetFromPool<ViewEventBoostDialogOpenData>();
+        data.boostType = boostType;
+        return data;
+    }
+
     public ViewEventInvestorRewardDialogOpenData GetViewEventInvestorRewardDialogOpenData() => GetFromPool<ViewEventInvestorRewardDialogOpenData>();
 
     public ViewEventInvestorRewardClaimRequestedData GetViewEventInvestorRewardClaimRequestedData(int claimState)

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A button. Disabled, it may still tell that it was pressed: to say why nothing happens.</summary>
+public class UIButton : Selectable, IClickable, IPointerClick
+{
+    public Label? buttonText;
+    public Graphic? buttonGraphic;
+
+    /// <summary>Switched off by other code, it still tells presses.</summary>
+    public bool triggerOnNonInteractable;
+
+    /// <summary>How far it gives way under the finger.</summary>
+    public float pressScale = 0.94f;
+
+    public readonly Signal onClick = new(), onPress = new(), onRelease = new();
+
+    [Configured] private ButtonState m_buttonState = ButtonState.Normal;
+
+    private Vector3 restingScale = Vector3.One;
+
+    public bool isPressed { get; private set; }
+
+    public bool isDown { get; private set; }
+
+    public bool isUp { get; private set; }
+
+    public ButtonState buttonState
+    {
+        get => m_buttonState;
+        set
+        {
+            m_buttonState = value;
+            Interactable = value == ButtonState.Normal;
+        }
+    }
+
+    public Signal OnClickEvent() => onClick;
+
+    public Signal OnPressEvent() => onPress;
+
+    public Signal OnReleaseEvent() => onRelease;
+
+    public bool IsDisabled() => m_buttonState != ButtonState.Normal || !IsActiveAndEnabled || !IsInteractable();
+
+    public IClickableSelectionState GetSelectionState() => IsDisabled() ? IClickableSelectionState.Disabled : State switch
+    {
+        SelectionState.Highlighted => IClickableSelectionState.Highlighted,
+        SelectionState.Pressed => IClickableSelectionState.Pressed,
+        _ => IClickableSelectionState.Normal,
+    };
+
+    public void SetEnabled(bool isEnabled) => Enabled = isEnabled;
+
+    /// <summary>Clicks it as the player would.</summary>
+    public void OnClick() => OnPointerClick(null!);
+
+    public virtual void OnPointerClick(PointerEvent e)
+    {
+        if (IsActiveAndEnabled && IsInteractable())
+            onClick.Invoke();
+    }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        if (!CanReceive())
+            return;
+        base.OnPointerDown(e);
+        isPressed = isDown = true;
+        onPress.Invoke();
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        base.OnPointerUp(e);
+        Release();
+    }
+
+    public void Release()
+    {
+        bool wasPressed = isPressed;
+        (isPressed, isUp) = (false, true);
+        if (wasPressed && CanReceive())
+            onRelease.Invoke();
+    }
+
+    protected override void Created() => restingScale = Transform.LocalScale;
+
+    protected override void LateFrame()
+    {
+        isDown = isUp = false;
+        if (Interactable && m_buttonState == ButtonState.Disabled)
+            m_buttonState = ButtonState.Normal;
+        else if (!Interactable && m_buttonState == ButtonState.Normal)
+            m_buttonState = triggerOnNonInteractable ? ButtonState.DisabledAndInteractable : ButtonState.Disabled;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        (isPressed, isDown, isUp) = (false, false, true);
+        Transform.LocalScale = restingScale;
+    }
+
+    protected override void OnStateChanged(SelectionState state, bool instant)
+    {
+        GetComponent<SelectableTransition>()?.PlayStateTransition(instant);
+        float scale = restingScale.X * (state == SelectionState.Pressed ? pressScale : 1);
+        if (instant || pressScale == 1)
+            Transform.LocalScale = new Vector3(scale);
+        else
+            Tween.Scale(Transform, scale, state == SelectionState.Pressed ? 0.06f : 0.18f, state == SelectionState.Pressed ? Ease.OutQuad : Ease.OutBack);
+    }
+
+    private bool CanReceive() =>
+        IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable ? IsInteractable() : m_buttonState == ButtonState.DisabledAndInteractable || triggerOnNonInteractable);
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>All open panels: an ordinary layer, and above it one for what can't wait.</summary>
+public class OverlaySubView : MetaSubView
+{
+    private static uint uid_;
+
+    public TolAssetPrefab dimmerPrefab = new();
+
+    public Action<UIOverlay>? onOpen;
+    public Action<UIOverlay>? onClose;
+    public Action<UIOverlay?>? onFocus;
+    public Action<UIOverlay?>? onUnfocus;
+
+    private OverlaySubViewWorker baseWorker_ = null!, criticalWorker_ = null!;
+
+    public static OverlaySubView? instance => MetaManager.MetaView?.GetSubView<OverlaySubView>();
+
+    public override void OnInitialize()
+    {
+        baseWorker_ = Register(new OverlaySubViewWorker(this, "BaseOverlays", CameraDepthType.Depth0));
+        criticalWorker_ = Register(new OverlaySubViewWorker(this, "CriticalOverlays", CameraDepthType.Depth10));
+    }
+
+    /// <summary>Makes a panel from its template, closed.</summary>
+    public T? Create<T>(TolAssetPrefab reference) where T : UIOverlay
+    {
+        if (reference.GetPrefab() is not { } template || template.GetComponent<T>() == null)
+        {
+            Log.Error("[OverlaySubView] Invalid UIOverlay prefab " + reference);
+            return null;
+        }
+        T overlay = GameObject.Instantiate(template, MetaView!.Transform).GetComponent<T>()!;
+        overlay.SetInstanceId(++uid_);
+        overlay.onCloseRequested = Close;
+        overlay.onDestroy = OnOverlayDestroy;
+        return overlay;
+    }
+
+    public T? Create<T>(string templatePath) where T : UIOverlay => Create<T>(new TolAssetPrefab(templatePath));
+
+    public void Open(UIOverlay? overlay)
+    {
+        if (overlay.IsAlive())
+            baseWorker_.Open(overlay);
+    }
+
+    public void OpenCritical(UIOverlay? overlay)
+    {
+        if (overlay.IsAlive())
+            criticalWorker_.Open(overlay);
+    }
+
+    public void Close(UIOverlay? overlay)
+    {
+        if (overlay != null && !baseWorker_.Close(overlay))
+            criticalWorker_.Close(overlay);
+    }
+
+    public void CloseAllOverlays(bool includeCritical)
+    {
+        baseWorker_.CloseAllOverlays();
+        if (includeCritical)
+            criticalWorker_.CloseAllOverlays();
+    }
+
+    public UIOverlay? GetFrontOverlay() => baseWorker_.GetFrontOverlay();
+
+    public bool IsFrontOverlay(UIOverlay? overlay) => overlay != null && overlay == GetFrontOverlay();
+
+    public int GetOpenedOverlayCount() => baseWorker_.Count;
+
+    public int GetOpenedCriticalOverlayCount() => criticalWorker_.Count;
+
+    public IEnumerable<UIOverlay> GetAllOpenedOverlays() => baseWorker_.Overlays.Concat(criticalWorker_.Overlays);
+
+    public T? GetOpenedOverlay<T>() where T : UIOverlay => GetAllOpenedOverlays().OfType<T>().FirstOrDefault();
+
+    public bool IsHaveOverlayWithComponent<T>() where T : class => GetAllOpenedOverlays().Any(o => o.GetComponent<T>() != null);
+
+    public IEnumerator WaitForAllOverlayClosed()
+    {
+        for (int quiet = 0; quiet < 2; quiet++)
+        {
+            if (baseWorker_.Count + criticalWorker_.Count > 0)
+                quiet = 0;
+            yield return null;
+        }
+    }
+
+    internal Camera? GetCamera(CameraDepthType depth, bool isFront)
+    {
+        CameraSubView? cameras = MetaView?.GetSubView<CameraSubView>();
+        return isFront ? cameras?.GetNextDepthCamera(depth) : cameras?.GetCamera(depth);
+    }
+
+    private OverlaySubViewWorker Register(OverlaySubViewWorker worker)
+    {
+        worker.onOpen = o => onOpen?.Invoke(o);
+        worker.onClose = o => onClose?.Invoke(o);
+        worker.onFocus = o => onFocus?.Invoke(o);
+        worker.onUnfocus = o => onUnfocus?.Invoke(o);
+        return worker;
+    }
+
+    private void OnOverlayDestroy(UIOverlay overlay)
+    {
+        if (baseWorker_.OnOverlayDestroy(overlay) || criticalWorker_.OnOverlayDestroy(overlay))
+            Log.Warning("[OverlaySubView].OnOverlayDestroyed: Please close overlay before destroying it.");
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tolvane.UI;
+
+/// <summary>Asks the player something, from anywhere.</summary>
+public class PopupDialogSubView : MetaSubView
+{
+    public TolAssetPrefab dialogPrefab = new();
+
+    public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText, StringParamLoc? footnote = null, bool isShowRejectButton = false,
+        string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false, bool isCritical = false)
+    {
+        OverlaySubView overlays = MetaView!.GetSubView<OverlaySubView>()!;
+        if (overlays.Create<UIOverlayDialog>(dialogPrefab) is not { } dialog)
+            return null;
+        dialog.Initialize(acceptedCallback, rejectedCallback);
+        dialog.id = $"PopupDialog_{dialog.InstanceId}";
+        dialog.isRejectOnClose = isRejectOnClose;
+        SetText(dialog.titleText, title);
+        SetText(dialog.contentText, content);
+        SetText(dialog.footnoteText, footnote ?? "");
+        SetText(dialog.acceptButton?.buttonText, acceptButtonText);
+        SetText(dialog.rejectButton?.buttonText, rejectButtonText ?? "");
+        dialog.rejectButton?.GameObject.SetActive(isShowRejectButton);
+        if (isCritical)
+            overlays.OpenCritical(dialog);
+        else
+            overlays.Open(dialog);
+        return dialog;
+
+        static void SetText(Lantern.Label? label, StringParamLoc text)
+        {
+            if (label != null)
+                label.Text = text;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A panel with a question and up to two answers.</summary>
+public class UIOverlayDialog : UIOverlay
+{
+    public Label? titleText, contentText, footnoteText;
+    public UIButton? acceptButton, rejectButton;
+    public bool isRejectOnClose, isStayOpenOnAcceptOrReject;
+
+    private Action? acceptCallback_, rejectCallback_;
+
+    public void Initialize(Action? accept, Action? reject) => (acceptCallback_, rejectCallback_) = (accept, reject);
+
+    public virtual void Accept() => Answer(acceptCallback_);
+
+    public virtual void Reject() => Answer(rejectCallback_);
+
+    public override void OnClose()
+    {
+        if (isRejectOnClose)
+            Reject();
+    }
+
+    protected override void Activated()
+    {
+        acceptButton?.onClick.AddListener(Accept);
+        rejectButton?.onClick.AddListener(Reject);
+    }
+
+    protected override void Deactivated()
+    {
+        acceptButton?.onClick.RemoveListener(Accept);
+        rejectButton?.onClick.RemoveListener(Reject);
+    }
+
+    private void Answer(Action? callback)
+    {
+        callback?.Invoke();
+        if (isStayOpenOnAcceptOrReject)
+            return;
+        (acceptCallback_, rejectCallback_) = (null, null);
+        if (IsOpen)
+            RequestClose();
+    }
+}

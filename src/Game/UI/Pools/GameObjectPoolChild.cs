@@ -1,0 +1,64 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Marks a copy that belongs to a pool.</summary>
+public class GameObjectPoolChild : Component, IUnloadable
+{
+    [Configured] private bool m_autoRelease;
+
+    public float autoReleaseTime = 1;
+    public readonly Signal onSpawned = new(), onReleased = new();
+
+    [RuntimeOnly] public GameObjectPool? pool;
+
+    public bool autoRelease
+    {
+        get => m_autoRelease;
+        set
+        {
+            m_autoRelease = value;
+            CancelCalls(Release);
+            if (value && isActivated)
+                ReleaseLater();
+        }
+    }
+
+    public bool isActivated { get; private set; }
+
+    public void SetActivated(bool value)
+    {
+        if (value == isActivated)
+            return;
+        isActivated = value;
+        CancelCalls(Release);
+        if (!value)
+        {
+            onReleased.Invoke();
+            return;
+        }
+        if (m_autoRelease)
+            ReleaseLater();
+        onSpawned.Invoke();
+    }
+
+    public void Release()
+    {
+        if (isActivated && pool.IsAlive())
+            pool.Release(GameObject);
+    }
+
+    public virtual void Unload() => Release();
+
+    protected override void Destroyed()
+    {
+        if (isActivated && pool.IsAlive())
+            pool.OnChildDestroy(this);
+    }
+
+    private void ReleaseLater()
+    {
+        if (autoReleaseTime > 0)
+            CallLater(Release, autoReleaseTime);
+    }
+}

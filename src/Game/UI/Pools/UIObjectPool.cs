@@ -1,0 +1,41 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A pool of things on the screen.</summary>
+public class UIObjectPool : GameObjectPool
+{
+    public RectTransform? activeTransform, inactiveTransform;
+
+    /// <summary>A copy for an anchor: the one it holds, when that is from this pool.</summary>
+    public GameObject? Get(UIAnchor? anchor)
+    {
+        if (anchor is { IsHaveChild: true })
+        {
+            if (anchor.GetChild<GameObjectPoolChild>()?.pool == this)
+                return anchor.Child!.GameObject;
+            anchor.RemoveChild();
+        }
+        GameObject? copy = Get();
+        if (anchor != null && copy != null)
+            anchor.AddChild(copy.Transform);
+        return copy;
+    }
+
+    public T? Get<T>(UIAnchor? anchor) where T : class => Get(anchor)?.GetComponent<T>();
+
+    protected override Transform GetActiveParent() => activeTransform ?? base.GetActiveParent();
+
+    protected override void ResetObjectTransform(GameObject target)
+    {
+        if (target.RectTransform is { } rect && prefabInstance!.RectTransform is { } template)
+            RectTransformProperties.Of(template).CopyTo(rect);
+    }
+
+    protected override void DeactivateObject(GameObject target)
+    {
+        if (inactiveTransform != null)
+            target.Transform.SetParent(inactiveTransform, keepWorldPosition: false);
+        base.DeactivateObject(target);
+    }
+}

@@ -1,0 +1,56 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+[Flags]
+public enum CameraDimEffect { None = 0, Blur = 1, Grayscale = 2 }
+
+/// <summary>The three cameras that draw what lies over the game. A requester may dim what is below it.</summary>
+public class CameraSubView : MetaSubView
+{
+    public CameraDimEffect dimEffect = CameraDimEffect.Blur;
+    public Camera? cameraDepth0, cameraDepth10, cameraDepth20;
+
+    private readonly HashSet<string> locksDim0_ = [], locksDim10_ = [];
+
+    public override void OnInitialize() => MetaView!.onCameraDimChangeRequested += OnCameraDimChangeRequested;
+
+    public override void OnViewDestroy() => MetaView!.onCameraDimChangeRequested -= OnCameraDimChangeRequested;
+
+    public Camera? GetCamera(CameraDepthType depth) => depth switch
+    {
+        CameraDepthType.Depth0 => cameraDepth0,
+        CameraDepthType.Depth10 => cameraDepth10,
+        CameraDepthType.Depth20 => cameraDepth20,
+        _ => null,
+    };
+
+    public CameraDepthType GetNextDepth(CameraDepthType depth) => depth == CameraDepthType.Depth0 ? CameraDepthType.Depth10 : CameraDepthType.Depth20;
+
+    public Camera? GetNextDepthCamera(CameraDepthType depth) => GetCamera(GetNextDepth(depth));
+
+    private void OnCameraDimChangeRequested(CameraDepthType depth, string id, bool isEnabled)
+    {
+        if (depth == CameraDepthType.Depth20)
+            return;
+        HashSet<string> locks = depth == CameraDepthType.Depth0 ? locksDim0_ : locksDim10_;
+        if (isEnabled)
+            locks.Add(id);
+        else
+            locks.Remove(id);
+        if (GetCamera(depth) is { } camera && dimEffect.HasFlag(CameraDimEffect.Blur))
+            camera.Blur = locks.Count > 0;
+    }
+}
+
+/// <summary>Draws its canvas with one of the screen cameras.</summary>
+public class CanvasTolCamera : Component
+{
+    public CameraDepthType cameraDepth;
+
+    protected override void Activated()
+    {
+        if (GetComponent<Canvas>() is { } canvas)
+            canvas.Camera = MetaManager.MetaView?.GetSubView<CameraSubView>()?.GetCamera(cameraDepth);
+    }
+}

@@ -1,0 +1,64 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Something that is shown and hidden where it stands.</summary>
+public class UIWidget : Component, IUnloadable
+{
+    public bool displayOnEnable = true, deactivateOnHide = true, interactable = true, blockRaycasts = true;
+
+    public readonly Signal onDisplayed = new(), onHidden = new();
+
+    private CanvasGroup? canvasGroup_;
+
+    public bool IsDisplayed { get; private set; }
+
+    public CanvasGroup canvasGroup => canvasGroup_ ??= GetComponent<CanvasGroup>() ?? GameObject.AddComponent<CanvasGroup>();
+
+    public void Display()
+    {
+        IsDisplayed = true;
+        if (!GameObject.ActiveSelf)
+            GameObject.SetActive(true);
+        (canvasGroup.Alpha, canvasGroup.Interactable, canvasGroup.BlocksHits) = (1, interactable, blockRaycasts);
+        onDisplayed.Invoke();
+        OnDisplay();
+    }
+
+    public void Hide()
+    {
+        IsDisplayed = false;
+        if (deactivateOnHide)
+            GameObject.SetActive(false);
+        else
+            (canvasGroup.Alpha, canvasGroup.BlocksHits) = (0, false);
+        onHidden.Invoke();
+        OnHide();
+    }
+
+    public void SetDisplay(bool isDisplay)
+    {
+        if (isDisplay)
+            Display();
+        else
+            Hide();
+    }
+
+    public Tween DOFade(float endValue, float duration) => Tween.Fade(canvasGroup, endValue, duration);
+
+    public virtual void Unload() => OnUnload();
+
+    public virtual void OnUnload() { }
+
+    public virtual void OnDisplay() { }
+
+    public virtual void OnHide() { }
+
+    protected override void Activated()
+    {
+        if (displayOnEnable && !IsDisplayed)
+            Display();
+    }
+
+    protected override void Destroyed() => OnUnload();
+}

@@ -1,0 +1,26 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the player asks for in any mode. Views only ask: the rules decide.</summary>
+public abstract partial class BaseGameView
+{
+    public Action<ViewEventGameViewStateChangeRequestedData>? ViewEventGameViewStateChangeRequested;
+    public Action<ViewEventViewDisplayChangeRequestedData>? ViewEventViewDisplayChangeRequested;
+    public Action<ViewEventNameChangeRequestedData>? ViewEventNameChangeRequested;
+    public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
+    public Action<ViewEventItemBoxClaimData>? ViewEventItemBoxClaim;
+    public Action<ViewEventItemPressedData>? ViewEventItemPressed;
+    public Action<ViewEventHeartLvlUpRequestedData>? ViewEventHeartLvlUpRequested;
+    public Action<ViewEventTolStoreUpdateRequestedData>? ViewEventTolStoreUpdateRequested;
+    public Action<ViewEventTolStorePurchaseRequestedData>? ViewEventTolStorePurchaseRequested;
+    public Action<ViewEventGuaranteedKeysClaimClickedData>? ViewEventGuaranteedKeysClaimClicked;
+    public Action<ViewEventHouseDecorCatalogUnlockRequestedData>? ViewEventHouseDecorCatalogUnlockRequested;
+    public Action<ViewEventSetDisplayHouseTypeData>? ViewEventSetDisplayHouseType;
+    public Action<ViewEventFestivalEventViewOpenData>? ViewEventFestivalEventViewOpen;
+    public Action<ViewEventFestivalAFKRewardClaimRequestedData>? ViewEventFestivalAFKRewardClaimRequested;
+    public Action<ViewEventDecorShopOverlayOpenData>? ViewEventDecorShopOverlayOpen;
+    public Action<ViewEventHouseChallengeSubmitRequestedData>? ViewEventHouseChallengeSubmitRequested;
+    public Action<ViewEventChallengeGachaRollData>? ViewEventChallengeGachaRoll;
+    public Action<ViewEventChallengeGachaRerollData>? ViewEventChallengeGachaReroll;
+    public Action<ViewEventChallengeGachaPurchaseData>? ViewEventChallengeGachaPurchase;
+    public Action<ViewEventMergeEventViewOpenData>? ViewEventMergeEventViewOpen;
+}

@@ -1,0 +1,48 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The camera that draws a mode's world. It is dimmed while a panel asks for it.</summary>
+public class CameraSubView : BaseGameSubView
+{
+    public Camera? targetCamera;
+    public Raycaster? raycaster;
+    public CameraControl? cameraCtrl;
+
+    private readonly HashSet<string> locksDim_ = [];
+
+    public override void OnInitialize()
+    {
+        if (MetaManager.MetaView is not { } screen)
+            return;
+        screen.onCameraDimChangeRequested -= OnCameraDimChangeRequested;
+        screen.onCameraDimChangeRequested += OnCameraDimChangeRequested;
+    }
+
+    public override void OnPostInitialize() => cameraCtrl?.Initialize(GameView!);
+
+    public override void OnViewDisplayChanged(bool isDisplay)
+    {
+        targetCamera?.Enabled = isDisplay;
+        raycaster?.Enabled = isDisplay;
+        cameraCtrl?.OnViewDisplayChanged(isDisplay);
+    }
+
+    public override void OnUnload()
+    {
+        if (MetaManager.MetaView is { } screen)
+            screen.onCameraDimChangeRequested -= OnCameraDimChangeRequested;
+        cameraCtrl?.Unload();
+    }
+
+    private void OnCameraDimChangeRequested(CameraDepthType depthType, string requesterId, bool isEnabled)
+    {
+        if (isEnabled)
+            locksDim_.Add(requesterId);
+        else
+            locksDim_.Remove(requesterId);
+        if (MetaManager.MetaView?.GetSubView<UI.CameraSubView>()?.dimEffect.HasFlag(CameraDimEffect.Blur) == true)
+            targetCamera?.Blur = locksDim_.Count > 0;
+    }
+}

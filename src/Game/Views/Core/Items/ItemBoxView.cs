@@ -1,0 +1,77 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A place where items gather.</summary>
+public abstract class ItemBoxView : GardenObjectView
+{
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public ItemBoxDef? ItemBoxDef { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef, PlacementSettings placementSettings)
+    {
+        (Game, GameView, ItemBoxDef) = (game, gameView, itemBoxDef);
+        game.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
+        game.ModelEventItemBoxUpdated.Subscribe(OnModelEventItemBoxUpdated);
+        OnInitialize(roomView, itemBoxDef.itemBoxId, placementSettings);
+        OnInitialize();
+    }
+
+    public virtual void OnClicked() { }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) { }
+
+    public override void OnUnload()
+    {
+        Game?.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
+        (Game, GameView, ItemBoxDef) = (null, null, null);
+    }
+}
+
+/// <summary>Shows its items in rows and stacks, and a sign when it is full.</summary>
+public class ItemBoxMultiView : ItemBoxView
+{
+    public SelectableObject? selectableObj;
+    public Transform? origin, fullSign;
+    public Vector2 colDelta = new(0.16f, 0), stackDelta = new(0, 0.055f);
+    public int columns = 3;
+    public GameObjectPool? itemPool;
+
+    [RuntimeOnly] public List<GameObject> ItemViews = [];
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnClicked() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnUnload()
+    {
+        itemPool?.ReleaseAll();
+        ItemViews.Clear();
+        base.OnUnload();
+    }
+
+    protected override void Activated() => selectableObj?.onClick.AddListener(OnClicked);
+
+    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
+}
+
+/// <summary>Shows one thing for all its items.</summary>
+public class ItemBoxSingleView : ItemBoxView
+{
+    public Anchor? anchorItem;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnClicked() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,37 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Something that lies in a room and can be picked up.</summary>
+public class ItemView : SelectableGardenObjectView
+{
+    public SpriteRenderer? spriteRenderer;
+
+    public Action<ViewEventItemPressedData>? ViewEventItemPressed;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public Item? Item { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item, PlacementSettings placementSettings)
+    {
+        (Game, GameView, Item) = (game, gameView, item);
+        OnInitialize(roomView, item.templateId, placementSettings);
+        this.Hook("OnInitialize").Call(game, gameView, this);
+    }
+
+    public override void OnPressed()
+    {
+        base.OnPressed();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+        (Game, GameView, Item) = (null, null, null);
+    }
+}

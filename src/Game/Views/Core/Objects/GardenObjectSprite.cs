@@ -1,0 +1,100 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The picture of an object in a room; it relays taps and turns with its owner.</summary>
+public class GardenObjectSprite : Component, IUnloadable
+{
+    public SelectableObject? selectableObj;
+    public SpriteRenderer? spriteRenderer;
+
+    /// <summary>The facing in which the art is drawn.</summary>
+    public bool isFaceRight = true;
+
+    public readonly Signal EventClicked = new(), EventPressed = new();
+
+    public GardenObjectView? View { get; private set; }
+
+    public bool IsFacingRight { get; private set; } = true;
+
+    /// <summary>Binds the picture. It takes no taps until it is told to.</summary>
+    public void Initialize(GardenObjectView objView)
+    {
+        View = objView;
+        OnOrientationChanged(objView.IsFacingRight);
+        SetIsCanClick(false);
+    }
+
+    public void SetOrientation(bool isFaceRight) => OnOrientationChanged(isFaceRight);
+
+    public virtual void OnOrientationChanged(bool isFaceRight)
+    {
+        IsFacingRight = isFaceRight;
+        spriteRenderer?.FlipX = isFaceRight != this.isFaceRight;
+    }
+
+    public void SetIsCanClick(bool isCanClick) => selectableObj?.SetIsInteractable(isCanClick);
+
+    public bool GetIsCanClick() => selectableObj?.IsInteractable ?? false;
+
+    public virtual void Unload()
+    {
+        View = null;
+        OnUnload();
+    }
+
+    public virtual void OnUnload() { }
+
+    protected override void Activated()
+    {
+        selectableObj?.onClick.AddListener(EventClicked.Invoke);
+        selectableObj?.onPress.AddListener(EventPressed.Invoke);
+    }
+
+    protected override void Deactivated()
+    {
+        selectableObj?.onClick.RemoveListener(EventClicked.Invoke);
+        selectableObj?.onPress.RemoveListener(EventPressed.Invoke);
+    }
+}
+
+/// <summary>An object that is tapped itself.</summary>
+public abstract class SelectableGardenObjectView : GardenObjectView
+{
+    public SelectableObject? selectableObj;
+
+    public readonly Signal onClicked = new(), onPressed = new();
+    public readonly Signal<PointerEvent> onBeginDrag = new(), onDrag = new(), onEndDrag = new();
+
+    public virtual void OnClicked() => onClicked.Invoke();
+
+    public virtual void OnPressed() => onPressed.Invoke();
+
+    public virtual void OnBeginDrag(PointerEvent e) => onBeginDrag.Invoke(e);
+
+    public virtual void OnDrag(PointerEvent e) => onDrag.Invoke(e);
+
+    public virtual void OnEndDrag(PointerEvent e) => onEndDrag.Invoke(e);
+
+    protected override void Activated()
+    {
+        if (selectableObj is not { } source)
+            return;
+        source.onClick.AddListener(OnClicked);
+        source.onPress.AddListener(OnPressed);
+        source.onBeginDrag.AddListener(OnBeginDrag);
+        source.onDrag.AddListener(OnDrag);
+        source.onEndDrag.AddListener(OnEndDrag);
+    }
+
+    protected override void Deactivated()
+    {
+        if (selectableObj is not { } source)
+            return;
+        source.onClick.RemoveListener(OnClicked);
+        source.onPress.RemoveListener(OnPressed);
+        source.onBeginDrag.RemoveListener(OnBeginDrag);
+        source.onDrag.RemoveListener(OnDrag);
+        source.onEndDrag.RemoveListener(OnEndDrag);
+    }
+}

@@ -1,0 +1,74 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Something in the world that can be tapped and dragged. Switched off, the pointer goes through it.</summary>
+public class SelectableObject : Component, IClickable, IPointerClick, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+{
+    [Configured] private bool m_isInteractable = true;
+
+    public readonly Signal onClick = new(), onPress = new(), onRelease = new();
+    public readonly Signal<PointerEvent> onBeginDrag = new(), onDrag = new(), onEndDrag = new();
+
+    private Collider? m_coll;
+    private bool m_isDragging;
+
+    public bool IsInteractable { get => m_isInteractable; set => SetIsInteractable(value); }
+
+    public void SetIsInteractable(bool isInteractable)
+    {
+        m_isInteractable = isInteractable;
+        GetCollider()?.Enabled = isInteractable;
+    }
+
+    public Collider? GetCollider() => m_coll ??= GetComponent<Collider>();
+
+    public Rect GetBounds() => GetCollider()?.Bounds ?? default;
+
+    public Signal OnClickEvent() => onClick;
+
+    public Signal OnPressEvent() => onPress;
+
+    public Signal OnReleaseEvent() => onRelease;
+
+    public bool IsDisabled() => !Enabled;
+
+    public IClickableSelectionState GetSelectionState() => IClickableSelectionState.Normal;
+
+    public void SetEnabled(bool isEnabled) => Enabled = isEnabled;
+
+    public virtual void OnPointerClick(PointerEvent e)
+    {
+        if (m_isInteractable && !m_isDragging)
+            onClick.Invoke();
+    }
+
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        if (m_isInteractable)
+            onPress.Invoke();
+    }
+
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        if (m_isInteractable)
+            onRelease.Invoke();
+    }
+
+    public virtual void OnBeginDrag(PointerEvent e)
+    {
+        m_isDragging = true;
+        onBeginDrag.Invoke(e);
+    }
+
+    public virtual void OnDrag(PointerEvent e) => onDrag.Invoke(e);
+
+    public virtual void OnEndDrag(PointerEvent e)
+    {
+        m_isDragging = false;
+        onEndDrag.Invoke(e);
+    }
+
+    protected override void FirstFrame() => SetIsInteractable(m_isInteractable);
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A point of a room, called like its object.</summary>
+public class PlacementPt : Component
+{
+    public bool isFaceRight = true;
+
+    public BaseRoomView? RoomView { get; private set; }
+
+    public string placementId => GameObject.Name;
+
+    public void Initialize(BaseRoomView roomView) => RoomView = roomView;
+
+    public Transform GetPlacementTransform() => Transform;
+
+    public Vector3 GetPositionInWorldSpace() => Transform.Position;
+
+    public Vector3 GetPositionInRoomSpace() => RoomView?.WorldToRoomPosition(Transform.Position) ?? Transform.Position;
+
+    public Vector3 GetScale() => Transform.LocalScale;
+
+    public PlacementSettings ToPlacementSettings() => new(isFaceRight, GetPositionInRoomSpace(), GetScale(), RoomView?.GetSortingOrder() ?? 0);
+
+    /// <summary>Enters the point, and those that belong to it, under their names. The first of a name stays.</summary>
+    public virtual void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        if (placementId == "")
+            throw new InvalidOperationException("[PlacementPt].AddAllPlacements placementId cannot be null or empty!");
+        map.TryAdd(placementId, this);
+    }
+
+    protected static void AddAllPlacements(Dictionary<string, PlacementPt> map, params ReadOnlySpan<PlacementPt?> points)
+    {
+        foreach (PlacementPt? point in points)
+            point?.AddAllPlacements(map);
+    }
+}
+
+public class PlacementObject : PlacementPt;
+
+public class PlacementSeat : PlacementPt;
+
+/// <summary>One crop and the line along which it is harvested.</summary>
+public class PlacementCrop : PlacementObject
+{
+    public PlacementLine? harvestLine;
+
+    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        base.AddAllPlacements(map);
+        AddAllPlacements(map, harvestLine);
+    }
+}
+
+public class PlacementCropSet : PlacementPt
+{
+    public PlacementCrop[] crops = [];
+
+    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        base.AddAllPlacements(map);
+        AddAllPlacements(map, crops);
+    }
+}
+
+public class PlacementSet : PlacementPt
+{
+    public PlacementPt[] setPlacements = [];
+
+    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        base.AddAllPlacements(map);
+        AddAllPlacements(map, setPlacements);
+    }
+}
+
+public class PlacementStaffSet : PlacementPt
+{
+    public PlacementPt[] staffSpawnPoints = [];
+
+    public PlacementPt? GetPlacementPtByIndex(int i) => ArrayUtil.IsValidIndex(i, staffSpawnPoints.Length) ? staffSpawnPoints[i] : null;
+
+    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        base.AddAllPlacements(map);
+        foreach (PlacementPt point in staffSpawnPoints)
+            map.TryAdd(point.placementId, point);
+    }
+}
+
+/// <summary>Joins two points; they are entered by the rooms that own them.</summary>
+public class PlacementConnectorSet : PlacementPt
+{
+    public PlacementPt? from, to;
+}
+
+public record struct TableIds(string seatPlacementId, string servePlacementId);
+
+public abstract class PlacementTable : PlacementObject
+{
+    public abstract TableIds[] GetAllTableIds();
+}
+
+public class PlacementTableSingle : PlacementTable
+{
+    public PlacementSeat? guestPt;
+    public PlacementPt? servePt;
+
+    public override TableIds[] GetAllTableIds() => [new TableIds(guestPt!.placementId, servePt!.placementId)];
+
+    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        base.AddAllPlacements(map);
+        AddAllPlacements(map, guestPt, servePt);
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A unit on the screen. What it is up to is shown by the components in <see cref="ctrls"/>, one for each kind of state.</summary>
+public class UnitView : GardenObjectView
+{
+    public SortingGroup? sortingGroup;
+    public Anchor? anchorUnitSprite;
+
+    /// <summary>Where bubbles and icons stand, above the head.</summary>
+    public Transform? locIcon;
+
+    [RuntimeOnly] public List<UnitViewCtrl> ctrls = [];
+
+    public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
+    public Action? onSpriteChanged;
+
+    public Unit? Unit { get; set; }
+
+    public UnitSprite? UnitSprite { get; set; }
+
+    public long InstanceId { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Unit? unit, PlacementSettings placementSettings)
+    {
+        (Unit, InstanceId) = (unit, unit?.instanceId ?? 0);
+        OnInitialize(roomView, unit?.templateId, placementSettings);
+        this.Hook().Call(game, gameView, this, roomView, unit, placementSettings);
+    }
+
+    public void SetSprite(TolAssetPrefab spritePrefab) => this.Hook().Call(this, spritePrefab);
+
+    public void OnMoveStateChanged(BaseGame game, BaseGameView gameView, MoveState? moveStateOld, MoveState? moveStateNew) =>
+        this.Hook().Call(game, gameView, this, moveStateOld, moveStateNew);
+
+    /// <summary>Follows its unit. Climbing and flying keep the facing.</summary>
+    public void MoveTo(float x, float y)
+    {
+        Vector2 from = GetPositionInRoomSpace();
+        if (MathF.Abs(from.X - x) > 1e-5f && Unit?.moveState == null && from.X < x != IsFacingRight)
+            SetOrientation(from.X < x);
+        SetPositionInRoomSpace(RoomView, new Vector3(x, y, 0));
+        UnitSprite?.OnMove(from.X, from.Y, x, y);
+    }
+
+    public override void SetOrientation(bool isFacingRight)
+    {
+        base.SetOrientation(isFacingRight);
+        UnitSprite?.OnOrientationChanged(isFacingRight);
+    }
+
+    public void SetIsCanClick(bool isCanClick) => UnitSprite?.SetIsCanClick(isCanClick);
+
+    public void OnViewEventUnitClicked()
+    {
+        foreach (UnitViewCtrl ctrl in ctrls)
+            ctrl.OnUnitClicked();
+        ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(InstanceId));
+    }
+
+    /// <summary>The component of exactly that type, made when it is not there yet.</summary>
+    public UnitViewCtrl? CreateOrGetUnitViewCtrl(BaseGame game, BaseGameView gameView, Type type)
+    {
+        if (GetUnitViewCtrl(type) is { } present)
+            return present;
+        if (type.IsAbstract || !type.IsSubclassOf(typeof(UnitViewCtrl)))
+        {
+            Log.Warning("[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type");
+            return null;
+        }
+        var made = (UnitViewCtrl)GameObject.AddComponent(type);
+        made.Initialize(game, gameView, this, Unit!);
+        made.ViewEventUnitClicked += OnViewEventUnitClicked;
+        ctrls.Add(made);
+        return made;
+    }
+
+    public T? CreateOrGetUnitViewCtrl<T>(BaseGame game, BaseGameView gameView) where T : UnitViewCtrl => (T?)CreateOrGetUnitViewCtrl(game, gameView, typeof(T));
+
+    public UnitViewCtrl? GetUnitViewCtrl(Type type) => ctrls.Find(c => c.GetType() == type);
+
+    public T? GetUnitViewCtrl<T>() where T : UnitViewCtrl => (T?)GetUnitViewCtrl(typeof(T));
+
+    public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
+    {
+        foreach (UnitViewCtrl ctrl in ctrls)
+            ctrl.OnUpdate(game, gameView, deltaTime);
+    }
+
+    public override void OnUnload()
+    {
+        Unit = null;
+        anchorUnitSprite?.Unload();
+        foreach (UnitViewCtrl ctrl in ctrls)
+            ctrl.Unload();
+    }
+}

@@ -1,0 +1,34 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Everybody whom a mode shows.</summary>
+public class UnitsSubView : BaseGameSubView
+{
+    public GameObjectPool? unitViewPool;
+
+    public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
+
+    public Dictionary<long, UnitView> UnitViews { get; } = [];
+
+    public UnitView? GetUnitView(long instanceId) => UnitViews.GetValueOrDefault(instanceId);
+
+    public UnitView? CreateUnitView(BaseGame game, BaseGameView gameView, Unit unit, PlacementSettings placementSettings) =>
+        this.Hook().Ask((UnitView?)null, game, gameView, this, unit, placementSettings);
+
+    public void RemoveUnitView(BaseGame game, BaseGameView gameView, Unit unit) => this.Hook().Call(game, gameView, this, unit);
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUpdate(float deltaTime)
+    {
+        foreach (UnitView view in UnitViews.Values)
+            view.OnUpdate(Game!, GameView!, deltaTime);
+    }
+
+    public override void OnUnload()
+    {
+        unitViewPool?.ReleaseAll();
+        UnitViews.Clear();
+    }
+}

@@ -1,0 +1,78 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One floor of the garden house.</summary>
+public class FloorView : BaseRoomView
+{
+    public SelectableObject? selectableObj;
+    public Transform? locTop, locBot;
+    public FloorSubView? subView;
+
+    public string? GardenTemplateId { get; private set; }
+
+    public string? FloorId { get; private set; }
+
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string gardenTemplateId, string floorDefId)
+    {
+        (GardenTemplateId, FloorId) = (gardenTemplateId, floorDefId);
+        Initialize(game, gameView, floorDefId);
+        this.Hook().Call(game, gameView, this, gardenTemplateId, floorDefId);
+    }
+
+    public Rect GetBounds() => Rect.FromMinMax(new(locBot!.Position.X, locBot.Position.Y), new(locTop!.Position.X, locTop.Position.Y));
+
+    public override int GetSortingOrder() => this.Hook().Ask(0, Game, GameView, this);
+
+    public void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public void OnFloorClick() => subView?.OnFloorClick();
+
+    public override void OnUnload()
+    {
+        subView?.Unload();
+        (GardenTemplateId, FloorId) = (null, null);
+    }
+
+    protected override void Activated() => selectableObj?.onClick.AddListener(OnFloorClick);
+
+    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnFloorClick);
+}
+
+/// <summary>What is special about a kind of floor.</summary>
+public abstract class FloorSubView : Component, IUnloadable
+{
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public FloorView? FloorView { get; private set; }
+
+    public string? FloorId => FloorView?.FloorId;
+
+    public virtual void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView) => (Game, GameView, FloorView) = (game, gameView, floorView);
+
+    public virtual void Unload()
+    {
+        OnUnload();
+        (Game, GameView, FloorView) = (null, null, null);
+    }
+
+    public virtual void OnUpdateFourFPS(GardenGame game, GardenGameView gameView) { }
+
+    public virtual void OnFloorClick() { }
+
+    public virtual void OnModelEventResourceUpdated(ModelEventResourceUpdatedData eventData) { }
+
+    public virtual void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData eventData) { }
+
+    public virtual void OnUnload() { }
+}
+
+public class LoungeSubFloorView : FloorSubView;

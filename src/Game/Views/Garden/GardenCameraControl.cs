@@ -1,0 +1,190 @@
+using System.Collections;
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>
+/// Scrolls the garden: by dragging, with a glide after it, by the wheel, and to whatever should be seen. A spring brings the
+/// picture back into its soft bounds; the hard ones are never crossed.
+/// </summary>
+public class GardenCameraControl : CameraControl
+{
+    private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f;
+
+    public Camera? targetCamera;
+
+    /// <summary>The screen's edges, and those of the part that buttons leave free. They move with the camera.</summary>
+    public Transform? locScreenTop, locScreenTopNoUI, locScreenBot, locScreenBotNoUI;
+
+    /// <summary>Seconds in which the spring brings the picture back.</summary>
+    public float elasticity = 0.1f;
+
+    public bool inertia = true;
+
+    /// <summary>What is left of the glide after a second.</summary>
+    public float decelerationRate = 0.135f;
+
+    public Ease defaultScrollEase = Ease.OutQuart;
+    public float defaultScrollTime = 0.33f;
+
+    private GardenView? garden;
+    private Routine? m_ScrollCoroutine;
+    private bool m_IsFirstUpdated, m_Dragging;
+    private float m_Velocity;
+
+    public float ScrollPosition
+    {
+        get => targetCamera!.Transform.Position.Y;
+        set => targetCamera!.Transform.Position = targetCamera.Transform.Position with { Y = value };
+    }
+
+    public bool IsScrolling { get; private set; }
+
+    public override void Initialize(BaseGameView gameView)
+    {
+        garden = gameView.GetSubView<GardenSubView>()?.GardenView;
+        m_IsFirstUpdated = m_Dragging = false;
+        StopScrolling();
+    }
+
+    public void ScrollTo(float position, float time = -1, Action? done = null)
+    {
+        StopScrolling();
+        if (MathF.Abs(position - ScrollPosition) < Near)
+            done?.Invoke();
+        else
+            m_ScrollCoroutine = StartRoutine(Scroll(position, time < 0 ? defaultScrollTime : time, done));
+    }
+
+    /// <summary>Scrolls just as far as the box needs to be seen whole.</summary>
+    public void MakeVisible(Rect box, float time = -1, Action? done = null)
+    {
+        if (IsFullyVisible(box))
+        {
+            done?.Invoke();
+            return;
+        }
+        float move = Math.Max(0, box.Max.Y - locScreenTopNoUI!.Position.Y);
+        if (move == 0)
+            move = Math.Min(0, box.Min.Y - locScreenBotNoUI!.Position.Y);
+        ScrollTo(ScrollPosition + CalculateOffset(move, hard: false), time, done);
+    }
+
+    public bool IsFullyVisible(Rect box) => box.Max.Y <= locScreenTopNoUI!.Position.Y && box.Min.Y >= locScreenBotNoUI!.Position.Y;
+
+    public void StopScrolling()
+    {
+        m_ScrollCoroutine?.Stop();
+        (m_ScrollCoroutine, IsScrolling) = (null, false);
+    }
+
+    /// <summary>How much of a movement the bounds allow.</summary>
+    public float CalculateOffset(float offset, bool hard)
+    {
+        float lowest = (hard ? garden!.locBotAbs : garden!.locBot)!.Position.Y, highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
+        float bottom = locScreenBot!.Position.Y + offset, top = locScreenTop!.Position.Y + offset;
+        // A screen taller than the house stands on its ground.
+        return bottom < lowest || top - bottom > highest - lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
+    }
+
+    protected override void Activated()
+    {
+        Pointer.PanBegan += OnBeginDrag;
+        Pointer.Panned += OnDrag;
+        Pointer.PanEnded += OnEndDrag;
+        Pointer.WorldScrolled += OnWheel;
+    }
+
+    protected override void Deactivated()
+    {
+        Pointer.PanBegan -= OnBeginDrag;
+        Pointer.Panned -= OnDrag;
+        Pointer.PanEnded -= OnEndDrag;
+        Pointer.WorldScrolled -= OnWheel;
+        m_Dragging = false;
+        StopScrolling();
+    }
+
+    protected override void EachFrame()
+    {
+        if (m_IsFirstUpdated || garden == null)
+            return;
+        ScrollPosition = garden.locBotStart!.Position.Y - (locScreenBot!.Position.Y - ScrollPosition);
+        m_IsFirstUpdated = true;
+    }
+
+    protected override void LateFrame()
+    {
+        if (garden == null || !m_IsFirstUpdated || IsScrolling || m_Dragging)
+            return;
+        float back = CalculateOffset(0, hard: false);
+        if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
+            return;
+        float dt = Clock.UnscaledDelta;
+        if (MathF.Abs(back) < Near)
+        {
+            m_Velocity = inertia ? Settle(m_Velocity * MathF.Pow(decelerationRate, dt)) : 0;
+            ScrollPosition += CalculateOffset(m_Velocity * dt, hard: true);
+            return;
+        }
+        float next = Spring(ScrollPosition, ScrollPosition + back, dt);
+        ScrollPosition += CalculateOffset(next - ScrollPosition, hard: true);
+        m_Velocity = Settle(m_Velocity);
+    }
+
+    private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;
+
+    /// <summary>One step of a critically damped spring.</summary>
+    private float Spring(float current, float target, float dt)
+    {
+        float omega = 2 / Math.Max(elasticity, 0.0001f), x = omega * dt, e = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
+        float change = current - target, t = (m_Velocity + omega * change) * dt, next = target + (change + t) * e;
+        m_Velocity = (m_Velocity - omega * t) * e;
+        if (target > current != next > target)
+            return next;
+        m_Velocity = 0;
+        return target;
+    }
+
+    private IEnumerator Scroll(float to, float time, Action? done)
+    {
+        IsScrolling = true;
+        m_Velocity = 0;
+        float from = ScrollPosition;
+        for (float at = 0; at < time; at += Clock.Delta)
+        {
+            ScrollPosition = from + (to - from) * defaultScrollEase.At(at / time);
+            yield return null;
+        }
+        ScrollPosition = to;
+        (m_ScrollCoroutine, IsScrolling) = (null, false);
+        done?.Invoke();
+    }
+
+    private float UnitsPerPixel => targetCamera!.Size * 2 / Camera.ScreenSize.Y;
+
+    private void OnBeginDrag()
+    {
+        m_Dragging = true;
+        StopScrolling();
+    }
+
+    private void OnDrag(Vector2 move)
+    {
+        if (garden != null)
+            ScrollPosition += CalculateOffset(-move.Y * UnitsPerPixel, hard: true);
+    }
+
+    private void OnEndDrag(Vector2 velocity)
+    {
+        m_Dragging = false;
+        m_Velocity = -velocity.Y * UnitsPerPixel;
+    }
+
+    private void OnWheel(Vector2 wheel)
+    {
+        if (garden != null)
+            ScrollTo(ScrollPosition + CalculateOffset(wheel.Y * WheelStep, hard: false), 0.18f);
+    }
+}

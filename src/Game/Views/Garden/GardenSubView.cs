@@ -1,0 +1,15 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Holds the garden house and the panels that belong to its floors.</summary>
+public class GardenSubView : RoomSubView
+{
+    public GardenView? GardenView { get; set; }
+
+    public override BaseRoomView? GetRoomView() => GardenView;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnPostInitialize() => this.Hook().Call(Game, GameView, this);
+}

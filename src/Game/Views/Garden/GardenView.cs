@@ -1,0 +1,70 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The garden house: the lounge at its foot, the crop floors above it, and a roof that rises with them.</summary>
+public class GardenView : BaseRoomView
+{
+    public Transform? floorParent, roof;
+    public TolAssetPrefab loungePrefab = new(), floorPrefab = new();
+
+    /// <summary>How far the camera goes, gently and at all.</summary>
+    public Transform? locTop, locTopAbs, locBotStart, locBot, locBotAbs;
+
+    public FloorView? LoungeFloorView { get; set; }
+
+    [RuntimeOnly] public List<FloorView> CropFloorViews = [];
+
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
+    public FloorView? GetFloorView(string floorId)
+    {
+        if (LoungeFloorView?.FloorId == floorId)
+            return LoungeFloorView;
+        foreach (FloorView floor in CropFloorViews)
+            if (floor.FloorId == floorId)
+                return floor;
+        return null;
+    }
+
+    public PlacementPt? GetPlacementPoint(string floorId, string placementId) => GetFloorView(floorId)?.GetPlacementPoint(placementId);
+
+    public override void OnInitialize()
+    {
+        Unsubscribe();
+        Game!.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        Game.ModelEventFloorLvlUp.Subscribe(OnModelEventFloorLvlUp);
+        Game.ModelEventFloorPerkLvlUp.Subscribe(OnModelEventFloorPerkLvlUp);
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnPostInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        if (Game == null)
+            return;
+        Unsubscribe();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    private void Unsubscribe()
+    {
+        Game!.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
+        Game.ModelEventFloorLvlUp.Unsubscribe(OnModelEventFloorLvlUp);
+        Game.ModelEventFloorPerkLvlUp.Unsubscribe(OnModelEventFloorPerkLvlUp);
+    }
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data)
+    {
+        foreach (FloorView floor in CropFloorViews)
+            floor.subView?.OnModelEventResourceUpdated(data);
+    }
+
+    private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => GetFloorView(data.floorId)?.OnModelEventFloorLvlUp(data);
+
+    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => GetFloorView(data.floorId)?.OnModelEventFloorPerkLvlUp(data);
+}
