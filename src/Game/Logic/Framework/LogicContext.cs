@@ -11,10 +11,10 @@ public class LogicContext(BaseGame game, BaseGameView? view, BaseGameAI ai)
 }
 
 /// <summary>A context whose members have the types of their mode.</summary>
-public abstract class LogicContext<TGame, TView, TAi> : LogicContext
+public abstract class LogicContextTyped<TGame, TView, TAi> : LogicContext
     where TGame : BaseGame where TView : BaseGameView where TAi : BaseGameAI
 {
-    protected LogicContext(TGame game, TView? view, TAi ai) : base(game, view, ai) => (Game, View, Ai) = (game, view, ai);
+    protected LogicContextTyped(TGame game, TView? view, TAi ai) : base(game, view, ai) => (Game, View, Ai) = (game, view, ai);
 
     public TGame Game { get; }
 
@@ -23,4 +23,4 @@ public abstract class LogicContext<TGame, TView, TAi> : LogicContext
     public TAi Ai { get; }
 }
 
-public class GardenLogicContext(GardenGame game, GardenGameView? view, GardenGameAI ai) : LogicContext<GardenGame, GardenGameView, GardenGameAI>(game, view, ai);
+public class GardenLogicContext(GardenGame game, GardenGameView? view, GardenGameAI ai) : LogicContextTyped<GardenGame, GardenGameView, GardenGameAI>(game, view, ai);

@@ -5,15 +5,25 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Which garden a player is in, settled before its model is made.</summary>
 public partial class GardenGameAI
 {
-    /// <summary>Keeps the saved garden when it is the one the player's statistics name; else starts that one with enough for its first floor.</summary>
+    /// <summary>
+    /// Keeps the saved garden when it is the one the player's statistics name; else starts that one with enough for its first
+    /// floor. A garden that the content lacks is put aside and taken up again when it is back.
+    /// </summary>
     public static void PreInitialization(PlayerData playerData)
     {
         PlayerStatsManager stats = playerData.metaSave.playerStatsManager;
         (int main, int sub) = GetChapter(stats);
-        if (playerData.gardenSave is { } saved && saved.gardenLvl == main && saved.status >= 0 && GardenTemplate.GetGardenTemplateById(saved.gardenTemplateId) != null)
+        if (IsBegun(playerData.shelvedGardenSave, main) && FindTemplate(playerData.shelvedGardenSave) != null)
+            (playerData.gardenSave, playerData.shelvedGardenSave) = (playerData.shelvedGardenSave, null);
+        if (IsBegun(playerData.gardenSave, main))
         {
-            Log.Info("[CoreGameAI].PreInitialization Valid State");
-            return;
+            if (FindTemplate(playerData.gardenSave) != null)
+            {
+                Log.Info("[CoreGameAI].PreInitialization Valid State");
+                return;
+            }
+            Log.Error($"[CoreGameAI].PreInitialization There is no garden {playerData.gardenSave!.gardenTemplateId}; its save is put aside");
+            playerData.shelvedGardenSave = playerData.gardenSave;
         }
         sub = Math.Max(0, sub);
         if (sub >= Chapter(main).GetNumSubChaps())
@@ -21,13 +31,8 @@ public partial class GardenGameAI
             UpgradeFromCurGarden(playerData.metaSave, playerData.gardenSave);
             (main, sub) = GetChapter(stats);
         }
-        string gardenId = Chapter(main).GetSubChapterByIndex(sub)!;
-        var garden = new GardenSaveGame { gardenLvl = main, gardenTemplateId = gardenId, status = 0 };
-        garden.floorManager.Reset();
-        garden.resourceManager.Reset();
-        playerData.gardenSave = garden;
-        FloorDef firstFloor = GardenTemplate.GetGardenTemplateById(gardenId)!.GetFloorByIndex(1)!;
-        garden.resourceManager.Modify(SpecType.Gold, GardenGame.GetFloorUnlockCost(gardenId, firstFloor.defId, main) + IdleNum.one);
+        playerData.gardenSave = new GardenSaveGame { gardenLvl = main, gardenTemplateId = FindGarden(main, sub).templateId, status = 0 };
+        GrantFirstFloor(playerData.gardenSave);
         Log.Info($"[CoreGameAI].PreInitialization Garden has been set to: {main} subChapter: {sub}");
     }
 
@@ -48,7 +53,28 @@ public partial class GardenGameAI
     /// <summary>Why the player may not go on to the next garden; empty: nothing stands against it.</summary>
     public static StringParamLoc UpgradeFromCurGardenCheck(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) => default;
 
-    private static ChapterTemplate Chapter(int main) => ChapterTemplate.GetChapterByIndex(main)!;
+    /// <summary>What the first floor costs, and one coin over.</summary>
+    protected static void GrantFirstFloor(GardenSaveGame garden)
+    {
+        FloorDef firstFloor = FindTemplate(garden)!.GetFloorByIndex(1)!;
+        garden.resourceManager.Modify(SpecType.Gold, GardenGame.GetFloorUnlockCost(garden.gardenTemplateId!, firstFloor.defId, garden.gardenLvl) + IdleNum.one);
+    }
+
+    private static bool IsBegun(GardenSaveGame? garden, int main) => garden != null && garden.gardenLvl == main && garden.status >= 0;
+
+    private static GardenTemplate? FindTemplate(GardenSaveGame? garden) => GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId);
+
+    /// <summary>The garden of a sub-chapter; when the content lacks it, the nearest one after it.</summary>
+    private static GardenTemplate FindGarden(int main, int sub)
+    {
+        for (int i = 0; i <= ChapterTemplate.ChapterCount(); i++, sub = 0)
+            for (ChapterTemplate chapter = Chapter(main + i); sub < chapter.GetNumSubChaps(); sub++)
+                if (GardenTemplate.GetGardenTemplateById(chapter.GetSubChapterByIndex(sub)) is { cropFloorDefs.Length: > 0 } garden)
+                    return garden;
+        throw new InvalidDataException("The content holds no garden to play in.");
+    }
+
+    private static ChapterTemplate Chapter(int main) => ChapterTemplate.GetChapterByIndex(Math.Max(0, main))!;
 
     private static (int Main, int Sub) GetChapter(PlayerStatsManager stats) =>
         (stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0), stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0));

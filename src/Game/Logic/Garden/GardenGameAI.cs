@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
@@ -27,7 +26,8 @@ public partial class GardenGameAI : BaseGameAI
 
     private readonly CountedLocks pauseLocks = new();
     private readonly List<long> unitsOfFloor = [];
-    private float nextUpdateAt10FPS, deltaTime10FPS;
+    private readonly FaultFence fence = new();
+    private Ticker tick10FPS = Ticker.TenFPS;
     private bool isInit, isFirst10FPSUpdated;
 
     public GardenGameAI(GardenGame gardenGame, GardenGameView? gardenGameView)
@@ -131,23 +131,19 @@ public partial class GardenGameAI : BaseGameAI
     {
         if (isFirst10FPSUpdated)
             UpdateFrame(deltaTime);
-        nextUpdateAt10FPS -= deltaTime;
-        deltaTime10FPS += deltaTime;
-        if (nextUpdateAt10FPS > 0)
+        if (!tick10FPS.Advance(deltaTime, out float elapsed))
             return;
-        Hook.For<GardenGameAI>("OnUpdate10FPS").Call(context, deltaTime10FPS);
+        fence.Run("OnUpdate10FPS", context, elapsed, static (c, dt) => Hook.For<GardenGameAI>("OnUpdate10FPS").Call(c, dt));
         isFirst10FPSUpdated = true;
-        nextUpdateAt10FPS = GlobalRandom.Range(0.075f, 0.125f);
-        deltaTime10FPS = 0;
     }
 
     private void UpdateFrame(float deltaTime)
     {
         foreach (AISubController feature in aiSubControllers)
-            feature.OnUpdate(deltaTime);
+            fence.Run(feature, feature, deltaTime, static (f, dt) => f.OnUpdate(dt));
         if (!IsPauseLocked)
             UpdateUnits(deltaTime);
-        Hook.For<GardenGameAI>("OnUpdate").Call(context, deltaTime);
+        fence.Run("OnUpdate", context, deltaTime, static (c, dt) => Hook.For<GardenGameAI>("OnUpdate").Call(c, dt));
     }
 
     /// <summary>Units may leave while others act, so that each floor's are noted first.</summary>
@@ -160,7 +156,7 @@ public partial class GardenGameAI : BaseGameAI
                 unitsOfFloor.Add(id);
             foreach (long id in unitsOfFloor)
                 if (context.game.GetUnit(id) is { } unit)
-                    unit.ai.OnUpdate(context, deltaTime, unit);
+                    fence.Run(unit, (context, unit), deltaTime, static (u, dt) => u.unit.ai.OnUpdate(u.context, dt, u.unit));
         }
     }
 

@@ -7,6 +7,10 @@ public class PlayerData
     public int playerAge;
     public MetaSaveGame metaSave = new();
     public GardenSaveGame? gardenSave;
+
+    /// <summary>A garden that the content lacks at the moment.</summary>
+    public GardenSaveGame? shelvedGardenSave;
+
     public LTEGardenSaveGame? eventSave;
     public YardSaveGame? yardSave;
 }

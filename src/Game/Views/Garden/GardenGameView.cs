@@ -1,6 +1,3 @@
-using System.Collections;
-using Lantern;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The garden on the screen.</summary>
@@ -8,13 +5,8 @@ public partial class GardenGameView : BaseGameView
 {
     public new GardenGame? Game => base.Game as GardenGame;
 
-    /// <summary>Shows a change of the garden. What takes longer than a moment comes back as a routine.</summary>
-    public void OnModelEventGeneric(EventData eventData)
-    {
-        IEnumerator? playing = Hook.Named("Tolvane.Merrowdale.View.GardenModelEventViewHandler", "GetAndPlay").Ask((IEnumerator?)null, Game, this, eventData);
-        if (playing != null)
-            StartRoutine(playing);
-    }
+    /// <summary>Shows a change of the garden. What takes longer than a moment goes on over the frames.</summary>
+    public void OnModelEventGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.GardenModelEventViewHandler", Game, this, eventData);
 
     /// <summary>Steps come sixty times a second for everybody: they go straight to the figure.</summary>
     public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => units?.GetUnitView(data.unit.instanceId)?.MoveTo(data.to.X, data.to.Y);

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.View;
+
 namespace Tolvane.Merrowdale.EventsData;
 
 public class ViewEventInvestorRewardDialogOpenData : EventData;

@@ -1,0 +1,31 @@
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+public class AvatarLogicContext(AvatarGame game, AvatarGameView? view, AvatarGameAI ai) : LogicContextTyped<AvatarGame, AvatarGameView, AvatarGameAI>(game, view, ai);
+
+/// <summary>Hands the requests made at the mirror to the rules.</summary>
+public class AvatarGameAI : BaseGameAI
+{
+    private const string GUIDE_ID = "AvatarSelectionStart";
+
+    private bool isFirstUpdate = true;
+
+    public readonly AvatarLogicContext context;
+
+    public AvatarGameAI(AvatarGame game, AvatarGameView? avatarView) => context = new AvatarLogicContext(game, avatarView, this);
+
+    public override AIDispatchBase? GetAiDispatchCore() => null;
+
+    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.AvatarViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    /// <summary>Notes once that the player has found the mirror.</summary>
+    public void OnUpdate(float deltaTime)
+    {
+        if (MetaManager.isAppQuitting || !isFirstUpdate)
+            return;
+        isFirstUpdate = false;
+        if (context.Game.guideManager.completedGuideIds.Add(GUIDE_ID))
+            TolAnalyticsSubManager.LogTutorialCompleted(GUIDE_ID);
+    }
+}

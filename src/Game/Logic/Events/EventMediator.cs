@@ -1,0 +1,23 @@
+namespace Tolvane.Merrowdale.EventsData;
+
+/// <summary>A bus of its own for parties that do not know each other. Handlers are called in the order they came.</summary>
+public abstract class EventMediator
+{
+    protected readonly Dictionary<Type, Delegate?> _subscribers = [];
+
+    public void Subscribe<T>(Action<T> handler) where T : EventData => _subscribers[typeof(T)] = Delegate.Combine(_subscribers.GetValueOrDefault(typeof(T)), handler);
+
+    public void Unsubscribe<T>(Action<T> handler) where T : EventData
+    {
+        if (_subscribers.TryGetValue(typeof(T), out Delegate? handlers))
+            _subscribers[typeof(T)] = Delegate.Remove(handlers, handler);
+    }
+
+    public void Publish<T>(T gameEvent) where T : EventData => (_subscribers.GetValueOrDefault(typeof(T)) as Action<T>)?.Invoke(gameEvent);
+}
+
+/// <summary>The bus of the pet tower.</summary>
+public sealed class TowerEventMediator : EventMediator
+{
+    public static TowerEventMediator Instantiate() => new();
+}

@@ -1,0 +1,32 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>A feature of a mode's controller: one first update, then a tick about four times a second.</summary>
+public abstract class ControllerFeature<TContext> where TContext : LogicContext
+{
+    private Ticker tickFourFPS = Ticker.FourFPS;
+
+    public TContext context { get; private set; } = null!;
+
+    public bool isFirstUpdate { get; protected set; } = true;
+
+    public virtual void Initialize(TContext context) => this.context = context;
+
+    public virtual void OnUpdate(float deltaTime)
+    {
+        if (isFirstUpdate)
+            RunFirstUpdate();
+        if (tickFourFPS.Advance(deltaTime, out float elapsed))
+            OnUpdateFourFPS(elapsed);
+    }
+
+    public virtual void OnFirstUpdate() { }
+
+    public virtual void OnUpdateFourFPS(float deltaTime) { }
+
+    /// <summary>Once, even when it fails.</summary>
+    protected virtual void RunFirstUpdate()
+    {
+        isFirstUpdate = false;
+        OnFirstUpdate();
+    }
+}

@@ -1,0 +1,30 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The guided first steps. While a guide lock is held, other things keep out of their way.</summary>
+public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardContext, HouseLogicContext? houseContext)
+{
+    private readonly CountedLocks guideLocks = new();
+
+    public readonly GardenLogicContext gardenContext = gardenContext;
+    public readonly YardLogicContext? yardContext = yardContext;
+    public readonly HouseLogicContext? houseContext = houseContext;
+
+    /// <summary>The guided sequence that runs now.</summary>
+    public Routine? guideRoutine;
+
+    public bool IsHaveGuideLock => guideLocks.IsHeld;
+
+    public void IncGuideLock(string key) => guideLocks.Inc(key);
+
+    public void DecGuideLock(string key) => guideLocks.Dec(key);
+
+    public virtual void OnUpdate(float deltaTime) => this.Hook().Call(this, gardenContext, yardContext, houseContext, deltaTime);
+}
+
+/// <summary>The guide of an event's garden.</summary>
+public class LTEGuideAI(GardenLogicContext context) : GuideAI(context, null, null)
+{
+    public override void OnUpdate(float deltaTime) => this.Hook().Call(this, gardenContext, yardContext, houseContext, deltaTime);
+}

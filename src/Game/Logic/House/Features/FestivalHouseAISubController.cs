@@ -1,0 +1,15 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The festival of the season.</summary>
+public class FestivalHouseAISubController : HouseAISubController
+{
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        this.Hook().Call(this, context, deltaTime);
+    }
+
+    public override void OnFirstUpdate() => this.Hook().Call(this, context);
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+}

@@ -1,0 +1,27 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The merge board.</summary>
+public class MergeHouseAISubController : HouseAISubController
+{
+    private readonly CountedLocks onGoingApiCalls = new();
+
+    public long lastSyncAt;
+
+    public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);
+
+    public void DecApiCalls(string key) => onGoingApiCalls.Dec(key);
+
+    public bool IsHasApiCalls() => onGoingApiCalls.IsHeld;
+
+    public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public MergeItem? CreateNewItemOnly(string itemId, MergeItemStatus status) => this.Hook().Ask((MergeItem?)null, context.Game, itemId, status);
+
+    public void SpawnItems(int x, int y) => this.Hook("MergeBoardUseSpawner").Call(context.Game, x, y);
+
+    public void CompleteOrder(uint orderId) => this.Hook().Call(context, this, orderId);
+
+    public void QueuePopFirstItemToCreateOnBoard() => this.Hook().Call(context.Game);
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+public class HouseLogicContext(HouseGame game, HouseGameView? view, HouseGameAI ai) : LogicContextTyped<HouseGame, HouseGameView, HouseGameAI>(game, view, ai);
+
+/// <summary>A feature of the houses.</summary>
+public abstract class HouseAISubController : ControllerFeature<HouseLogicContext>;
+
+/// <summary>Drives the houses. What happens in them is the rules' matter.</summary>
+public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
+{
+    public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreHouse");
+
+    /// <summary>Buys an offer of the store; the garden's store does it.</summary>
+    public Action<string>? Purchase;
+
+    public Action? ForceGenerateStore;
+
+    public HouseGameAI(HouseGame houseGame, HouseGameView? houseView)
+        : base("HouseGameAI-InitialLoad", 2, new CatalogHouseAISubController(), new LiveEventHouseAISubController(), new FestivalHouseAISubController(),
+            new MergeHouseAISubController(), new ChallengeHouseAISubController(), new DailyDecorShopHouseAISubController()) =>
+        context = new HouseLogicContext(houseGame, houseView, this);
+
+    public override HouseLogicContext context { get; }
+
+    /// <summary>Nobody looks for work in a house.</summary>
+    public override AIDispatchBase? GetAiDispatchCore() => null;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        this.Hook().Call(context);
+    }
+
+    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventHouseAIHandler", "GetAndExecute").Call(context, eventData);
+
+    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.HouseViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    public long CreateNewAvatar(string unitTemplateId, string spawnPlacementId) => this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId);
+
+    public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
+        this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public string[] GetOrGenHouseRequests() => this.Hook().Ask(Array.Empty<string>(), context);
+
+    public void ChooseHouseRequest(string houseTemplateId) => this.Hook().Call(context, houseTemplateId);
+
+    public void CompleteHouseRequest() => this.Hook().Call(context);
+
+    public void ConsumeCostToUnlockAndPlaceHouseDecor(HouseType houseType, string houseDecorTemplateId, Action<string?, LootChest?> doneCallback) =>
+        this.Hook().Call(context, houseType, houseDecorTemplateId, doneCallback);
+
+    public void PlaceHouseDecorFromInventory(string houseDecorTemplateId, HouseType houseType, Vector2 initialPos, Vector2 scale) =>
+        this.Hook().Call(context, houseType, houseDecorTemplateId, initialPos, scale);
+
+    public void PlaceHouseDecorPreview(HouseType houseType, string houseDecorTemplateId, Vector2 initialPos, Vector2 scale) =>
+        this.Hook().Call(context, houseType, houseDecorTemplateId, initialPos, scale);
+
+    public void RemoveHouseDecorPreview(HouseType houseType) => this.Hook().Call(context, houseType);
+
+    public void PlacePetFromInventory(HouseType houseType, string petTemplateId, Vector2 pos, Vector2 scale) => this.Hook().Call(context, houseType, petTemplateId, pos, scale);
+
+    public void RemoveHousePet(HouseType houseType, long petInstanceId) => this.Hook().Call(context, houseType, petInstanceId);
+
+    protected override HookRef Rule(string method) => Hook.For<HouseGameAI>(method);
+}

@@ -1,0 +1,14 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Visitors of the yard.</summary>
+public class UnitsYardAISubController : YardAISubController
+{
+    public float secTillNextTgtNumVisitorsUpdate = -1;
+    public int tgtNumVisitors;
+    public List<string> eligibleVisitors = [];
+    public float nextVisitorSpawn;
+
+    public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+}

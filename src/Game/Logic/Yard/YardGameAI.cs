@@ -1,0 +1,65 @@
+using Lantern;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+public class YardLogicContext(YardGame game, YardGameView? view, YardGameAI ai) : LogicContextTyped<YardGame, YardGameView, YardGameAI>(game, view, ai);
+
+/// <summary>A feature of the yard.</summary>
+public abstract class YardAISubController : ControllerFeature<YardLogicContext>;
+
+/// <summary>Drives the yard. What happens in it is the rules' matter.</summary>
+public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
+{
+    public const string PRESTIGE_MOVE_LOCK = "YARD-PRESTIGE-MOVE";
+
+    public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreYard");
+
+    /// <summary>Takes a unit over to the garden.</summary>
+    public Action<Unit>? TransferToGarden;
+
+    public YardGameAI(YardGame yardGame, YardGameView? yardView)
+        : base("YardGameAI-InitialLoad", 3, new DecorSlotAISubController(), new UnitsYardAISubController(), new PrestigeYardAISubController()) =>
+        context = new YardLogicContext(yardGame, yardView, this);
+
+    public override YardLogicContext context { get; }
+
+    public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
+
+    /// <summary>Keeps the saved yard when it is the one the player's statistics name and still exists; else starts that one.</summary>
+    public static void PreInitialization(PlayerData playerData)
+    {
+        int chapter = Math.Max(0, playerData.metaSave.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0));
+        if (playerData.yardSave is { } saved && saved.yardLvl == chapter && YardTemplate.GetById(saved.yardTemplateId) != null)
+        {
+            Log.Info("[YardGameAI].PreInitialization Valid State");
+            return;
+        }
+        playerData.yardSave = new YardSaveGame { yardTemplateId = YardTemplate.GetByIndex(chapter)?.templateId, yardLvl = chapter, status = 0 };
+        Log.Info("[YardGameAI].PreInitialization Yard has been set to: " + chapter);
+    }
+
+    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.YardModelEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.YardViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    /// <summary>Takes a unit that comes from the garden.</summary>
+    public void AcceptUnitTransfer(Unit unit) => this.Hook().Call(context, unit);
+
+    public long CreateNewAvatar(string unitTemplateId, string spawnPlacementId) => this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId);
+
+    public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
+        this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public void Prestige() => this.Hook().Call(context);
+
+    protected override HookRef Rule(string method) => Hook.For<YardGameAI>(method);
+
+    /// <summary>Ends also the loading that a move to another yard began.</summary>
+    protected override void EndLoading()
+    {
+        base.EndLoading();
+        if (TolSceneManager.instance?.HasLock(PRESTIGE_MOVE_LOCK) == true)
+            TolSceneManager.instance.LoadingEnd(PRESTIGE_MOVE_LOCK);
+    }
+}
