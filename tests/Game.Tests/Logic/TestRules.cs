@@ -23,7 +23,7 @@ namespace Merrowdale.Tests.Logic
 
 namespace Tolvane.Merrowdale.Buff
 {
-    public class BuffManager : AI.BuffManagerBase;
+    public class BuffManager : BuffManagerBase;
 }
 
 namespace Tolvane.Merrowdale.AI

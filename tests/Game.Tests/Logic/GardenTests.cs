@@ -1,0 +1,108 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Logic;
+
+public class GardenTests : GardenFixture
+{
+    [Fact]
+    public void A_new_garden_starts_with_its_first_floors_price_and_a_saved_one_goes_on()
+    {
+        (GardenGame game, _) = OpenGarden();
+        Assert.Equal(("G1", 34.0), (game.gardenTemplateId, game.GetResourceCount(SpecType.Gold).Standard()));
+        Assert.Equal((0, -1), (game.floorManager.GetFloor("L")!.lvl, game.floorManager.GetFloor("F1")!.lvl));
+        game.floorManager.GetFloor("F2")!.lvl = 7;
+
+        PlayerData saved = Reload(player);
+        GardenGameAI.PreInitialization(saved);
+        Assert.Equal(7, saved.gardenSave!.floorManager.GetFloor("F2")!.lvl);
+        GardenGameAI.UpgradeFromCurGarden(saved.metaSave, saved.gardenSave);
+        GardenGameAI.PreInitialization(saved);
+        Assert.Equal("G2", saved.gardenSave.gardenTemplateId);
+        GardenGameAI.UpgradeFromCurGarden(saved.metaSave, saved.gardenSave);
+        GardenGameAI.PreInitialization(saved);
+        Assert.Equal(("G1", 1), (saved.gardenSave.gardenTemplateId, saved.gardenSave.gardenLvl));
+    }
+
+    [Fact]
+    public void A_garden_that_the_content_lacks_waits_while_another_is_played()
+    {
+        OpenGarden();
+        player.gardenSave!.floorManager.GetFloor("F1")!.lvl = 20;
+        Define<GardenTemplateModel>("""[{"templateId":"G2","cropFloorDefs":[{"defId":"F1"}]}]""");
+        GardenGameAI.PreInitialization(player);
+        Assert.Equal("G2", player.gardenSave.gardenTemplateId);
+
+        Define<GardenTemplateModel>("""[{"templateId":"G1","cropFloorDefs":[{"defId":"F1"}]},{"templateId":"G2","cropFloorDefs":[{"defId":"F1"}]}]""");
+        GardenGameAI.PreInitialization(player);
+        Assert.Equal(("G1", 20), (player.gardenSave.gardenTemplateId, player.gardenSave.floorManager.GetFloor("F1")!.lvl));
+        Assert.Null(player.shelvedGardenSave);
+    }
+
+    /// <summary>Which save holds what decides what is left after a renovation.</summary>
+    [Theory]
+    [InlineData(SpecType.Gems, "meta")]
+    [InlineData((SpecType)150, "meta")]
+    [InlineData(SpecType.FestSummer, "festival")]
+    [InlineData(SpecType.MergeCoinMagicSchool, "merge")]
+    [InlineData(SpecType.Gold, "garden")]
+    [InlineData(SpecType.FESTIVAL_RESOURCE_START, "garden")]
+    public void Each_resource_has_its_place_and_never_falls_below_zero(SpecType kind, string place)
+    {
+        (GardenGame game, _) = OpenGarden();
+        ResourceManager store = place switch
+        {
+            "meta" => player.metaSave.resourceManager,
+            "festival" => player.metaSave.festivalManager.resourceManager,
+            "merge" => player.metaSave.mergeEventManager.resourceManager,
+            _ => player.gardenSave!.resourceManager,
+        };
+        store.resources[kind] = 3;
+        var changes = new List<(double, double, double)>();
+        game.ModelEventResourceUpdated.Subscribe(d => changes.Add((d.oldValue.Standard(), d.newValue.Standard(), d.originalDelta.Standard())));
+        game.ModifyResourceCount(kind, 5.7, AnalyticsSource.Unknown);
+        game.ModifyResourceCount(kind, 0, AnalyticsSource.Unknown);
+        game.ModifyResourceCount(kind, -10, AnalyticsSource.Unknown);
+        Assert.Equal([(3, 8, 5.7), (8, 0, -10)], changes);
+        Assert.True(store.Get(kind).isZero);
+    }
+
+    [Fact]
+    public void One_broken_rule_stops_neither_the_garden_nor_its_loading()
+    {
+        Calls.Failing.UnionWith(["floor first", "garden tick"]);
+        (_, GardenGameAI ai) = OpenGarden();
+        for (int i = 0; i < 5; i++)
+            ai.OnUpdate(0.01f);
+        Assert.Equal(5, ai.updateFrames);
+        Assert.Equal((3, 1, 3), (Calls.Log.Count(c => c == "floor first"), Calls.Log.Count(c => c == "bear first"), Calls.Log.Count(c => c == "garden update")));
+    }
+
+    [Fact]
+    public void A_subscriber_that_fails_takes_nothing_from_the_others()
+    {
+        (GardenGame game, _) = OpenGarden();
+        int heard = 0;
+        game.ModelEventResourceUpdated.Subscribe(static _ => throw new InvalidOperationException());
+        game.ModelEventResourceUpdated.Subscribe(_ => heard++);
+        game.ModifyResourceCount(SpecType.Gems, 1, AnalyticsSource.Unknown);
+        Assert.Equal((1, 1.0), (heard, game.GetResourceCount(SpecType.Gems).Standard()));
+    }
+
+    [Fact]
+    public void Houses_run_their_first_update_once_and_tick_from_the_third_frame_on()
+    {
+        Calls.Failing.Add("house first");
+        var ai = new HouseGameAI(new HouseGame(), null);
+        ai.Initialize();
+        for (int i = 0; i < 4; i++)
+            ai.OnUpdate(0.01f);
+        Assert.Equal(["house first", "house update", "house tick", "house update"], Calls.Log);
+        Assert.IsType<MergeHouseAISubController>(ai.GetAISubController<MergeHouseAISubController>());
+        Assert.Null(ai.GetAISubController<HouseAISubController>());
+    }
+}

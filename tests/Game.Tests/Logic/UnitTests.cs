@@ -1,0 +1,72 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests.Logic;
+
+public class UnitTests : GardenFixture
+{
+    [Fact]
+    public void A_unit_walks_its_path_at_its_speed_and_stands_on_the_target()
+    {
+        (GardenGame game, GardenGameAI ai) = OpenGarden();
+        Unit unit = Enter(game, "F1", "Maple");
+        int steps = 0;
+        game.ModelEventUnitMoved.Subscribe(_ => steps++);
+        unit.ai.aiActions = [Walk(default, new(3, 0), new(3, 1)), Walk(new(3, 1), new(0, 1))];
+
+        for (int i = 0; i < 10; i++)
+            unit.ai.OnUpdate(ai.context, 0.1f, unit);
+        Assert.Equal(2, unit.pos.X, 0.001f);
+        for (int i = 0; i < 60 && !unit.ai.IsIdle; i++)
+            unit.ai.OnUpdate(ai.context, 0.1f, unit);
+        Assert.Equal(new Vector2(0, 1), unit.pos);
+        Assert.InRange(steps, 35, 45);
+    }
+
+    [Fact]
+    public void Somebody_without_speed_still_has_a_place()
+    {
+        (GardenGame game, GardenGameAI ai) = OpenGarden();
+        Unit snail = Enter(game, "F1", "Snail");
+        snail.ai.aiActions = [Walk(default, new(1, 0))];
+        for (int i = 0; i < 100; i++)
+            snail.ai.OnUpdate(ai.context, 0.1f, snail);
+        Assert.InRange(snail.pos.X, 0.01f, 0.99f);
+    }
+
+    [Fact]
+    public void Who_leaves_a_floor_is_heard_no_more()
+    {
+        (GardenGame game, _) = OpenGarden();
+        Unit unit = Enter(game, "F2", "Maple");
+        Assert.Equal("F2", game.GetFloorIdByUnitId(unit.instanceId));
+        int steps = 0;
+        game.ModelEventUnitMoved.Subscribe(_ => steps++);
+        unit.MoveTo(1, 1);
+        game.floorManager.GetFloor("F2")!.UnitExitFloor(unit);
+        unit.MoveTo(2, 2);
+        Assert.Equal((1, null), (steps, game.GetUnit(unit.instanceId)));
+    }
+
+    [Fact]
+    public void A_pinned_payload_is_not_lent_again()
+    {
+        EventDataPool pool = EventDataPool.instance;
+        ModelEventGuideCompletedData pinned = pool.GetModelEventGuideCompletedData("pinned"), free = pool.GetModelEventGuideCompletedData("free");
+        pinned.IncUseCount();
+        for (int i = 0; i < 80; i++)
+        {
+            FrameLoop.Run(0.1f);
+            pool.OnUpdate();
+        }
+        Assert.Same(free, pool.GetModelEventGuideCompletedData("new"));
+        Assert.NotSame(pinned, pool.GetModelEventGuideCompletedData("newer"));
+        Assert.Equal("pinned", pinned.guideId);
+        pinned.DecUseCount();
+    }
+
+    private static AIActionMove Walk(params Vector2[] points) => new(points[0], points[^1], new WalkPath(points), 1);
+}
