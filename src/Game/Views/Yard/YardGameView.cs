@@ -3,10 +3,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The yard on the screen.</summary>
 public class YardGameView : BaseGameView
 {
-    public GameEvent<ViewEventDecorSlotUpgradeRequestedData> ViewEventDecorSlotUpgradeRequested;
-    public GameEvent<ViewEventDecorSlotChoiceSelectedData> ViewEventDecorSlotChoiceSelected;
-    public GameEvent<ViewEventDecorPreviewRequestedData> ViewEventDecorPreviewRequested;
-    public GameEvent<ViewEventYardPrestigeRequestedData> ViewEventYardPrestigeRequested;
+    public Action<ViewEventDecorSlotUpgradeRequestedData>? ViewEventDecorSlotUpgradeRequested;
+    public Action<ViewEventDecorSlotChoiceSelectedData>? ViewEventDecorSlotChoiceSelected;
+    public Action<ViewEventDecorPreviewRequestedData>? ViewEventDecorPreviewRequested;
+    public Action<ViewEventYardPrestigeRequestedData>? ViewEventYardPrestigeRequested;
 
     public new YardGame? Game => base.Game as YardGame;
 

@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.View;
-
 namespace Tolvane.Merrowdale.EventsData;
 
 public class ViewEventInvestorRewardDialogOpenData : EventData;
