@@ -14,6 +14,8 @@ public sealed class Camera : Component
     [Configured] private bool clears;
     [Configured] private Color clearColor = Color.Black;
     [Configured] private bool blur;
+    [Configured] private bool grayscale;
+    [Configured] private GameObject? scope;
 
     /// <summary>The picture that cameras without a target draw into, in pixels.</summary>
     public static Vector2Int ScreenSize { get; set; } = new(1080, 1920);
@@ -59,15 +61,37 @@ public sealed class Camera : Component
     /// <summary>Off for screen cameras, which show only the canvases that belong to them.</summary>
     public bool DrawsWorld { get => drawsWorld; set => drawsWorld = value; }
 
+    /// <summary>Fills the picture with <see cref="ClearColor"/> first. Only the hindmost camera of a picture does.</summary>
     public bool Clears { get => clears; set => clears = value; }
 
     public Color ClearColor { get => clearColor; set => clearColor = value; }
 
-    /// <summary>Shows the view out of focus. It is drawn once and kept until switched off.</summary>
+    /// <summary>Shows the view out of focus, together with all that lies behind it.</summary>
     public bool Blur { get => blur; set => blur = value; }
+
+    /// <summary>Shows the view without its colours, together with all that lies behind it.</summary>
+    public bool Grayscale { get => grayscale; set => grayscale = value; }
+
+    /// <summary>Shows only this object and what is below it, for portraits and previews; none shows the whole world.</summary>
+    public GameObject? Scope
+    {
+        get => scope;
+        set
+        {
+            scope = value;
+            TreeVersion.Bump();
+        }
+    }
 
     /// <summary>A texture to draw into in place of the screen.</summary>
     [RuntimeOnly] public RenderTarget? Target;
+
+    /// <summary>Brings the picture in <see cref="Target"/> up to date now, without waiting for the frame's own drawing.</summary>
+    public void Render()
+    {
+        if (Target != null)
+            GameHost.Current?.Painter.DrawTarget(this);
+    }
 
     public Vector2Int PixelSize => Target == null ? ScreenSize : new Vector2Int(Target.Texture.Width, Target.Texture.Height);
 

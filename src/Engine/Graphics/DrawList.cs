@@ -45,11 +45,22 @@ internal sealed class DrawList
             if (!byCamera.TryGetValue(camera, out List<Drawable>? list))
                 byCamera[camera] = list = [];
             list.Clear();
-            foreach (Entry entry in entries)
+            List<Entry> seen = camera.Scope.IsAlive() ? CollectScope(camera.Scope) : entries;
+            foreach (Entry entry in seen)
                 if (Shows(camera, entry.Root))
                     Flatten(entry.Root, list);
+            if (seen != entries)
+                spareLists.Push(seen);
         }
         spareLists.Push(entries);
+    }
+
+    private List<Entry> CollectScope(GameObject scope)
+    {
+        List<Entry> entries = TakeList();
+        Collect(scope, entries);
+        entries.Sort(backToFront);
+        return entries;
     }
 
     private static bool Shows(Camera camera, Component root)
@@ -116,6 +127,7 @@ internal sealed class DrawList
                 break;
             case Drawable drawable:
                 drawable.Group = drawable.GetComponentInParent<CanvasGroup>();
+                FindMask(drawable);
                 into.Add(drawable);
                 break;
         }
@@ -145,6 +157,7 @@ internal sealed class DrawList
             if (components[i] is Drawable { IsActiveAndEnabled: true } drawable)
             {
                 (drawable.Group, drawable.ClipRect) = (group, inner);
+                FindMask(drawable);
                 into.Add(drawable);
             }
         }
@@ -152,6 +165,9 @@ internal sealed class DrawList
         for (int i = 0; i < children.Count; i++)
             FlattenTree(children[i].GameObject, group, inner, into);
     }
+
+    private static void FindMask(Drawable drawable) =>
+        drawable.Mask = drawable is WorldDrawable { MaskInteraction: not MaskInteraction.None } ? SpriteMask.NearestTo(drawable.GameObject) : null;
 
     private List<Entry> TakeList()
     {

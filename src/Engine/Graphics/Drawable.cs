@@ -6,6 +6,10 @@ namespace Lantern;
 public abstract class Drawable : Component
 {
     [Configured] private Color color = Color.White;
+    [Configured] private Material? material;
+
+    private Material? drawnMaterial;
+    private bool isMaterialStale = true;
 
     /// <summary>Whose fading the drawable shares; found when the drawing list is built.</summary>
     internal CanvasGroup? Group;
@@ -13,10 +17,51 @@ public abstract class Drawable : Component
     /// <summary>The nearest rectangle above that cuts off what lies outside.</summary>
     internal RectClip? ClipRect;
 
+    /// <summary>The mask that a drawable of the world asked for.</summary>
+    internal SpriteMask? Mask;
+
     public virtual Color Color
     {
         get => color;
         set => color = value;
+    }
+
+    /// <summary>Effects on top of the plain picture; none for most.</summary>
+    public Material? Material
+    {
+        get => material;
+        set
+        {
+            material = value;
+            SetMaterialDirty();
+            MaterialChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Raised after another material was put in place.</summary>
+    public event Action? MaterialChanged;
+
+    /// <summary>The material after all <see cref="IMaterialModifier"/> beside the drawable had their say.</summary>
+    internal Material? DrawnMaterial
+    {
+        get
+        {
+            if (isMaterialStale)
+                AskModifiers();
+            return drawnMaterial;
+        }
+    }
+
+    /// <summary>Asks the modifiers again before the next drawing.</summary>
+    public void SetMaterialDirty() => isMaterialStale = true;
+
+    private void AskModifiers()
+    {
+        isMaterialStale = false;
+        drawnMaterial = material;
+        for (int i = 0; i < GameObject.Components.Count; i++)
+            if (GameObject.Components[i] is IMaterialModifier modifier)
+                drawnMaterial = modifier.GetModifiedMaterial(drawnMaterial);
     }
 
     /// <summary>The drawn rectangle in the world, to leave out what the camera can't see; none is always drawn.</summary>
@@ -25,11 +70,21 @@ public abstract class Drawable : Component
     /// <summary>Writes the quads. The alpha is that of the groups above; what is invisible is not asked.</summary>
     public abstract void Draw(SpriteBatch batch, float alpha);
 
-    protected internal override void Activated() => TreeVersion.Bump();
+    protected internal override void Activated()
+    {
+        isMaterialStale = true;
+        TreeVersion.Bump();
+    }
 
     protected internal override void Deactivated() => TreeVersion.Bump();
 
     protected uint Tint(float alpha) => alpha >= 1f ? color.Packed : color.WithAlpha(color.A * alpha).Packed;
+}
+
+/// <summary>A component that changes the material of the drawable beside it, each time that one asks.</summary>
+public interface IMaterialModifier
+{
+    Material? GetModifiedMaterial(Material? baseMaterial);
 }
 
 /// <summary>A drawable of the world, with a place of its own in the order.</summary>
@@ -37,6 +92,19 @@ public abstract class WorldDrawable : Drawable
 {
     [Configured] private string sortingLayer = "Default";
     [Configured] private int sortingOrder;
+    [Configured] private MaskInteraction maskInteraction;
+
+    public MaskInteraction MaskInteraction
+    {
+        get => maskInteraction;
+        set
+        {
+            if (maskInteraction == value)
+                return;
+            maskInteraction = value;
+            TreeVersion.Bump();
+        }
+    }
 
     public string SortingLayer
     {
@@ -62,12 +130,14 @@ public abstract class WorldDrawable : Drawable
         }
     }
 
-    /// <summary>From art units to the world.</summary>
+    /// <summary>From art units to the world. On a canvas, whose units are art units, a drawable keeps its size.</summary>
     protected Matrix3x2 ArtMatrix
     {
         get
         {
             Matrix3x2 m = Transform.WorldMatrix;
+            if (Transform is RectTransform)
+                return m;
             const float k = 1 / Sprite.UnitsPerWorld;
             return new Matrix3x2(m.M11 * k, m.M12 * k, m.M21 * k, m.M22 * k, m.M31, m.M32);
         }

@@ -10,20 +10,16 @@ public sealed unsafe class GlDevice : IDisposable
     private const int QuadsPerCall = 16384;
 
     private readonly GL gl;
-    private readonly uint program, vertexArray, vertexBuffer, indexBuffer;
-    private readonly int projectionAt;
-    private readonly uint[] boundTextures = new uint[SpriteBatch.TexturesPerCommand];
+    private readonly uint vertexArray, vertexBuffer, indexBuffer;
+    private readonly SpriteProgram program;
+    private readonly uint[] boundTextures = new uint[SpriteBatch.TexturesPerCommand + 1];
+    private SpriteProgram? maskedProgram;
     private int vertexCapacity;
 
     public GlDevice(Func<string, nint> findFunction)
     {
         gl = GL.GetApi(findFunction);
-        program = Shaders.Build(gl, Shaders.SpriteVertex, Shaders.SpriteFragment);
-        gl.UseProgram(program);
-        projectionAt = gl.GetUniformLocation(program, "projection");
-        for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
-            gl.Uniform1(gl.GetUniformLocation(program, $"texture{i}"), i);
-
+        program = new SpriteProgram(gl, isMasked: false);
         vertexArray = gl.GenVertexArray();
         gl.BindVertexArray(vertexArray);
         vertexBuffer = gl.GenBuffer();
@@ -50,6 +46,8 @@ public sealed unsafe class GlDevice : IDisposable
     /// <summary>Chooses the window (none) or a texture to draw into.</summary>
     public void SetTarget(RenderTarget? target, int width, int height)
     {
+        if (target is { Framebuffer: 0 })
+            Prepare(target);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Framebuffer ?? 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
     }
@@ -61,20 +59,11 @@ public sealed unsafe class GlDevice : IDisposable
         gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    public RenderTarget CreateTarget(string name, int width, int height)
-    {
-        var texture = new Texture(name, width, height, hasMipmaps: false);
-        Prepare(texture);
-        uint framebuffer = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Handle, 0);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        return new RenderTarget(texture, framebuffer);
-    }
-
     public void Delete(RenderTarget target)
     {
-        gl.DeleteFramebuffer(target.Framebuffer);
+        if (target.Framebuffer != 0)
+            gl.DeleteFramebuffer(target.Framebuffer);
+        target.Framebuffer = 0;
         Delete(target.Texture);
     }
 
@@ -83,6 +72,8 @@ public sealed unsafe class GlDevice : IDisposable
         if (texture.Handle != 0)
             gl.DeleteTexture(texture.Handle);
         texture.Handle = 0;
+        // The number may be given to another texture, which is not bound anywhere yet.
+        Array.Clear(boundTextures);
     }
 
     /// <summary>Draws all that the batch holds into the present target.</summary>
@@ -90,7 +81,6 @@ public sealed unsafe class GlDevice : IDisposable
     {
         if (batch.QuadCount == 0)
             return;
-        gl.UseProgram(program);
         gl.BindVertexArray(vertexArray);
         UploadVertices(batch.Vertices);
         foreach (ref readonly SpriteBatch.Command command in batch.Commands)
@@ -99,7 +89,7 @@ public sealed unsafe class GlDevice : IDisposable
                 continue;
             for (int i = 0; i < command.TextureCount; i++)
                 Bind(i, command.Textures[i]!);
-            SetProjection(command.Projection);
+            UseProgram(command);
             SetClip(command, width, height);
             for (int done = 0; done < command.QuadCount; done += QuadsPerCall)
             {
@@ -156,10 +146,17 @@ public sealed unsafe class GlDevice : IDisposable
             gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(vertices.Length * sizeof(Vertex)), from);
     }
 
-    private void SetProjection(in Matrix3x2 m)
+    private void UseProgram(in SpriteBatch.Command command)
     {
-        float* values = stackalloc float[] { m.M11, m.M12, m.M21, m.M22, m.M31, m.M32 };
-        gl.Uniform2(projectionAt, 3, values);
+        if (command.Mask is not { } mask)
+        {
+            program.Use(command.Projection);
+            return;
+        }
+        Bind(SpriteProgram.MaskUnit, mask.Texture);
+        maskedProgram ??= new SpriteProgram(gl, isMasked: true);
+        maskedProgram.Use(command.Projection);
+        maskedProgram.SetMask(mask);
     }
 
     private void SetClip(in SpriteBatch.Command command, int width, int height)
@@ -185,6 +182,14 @@ public sealed unsafe class GlDevice : IDisposable
         boundTextures[unit] = texture.Handle;
         gl.ActiveTexture(TextureUnit.Texture0 + unit);
         gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+    }
+
+    private void Prepare(RenderTarget target)
+    {
+        Prepare(target.Texture);
+        target.Framebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Framebuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, target.Texture.Handle, 0);
     }
 
     private void Prepare(Texture texture)
@@ -214,6 +219,3 @@ public sealed unsafe class GlDevice : IDisposable
             gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 }
-
-/// <summary>A texture that can be drawn into.</summary>
-public sealed record RenderTarget(Texture Texture, uint Framebuffer);

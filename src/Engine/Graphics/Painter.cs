@@ -5,12 +5,11 @@ namespace Lantern;
 /// <summary>Draws what the cameras see, one after the other, onto the screen or into their textures.</summary>
 public sealed class Painter(GlDevice device)
 {
-    /// <summary>Each step halves the picture once more; drawn back large, that is the softness behind a dialog.</summary>
-    private const int BlurSteps = 2;
+    /// <summary>A view out of focus is drawn so much smaller: that costs a fraction of the sharp one, so that it can go on living.</summary>
+    private const int BlurDivisor = 4;
 
     private readonly SpriteBatch batch = new();
-    private readonly List<RenderTarget> blurSteps = [];
-    private int blurredCameras;
+    private readonly RenderTarget?[] dimSteps = new RenderTarget?[2];
 
     public GlDevice Device => device;
 
@@ -22,72 +21,101 @@ public sealed class Painter(GlDevice device)
         Camera.ScreenSize = screen;
         QuadCount = 0;
         for (int i = 0; i < Camera.All.Count; i++)
-            if (Camera.All[i].Target is { } target)
-                DrawInto(target, target.Texture.Width, target.Texture.Height, i, i + 1);
+            if (Camera.All[i].Target != null)
+                DrawTarget(Camera.All[i]);
 
-        int blurred = CountBlurred();
-        if (blurred != blurredCameras || blurSteps.Count > 0 && blurSteps[0].Texture.Width != screen.X)
-            RefreshBlur(screen, blurred);
+        int dimmed = CountDimmed(out bool isBlurred, out bool isGray);
+        RenderTarget? dimPicture = dimmed == 0 ? null : DrawDimmed(screen, dimmed, isBlurred);
         device.SetTarget(null, screen.X, screen.Y);
-        device.Clear(Color.Black);
-        if (blurred > 0)
-            Copy(blurSteps[^1], screen.X, screen.Y);
-        DrawCameras(blurred, Camera.All.Count, screen.X, screen.Y, clears: false);
+        device.Clear(Background);
+        if (dimPicture != null)
+            Copy(dimPicture, screen.X, screen.Y, isGray ? Effect.Grayscale : Effect.None);
+        DrawScreenCameras(dimmed, Camera.All.Count, screen.X, screen.Y);
     }
 
-    /// <summary>Cameras from the back on that are out of focus; one in focus ends the row.</summary>
-    private static int CountBlurred()
+    internal void DrawTarget(Camera camera)
     {
+        Texture texture = camera.Target!.Texture;
+        device.SetTarget(camera.Target, texture.Width, texture.Height);
+        device.Clear(camera.Clears ? camera.ClearColor : Color.Clear);
+        batch.Clear();
+        Record(camera);
+        Send(texture.Width, texture.Height);
+    }
+
+    private static Color Background
+    {
+        get
+        {
+            foreach (Camera camera in Camera.All)
+                if (camera.Target == null)
+                    return camera.Clears ? camera.ClearColor : Color.Black;
+            return Color.Black;
+        }
+    }
+
+    /// <summary>How many cameras, from the back, lie under the foremost one with an effect.</summary>
+    private static int CountDimmed(out bool isBlurred, out bool isGray)
+    {
+        isBlurred = isGray = false;
         int count = 0;
-        for (int i = 0; i < Camera.All.Count && (Camera.All[i].Blur || Camera.All[i].Target != null); i++)
-            if (Camera.All[i].Blur)
-                count = i + 1;
+        for (int i = 0; i < Camera.All.Count; i++)
+        {
+            Camera camera = Camera.All[i];
+            if (camera.Target != null || !camera.Blur && !camera.Grayscale)
+                continue;
+            (isBlurred, isGray) = (isBlurred || camera.Blur, isGray || camera.Grayscale);
+            count = i + 1;
+        }
         return count;
     }
 
-    private void RefreshBlur(Vector2Int screen, int count)
+    private RenderTarget DrawDimmed(Vector2Int screen, int count, bool isBlurred)
     {
-        blurredCameras = count;
-        if (count == 0)
-            return;
-        if (blurSteps.Count == 0 || blurSteps[0].Texture.Width != screen.X || blurSteps[0].Texture.Height != screen.Y)
-        {
-            blurSteps.ForEach(device.Delete);
-            blurSteps.Clear();
-            for (int i = 0; i <= BlurSteps; i++)
-                blurSteps.Add(device.CreateTarget("blur", Math.Max(1, screen.X >> i), Math.Max(1, screen.Y >> i)));
-        }
-        DrawInto(blurSteps[0], screen.X, screen.Y, 0, count);
-        for (int i = 1; i < blurSteps.Count; i++)
-        {
-            Texture step = blurSteps[i].Texture;
-            device.SetTarget(blurSteps[i], step.Width, step.Height);
-            Copy(blurSteps[i - 1], step.Width, step.Height);
-        }
+        int divisor = isBlurred ? BlurDivisor : 1;
+        (int width, int height) = (Math.Max(2, screen.X / divisor), Math.Max(2, screen.Y / divisor));
+        RenderTarget picture = DimStep(0, width, height);
+        device.SetTarget(picture, width, height);
+        device.Clear(Background);
+        DrawScreenCameras(0, count, width, height);
+        if (!isBlurred)
+            return picture;
+        // Down to half and up again: each step mixes neighbours.
+        RenderTarget half = DimStep(1, width / 2, height / 2);
+        device.SetTarget(half, width / 2, height / 2);
+        Copy(picture, width / 2, height / 2);
+        device.SetTarget(picture, width, height);
+        Copy(half, width, height);
+        return picture;
     }
 
-    private void DrawInto(RenderTarget target, int width, int height, int first, int end)
+    private RenderTarget DimStep(int step, int width, int height)
     {
-        device.SetTarget(target, width, height);
-        device.Clear(Camera.All[first].Clears ? Camera.All[first].ClearColor : Color.Clear);
-        DrawCameras(first, end, width, height, clears: false);
+        if (dimSteps[step] is { } known && known.Texture.Width == width && known.Texture.Height == height)
+            return known;
+        dimSteps[step]?.Dispose();
+        return dimSteps[step] = new RenderTarget("dimmed", width, height);
     }
 
-    private void Copy(RenderTarget from, int width, int height)
+    private void Copy(RenderTarget from, int width, int height, Effect effect = Effect.None)
     {
         batch.Clear();
         batch.SetProjection(Matrix3x2.Identity);
-        batch.Quad(from.Texture, new Rect(-1, -1, 2, 2), new Vector2(0, 1), new Vector2(1, 0), Matrix3x2.Identity, uint.MaxValue);
+        batch.Quad(from.Texture, new Rect(-1, -1, 2, 2), new Vector2(0, 1), new Vector2(1, 0), Matrix3x2.Identity, uint.MaxValue, effect);
         device.Draw(batch, width, height);
     }
 
-    private void DrawCameras(int first, int end, int width, int height, bool clears)
+    private void DrawScreenCameras(int first, int end, int width, int height)
     {
         batch.Clear();
-        bool isScreen = end - first != 1 || Camera.All[first].Target == null;
         for (int i = first; i < end; i++)
-            if (!isScreen || Camera.All[i].Target == null)
+            if (Camera.All[i].Target == null)
                 Record(Camera.All[i]);
+        Send(width, height);
+    }
+
+    private void Send(int width, int height)
+    {
         QuadCount += batch.QuadCount;
         device.Draw(batch, width, height);
     }
@@ -133,7 +161,14 @@ public sealed class Painter(GlDevice device)
             if (alpha <= 0.002f || drawable.WorldBounds is { } bounds && !bounds.Overlaps(seen))
                 continue;
             batch.SetClip(drawable.ClipRect?.WorldRect);
-            try { drawable.Draw(batch, alpha); }
+            Material? material = drawable.DrawnMaterial;
+            batch.SetMask(drawable.Mask?.For(((WorldDrawable)drawable).MaskInteraction) ?? material?.MaskFor(drawable));
+            int firstQuad = batch.QuadCount;
+            try
+            {
+                drawable.Draw(batch, alpha);
+                material?.Apply(batch, firstQuad, drawable, alpha);
+            }
             catch (Exception e)
             {
                 // Left out from now on: a drawing that fails would fill the log sixty times a second.
@@ -142,5 +177,6 @@ public sealed class Painter(GlDevice device)
             }
         }
         batch.SetClip(null);
+        batch.SetMask(null);
     }
 }

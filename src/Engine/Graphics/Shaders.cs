@@ -1,12 +1,11 @@
-using Silk.NET.OpenGL;
-
 namespace Lantern;
 
-/// <summary>The programs that run on the graphics card.</summary>
+/// <summary>What runs on the graphics card. With MASKED defined, the alpha of a second picture decides what shows.</summary>
 internal static class Shaders
 {
+    internal const string Version = "#version 330 core\n", Masked = "#define MASKED\n";
+
     internal const string SpriteVertex = """
-        #version 330 core
         layout(location = 0) in vec4 place;
         layout(location = 1) in vec4 tint;
         layout(location = 2) in uint slot;
@@ -14,21 +13,39 @@ internal static class Shaders
         out vec2 uv;
         out vec4 color;
         flat out uint look;
+        #ifdef MASKED
+        uniform vec2 maskFromWorld[3];
+        out vec2 maskAt;
+        #endif
         void main() {
             uv = place.zw;
             color = tint;
             look = slot;
             gl_Position = vec4(projection[0] * place.x + projection[1] * place.y + projection[2], 0.0, 1.0);
+        #ifdef MASKED
+            maskAt = maskFromWorld[0] * place.x + maskFromWorld[1] * place.y + maskFromWorld[2];
+        #endif
         }
         """;
 
     internal const string SpriteFragment = """
-        #version 330 core
         in vec2 uv;
         in vec4 color;
         flat in uint look;
         uniform sampler2D texture0, texture1, texture2, texture3, texture4, texture5, texture6, texture7;
         out vec4 pixel;
+        #ifdef MASKED
+        in vec2 maskAt;
+        uniform sampler2D mask;
+        uniform vec4 maskArea, maskMode; // corner and size in the texture; cut-off, gain, flipped, open outside
+        float shown() {
+            vec2 at = clamp(maskAt, 0.0, 1.0);
+            float alpha = texture(mask, maskArea.xy + vec2(at.x, 1.0 - at.y) * maskArea.zw).a;
+            alpha = clamp((alpha - maskMode.x) * maskMode.y, 0.0, 1.0);
+            if (maskMode.z > 0.5) alpha = 1.0 - alpha;
+            return at == maskAt ? alpha : maskMode.w;
+        }
+        #endif
         void main() {
             vec4 t;
             switch (look & 255u) {
@@ -43,28 +60,13 @@ internal static class Shaders
             }
             uint effect = look >> 8;
             if (effect == 0u) pixel = t * color;
-            else if (effect == 1u) pixel = vec4(t.rgb + color.rgb * t.a, t.a);
+            else if (effect == 1u) pixel = vec4(color.rgb * t.a, 0.0);
             else if (effect == 2u) pixel = color * t.a;
-            else pixel = vec4(vec3(dot(t.rgb, vec3(0.3, 0.59, 0.11))), t.a) * color;
+            else if (effect == 3u) pixel = vec4(vec3(dot(t.rgb, vec3(0.3, 0.59, 0.11))), t.a) * color;
+            else pixel = vec4(t.rgb * color.rgb, 0.0);
+        #ifdef MASKED
+            pixel *= shown();
+        #endif
         }
         """;
-
-    internal static uint Build(GL gl, string vertex, string fragment)
-    {
-        uint program = gl.CreateProgram();
-        foreach ((ShaderType type, string source) in new[] { (ShaderType.VertexShader, vertex), (ShaderType.FragmentShader, fragment) })
-        {
-            uint shader = gl.CreateShader(type);
-            gl.ShaderSource(shader, source);
-            gl.CompileShader(shader);
-            if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
-                throw new InvalidOperationException($"{type}: {gl.GetShaderInfoLog(shader)}");
-            gl.AttachShader(program, shader);
-            gl.DeleteShader(shader);
-        }
-        gl.LinkProgram(program);
-        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException(gl.GetProgramInfoLog(program));
-        return program;
-    }
 }

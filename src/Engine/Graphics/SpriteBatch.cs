@@ -17,12 +17,14 @@ public struct Vertex
 public enum Effect : uint
 {
     None = 0,
-    /// <summary>The colour is added to the picture inside its outline: flashes.</summary>
+    /// <summary>The colour shines on what is behind, inside the picture's outline: flashes.</summary>
     Additive = 1,
     /// <summary>The colour replaces the picture's own, its outline stays: silhouettes.</summary>
     Override = 2,
     /// <summary>The picture in grey, tinted.</summary>
     Grayscale = 3,
+    /// <summary>The picture itself is light: sparks and rays.</summary>
+    Glow = 4,
 }
 
 /// <summary>
@@ -38,6 +40,7 @@ public sealed class SpriteBatch
         internal int FirstQuad, QuadCount, TextureCount;
         internal Matrix3x2 Projection;
         internal Rect? Clip;
+        internal AlphaMask? Mask;
         internal TextureSet Textures;
     }
 
@@ -53,6 +56,7 @@ public sealed class SpriteBatch
     private int commandCount;
     private Matrix3x2 projection = Matrix3x2.Identity;
     private Rect? clip;
+    private AlphaMask? mask;
     private Texture? lastTexture;
     private uint lastSlot;
 
@@ -68,6 +72,7 @@ public sealed class SpriteBatch
         Array.Clear(commands, 0, commandCount);
         quadCount = commandCount = 0;
         clip = null;
+        mask = null;
         lastTexture = null;
     }
 
@@ -84,6 +89,15 @@ public sealed class SpriteBatch
         if (clip == rect)
             return;
         clip = rect;
+        NewCommand();
+    }
+
+    /// <summary>Lets a picture's alpha decide from now on what shows; none lets everything.</summary>
+    internal void SetMask(in AlphaMask? value)
+    {
+        if (mask == value)
+            return;
+        mask = value;
         NewCommand();
     }
 
@@ -118,6 +132,17 @@ public sealed class SpriteBatch
     public void Sprite(Sprite sprite, in Matrix3x2 matrix, uint color, Effect effect = Effect.None) =>
         Quad(sprite.Texture, sprite.Area, sprite.UvMin, sprite.UvMax, matrix, color, effect);
 
+    /// <summary>The four corners of a quad that was written before, to change them.</summary>
+    internal Span<Vertex> Corners(int quad) => vertices.AsSpan(quad * 4, 4);
+
+    internal Texture TextureOf(int quad)
+    {
+        int at = commandCount - 1;
+        while (commands[at].FirstQuad > quad)
+            at--;
+        return commands[at].Textures[(int)(vertices[quad * 4].Slot & 255)]!;
+    }
+
     private void UseTexture(Texture texture)
     {
         if (commandCount == 0)
@@ -144,6 +169,6 @@ public sealed class SpriteBatch
             commandCount--;
         if (commandCount == commands.Length)
             Array.Resize(ref commands, commandCount * 2);
-        commands[commandCount++] = new Command { FirstQuad = quadCount, Projection = projection, Clip = clip };
+        commands[commandCount++] = new Command { FirstQuad = quadCount, Projection = projection, Clip = clip, Mask = mask };
     }
 }

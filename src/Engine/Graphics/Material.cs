@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>
+/// Effects that a drawable can carry besides its picture: a flash of light, another colour, a turn, a scrolling texture and a
+/// soft mask. Each is off until set. They go by the names that artists know them by, so that components can name the one
+/// they drive. Copies are independent.
+/// </summary>
+public sealed class Material : EngineObject
+{
+    private bool isAdditive, isOverriding;
+    private Color additiveColor = Color.White, overrideColor = Color.White;
+    private float additiveBlend = 1f, rotation;
+    private Vector2 textureOffset;
+    private Texture? alphaMask;
+    private Vector2 maskOffset, maskScale = Vector2.One;
+    private float cutOff, blend = 1f;
+    private bool isHard, isFlipped, isOpenOutside;
+
+    public Material(string name = "") => Name = name;
+
+    public Material(Material original)
+    {
+        Name = original.Name;
+        (isAdditive, additiveColor, additiveBlend) = (original.isAdditive, original.additiveColor, original.additiveBlend);
+        (isOverriding, overrideColor) = (original.isOverriding, original.overrideColor);
+        (rotation, textureOffset) = (original.rotation, original.textureOffset);
+        (alphaMask, maskOffset, maskScale, cutOff, blend) = (original.alphaMask, original.maskOffset, original.maskScale, original.cutOff, original.blend);
+        (isHard, isFlipped, isOpenOutside) = (original.isHard, original.isFlipped, original.isOpenOutside);
+    }
+
+    public static bool HasProperty(string name) => name is "_AdditiveColor" or "_AdditiveBlend" or "_OverrideColor" or "_EnableOverrideColor"
+        or "_Rotation" or "_MainTex" or "_AlphaMask" or "_CutOff" or "_Blend" or "_HardBlend" or "_FlipAlphaMask" or "_NoOuterClip";
+
+    public void SetKeyword(string name, bool isOn)
+    {
+        switch (name)
+        {
+            case "ENABLE_ADDITIVE_COLOR": isAdditive = isOn; break;
+            case "ENABLE_OVERRIDE_COLOR": isOverriding = isOn; break;
+            default: throw Unknown(name);
+        }
+    }
+
+    /// <summary>The colour of the flash, or the one that covers the picture; its alpha says how thickly.</summary>
+    public void SetColor(string name, Color value)
+    {
+        switch (name)
+        {
+            case "_AdditiveColor": additiveColor = value; break;
+            case "_OverrideColor": overrideColor = value; break;
+            default: throw Unknown(name);
+        }
+    }
+
+    /// <summary>Numbers and switches (1 is on). The rotation is in degrees, counter-clockwise.</summary>
+    public void SetFloat(string name, float value)
+    {
+        switch (name)
+        {
+            case "_AdditiveBlend": additiveBlend = value; break;
+            case "_EnableOverrideColor": isOverriding = value > 0.5f; break;
+            case "_Rotation": rotation = value; break;
+            case "_CutOff": cutOff = value; break;
+            case "_Blend": blend = value; break;
+            case "_HardBlend": isHard = value > 0.5f; break;
+            case "_FlipAlphaMask": isFlipped = value > 0.5f; break;
+            case "_NoOuterClip": isOpenOutside = value > 0.5f; break;
+            default: throw Unknown(name);
+        }
+    }
+
+    public void SetTexture(string name, Texture? value) => alphaMask = name == "_AlphaMask" ? value : throw Unknown(name);
+
+    /// <summary>For the picture in widths of itself, for the mask in units of it on the canvas.</summary>
+    public void SetTextureOffset(string name, Vector2 value)
+    {
+        switch (name)
+        {
+            case "_MainTex": textureOffset = value; break;
+            case "_AlphaMask": maskOffset = value; break;
+            default: throw Unknown(name);
+        }
+    }
+
+    public void SetTextureScale(string name, Vector2 value) => maskScale = name == "_AlphaMask" ? value : throw Unknown(name);
+
+    /// <summary>The soft mask, which lies on the canvas of the drawable that wears it.</summary>
+    internal AlphaMask? MaskFor(Drawable drawable)
+    {
+        if (alphaMask == null)
+            return null;
+        Matrix3x2 canvas = drawable.GetComponentInParent<Canvas>()?.Transform.WorldMatrix ?? Matrix3x2.Identity;
+        if (!Matrix3x2.Invert(canvas, out Matrix3x2 fromWorld))
+            return null;
+        Matrix3x2 toMask = new(maskScale.X, 0, 0, maskScale.Y, maskOffset.X, maskOffset.Y);
+        return new AlphaMask(alphaMask, fromWorld * toMask, new Rect(0, 0, 1, 1))
+        {
+            CutOff = cutOff, Softness = isHard ? 0.001f : blend, IsFlipped = isFlipped, IsOpenOutside = isOpenOutside,
+        };
+    }
+
+    /// <summary>Works on the quads that the drawable has just written.</summary>
+    internal void Apply(SpriteBatch batch, int firstQuad, Drawable drawable, float alpha)
+    {
+        int end = batch.QuadCount;
+        if (textureOffset != Vector2.Zero)
+            QuadEffects.Scroll(batch, firstQuad, end, textureOffset);
+        end = batch.QuadCount;
+        if (rotation != 0)
+            QuadEffects.Turn(batch, firstQuad, end, drawable.Transform.Position, rotation);
+        if (isOverriding)
+            QuadEffects.Cover(batch, firstQuad, end, Effect.Override, overrideColor.WithAlpha(overrideColor.A * alpha).Packed);
+        if (isAdditive)
+            QuadEffects.Cover(batch, firstQuad, end, Effect.Additive, additiveColor.WithAlpha(additiveColor.A * additiveBlend * alpha).Packed);
+    }
+
+    private static ArgumentException Unknown(string name) => new($"Materials have no \"{name}\"");
+}

@@ -1,0 +1,11 @@
+namespace Lantern;
+
+/// <summary>A texture that cameras draw into. The device makes it when it is first needed.</summary>
+public sealed class RenderTarget(string name, int width, int height) : IDisposable
+{
+    public Texture Texture { get; } = new(name, width, height, hasMipmaps: false);
+
+    internal uint Framebuffer { get; set; }
+
+    public void Dispose() => GameHost.Current?.Painter.Device.Delete(this);
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Lantern;
+
+public enum MaskInteraction { None, Inside, Outside }
+
+/// <summary>
+/// Shows nothing itself: its sprite's outline cuts the drawables that ask for it by their <see cref="MaskInteraction"/>.
+/// Each of them obeys the nearest mask: one on its own object or beside it, else one further up the tree.
+/// </summary>
+public sealed class SpriteMask : Component
+{
+    [Configured] private Sprite? sprite;
+
+    public Sprite? Sprite { get => sprite; set => sprite = value; }
+
+    protected internal override void Activated() => TreeVersion.Bump();
+
+    protected internal override void Deactivated() => TreeVersion.Bump();
+
+    internal static SpriteMask? NearestTo(GameObject target)
+    {
+        if (On(target) is { } own)
+            return own;
+        for (Transform? t = target.Transform.Parent; t != null; t = t.Parent)
+        {
+            if (On(t.GameObject) is { } above)
+                return above;
+            for (int i = 0; i < t.ChildCount; i++)
+                if (On(t.GetChild(i).GameObject) is { } beside)
+                    return beside;
+        }
+        return null;
+
+        static SpriteMask? On(GameObject candidate) => candidate.GetComponent<SpriteMask>() is { IsActiveAndEnabled: true } mask ? mask : null;
+    }
+
+    internal AlphaMask? For(MaskInteraction interaction)
+    {
+        if (sprite == null)
+            return null;
+        // From 0 .. 1 over the drawn area to the world, turned round.
+        Rect a = sprite.Area;
+        float unit = Transform is RectTransform ? 1 : 1 / Sprite.UnitsPerWorld;
+        Matrix3x2 toWorld = new Matrix3x2(a.Width * unit, 0, 0, a.Height * unit, a.X * unit, a.Y * unit) * Transform.WorldMatrix;
+        if (!Matrix3x2.Invert(toWorld, out Matrix3x2 fromWorld))
+            return null;
+        Rect area = Rect.FromMinMax(sprite.UvMin, sprite.UvMax);
+        bool isOutside = interaction == MaskInteraction.Outside;
+        return new AlphaMask(sprite.Texture, fromWorld, area) { IsFlipped = isOutside, IsOpenOutside = isOutside };
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Lantern;
+
+/// <summary>The compiled shaders for sprites, plain or with a mask, and their settings.</summary>
+internal sealed unsafe class SpriteProgram
+{
+    /// <summary>The texture unit of the mask, after those of the sprites.</summary>
+    internal const int MaskUnit = SpriteBatch.TexturesPerCommand;
+
+    private readonly GL gl;
+    private readonly uint program;
+    private readonly int projection, maskFromWorld, maskArea, maskMode;
+
+    internal SpriteProgram(GL gl, bool isMasked)
+    {
+        this.gl = gl;
+        program = gl.CreateProgram();
+        string head = isMasked ? Shaders.Version + Shaders.Masked : Shaders.Version;
+        Compile(ShaderType.VertexShader, head + Shaders.SpriteVertex);
+        Compile(ShaderType.FragmentShader, head + Shaders.SpriteFragment);
+        gl.LinkProgram(program);
+        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException(gl.GetProgramInfoLog(program));
+
+        gl.UseProgram(program);
+        for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
+            gl.Uniform1(gl.GetUniformLocation(program, $"texture{i}"), i);
+        projection = gl.GetUniformLocation(program, "projection");
+        if (!isMasked)
+            return;
+        gl.Uniform1(gl.GetUniformLocation(program, "mask"), MaskUnit);
+        maskFromWorld = gl.GetUniformLocation(program, "maskFromWorld");
+        maskArea = gl.GetUniformLocation(program, "maskArea");
+        maskMode = gl.GetUniformLocation(program, "maskMode");
+    }
+
+    internal void Use(in Matrix3x2 fromWorld)
+    {
+        gl.UseProgram(program);
+        Set(projection, fromWorld);
+    }
+
+    internal void SetMask(in AlphaMask mask)
+    {
+        Set(maskFromWorld, mask.FromWorld);
+        gl.Uniform4(maskArea, mask.Area.X, mask.Area.Y, mask.Area.Width, mask.Area.Height);
+        gl.Uniform4(maskMode, mask.CutOff, 1 / Math.Max(0.001f, mask.Softness), mask.IsFlipped ? 1f : 0f, mask.IsOpenOutside ? 1f : 0f);
+    }
+
+    private void Set(int location, in Matrix3x2 m)
+    {
+        float* values = stackalloc float[] { m.M11, m.M12, m.M21, m.M22, m.M31, m.M32 };
+        gl.Uniform2(location, 3, values);
+    }
+
+    private void Compile(ShaderType type, string source)
+    {
+        uint shader = gl.CreateShader(type);
+        gl.ShaderSource(shader, source);
+        gl.CompileShader(shader);
+        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+            throw new InvalidOperationException($"{type}: {gl.GetShaderInfoLog(shader)}");
+        gl.AttachShader(program, shader);
+        gl.DeleteShader(shader);
+    }
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+using Lantern;
+
+namespace Merrowdale.Tests.Graphics;
+
+/// <summary>Draws small scenes without a window and looks at single pixels. The view is 100 by 100 pixels and art units.</summary>
+public sealed class PictureTests : IDisposable
+{
+    private readonly Sprite white = new("white", new Texture("white", 10, 10, [.. Enumerable.Repeat((byte)255, 400)]), scale: 2);
+    private readonly Sprite halves = new("halves", new Texture("halves", 20, 20, LeftRedRightBlue(), hasMipmaps: false));
+
+    private readonly GameHost host = new("test", 100, 100, isHidden: true);
+    private readonly Camera camera;
+    private byte[] pixels = [];
+
+    public PictureTests()
+    {
+        camera = new GameObject("Camera").AddComponent<Camera>();
+        camera.Size = 50 / Sprite.UnitsPerWorld;
+    }
+
+    public void Dispose()
+    {
+        Scenes.Clear();
+        host.Dispose();
+    }
+
+    [Fact]
+    public void Masks_cut_only_what_asks_for_the_nearest_one()
+    {
+        GameObject room = new("Room"), other = new("Other room");
+        SpriteRenderer inside = Add(white, 0, 0, Color.White, room), outside = Add(white, -30, 0, Color.White, room), free = Add(white, 30, 0, Color.White, room);
+        inside.MaskInteraction = MaskInteraction.Inside;
+        outside.MaskInteraction = MaskInteraction.Outside;
+        AddMask(room, 5);
+        AddMask(room, -25).Enabled = false;
+        AddMask(other, -35);
+        Draw();
+
+        Assert.Equal(Color.Black, At(-7, 0));
+        Assert.Equal(Color.White, At(3, 0));
+        Assert.Equal(Color.White, At(-35, 0));
+        Assert.Equal(Color.White, At(38, 0));
+
+        SpriteMask AddMask(GameObject parent, float x)
+        {
+            SpriteMask mask = Place(new GameObject("Mask"), x, 0, parent).AddComponent<SpriteMask>();
+            mask.Sprite = white;
+            return mask;
+        }
+    }
+
+    [Fact]
+    public void Materials_flash_cover_turn_and_scroll_any_picture()
+    {
+        Add(halves, -30, 30).Material = With(m => { m.SetKeyword("ENABLE_ADDITIVE_COLOR", true); m.SetColor("_AdditiveColor", new Color(0, 1, 0)); });
+        Add(halves, 0, 30).Material = With(m => { m.SetFloat("_EnableOverrideColor", 1); m.SetColor("_OverrideColor", new Color(0, 1, 0)); });
+        Add(halves, 30, 30).Material = With(m => m.SetFloat("_Rotation", 90));
+        Add(halves, -30, 0).Material = With(m => m.SetTextureOffset("_MainTex", new Vector2(0.5f, 0)));
+        Draw();
+
+        Assert.Equal(new Color(1, 1, 0), At(-35, 30));
+        Assert.Equal(new Color(0, 1, 0), At(-5, 30));
+        Assert.Equal(new Color(1, 0, 0), At(30, 25));
+        Assert.Equal(new Color(0, 0, 1), At(-35, 0));
+        Assert.Equal(new Color(1, 0, 0), At(-25, 0));
+
+        static Material With(Action<Material> set)
+        {
+            var material = new Material();
+            set(material);
+            return new Material(material);
+        }
+    }
+
+    [Fact]
+    public void Order_goes_by_layer_then_order_then_tree_and_groups_stay_together()
+    {
+        var group = new GameObject("Group");
+        group.AddComponent<SortingGroup>().SortingOrder = 1;
+        Add(white, 0, 0, new Color(1, 0, 0), group).SortingOrder = 50;
+        SpriteRenderer between = Add(white, 0, 0, new Color(0, 1, 0));
+        between.SortingOrder = 2;
+        Draw();
+        Assert.Equal(new Color(0, 1, 0), At(0, 0));
+
+        between.SortingOrder = 1;
+        between.Transform.SetAsFirstSibling();
+        Draw();
+        Assert.Equal(new Color(1, 0, 0), At(0, 0));
+
+        between.SortingLayer = "Foreground";
+        Draw();
+        Assert.Equal(new Color(0, 1, 0), At(0, 0));
+    }
+
+    [Fact]
+    public void A_camera_draws_a_portrait_of_one_object_and_dims_what_lies_behind()
+    {
+        SpriteRenderer subject = Add(white, 0, 0, new Color(1, 0, 0));
+        Add(white, 30, 0, new Color(0, 1, 0));
+        Camera portrait = new GameObject("Portrait").AddComponent<Camera>();
+        (portrait.Size, portrait.Scope) = (camera.Size, subject.GameObject);
+        portrait.Target = new RenderTarget("portrait", 50, 50);
+        camera.Grayscale = true;
+        Draw();
+        Color gray = At(0, 0);
+        Assert.True(gray.R == gray.G && gray.G == gray.B && gray.R is > 0.2f and < 0.4f);
+
+        host.Painter.Device.SetTarget(portrait.Target, 50, 50);
+        pixels = host.Painter.Device.ReadPixels(50, 50);
+        Assert.Equal(new Color(1, 0, 0), At(0, 0, 50));
+        Assert.Equal(0, At(15, 0, 50).A);
+        portrait.Target.Dispose();
+    }
+
+    private static byte[] LeftRedRightBlue()
+    {
+        var bytes = new byte[20 * 20 * 4];
+        for (int i = 0; i < 400; i++)
+            (bytes[i * 4 + (i % 20 < 10 ? 0 : 2)], bytes[i * 4 + 3]) = (255, 255);
+        return bytes;
+    }
+
+    private static SpriteRenderer Add(Sprite sprite, float x, float y, Color? color = null, GameObject? parent = null)
+    {
+        SpriteRenderer renderer = Place(new GameObject(sprite.Name), x, y, parent).AddComponent<SpriteRenderer>();
+        (renderer.Sprite, renderer.Color) = (sprite, color ?? Color.White);
+        return renderer;
+    }
+
+    private static GameObject Place(GameObject target, float x, float y, GameObject? parent)
+    {
+        target.Transform.SetParent(parent?.Transform);
+        target.Transform.LocalPosition = new Vector3(x, y, 0) / Sprite.UnitsPerWorld;
+        return target;
+    }
+
+    private void Draw()
+    {
+        host.Painter.Draw(new Vector2Int(100, 100));
+        pixels = host.Painter.Device.ReadPixels(100, 100);
+    }
+
+    /// <summary>The pixel at a place around the middle, y up, in steps of a tenth.</summary>
+    private Color At(int x, int y, int size = 100)
+    {
+        int at = ((size / 2 - y) * size + size / 2 + x) * 4;
+        float Channel(int i) => MathF.Round(pixels[at + i] / 25.5f) / 10;
+        return new Color(Channel(0), Channel(1), Channel(2), Channel(3));
+    }
+}
