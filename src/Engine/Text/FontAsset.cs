@@ -6,18 +6,22 @@ namespace Lantern;
 /// <summary>A font file, with others to ask for characters that it lacks. The list can change while the game runs.</summary>
 public sealed class FontAsset : EngineObject
 {
-    private readonly Dictionary<(int, int), float> kerning = [];
-    private readonly Dictionary<int, ushort> glyphs = [];
+    /// <summary>Widths are taken at one size and scaled: the same word is then as wide on every screen.</summary>
+    private const float MeasuredSize = 256;
+
+    private readonly Dictionary<long, float> kerning = [];
+    private readonly Dictionary<int, (ushort Number, float Advance)> glyphs = [];
     private readonly HarfBuzzSharp.Font shaper;
     private readonly HarfBuzzSharp.Buffer buffer = new();
     private readonly float shaperUnits;
     private readonly SKFont plainFont;
+    private FontAsset? bold;
 
     private FontAsset(string name, string file)
     {
         Name = name;
         Typeface = SKTypeface.FromFile(file) ?? throw new InvalidOperationException($"{file} is not a font");
-        plainFont = new SKFont(Typeface);
+        plainFont = new SKFont(Typeface, MeasuredSize) { Hinting = SKFontHinting.None, Subpixel = true };
         using Blob blob = Blob.FromFile(file);
         using var face = new Face(blob, 0);
         shaper = new HarfBuzzSharp.Font(face);
@@ -29,6 +33,18 @@ public sealed class FontAsset : EngineObject
 
     /// <summary>Asked in order for what this font can't write.</summary>
     public List<FontAsset> Fallbacks { get; } = [];
+
+    /// <summary>The same family's bold face, such as "Fredoka-Bold" for "Fredoka-Medium"; this font where there is none.</summary>
+    public FontAsset Bold
+    {
+        get
+        {
+            if (bold != null)
+                return bold;
+            string name = Name.Split('-')[0] + "-Bold";
+            return bold = Assets.Exists(typeof(FontAsset), name) ? Assets.Load<FontAsset>(name)! : this;
+        }
+    }
 
     /// <summary>Makes the files of a folder loadable by name.</summary>
     public static void Open(string folder) => Assets.Register(
@@ -46,23 +62,55 @@ public sealed class FontAsset : EngineObject
         return this;
     }
 
-    internal ushort GlyphOf(int character)
+    /// <summary>
+    /// The first fall-back that can write all Chinese, Japanese and Korean characters of a text, so that it isn't patched together
+    /// from several; none where there is no need or no such font.
+    /// </summary>
+    internal FontAsset? WriterOf(ReadOnlySpan<char> text)
     {
-        if (!glyphs.TryGetValue(character, out ushort glyph))
-            glyphs[character] = glyph = plainFont.GetGlyph(character);
+        const char FirstIdeograph = '\u2E80';
+        bool hasIdeographs = false;
+        foreach (char c in text)
+            hasIdeographs |= c >= FirstIdeograph;
+        if (!hasIdeographs)
+            return null;
+        foreach (FontAsset fallback in Fallbacks)
+        {
+            bool canWrite = true;
+            foreach (char c in text)
+                canWrite &= c < FirstIdeograph || fallback.GlyphOf(c) != 0;
+            if (canWrite)
+                return fallback;
+        }
+        return null;
+    }
+
+    internal ushort GlyphOf(int character) => Measure(character).Number;
+
+    /// <summary>How far the next character stands, for a font of size 1.</summary>
+    internal float AdvanceOf(int character) => Measure(character).Advance;
+
+    private (ushort Number, float Advance) Measure(int character)
+    {
+        if (!glyphs.TryGetValue(character, out (ushort Number, float Advance) glyph))
+        {
+            ushort number = plainFont.GetGlyph(character);
+            glyphs[character] = glyph = (number, plainFont.GetGlyphWidths([number])[0] / MeasuredSize);
+        }
         return glyph;
     }
 
     /// <summary>How much closer two characters stand than their widths say, for a font of size 1.</summary>
     internal float Kerning(int left, int right)
     {
-        if (kerning.TryGetValue((left, right), out float value))
+        long pair = (long)left << 32 | (uint)right;
+        if (kerning.TryGetValue(pair, out float value))
             return value;
-        float together = Measure(left, right), apart = Measure(left, -1) + Measure(right, -1);
-        return kerning[(left, right)] = (together - apart) / shaperUnits;
+        float together = Shape(left, right), apart = Shape(left, -1) + Shape(right, -1);
+        return kerning[pair] = (together - apart) / shaperUnits;
     }
 
-    private float Measure(int first, int second)
+    private float Shape(int first, int second)
     {
         buffer.ClearContents();
         buffer.AddUtf16(second < 0 ? char.ConvertFromUtf32(first) : char.ConvertFromUtf32(first) + char.ConvertFromUtf32(second));

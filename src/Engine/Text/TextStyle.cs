@@ -19,6 +19,12 @@ public sealed class TextStyle : EngineObject
     /// <summary>How far below the text its outline is drawn once more.</summary>
     public float Drop { get; init; }
 
+    /// <summary>From one line to the next, as a part of the size.</summary>
+    public float LineHeight { get; init; } = 1.2f;
+
+    /// <summary>Room between letters, as a part of the size: outlines need some where the text is small.</summary>
+    public float Spacing { get; init; }
+
     /// <summary>The game's styles by name, for templates.</summary>
     public static void Define(string name, TextStyle style)
     {

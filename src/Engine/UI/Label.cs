@@ -17,22 +17,44 @@ public class Label : Graphic
     [Configured] private bool richText = true;
 
     private readonly TextLayout layout = new();
+    private char[] letters = [];
+    private int letterCount = -1;
     private bool isStale = true;
     private Vector2 setFor;
     private float setScale;
 
     public string Text
     {
-        get => text;
+        get
+        {
+            if (letterCount >= 0)
+                (text, letterCount) = (new string(Letters), -1);
+            return text;
+        }
         set
         {
-            if (text == value)
+            if (Letters.SequenceEqual(value))
                 return;
-            text = value ?? "";
+            (text, letterCount) = (value ?? "", -1);
             isStale = true;
             Layouts.Mark(Rect);
         }
     }
+
+    /// <summary>For numbers that change all the time: takes the letters without making a new text of them.</summary>
+    public void SetText(ReadOnlySpan<char> value)
+    {
+        if (Letters.SequenceEqual(value))
+            return;
+        if (letters.Length < value.Length)
+            letters = new char[Math.Max(16, value.Length * 2)];
+        value.CopyTo(letters);
+        letterCount = value.Length;
+        isStale = true;
+        Layouts.Mark(Rect);
+    }
+
+    private ReadOnlySpan<char> Letters => letterCount >= 0 ? letters.AsSpan(0, letterCount) : text;
 
     public TextStyle? Style
     {
@@ -91,7 +113,7 @@ public class Label : Graphic
     /// <summary>The size that the text would like, within a width if one is given.</summary>
     public Vector2 PreferredSize(float maxWidth = 0)
     {
-        layout.Set(text, StyleOrPlain, FontSize, maxWidth > 0 ? maxWidth : wrap ? Rect.Size.X : 0, PixelsPerUnit, richText);
+        layout.Set(Letters, StyleOrPlain, FontSize, maxWidth > 0 ? maxWidth : wrap ? Rect.Size.X : 0, PixelsPerUnit, richText);
         isStale = true;
         return layout.Size;
     }
@@ -100,12 +122,12 @@ public class Label : Graphic
     {
         Refresh();
         Vector3 local = Transform.InverseTransformPoint(world);
-        return layout.LinkAt(new Vector2(local.X, local.Y) - Origin(), layout.Align);
+        return layout.LinkAt(new Vector2(local.X, local.Y) - Origin());
     }
 
     public override void Draw(SpriteBatch batch, float alpha)
     {
-        if (text.Length == 0)
+        if (Letters.Length == 0)
             return;
         Refresh();
         Vector2 origin = Origin();
@@ -147,11 +169,11 @@ public class Label : Graphic
             setScale = scale;
         layout.Align = (TextAlign)((int)align % 3);
         float fitted = FontSize;
-        layout.Set(text, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
+        layout.Set(Letters, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
         while (autoSize && fitted > minSize && (layout.Size.X > size.X + 0.5f || layout.Size.Y > size.Y + 0.5f))
         {
             fitted = Math.Max(minSize, fitted * Math.Clamp(size.X / Math.Max(1, layout.Size.X), 0.8f, 0.96f));
-            layout.Set(text, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
+            layout.Set(Letters, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
         }
     }
 

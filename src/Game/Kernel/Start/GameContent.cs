@@ -26,6 +26,8 @@ public static class GameContent
         RigLook.Open(Path.Combine(folder, "rigs"));
         Audio.Open(Path.Combine(folder, "sound"));
         TextStyles.Define();
+        FallbackFonts.Follow(TermTable.CurrentLanguage);
+        TermTable.Changed += () => FallbackFonts.Follow(TermTable.CurrentLanguage);
     }
 
     /// <summary>Loads the rules and the catalogue: all that the game needs to run, with a window or without.</summary>

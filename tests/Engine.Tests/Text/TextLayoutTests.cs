@@ -1,0 +1,93 @@
+using System.Numerics;
+using Lantern;
+
+namespace Merrowdale.Tests.Text;
+
+public class TextLayoutTests
+{
+    private static readonly TextStyle style = new() { FontName = "Fredoka-Medium", Size = 30, Fill = Color.White, Outline = new Color(0, 0, 0), OutlineWidth = 4, Drop = 2 };
+
+    public TextLayoutTests()
+    {
+        FontAsset.Open(Path.Combine(RepoFolder(), "content/fonts"));
+        FontAsset font = Assets.Load<FontAsset>("Fredoka-Medium")!;
+        if (font.Fallbacks.Count == 0)
+            font.Fallbacks.AddRange(new[] { "Nunito-ExtraBold", "MPlusRounded-JP", "Jua-KR", "NotoSans-SC" }.Select(f => Assets.Load<FontAsset>(f)!));
+    }
+
+    [Theory]
+    [InlineData("two words", 90, 2)]
+    [InlineData("two words", 0, 1)]
+    [InlineData("two<br>words\nthree", 0, 3)]
+    [InlineData("<nobr>two words</nobr> more", 150, 2)] // the bound words stay together
+    [InlineData("unbreakablylongword", 90, 4)] // better broken than outside
+    [InlineData("トマトを摘む。", 182, 2)] // "。" never begins a line: it takes a character along
+    [InlineData("정원은 계속", 100, 2)] // Korean breaks at spaces
+    [InlineData("", 100, 1)]
+    public void Lines_end_where_the_script_allows(string text, float width, int lines)
+    {
+        var layout = new TextLayout();
+        layout.Set(text, style, 30, width, 1);
+        Assert.Equal(lines, layout.LineCount);
+        Assert.Equal(lines * 36, layout.Size.Y, 3);
+        Assert.True(width == 0 || layout.Size.X <= width + 0.1f, $"{layout.Size.X} wide");
+    }
+
+    [Fact]
+    public void Tags_shape_the_text_and_never_count_as_letters()
+    {
+        var layout = new TextLayout();
+        float Width(string text, bool isRich = true)
+        {
+            layout.Set(text, style, 30, 0, 1, isRich);
+            return layout.Size.X;
+        }
+        float plain = Width("AV 12");
+        Assert.Equal(plain, Width("<color=#FF0000>AV</color> <link=a>12</link>"), 3);
+        Assert.Equal(5, layout.CharacterCount);
+        Assert.Equal(plain * 2, Width("<size=200%>AV 12"), 2);
+        Assert.Equal(plain * 2, Width("<size=+30>AV 12"), 2);
+        Assert.NotEqual(plain, Width("<b>AV 12</b>"), 1f);
+        Assert.Equal(Width("<mspace=0.6em>1111"), Width("<mspace=0.6em>8080"), 3);
+        Assert.True(Width("<b>AV 12</b>", isRich: false) > plain * 2);
+        Assert.True(Width("3 < 4 > 2") > Width("3 2"));
+    }
+
+    [Fact]
+    public void A_link_is_found_where_it_stands()
+    {
+        var layout = new TextLayout { Align = TextAlign.Center };
+        layout.Set("first line\n<link=shop>here</link>", style, 30, 0, 1);
+        Assert.Equal("shop", layout.LinkAt(new Vector2(0, -50)));
+        Assert.Null(layout.LinkAt(new Vector2(0, -20)));
+        Assert.Null(layout.LinkAt(new Vector2(60, -50)));
+    }
+
+    [Fact]
+    public void A_changing_number_costs_no_memory()
+    {
+        var layout = new TextLayout();
+        Span<char> text = stackalloc char[16];
+        layout.Set("0,123,456,789.KMB", style, 30, 0, 1);
+        for (int round = 0; round < 2; round++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 2000; i++)
+            {
+                (i * 37.5f).TryFormat(text, out int length, "F1", System.Globalization.CultureInfo.InvariantCulture);
+                layout.Set(text[..length], style, 30, 0, 1);
+            }
+            // The first round meets new pairs of digits.
+            if (round == 1)
+                Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        }
+    }
+
+    private static string RepoFolder()
+    {
+        DirectoryInfo? at = new(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(at!.FullName, "Merrowdale.slnx")))
+            at = at.Parent;
+        return at.FullName;
+    }
+}
