@@ -20,19 +20,38 @@ public class LiveEventDef : ScheduledDef
     public RaceRewardType rewardType;
     public RacePerkDef[]? racePerkDefs;
 
+    public LiveEventDef() { }
+
+    public LiveEventDef(LiveEventType eventType, RaceRewardType rewardType, RacePerkDef[]? racePerkDefs, DateTimeOffset start, DateTimeOffset end, int grpFlags) : base(start, end)
+    {
+        (this.eventType, this.rewardType, this.racePerkDefs, this.grpFlags) = (eventType, rewardType, racePerkDefs, grpFlags);
+        id = CreateId();
+    }
+
     public static LiveEventDef? GetById(string? id) => StaticData.Find<LiveEventDefModel>()?.GetById(id);
 
     public static LiveEventDef? GetActive() => StaticData.Find<LiveEventDefModel>()?.GetActive();
 
     public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;
+
+    protected override string CreateId() => DatedId(eventType);
 }
 
 public class LiveEventDefModel : ScheduleModel<LiveEventDef>
 {
+    private const long LeastRunway = 30 * ScheduleRules.Day;
+
     private int? groups;
 
+    public override void ExporterVerify()
+    {
+        ScheduleRules.CheckFourDayChain(All);
+        if (All.Count > 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
+            throw new InvalidDataException("[LiveEventDefDataModel] insufficient data, need at least 30 days more of Live Event Data");
+    }
+
     /// <summary>Races run only for the groups they name.</summary>
-    protected override bool IsForPlayer(LiveEventDef def) => (def.grpFlags & (groups ??= PlayerGroups("GetEventGrpFlag_Monetize2"))) > 0;
+    protected override bool IsForPlayer(LiveEventDef def) => (def.grpFlags & (groups ??= ConfigUtil.GetEventGrpFlag_Monetize2())) > 0;
 }
 
 public enum RacePerkType
@@ -48,37 +67,4 @@ public class RacePerkDef
     public StaffCategory category;
 
     public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
-}
-
-public enum RaceRewardType
-{
-    None = 0, Gems = 1, OutfitBox = 2, OutfitBoxPublicService = 3, OutfitBoxMermaid = 4, OutfitBoxAlice = 5, OutfitBoxWedding = 6, OutfitBoxMagicGirl = 7,
-    OutfitBoxMasquerade = 8, OutfitBoxPunk = 9, OutfitBoxFairy = 10, OutfitBoxSchool = 11, OutfitBoxFantasy = 12, OutfitBoxKpop = 13, OutfitBoxBeautyBeast = 14,
-    OutfitBoxJapanOld = 15, OutfitBoxSherlock = 16, OutfitBoxThirties = 17, OutfitBoxAngel = 18, OutfitBoxTrain = 19, OutfitBoxCircus = 20, OutfitBoxDemon = 21,
-    OutfitBoxDragonFox = 22, OutfitBoxEgypt = 23, OutfitBoxGoth = 24, OutfitBoxNymph = 25, OutfitBoxPastelGoth = 26, OutfitBoxPirate = 27, OutfitBoxPromenade = 28,
-}
-
-/// <summary>What the places of a race win.</summary>
-public class RaceRewardDef
-{
-    public RaceRewardType rewardType;
-    public RaceRewardTier[] rewardTiers = [];
-
-    public static RaceRewardDef? GetByType(RaceRewardType rewardType) => StaticData.Get<RaceRewardDefModel>().GetByType(rewardType);
-
-    /// <summary>Places beyond the table win what its last tier does.</summary>
-    public RaceRewardTier GetRewardTierByRank(int rank) => Array.Find(rewardTiers, t => t.minRank <= rank && rank <= t.maxRank) ?? rewardTiers[^1];
-}
-
-public class RaceRewardTier
-{
-    public int minRank, maxRank;
-    public LootChest? reward1, reward2, reward3;
-
-    public IEnumerable<LootChest> GetRewards() => new[] { reward1, reward2, reward3 }.OfType<LootChest>();
-}
-
-public class RaceRewardDefModel : ListDataModel<RaceRewardDef>
-{
-    public RaceRewardDef? GetByType(RaceRewardType rewardType) => All.FirstOrDefault(d => d.rewardType == rewardType);
 }

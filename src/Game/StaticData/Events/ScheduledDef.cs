@@ -10,43 +10,35 @@ public abstract class ScheduledDef
     /// <summary>Groups of players that this is for; 0 names none.</summary>
     public int grpFlags;
 
+    /// <summary>After so many seconds the event comes again, for ever; 0 for an event that runs once.</summary>
+    public long repeatSec;
+
+    protected ScheduledDef() { }
+
+    protected ScheduledDef(DateTimeOffset start, DateTimeOffset end) => (startAt, endAt) = (start.ToUnixTimeSeconds(), end.ToUnixTimeSeconds());
+
     public bool IsActive() => IsActiveAt(ServerTime.Unix);
 
     public bool IsActiveAt(long unixSeconds) => startAt <= unixSeconds && unixSeconds <= endAt;
-}
 
-/// <summary>The calendar of one kind of event.</summary>
-public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
-{
-    private Dictionary<string, T>? dataById;
-    private T? active;
-    private List<T>? validList;
-
-    /// <summary>Those that are meant for this player.</summary>
-    protected IReadOnlyList<T> ValidList => validList ??= FindAll(IsForPlayer);
-
-    public T? GetById(string? id) => id == null ? null : (dataById ??= All.ToDictionary(static d => d.id)).GetValueOrDefault(id);
-
-    /// <summary>What runs now. Where two overlap, the one found first goes on to its end.</summary>
-    public T? GetActive()
+    /// <summary>The same event at another time.</summary>
+    internal virtual ScheduledDef Later(long seconds)
     {
-        long now = ServerTime.Unix;
-        if (active?.IsActiveAt(now) == true)
-            return active;
-        active = null;
-        foreach (T def in ValidList)
-            if (def.IsActiveAt(now))
-                return active = def;
-        return null;
+        var copy = (ScheduledDef)MemberwiseClone();
+        copy.startAt += seconds;
+        copy.endAt += seconds;
+        copy.RenewId();
+        return copy;
     }
 
-    public T? GetNextUpcoming()
+    internal void RenewId() => id = CreateId();
+
+    /// <summary>Saves keep ids and compare them whole.</summary>
+    protected abstract string CreateId();
+
+    protected string DatedId(object name)
     {
-        long now = ServerTime.Unix;
-        return ValidList.FirstOrDefault(d => d.startAt > now);
+        DateTimeOffset start = DateTimeOffset.FromUnixTimeSeconds(startAt);
+        return $"{name}_Y{start.Year}_M{start.Month}_D{start.Day}";
     }
-
-    protected virtual bool IsForPlayer(T def) => true;
-
-    protected static int PlayerGroups(string hook) => Hook.Named("Tolvane.Util.Config.ConfigUtilExt", hook).Ask(0);
 }

@@ -4,7 +4,12 @@ namespace Tolvane.Merrowdale.Template;
 public class ChapterTemplate : Template
 {
     public StringParamLoc name;
-    public string[] gardenTemplateIds = [];
+    [Refers(typeof(GardenTemplateModel))] public string[] gardenTemplateIds = [];
+
+    private string[]? gardenTemplateIdsCached_;
+
+    /// <summary>The gardens that are played; with big levels only the last of the chapter.</summary>
+    private string[] PlayedGardens => gardenTemplateIdsCached_ ??= ConfigUtil.IsRetention1_BigLvls() ? gardenTemplateIds[^1..] : gardenTemplateIds;
 
     public static int ChapterCount() => StaticData.Get<ChapterTemplateModel>().All.Count;
 
@@ -19,22 +24,28 @@ public class ChapterTemplate : Template
             (lastMainChap, lastSubChap) = (mainChapter - 1, (GetChapterByIndex(mainChapter - 1)?.GetNumSubChaps() ?? 0) - 1);
     }
 
-    public int GetNumSubChaps() => gardenTemplateIds.Length;
+    public int GetNumSubChaps() => PlayedGardens.Length;
 
-    public string? GetSubChapterByIndex(int i) => ArrayUtil.IsValidIndex(i, gardenTemplateIds.Length) ? gardenTemplateIds[i] : null;
+    public string? GetSubChapterByIndex(int i) => ArrayUtil.IsValidIndex(i, PlayedGardens.Length) ? PlayedGardens[i] : null;
 
-    public int GetGardenTemplateIndex(string gardenTemplateId) => Array.IndexOf(gardenTemplateIds, gardenTemplateId);
+    public int GetGardenTemplateIndex(string gardenTemplateId) => Array.IndexOf(PlayedGardens, gardenTemplateId);
 }
 
 public class ChapterTemplateModel() : TemplateListModel<ChapterTemplate>(static t => t.templateId)
 {
+    private Dictionary<string, (int Main, int Sub)>? chaptersByGarden;
+
     public ChapterTemplate? GetByChapterIndex(int index) => index < 0 || All.Count == 0 ? null : All[index % All.Count];
 
-    public void GetChaptersByGardenTemplateId(string gardenTemplateId, out int mainChap, out int subChap)
+    public void GetChaptersByGardenTemplateId(string gardenTemplateId, out int mainChap, out int subChap) =>
+        (mainChap, subChap) = (chaptersByGarden ??= FindGardens()).GetValueOrDefault(gardenTemplateId, (-1, -1));
+
+    private Dictionary<string, (int, int)> FindGardens()
     {
-        for (mainChap = 0; mainChap < All.Count; mainChap++)
-            if ((subChap = All[mainChap].GetGardenTemplateIndex(gardenTemplateId)) >= 0)
-                return;
-        mainChap = subChap = -1;
+        var found = new Dictionary<string, (int, int)>();
+        for (int main = 0; main < All.Count; main++)
+            for (int sub = 0; sub < All[main].GetNumSubChaps(); sub++)
+                found.Add(All[main].GetSubChapterByIndex(sub)!, (main, sub));
+        return found;
     }
 }

@@ -6,7 +6,9 @@ public abstract class FloorDef
     /// <summary>What opening a floor costs against its first level.</summary>
     private const double UnlockFactor = 1.67;
 
+    /// <summary>The lounge's fixed id, or the id of the crop that grows here.</summary>
     public string defId = "";
+
     public TolAssetPrefab? floorPrefab;
     public TolAssetPrefab? ladderPrefab;
     public IdleNum costCoeff;
@@ -55,7 +57,7 @@ public class CropFloorDef : FloorDef
         _ => null,
     };
 
-    public override IEnumerable<PerkDef> GetAllPerkDefs() => [.. perkDefsHarvestSpd, .. perkDefsValue, .. perkDefsStaff];
+    public override IEnumerable<PerkDef> GetAllPerkDefs() => perkDefsHarvestSpd.Concat(perkDefsValue).Concat(perkDefsStaff);
 
     public string GetItemBoxId() => "ItemBox-" + defId;
 
@@ -93,7 +95,7 @@ public class LoungeFloorDef : FloorDef
         _ => null,
     };
 
-    public override IEnumerable<PerkDef> GetAllPerkDefs() => [.. perkDefsMvSpd, .. perkDefMaxCoins];
+    public override IEnumerable<PerkDef> GetAllPerkDefs() => perkDefsMvSpd.Concat(perkDefMaxCoins);
 
     public static string GetMamaBearTablePlacementId() => "PlacementMamaBearTable";
 

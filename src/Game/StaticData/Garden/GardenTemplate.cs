@@ -31,6 +31,8 @@ public class GardenTemplate : Template
 
     public FloorDef? GetFloorByIndex(int i) => i == 0 ? loungeFloorDef : ArrayUtil.IsValidIndex(i - 1, cropFloorDefs.Length) ? cropFloorDefs[i - 1] : null;
 
+    public FloorDef? GetFloorDefByIndex(int index) => GetFloorByIndex(index);
+
     public int GetFloorIndex(string floorId)
     {
         for (int i = 0; i < GetNumFloors(); i++)
@@ -58,4 +60,7 @@ public class ConnectorSetDef
     public string placementFrom = "";
     public string placementTo = "";
     public bool isTwoWay;
+
+    public static ConnectorSetDef Create(string placementFrom, string placementTo, bool isTwoWay) =>
+        new() { placementFrom = placementFrom, placementTo = placementTo, isTwoWay = isTwoWay };
 }

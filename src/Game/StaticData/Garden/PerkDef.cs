@@ -9,6 +9,13 @@ public class PerkDef
     public PropId propId;
     public string? term;
 
+    public PerkDef() { }
+
+    public PerkDef(string perkId, LootChest perk, LootChest cost, string? term) => (this.perkId, this.perk, this.cost, this.term) = (perkId, perk, cost, term);
+
+    /// <summary>The bare perk: a copy shows no prop and has no text of its own.</summary>
+    public PerkDef(PerkDef other) : this(other.perkId, other.perk, other.cost, term: null) { }
+
     /// <summary>An abstract perk names a slot, not an effect.</summary>
     public bool IsPerkAbstract() => perk.specType is > SpecType.PERK_ABSTRACT_START and < SpecType.PERK_ABSTRACT_END;
 

@@ -16,12 +16,14 @@ public class AvatarSettingsTemplate : Template
 
     public static AvatarSettingsTemplate GetTemplate() => StaticData.Get<AvatarSettingsTemplateModel>().data!;
 
-    public AvatarDef? GetDefById(string defId) => GetDefById([.. hairColorDefs, .. skinColorDefs, .. faceDefs, .. hairDefs], defId);
+    public AvatarDef? GetDefById(string defId) =>
+        GetDefById(hairColorDefs, defId) ?? GetDefById(skinColorDefs, defId) ?? GetDefById(faceDefs, defId) ?? GetDefById(hairDefs, defId);
 
-    public static AvatarDef? GetDefById(AvatarDef[] defs, string defId) => Array.Find(defs, d => d.defId == defId);
+    public static AvatarDef? GetDefById(AvatarDef[]? defs, string defId) => defs == null ? null : Array.Find(defs, d => d.defId == defId);
 
+    /// <summary>The sets whose score lies in the range, both ends included.</summary>
     public string[] GetGearRarityStrings(double minScore, double maxScore) =>
-        [.. sortedGearRanges.Where(r => r.score >= minScore && r.score <= maxScore).Select(static r => r.rarityStr)];
+        [.. sortedGearRanges.SkipWhile(r => r.score < minScore).TakeWhile(r => r.score <= maxScore).Select(static r => r.rarityStr)];
 }
 
 public class AvatarSettingsTemplateModel : SingleDataModel<AvatarSettingsTemplate>;
@@ -48,6 +50,7 @@ public class GearScoreTier
     public double gearScore, min, max;
 }
 
+/// <summary>One letter for each piece, and what they are worth together.</summary>
 public class GearRarityScore
 {
     public string rarityStr = "";

@@ -9,7 +9,7 @@ public class GearTemplate : Template
     public GearSlot slot;
 
     /// <summary>What a blueprint is crafted from; nothing for gear that can't be.</summary>
-    public string[]? recipe;
+    [Refers(typeof(GearTemplateModel))] public string[]? recipe;
 
     public LootChest[]? secondaryEfx;
     public bool isRemoveHair;
@@ -18,10 +18,9 @@ public class GearTemplate : Template
 
     public static GearTemplate? GetById(string? gearTemplateId) => StaticData.Find<GearTemplateModel>()?.GetByID(gearTemplateId);
 
-    public static List<GearTemplate> GetGearTemplatesByRarity(GearRarity rarity) => StaticData.Get<GearTemplateModel>().FindAll(t => t.rarity == rarity);
+    public static IReadOnlyList<GearTemplate>? GetGearTemplatesByRarity(GearRarity rarity) => StaticData.Get<GearTemplateModel>().GetByRarity(rarity);
 
-    public static List<GearTemplate> GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) =>
-        StaticData.Get<GearTemplateModel>().FindAll(t => t.slot == slot && t.rarity == rarity);
+    public static IReadOnlyList<GearTemplate>? GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => StaticData.Get<GearTemplateModel>().GetBySlotAndRarity(slot, rarity);
 
     public bool IsBlueprint() => this.Hook().Ask(false, this);
 
@@ -46,7 +45,8 @@ public class GearTemplate : Template
         while (!IsAtMaxLvl(newGearLvl))
         {
             IdleNum needed = GetXpToNextLvl(newGearLvl);
-            if (newXp < needed)
+            // A level for nothing would never end.
+            if (newXp < needed || needed <= IdleNum.zero)
                 return;
             newXp -= needed;
             newGearLvl++;
@@ -55,4 +55,13 @@ public class GearTemplate : Template
     }
 }
 
-public class GearTemplateModel() : TemplateListModel<GearTemplate>(static t => t.templateId);
+public class GearTemplateModel() : TemplateListModel<GearTemplate>(static t => t.templateId)
+{
+    private Dictionary<GearRarity, List<GearTemplate>>? dataByRarity;
+    private Dictionary<(GearSlot, GearRarity), List<GearTemplate>>? dataBySlotRarity;
+
+    public IReadOnlyList<GearTemplate>? GetByRarity(GearRarity rarity) => (dataByRarity ??= GroupBy(static t => t.rarity)).GetValueOrDefault(rarity);
+
+    public IReadOnlyList<GearTemplate>? GetBySlotAndRarity(GearSlot slot, GearRarity rarity) =>
+        (dataBySlotRarity ??= GroupBy(static t => (t.slot, t.rarity))).GetValueOrDefault((slot, rarity));
+}

@@ -6,7 +6,7 @@ public class OutfitTemplate : Template
     public StringParamLoc name;
     public GearRarity rarity;
     public GearSlot slot;
-    public string? featuredLootboxId;
+    [Refers(typeof(LootboxTemplateModel))] public string? featuredLootboxId;
     public int unlockMainChap;
     public LootChest[]? secondaryEfx;
     public bool isRemoveHair;
@@ -16,10 +16,9 @@ public class OutfitTemplate : Template
 
     public static OutfitTemplate? GetById(string? outfitTemplateId) => StaticData.Find<OutfitTemplateModel>()?.GetByID(outfitTemplateId);
 
-    public static List<OutfitTemplate> GetOutfitTemplatesByRarity(GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().FindAll(t => t.rarity == rarity);
+    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesByRarity(GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().GetByRarity(rarity);
 
-    public static List<OutfitTemplate> GetOutfitTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) =>
-        StaticData.Get<OutfitTemplateModel>().FindAll(t => t.slot == slot && t.rarity == rarity);
+    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().GetBySlotAndRarity(slot, rarity);
 
     public IdleNum GetPrimaryEfxMul(int gearLvl) => this.Hook().Ask(IdleNum.zero, this, gearLvl);
 
@@ -44,40 +43,25 @@ public class OutfitTemplate : Template
     }
 }
 
-public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t => t.templateId);
-
-/// <summary>Something that a pet wears. Without a price it is free.</summary>
-public class PetOutfitTemplate : Template
+public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t => t.templateId)
 {
-    public StringParamLoc name;
-    public PetOutfitSlot slot;
-    public LootChest? cost;
-    public TolAssetSprite? iconSprite;
-    public TolAssetPrefab? viewPrefab;
+    private Dictionary<GearRarity, List<OutfitTemplate>>? dataByRarity;
+    private Dictionary<(GearSlot, GearRarity), List<OutfitTemplate>>? dataBySlotRarity;
 
-    public bool IsPremium => cost is { dropCount.isZero: false };
+    public IReadOnlyList<OutfitTemplate>? GetByRarity(GearRarity rarity) => (dataByRarity ??= GroupBy(static t => t.rarity)).GetValueOrDefault(rarity);
 
-    public static PetOutfitTemplate? GetById(string? petOutfitTemplateId) => StaticData.Find<PetOutfitTemplateModel>()?.GetByID(petOutfitTemplateId);
+    public IReadOnlyList<OutfitTemplate>? GetBySlotAndRarity(GearSlot slot, GearRarity rarity) =>
+        (dataBySlotRarity ??= GroupBy(static t => (t.slot, t.rarity))).GetValueOrDefault((slot, rarity));
 
-    public static List<PetOutfitTemplate> GetBySlot(PetOutfitSlot slot, bool isPremium) =>
-        StaticData.Get<PetOutfitTemplateModel>().FindAll(t => t.slot == slot && t.IsPremium == isPremium);
+    /// <summary>Clothes come in threes: whoever has a head finds the body ("Bd...") and the hands ("Hn...") to it.</summary>
+    public override void ExporterVerify()
+    {
+        foreach (OutfitTemplate head in All.Where(static t => t.slot == GearSlot.Head))
+        {
+            string name = head.templateId.Replace("OutfitTemplate", "")[2..] + "OutfitTemplate";
+            foreach ((string part, string prefix) in new[] { ("body", "Bd"), ("hand", "Hn") })
+                if (GetByID(prefix + name) == null)
+                    throw new InvalidDataException($"[OutfitTemplateModel].ExporterVerify Failed to find corresponding {part} outfit {prefix}{name} for: {head.templateId}");
+        }
+    }
 }
-
-public class PetOutfitTemplateModel() : TemplateListModel<PetOutfitTemplate>(static t => t.templateId);
-
-/// <summary>Another look for a character.</summary>
-public class SkinTemplate : Template
-{
-    public string baseUnitId = "";
-    public StringParamLoc name;
-    public TolAssetPrefab? spritePrefab;
-    public TolAssetSprite? thumbnailSprite;
-
-    public static SkinTemplate? GetById(string? templateId) => StaticData.Find<SkinTemplateModel>()?.GetByID(templateId);
-}
-
-public class FestivalSkinTemplate : SkinTemplate;
-
-public class PetSkinTemplate : SkinTemplate;
-
-public class SkinTemplateModel() : TemplateListModel<SkinTemplate>(static t => t.templateId);

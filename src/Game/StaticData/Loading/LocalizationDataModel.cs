@@ -1,19 +1,23 @@
 using System.Text;
-using Lantern;
 
 namespace Tolvane;
 
-/// <summary>The term table, as comma-separated text.</summary>
+/// <summary>The term table, as comma-separated text. Loading it replaces the texts of the game as a whole.</summary>
 public class LocalizationDataModel : StaticDataModel<string>
 {
+    /// <summary>A table that can't be read leaves the texts as they are; the game goes on.</summary>
     public override void Load_Setup()
     {
         if (data != null && TermTable.Import(data) is { } fault)
-            Log.Error("[LocalizationDataModel] Error importing CSV: " + fault);
+            TolDebug.LogError("[LocalizationDataModel] Error importing CSV: " + fault);
         base.Load_Setup();
     }
 
     public override void Reset() => loadState = StaticDataLoadState.Initial;
+
+    public override void SetValue(object? value) { }
+
+    public override byte[] ToExportFormat() => Encoding.UTF8.GetBytes(data ?? "");
 
     protected override void Load_Deserialize_Impl(byte[] bytes)
     {

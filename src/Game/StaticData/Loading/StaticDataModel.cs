@@ -1,12 +1,15 @@
-using Lantern;
+using System.Diagnostics;
 
 namespace Tolvane;
 
 public enum StaticDataLoadState { Initial = 0, LoadDeserialized = 1, LoadSetupDone = 2, Error = 3 }
 
+/// <summary>The content of one static data file. The file is called like the class.</summary>
 public interface IStaticDataModel
 {
     void Reset();
+
+    byte[] ToExportFormat();
 
     StaticDataLoadState GetLoadState();
 
@@ -14,10 +17,14 @@ public interface IStaticDataModel
 
     void Load_Setup();
 
+    void SetValue(object? value);
+
     object? GetData();
+
+    /// <summary>Checks what the data must fulfil beyond its shape; the content build asks before it writes a file.</summary>
+    void ExporterVerify();
 }
 
-/// <summary>The content of one static data file.</summary>
 public abstract class StaticDataModel<T> : IStaticDataModel where T : class
 {
     protected StaticDataLoadState loadState = StaticDataLoadState.Initial;
@@ -29,15 +36,17 @@ public abstract class StaticDataModel<T> : IStaticDataModel where T : class
 
     public void Load_Deserialize(byte[] bytes)
     {
+        long start = Stopwatch.GetTimestamp();
         try
         {
             Load_Deserialize_Impl(bytes);
+            TolDebug.Log($"[StaticDataModel] Model deserialize for {GetType().Name} took {Stopwatch.GetElapsedTime(start).TotalSeconds}");
         }
         catch (Exception e)
         {
-            LoadError = $"{GetType().Name} loading error: {e.Message}";
+            LoadError = e.Message;
             loadState = StaticDataLoadState.Error;
-            Log.Error(LoadError);
+            TolDebug.LogWarning($"{GetType().FullName} loading error:\n{e}");
         }
     }
 
@@ -49,9 +58,15 @@ public abstract class StaticDataModel<T> : IStaticDataModel where T : class
 
     public abstract void Reset();
 
+    public abstract void SetValue(object? value);
+
+    public virtual void ExporterVerify() { }
+
     public StaticDataLoadState GetLoadState() => loadState;
 
     public object? GetData() => data;
+
+    public virtual byte[] ToExportFormat() => SerializerUtil.SerializeToBytes(data);
 
     protected virtual void Load_Deserialize_Impl(byte[] bytes)
     {
@@ -64,38 +79,6 @@ public abstract class StaticDataModel<T> : IStaticDataModel where T : class
 public abstract class SingleDataModel<T> : StaticDataModel<T> where T : class
 {
     public override void Reset() => data = null;
-}
 
-/// <summary>A file with a list of records in a fixed order.</summary>
-public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : class
-{
-    public IReadOnlyList<T> All => data ?? [];
-
-    public List<T> FindAll(Predicate<T> match) => data?.FindAll(match) ?? [];
-
-    public override void Reset() => data = [];
-}
-
-/// <summary>A list whose records are found by id.</summary>
-public abstract class TemplateListModel<T>(Func<T, string?> getId) : ListDataModel<T> where T : class
-{
-    private Dictionary<string, T>? dataByDict;
-
-    public T? GetByID(string? id)
-    {
-        if (id == null)
-            return null;
-        dataByDict ??= BuildIndex();
-        return dataByDict.GetValueOrDefault(id);
-    }
-
-    /// <summary>Built aside: a doubled id leaves no half-made index behind.</summary>
-    private Dictionary<string, T> BuildIndex()
-    {
-        var index = new Dictionary<string, T>();
-        foreach (T record in All)
-            if (!index.TryAdd(getId(record)!, record))
-                throw new InvalidOperationException($"{GetType().Name} holds \"{getId(record)}\" twice.");
-        return index;
-    }
+    public override void SetValue(object? value) => data = value as T;
 }

@@ -7,7 +7,9 @@ public class PetUnitTemplate : UnitTemplate
     public List<TolAssetPrefab[]> spritePrefabs = [];
 
     public List<TolAssetSprite[]> sprites = [];
-    public string? prefAccBasicOutfitId, prefAccPremOutfitId, prefTpOutfitId, prefVfxOutfitId;
+
+    /// <summary>What suits it best: a free and a dear accessory, something to ride, an effect.</summary>
+    [Refers(typeof(PetOutfitTemplateModel))] public string? prefAccBasicOutfitId, prefAccPremOutfitId, prefTpOutfitId, prefVfxOutfitId;
 
     public override TolAssetPrefab? GetSpritePrefab() => spritePrefabs[0][0];
 

@@ -5,7 +5,7 @@ public enum StaffCategory { None = 0, Wise = 1, Kind = 2, Fun = 4 }
 
 public static class StaffCategoryExt
 {
-    public static string Localize(this StaffCategory cat) => cat switch
+    public static StringParamLoc Localize(this StaffCategory cat) => cat switch
     {
         StaffCategory.Fun or StaffCategory.Kind or StaffCategory.Wise => CommonUtil.LString("StaffCategory/" + cat),
         _ => throw new ArgumentException("[StaffCategoryExt].Localize unsupported staffCategory: " + cat),

@@ -8,6 +8,8 @@ public abstract class UnitTemplate : Template
     public StringParamLoc des;
     public TolAssetPrefab? viewPrefab;
     public TolAssetPrefab? spritePrefab;
+
+    /// <summary>Names what the rules do with the unit while it is at work.</summary>
     public string? buffId;
 
     /// <summary>How the character is dressed.</summary>

@@ -1,0 +1,19 @@
+namespace Tolvane.CrossPromo;
+
+/// <summary>Another game of the house, shown now and then.</summary>
+public class CrossPromoAppDef
+{
+    public string appId = "";
+    public StringParamLoc appTitle;
+    public StringParamLoc appDesc;
+    public string appUrlAdView = "";
+    public TolAssetSprite? appIcon;
+    public TolAssetSprite[] appPosters = [];
+    public TolAssetSprite? staticAd;
+
+    public static CrossPromoAppDef? GetById(string? appId) => StaticData.Get<CrossPromoAppDefModel>().GetByID(appId);
+
+    public static List<CrossPromoAppDef>? GetAll() => StaticData.Get<CrossPromoAppDefModel>().data;
+}
+
+public class CrossPromoAppDefModel() : TemplateListModel<CrossPromoAppDef>(static d => d.appId);

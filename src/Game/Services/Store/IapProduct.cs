@@ -1,0 +1,78 @@
+using System.Globalization;
+using Tolvane.Merrowdale.Loot;
+
+namespace Tolvane.TolStore;
+
+/// <summary>Something that can stand on a market.</summary>
+public interface IMarketItem
+{
+    string GetId();
+
+    string GetName();
+
+    LootChest? GetItem();
+
+    LootChest? GetCost();
+
+    TolAssetSprite? GetSpriteAsset();
+
+    StringParamLoc GetTooltipTitle();
+
+    StringParamLoc GetTooltipDescription();
+}
+
+/// <summary>A product of the store: its ids in each store, where a second pair is another price, and what it brings.</summary>
+public class IapProduct : IMarketItem
+{
+    public string idIos = "";
+    public string idAndroid = "";
+    public string? idIosA;
+    public string? idAndroidA;
+    public StringParamLoc name;
+    public StringParamLoc description;
+    public TolAssetSprite? spriteAsset;
+    public LootChest?[]? loots;
+    public float price;
+
+    public string GetId() => idAndroid;
+
+    public string? GetId_VariantA() => idAndroidA;
+
+    public string GetName() => name.ToString();
+
+    public LootChest? GetItem() => loots is { Length: > 0 } ? loots[0] : null;
+
+    public LootChest? GetCost() => ToLootChest();
+
+    /// <summary>The product as a price to pay.</summary>
+    public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA) && !string.IsNullOrEmpty(idIosA)
+        ? LootChest.ChestIAPProduct(idIosA, idAndroidA)
+        : LootChest.ChestIAPProduct(idIos, idAndroid);
+
+    /// <summary>A price tag for the time until the store has answered.</summary>
+    public TolStoreProduct ToTolStoreProduct()
+    {
+        string amount = price.ToString("0.00", CultureInfo.InvariantCulture);
+        return new TolStoreProduct { productIdentifier = idAndroid, price = amount, formattedPrice = "$" + amount, currencySymbol = "$", currencyCode = "USD" };
+    }
+
+    public TolAssetSprite? GetSpriteAsset() => spriteAsset;
+
+    public StringParamLoc GetTooltipTitle() => default;
+
+    public StringParamLoc GetTooltipDescription() => default;
+}
+
+/// <summary>What a product costs, as the player reads it.</summary>
+public class TolStoreProduct
+{
+    public string productIdentifier { get; set; } = "";
+
+    public string formattedPrice { get; set; } = "";
+
+    public string price { get; set; } = "";
+
+    public string currencySymbol { get; set; } = "";
+
+    public string currencyCode { get; set; } = "";
+}

@@ -1,0 +1,39 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>A season of house challenges, one a day.</summary>
+public class HouseChallengeEventDef : ScheduledDef
+{
+    public HouseChallengeDef[] challenges = [];
+    public int leaderboardSize = 200;
+
+    public HouseChallengeEventDef() { }
+
+    public HouseChallengeEventDef(DateTimeOffset start, DateTimeOffset end, HouseChallengeDef[] challenges) : base(start, end)
+    {
+        this.challenges = challenges;
+        id = CreateId();
+    }
+
+    public static HouseChallengeEventDef? GetEventDef(string? id) => StaticData.Find<HouseChallengeEventDefModel>()?.GetById(id);
+
+    public static HouseChallengeEventDef? GetCurActive() => StaticData.Find<HouseChallengeEventDefModel>()?.GetActive();
+
+    public static int GetHouseChallengeEventDefIndex(string eventId) => StaticData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
+
+    public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()
+    {
+        long now = ServerTime.Unix;
+        return Array.Find(challenges, c => c.submitStart <= now && now <= c.submitEnd);
+    }
+
+    public HouseChallengeDef? GetHouseChallengeDef(string challengeHouseId) => Array.Find(challenges, c => c.GetChallengeHouseId() == challengeHouseId);
+
+    internal override ScheduledDef Later(long seconds)
+    {
+        var copy = (HouseChallengeEventDef)base.Later(seconds);
+        copy.challenges = [.. challenges.Select(c => c.Later(seconds))];
+        return copy;
+    }
+
+    protected override string CreateId() => "HChallenge_" + startAt;
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Tolvane.Merrowdale.Template;
+
+public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
+{
+    private const int MinimumPromptSpacingDays = 30, MinimumDecorSetSpacingDays = 30;
+    private const string SpacingValidationStartDateUtc = "2026-11-28T00:00:00Z";
+
+    private static readonly DateTimeOffset SpacingValidationStartAt = DateTimeOffset.Parse(SpacingValidationStartDateUtc, CultureInfo.InvariantCulture);
+
+    /// <summary>Houses that ask for the same thing in other words. The first of a group names it.</summary>
+    private static readonly string[][] PromptAliasGroups =
+    [
+        ["ToiletDocChallengeHTemplate", "ToiletArchChallengeHTemplate", "ToiletAthleteChallengeHTemplate", "ToiletLeisureChallengeHTemplate"],
+        ["MumBdayAstroChallengeHTemplate", "MumBdayCelebChallengeHTemplate", "MumBdayCactusChallengeHTemplate"],
+        ["WoodPlantBeautyChallengeHTemplate", "WoodPlantInterestingChallengeHTemplate"],
+        ["FarmStayChallengeHTemplate", "FarmStayBreakfastChallengeHTemplate", "FarmStayBadChallengeHTemplate"],
+        ["AdultMovieChallengeHTemplate", "KidsMovieChallengeHTemplate"],
+        ["BoatDinnerDateChallengeHTemplate", "SunsetDinnerChallengeHTemplate"],
+        ["TeaPartySoftToysChallengeHTemplate", "DaughtersTeaPartyAgainChallengeHTemplate"],
+    ];
+
+    private readonly record struct Use(string HouseId, DateTimeOffset Day);
+
+    public override void ExporterVerify()
+    {
+        ScheduleRules.CheckFourDayChain(All);
+        CheckSpacing("Prompt spacing", MinimumPromptSpacingDays, Prompt, (now, last, _) =>
+            $"{now.HouseId} on {now.Day:yyyy-MM-dd HH:mm:ss} UTC repeats {last.HouseId} from {last.Day:yyyy-MM-dd HH:mm:ss} UTC; "
+            + $"prompts (including aliases and tag variants) must be at least {MinimumPromptSpacingDays} days apart.");
+        CheckSpacing("Decor-set spacing", MinimumDecorSetSpacingDays, DecorSet, (now, last, set) =>
+            $"{now.HouseId} on {now.Day:yyyy-MM-dd HH:mm:ss} UTC reuses the decor set of {last.HouseId} from {last.Day:yyyy-MM-dd HH:mm:ss} UTC; "
+            + $"identical decor sets must be at least {MinimumDecorSetSpacingDays} days apart. Set: {set}");
+    }
+
+    /// <summary>Nobody should meet the same task twice in a month.</summary>
+    private void CheckSpacing(string rule, int days, Func<string, string> keyOf, Func<Use, Use, string, string> describe)
+    {
+        var lastUses = new Dictionary<string, Use>();
+        var faults = new List<string>();
+        foreach (HouseChallengeEventDef season in All.OrderBy(static d => d.startAt))
+            for (int day = 0; day < season.challenges.Length; day++)
+            {
+                var use = new Use(season.challenges[day].houseTemplateId, DateTimeOffset.FromUnixTimeSeconds(season.startAt).AddDays(day));
+                string key = keyOf(use.HouseId);
+                if (key == "")
+                    continue;
+                if (use.Day >= SpacingValidationStartAt && lastUses.TryGetValue(key, out Use last) && (use.Day - last.Day).TotalDays < days)
+                    faults.Add(describe(use, last, key));
+                lastUses[key] = use;
+            }
+        if (faults.Count > 0)
+            throw new InvalidDataException($"[HouseChallengeEventDefModel] {rule} failed:\n" + string.Join('\n', faults));
+    }
+
+    private static string Prompt(string houseId) => Array.Find(PromptAliasGroups, g => g.Contains(houseId))?[0] ?? houseId;
+
+    private static string DecorSet(string houseId)
+    {
+        if (HouseTemplate.GetById(houseId) is not ChallengeHTemplate house)
+            throw new InvalidDataException("[HouseChallengeEventDefModel] Missing challenge template: " + houseId);
+        return string.Join('|', house.defaultChallengeDecors.GroupBy(static p => p.key).OrderBy(static g => g.Key, StringComparer.Ordinal).Select(static g => $"{g.Key}:{g.Sum(static p => p.value)}"));
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tolvane.Merrowdale.Template;
+
+public enum PetEventType { None = 0, Generic = 1 }
+
+/// <summary>A pet comes by and may stay.</summary>
+public class PetEventDef : ScheduledDef
+{
+    private const int EarlyGroup = 2, EarlyDays = 7;
+
+    [Refers(typeof(UnitTemplateModel))] public string petTemplateId = "";
+    public PetEventType type = PetEventType.Generic;
+
+    public PetEventDef() { }
+
+    public PetEventDef(string petTemplateId, DateTimeOffset start, DateTimeOffset end, int grpFlags) : base(start, end)
+    {
+        (this.petTemplateId, this.grpFlags) = (petTemplateId, grpFlags);
+        id = CreateId();
+    }
+
+    public static PetEventDef Create_EarlyPets7Day(string petTemplateId, DateTimeOffset start)
+    {
+        var def = new PetEventDef(petTemplateId, start, start.AddDays(EarlyDays), EarlyGroup);
+        def.id += "_7d";
+        return def;
+    }
+
+    public static IReadOnlyList<PetEventDef> GetAll() => StaticData.Get<PetEventDefModel>().All;
+
+    public static PetEventDef? GetById(string? id) => StaticData.Find<PetEventDefModel>()?.GetById(id);
+
+    public static PetEventDef? GetActive() => StaticData.Find<PetEventDefModel>()?.GetActive();
+
+    public static PetEventDef? GetNextUpcomingEvent() => StaticData.Find<PetEventDefModel>()?.GetNextUpcoming();
+
+    protected override string CreateId() => DatedId(petTemplateId);
+}
+
+public class PetEventDefModel : ScheduleModel<PetEventDef>
+{
+    private int? groups;
+
+    protected override bool IsForPlayer(PetEventDef def) => def.grpFlags == 0 || (def.grpFlags & (groups ??= ConfigUtil.GetEventGrpFlag_Pets())) > 0;
+}

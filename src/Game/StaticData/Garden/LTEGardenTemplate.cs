@@ -1,0 +1,31 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>The garden of an event that runs for a few days, with cards that make its staff better.</summary>
+public class LTEGardenTemplate : GardenTemplate
+{
+    public LTECardDef[] cardDefs = [];
+}
+
+public enum LTECardRarity { Common = 0, Rare = 1, Epic = 2 }
+
+public class LTECardDef
+{
+    private const int MaxLvl = 10;
+
+    [Refers(typeof(UnitTemplateModel))] public string staffTemplateId = "";
+    public LTECardRarity rarity;
+
+    /// <summary>What the card adds from its first level on.</summary>
+    public LootChest[] bonusByLvl = [];
+
+    public static LTECardDef Create(string staffTemplateId, LTECardRarity rarity, LootChest[] bonusByLvl) =>
+        new() { staffTemplateId = staffTemplateId, rarity = rarity, bonusByLvl = bonusByLvl };
+
+    /// <summary>A card that raises what one floor earns.</summary>
+    public static LTECardDef CreateFloorCardDef(string staffTemplateId, int floorIndex) =>
+        Create(staffTemplateId, LTECardRarity.Common, ExporterGetBonusByLvl_FloorProfitMul(floorIndex));
+
+    /// <summary>Each level doubles: 2, 4, 8 ... 1024.</summary>
+    public static LootChest[] ExporterGetBonusByLvl_FloorProfitMul(int floorIndex) =>
+        [.. Enumerable.Range(1, MaxLvl).Select(lvl => LootChest.ChestStaffLTEFLoorProfitMul(floorIndex, 1 << lvl))];
+}

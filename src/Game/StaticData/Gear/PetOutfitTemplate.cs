@@ -1,0 +1,23 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Something that a pet wears. Without a price it is free.</summary>
+public class PetOutfitTemplate : Template
+{
+    public StringParamLoc name;
+    public PetOutfitSlot slot;
+    public LootChest? cost;
+    public TolAssetSprite? iconSprite;
+    public TolAssetPrefab? viewPrefab;
+
+    public static PetOutfitTemplate? GetById(string? petOutfitTemplateId) => StaticData.Find<PetOutfitTemplateModel>()?.GetByID(petOutfitTemplateId);
+
+    public static IReadOnlyList<PetOutfitTemplate> GetBySlot(PetOutfitSlot slot, bool isPremium) => StaticData.Get<PetOutfitTemplateModel>().GetBySlot(slot, isPremium);
+}
+
+public class PetOutfitTemplateModel() : TemplateListModel<PetOutfitTemplate>(static t => t.templateId)
+{
+    private Dictionary<(PetOutfitSlot, bool), List<PetOutfitTemplate>>? dataBySlot;
+
+    public IReadOnlyList<PetOutfitTemplate> GetBySlot(PetOutfitSlot slot, bool isPrem) =>
+        (dataBySlot ??= GroupBy(static t => (t.slot, t.cost is { dropCount.isZero: false }))).GetValueOrDefault((slot, isPrem), []);
+}

@@ -1,0 +1,18 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Another look for a character.</summary>
+public class SkinTemplate : Template
+{
+    [Refers(typeof(UnitTemplateModel))] public string baseUnitId = "";
+    public StringParamLoc name;
+    public TolAssetPrefab? spritePrefab;
+    public TolAssetSprite? thumbnailSprite;
+
+    public static SkinTemplate? GetById(string? templateId) => StaticData.Find<SkinTemplateModel>()?.GetByID(templateId);
+}
+
+public class FestivalSkinTemplate : SkinTemplate;
+
+public class PetSkinTemplate : SkinTemplate;
+
+public class SkinTemplateModel() : TemplateListModel<SkinTemplate>(static t => t.templateId);

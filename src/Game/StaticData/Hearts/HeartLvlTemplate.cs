@@ -1,0 +1,69 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>The player's heart level: what the next one costs and what each brings. The newest perk of a kind counts.</summary>
+public class HeartLvlTemplate : Template
+{
+    /// <summary>What a kind is worth before its first perk.</summary>
+    public Dictionary<SpecType, IdleNum> specTypeToDefaultVal = new()
+    {
+        [SpecType.Perk_AdNoHibernate] = 0, [SpecType.Perk_InvestorGemChance] = 0, [SpecType.Perk_InvestorCoinMul] = 1, [SpecType.Perk_AdBoostMul] = 1,
+        [SpecType.Perk_AdBoostSecMul] = 1, [SpecType.Perk_TipChance] = 0, [SpecType.Perk_TipMul] = 1, [SpecType.Perk_AfkSecMul] = 1,
+        [SpecType.Perk_AfkValueMul] = 1, [SpecType.Perk_HoneyHarvestMul] = 0, [SpecType.Perk_CoinHarvestMul] = 0, [SpecType.Perk_PartnersMvSpdMul] = 0,
+    };
+
+    /// <summary>What is added to every value of a kind.</summary>
+    public Dictionary<SpecType, IdleNum> specTypeToBaseAddVal = new()
+    {
+        [SpecType.Perk_AdNoHibernate] = 0, [SpecType.Perk_InvestorGemChance] = 0, [SpecType.Perk_InvestorCoinMul] = 0, [SpecType.Perk_AdBoostMul] = 1,
+        [SpecType.Perk_AdBoostSecMul] = 0, [SpecType.Perk_TipChance] = 0, [SpecType.Perk_TipMul] = 0, [SpecType.Perk_AfkSecMul] = 0,
+        [SpecType.Perk_AfkValueMul] = 0, [SpecType.Perk_HoneyHarvestMul] = 1, [SpecType.Perk_CoinHarvestMul] = 1, [SpecType.Perk_PartnersMvSpdMul] = 1,
+    };
+
+    public int[] heartsToNextLvl = [];
+
+    /// <summary>The perk of each level, as far as the rules were asked for them.</summary>
+    [NotStored] public List<LootChest?> runtimePerksCache = [];
+
+    private readonly Dictionary<SpecType, IdleNum> cachedPerkValueAtLvl = [];
+    private int cachedPerkLvl = -1;
+
+    public static HeartLvlTemplate GetHeartLvlTemplate() => StaticData.Get<HeartLvlTemplateModel>().data!;
+
+    /// <summary>The last price goes on for ever.</summary>
+    public int GetHeartsToNextLvl(int curHeartLvl) => heartsToNextLvl[Math.Min(curHeartLvl, heartsToNextLvl.Length - 1)];
+
+    public void InitPerkCache(int tgtHeartLvl)
+    {
+        if (runtimePerksCache.Count <= tgtHeartLvl)
+            this.Hook().Call(this, tgtHeartLvl);
+    }
+
+    public LootChest? GetPerkAtLvl(int heartLvl)
+    {
+        InitPerkCache(heartLvl);
+        return runtimePerksCache[heartLvl];
+    }
+
+    public IdleNum GetPerkValueAtLvl(SpecType perkType, int curHeartLvl)
+    {
+        InitPerkCache(curHeartLvl);
+        if (cachedPerkLvl != curHeartLvl)
+        {
+            cachedPerkValueAtLvl.Clear();
+            cachedPerkLvl = curHeartLvl;
+        }
+        if (!cachedPerkValueAtLvl.TryGetValue(perkType, out IdleNum value))
+            cachedPerkValueAtLvl[perkType] = value = NewestValue(perkType, curHeartLvl) + specTypeToBaseAddVal[perkType];
+        return value;
+    }
+
+    private IdleNum NewestValue(SpecType perkType, int heartLvl)
+    {
+        for (int lvl = heartLvl; lvl >= 0; lvl--)
+            if (runtimePerksCache[lvl] is { } perk && perk.specType == perkType)
+                return perk.dropCount;
+        return specTypeToDefaultVal[perkType];
+    }
+}
+
+public class HeartLvlTemplateModel : SingleDataModel<HeartLvlTemplate>;

@@ -1,0 +1,23 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>The empty house of a challenge, with the task that goes with it.</summary>
+public class ChallengeHTemplate : HouseTemplate
+{
+    private const string PlacementPrefix = "Placement_Decor_";
+
+    public string promptTerm = "";
+    public HouseDecorTags[] possibleTags = [];
+    [Refers(typeof(UnitTemplateModel))] public string[] tagUnitIds = [];
+
+    /// <summary>What stands in it for everybody.</summary>
+    public StringIntPair[] defaultChallengeDecors = [];
+
+    public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
+
+    /// <summary>Challenge houses number their places: any decor may stand on any of them.</summary>
+    public override string? GetDecorPlacementId(string decorTemplateId, int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch
+    {
+        HouseDecorType type and (HouseDecorType.Flooring or HouseDecorType.Wallpaper) => "Placement_" + HouseUtil.ToShortString(type),
+        _ => PlacementPrefix + decorIndex,
+    };
+}

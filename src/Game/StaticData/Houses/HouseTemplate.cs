@@ -1,0 +1,88 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>A house to furnish. Decor stands on named points of its view; the names follow from the decor's id and type.</summary>
+public class HouseTemplate : Template
+{
+    public int approxGardenLvl = -1;
+    public long releaseDate = -1;
+    [Refers(typeof(UnitTemplateModel))] public string[] unitIds = [];
+    public StringParamLoc reqDes;
+    public TolAssetPrefab? viewPrefab;
+
+    /// <summary>How many of which decor the house takes.</summary>
+    public StringIntPair[]? decorCount;
+
+    /// <summary>What it comes with.</summary>
+    public StringIntPair[] defaultDecorCount = [];
+
+    public static HouseTemplate? GetById(string? templateId) => StaticData.Get<HouseTemplateModel>().GetByID(templateId);
+
+    public static HouseTemplate? GetByHouseDecorId(string? houseDecorId) => StaticData.Get<HouseTemplateModel>().GetByHouseDecorId(houseDecorId);
+
+    public static IReadOnlyList<HouseTemplate> GetAll() => StaticData.Get<HouseTemplateModel>().All;
+
+    public int GetDecorCount(string decorTemplateId) => CountOf(decorCount, decorTemplateId);
+
+    public bool IsDefaultDecor(string decorTemplateId) => Array.Exists(defaultDecorCount, p => p.key == decorTemplateId);
+
+    /// <summary>Where the so-many-eth piece of a decor stands; none for decor that no house can place.</summary>
+    public virtual string? GetDecorPlacementId(string decorTemplateId, int decorIndex)
+    {
+        if (HouseDecorTemplate.GetById(decorTemplateId) is not { } decor || HouseUtil.GetDecorName(decorTemplateId) is not { } name)
+            return null;
+        string place = "Placement_" + HouseUtil.ToShortString(decor.decorType);
+        if (decor.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))
+            place += "_" + name;
+        int count = Array.FindLast(decorCount ?? [], p => p.key == decorTemplateId)?.value ?? 0;
+        return count > 1 ? $"{place}_{decorIndex + 1:00}" : place;
+    }
+
+    protected static int CountOf(StringIntPair[]? pairs, string decorTemplateId) => Array.Find(pairs ?? [], p => p.key == decorTemplateId)?.value ?? 0;
+}
+
+/// <summary>A house that the store sells.</summary>
+public class PremiumHouseTemplate : HouseTemplate
+{
+    public TolAssetPrefab? iconPrefab;
+    public TolAssetPrefab? storeOfferPrefab;
+}
+
+/// <summary>The shop window that shows each day's decor.</summary>
+public class DecorShopHouseTemplate : HouseTemplate
+{
+    public DecorShopHouseTemplate()
+    {
+        releaseDate = 0;
+        reqDes = new StringParamLoc("");
+        decorCount = [];
+        defaultDecorCount =
+        [
+            .. new[]
+            {
+                "TileBlueLightShaftFloorHDecorTemplate", "ArchWindowCityNightWallHDecorTemplate", "DecorShopCurtainUpWItemHDecorTemplate",
+                "DecorShopCurtainSideLFItemHDecorTemplate", "DecorShopCurtainSideRFItemHDecorTemplate", "DecorShopFrameFloorFItemHDecorTemplate",
+                "DecorShopFrameWallFItemHDecorTemplate",
+            }.Select(static id => StringIntPair.Create(id, 1)),
+        ];
+    }
+}
+
+public class HouseTemplateModel() : TemplateListModel<HouseTemplate>(static t => t.templateId)
+{
+    private Dictionary<string, HouseTemplate>? houseDecorIdToHouseTemplate;
+
+    /// <summary>The first house that takes the decor.</summary>
+    public HouseTemplate? GetByHouseDecorId(string? houseDecorId)
+    {
+        if (houseDecorId == null)
+            return null;
+        if (houseDecorIdToHouseTemplate == null)
+        {
+            houseDecorIdToHouseTemplate = [];
+            foreach (HouseTemplate house in All)
+                foreach (StringIntPair decor in house.decorCount ?? [])
+                    houseDecorIdToHouseTemplate.TryAdd(decor.key, house);
+        }
+        return houseDecorIdToHouseTemplate.GetValueOrDefault(houseDecorId);
+    }
+}

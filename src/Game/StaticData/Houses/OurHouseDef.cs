@@ -1,0 +1,51 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>One of the player's own houses, its rooms in the order in which they open.</summary>
+public class OurHouseDef
+{
+    /// <summary>Room numbers count the house in tens: 23 is the fourth room of the third house.</summary>
+    internal const int RoomsPerHouse = 10;
+
+    public string houseName = "";
+    public OurRoomDef[] roomDefs = [];
+
+    public static IReadOnlyList<OurHouseDef> GetAll() => StaticData.Get<OurHouseDefModel>().All;
+
+    public static OurHouseDef? GetHouseDefByIndex(int index) => ArrayUtil.IsValidIndex(index / RoomsPerHouse, GetAll().Count) ? GetAll()[index / RoomsPerHouse] : null;
+}
+
+public class OurRoomDef
+{
+    public string roomName = "";
+
+    /// <summary>The main chapter in which the room opens.</summary>
+    public int mainChap;
+
+    public int index;
+
+    public static OurRoomDef? GetRoomDefByIndex(int index) => Array.Find(OurHouseDef.GetHouseDefByIndex(index)?.roomDefs ?? [], r => r.index == index);
+
+    public static int GetMaxOurRoomIndex() => OurHouseDef.GetAll()[^1].roomDefs[^1].index;
+}
+
+public class OurHouseDefModel : ListDataModel<OurHouseDef>
+{
+    /// <summary>Rooms open one after the other, over all houses; the check also numbers them.</summary>
+    public override void ExporterVerify()
+    {
+        int chapter = -1;
+        for (int house = 0; house < All.Count; house++)
+        {
+            OurRoomDef[] rooms = All[house].roomDefs;
+            if (rooms.Length > OurHouseDef.RoomsPerHouse)
+                throw new InvalidDataException($"[OurHouseDefModel].ExportVerify For OurHouse: {All[house].houseName} more than {OurHouseDef.RoomsPerHouse} rooms");
+            for (int i = 0; i < rooms.Length; i++)
+            {
+                if (rooms[i].mainChap < chapter)
+                    throw new InvalidDataException($"[OurHouseDefModel].ExportVerify For OurHouse: {All[house].houseName} roomIndex: {i} unlock at is smaller than previous: {rooms[i].mainChap}");
+                chapter = rooms[i].mainChap;
+                rooms[i].index = OurHouseDef.RoomsPerHouse * house + i;
+            }
+        }
+    }
+}

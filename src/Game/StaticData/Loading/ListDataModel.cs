@@ -1,0 +1,37 @@
+namespace Tolvane;
+
+/// <summary>
+/// A file with a list of records in a fixed order. Indices are built when first asked for and then stay: the records never
+/// change, and what grouped look-ups answer is shared by all callers.
+/// </summary>
+public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : class
+{
+    public IReadOnlyList<T> All => data ?? [];
+
+    public List<T> FindAll(Predicate<T> match) => data?.FindAll(match) ?? [];
+
+    public override void Reset() => data = [];
+
+    public override void SetValue(object? value) => (data ??= []).Add((T)value!);
+
+    /// <summary>Built aside: a doubled key leaves no half-made index behind.</summary>
+    protected Dictionary<TKey, T> IndexBy<TKey>(Func<T, TKey> keyOf) where TKey : notnull
+    {
+        var index = new Dictionary<TKey, T>();
+        foreach (T record in All)
+            if (!index.TryAdd(keyOf(record), record))
+                throw new InvalidOperationException($"{GetType().Name} holds \"{keyOf(record)}\" twice.");
+        return index;
+    }
+
+    protected Dictionary<TKey, List<T>> GroupBy<TKey>(Func<T, TKey> keyOf) where TKey : notnull =>
+        All.GroupBy(keyOf).ToDictionary(static g => g.Key, static g => g.ToList());
+}
+
+/// <summary>A list whose records are found by id.</summary>
+public abstract class TemplateListModel<T>(Func<T, string> getId) : ListDataModel<T> where T : class
+{
+    private Dictionary<string, T>? dataByDict;
+
+    public T? GetByID(string? id) => id == null ? null : (dataByDict ??= IndexBy(getId)).GetValueOrDefault(id);
+}

@@ -1,0 +1,43 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Where a crop grows in a room, and how its price and worth rise.</summary>
+public class CropSetDef
+{
+    public string cropSetPlacementId = "";
+    [Refers(typeof(CropTemplateModel))] public string cropTemplateId = "";
+    public IdleNum costCoeff, costPowBase, valueCoeff, valuePowBase;
+
+    public static CropSetDef Create(string cropSetPlacementId, string cropTemplateId, double costPowBase, double valuePowBase) =>
+        new() { cropSetPlacementId = cropSetPlacementId, cropTemplateId = cropTemplateId, costPowBase = costPowBase, valuePowBase = valuePowBase };
+
+    public static IdleNum GetAreaCostMul(int areaLvl) => IdleNumUtil.Pow(1.08, areaLvl);
+
+    public IdleNum GetBaseValueAtLvl(int lvl) => valueCoeff * IdleNumUtil.Pow(valuePowBase, lvl);
+
+    public IdleNum GetBaseCostAtLvl(int lvl) => costCoeff * IdleNumUtil.Pow(costPowBase, lvl);
+}
+
+/// <summary>What a crop has in all from this level on.</summary>
+public class CropStarDef(int cropLvl, int totalStations, int totalValueMul)
+{
+    public int cropLvl = cropLvl;
+    public int totalStations = totalStations;
+    public int totalValueMul = totalValueMul;
+}
+
+public class TableSetDef
+{
+    public string tableSetPlacementId = "";
+    [Refers(typeof(TableTemplateModel))] public string tableTemplateId = "";
+    public LootChest? unlockCost;
+
+    public static TableSetDef Create(string tableSetPlacementId, string tableTemplateId, LootChest? unlockCost) =>
+        new() { tableSetPlacementId = tableSetPlacementId, tableTemplateId = tableTemplateId, unlockCost = unlockCost };
+}
+
+public class TableTemplate : Template
+{
+    public static TableTemplate? GetTableTemplateById(string? templateId) => StaticData.Get<TableTemplateModel>().GetByID(templateId);
+}
+
+public class TableTemplateModel() : TemplateListModel<TableTemplate>(static t => t.templateId);
