@@ -7,7 +7,7 @@ namespace Lantern;
 /// <summary>Turns written values into what a field holds. The game adds its own kinds with <see cref="Register{T}"/>.</summary>
 public static class TemplateValues
 {
-    private static readonly Dictionary<Type, Func<string, object?>> texts = [];
+    private static readonly Dictionary<Type, Func<string, object?>> texts = new() { [typeof(Curve)] = Curve.Parse };
 
     /// <summary>Teaches templates to read one more type from plain text; the function throws a FormatException for text it can't read.</summary>
     public static void Register<T>(Func<string, T> read) => texts[typeof(T)] = text => read(text);

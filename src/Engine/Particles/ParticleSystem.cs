@@ -1,0 +1,198 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>
+/// Many small pictures that are thrown out, fly and fade: sparks, coins, hearts. Works in the world and on canvases, with
+/// lengths in art units and times in seconds. The memory for all of them is taken once.
+/// </summary>
+public sealed class ParticleSystem : WorldDrawable
+{
+    /// <summary>Each particle takes one of these by chance.</summary>
+    public Sprite[] sprites = [];
+
+    public Effect effect;
+
+    [Configured] private bool playOnActivation = true;
+
+    /// <summary>How long particles come; a looping system then begins again.</summary>
+    public float duration = 1f;
+    public bool loop;
+
+    /// <summary>Particles a second, and those that come at once at the beginning.</summary>
+    public float rate;
+    public int burst;
+
+    [Configured] private int maximum = 64;
+
+    /// <summary>From and to; each particle draws its own value between the two.</summary>
+    public Vector2 life = new(0.8f, 1.2f);
+    public Vector2 speed = new(200, 300);
+    public Vector2 spin;
+
+    /// <summary>The middle direction in degrees (90 is up) and how far to both sides particles may fly.</summary>
+    public float direction = 90;
+    public float spread = 180;
+
+    /// <summary>Particles begin anywhere in this rectangle around the system.</summary>
+    public Vector2 area;
+
+    /// <summary>Added to each particle's velocity every second.</summary>
+    public Vector2 gravity;
+
+    /// <summary>The share of its speed that a particle loses in a second.</summary>
+    public float drag;
+
+    /// <summary>Over the system's duration: how large particles begin. Then how they grow and fade over their own life.</summary>
+    public Curve startSize = Curve.Constant(1);
+    public Curve sizeOverLife = Curve.Constant(1);
+    public Curve alphaOverLife = new(new Curve.Key(0, 1), new Curve.Key(0.6f, 1), new Curve.Key(1, 0));
+
+    /// <summary>One is taken by chance for each particle; none leaves the pictures as they are.</summary>
+    public Color[] colors = [];
+
+    /// <summary>Particles stay where they flew when the system itself moves on.</summary>
+    public bool leaveBehind;
+
+    // A generator of its own: what glitters must not change what the game's own chances bring.
+    private static RandomState random = RandomState.FromSeed(7);
+
+    private Particle[] particles = [];
+    private int count;
+    private float due;
+
+    /// <summary>Seconds since the system began; it may be set to begin elsewhere.</summary>
+    [RuntimeOnly] public float Time;
+
+    public bool IsPlaying { get; private set; }
+
+    public int Maximum => maximum;
+
+    /// <summary>The living particles, to read and to change.</summary>
+    public Span<Particle> Particles => particles.AsSpan(0, count);
+
+    public void Play(bool withChildren = true)
+    {
+        particles = particles.Length == maximum ? particles : new Particle[maximum];
+        (Time, due, IsPlaying) = (0, 0, true);
+        Emit(burst);
+        if (withChildren)
+            foreach (Transform child in Transform.Children)
+                PlayAll(child.GameObject);
+    }
+
+    /// <summary>Starts every system of an object and of all that is below it.</summary>
+    public static void PlayAll(GameObject target)
+    {
+        foreach (Component component in target.Components)
+            (component as ParticleSystem)?.Play(withChildren: false);
+        foreach (Transform child in target.Transform.Children)
+            PlayAll(child.GameObject);
+    }
+
+    /// <summary>No new ones come; those that fly end their way.</summary>
+    public void Stop() => IsPlaying = false;
+
+    /// <summary>Throws out some more, now.</summary>
+    public void Emit(int amount)
+    {
+        if (particles.Length == 0)
+            particles = new Particle[maximum];
+        Matrix3x2 place = leaveBehind ? ArtMatrix : Matrix3x2.Identity;
+        float size = startSize.At(Time / duration);
+        for (; amount > 0 && count < particles.Length; amount--)
+        {
+            (float sin, float cos) = MathF.SinCos((direction + random.Range(-spread, spread)) * (MathF.PI / 180));
+            var start = new Vector2(random.Range(-0.5f, 0.5f) * area.X, random.Range(-0.5f, 0.5f) * area.Y);
+            particles[count++] = new Particle
+            {
+                Position = Vector2.Transform(start, place),
+                Velocity = Vector2.TransformNormal(new Vector2(cos, sin) * Between(speed), place),
+                StartSize = size,
+                Angle = spin == Vector2.Zero ? 0 : random.Range(0f, 360f),
+                Spin = Between(spin),
+                Life = Math.Max(0.01f, Between(life)),
+                Color = colors.Length == 0 ? Color.White : colors[random.Range(0, colors.Length)],
+                Picture = sprites.Length < 2 ? 0 : random.Range(0, sprites.Length),
+            };
+        }
+    }
+
+    protected internal override void Activated()
+    {
+        base.Activated();
+        if (playOnActivation)
+            Play(withChildren: false);
+    }
+
+    protected internal override void Deactivated()
+    {
+        base.Deactivated();
+        (count, IsPlaying) = (0, false);
+    }
+
+    protected internal override void EachFrame()
+    {
+        float seconds = Clock.Delta;
+        if (count > 0)
+            Fly(seconds);
+        if (!IsPlaying)
+            return;
+        Time += seconds;
+        if (Time >= duration)
+        {
+            IsPlaying = loop;
+            if (!loop)
+                return;
+            Time %= duration;
+            Emit(burst);
+        }
+        due += rate * seconds;
+        Emit((int)due);
+        due -= (int)due;
+    }
+
+    public override void Draw(SpriteBatch batch, float alpha) => Draw(batch, ArtMatrix, alpha, sprites);
+
+    /// <summary>Draws the particles through another place, or with other pictures.</summary>
+    public void Draw(SpriteBatch batch, in Matrix3x2 place, float alpha, Sprite[] pictures)
+    {
+        if (pictures.Length == 0)
+            return;
+        Matrix3x2 own = leaveBehind ? ArtMatrix : place;
+        Matrix3x2 turnAndSize = own with { M31 = 0, M32 = 0 };
+        foreach (ref readonly Particle particle in Particles)
+        {
+            float progress = particle.Age / particle.Life;
+            float size = particle.StartSize * sizeOverLife.At(progress), shown = alpha * alphaOverLife.At(progress);
+            if (size <= 0 || shown <= 0.002f)
+                continue;
+            (float sin, float cos) = particle.Angle == 0 ? (0f, 1f) : MathF.SinCos(particle.Angle * (MathF.PI / 180));
+            Matrix3x2 matrix = new Matrix3x2(cos * size, sin * size, -sin * size, cos * size, 0, 0) * turnAndSize;
+            matrix.Translation = leaveBehind ? particle.Position : Vector2.Transform(particle.Position, place);
+            Color color = Color * particle.Color;
+            batch.Sprite(pictures[particle.Picture % pictures.Length], matrix, color.WithAlpha(color.A * shown).Packed, effect);
+        }
+    }
+
+    private void Fly(float seconds)
+    {
+        float kept = MathF.Pow(1 - Math.Clamp(drag, 0, 0.999f), seconds);
+        Vector2 pull = leaveBehind ? Vector2.TransformNormal(gravity, ArtMatrix) : gravity;
+        for (int i = 0; i < count; i++)
+        {
+            ref Particle particle = ref particles[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Life)
+            {
+                particles[i--] = particles[--count];
+                continue;
+            }
+            particle.Velocity = particle.Velocity * kept + pull * seconds;
+            particle.Position += particle.Velocity * seconds;
+            particle.Angle += particle.Spin * seconds;
+        }
+    }
+
+    private static float Between(Vector2 range) => range.X == range.Y ? range.X : random.Range(range.X, range.Y);
+}
