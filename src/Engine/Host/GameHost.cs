@@ -6,6 +6,9 @@ namespace Lantern;
 /// <summary>Runs the frame loop with a window, hidden or not, until somebody asks it to stop.</summary>
 public sealed class GameHost : IDisposable
 {
+    /// <summary>Seconds that the day may run ahead of the program before it counts as sleep.</summary>
+    private const double Nap = 20;
+
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew();
 
     public GameHost(string title, int width = 0, int height = 0, bool isHidden = false)
@@ -36,17 +39,26 @@ public sealed class GameHost : IDisposable
 
     public void Stop() => IsStopping = true;
 
-    /// <summary>Frames as the clock gives them.</summary>
+    /// <summary>Frames as the clock gives them, until the end, of which everybody is told.</summary>
     public void Run()
     {
         sinceFrame.Restart();
+        DateTime lastFrame = DateTime.UtcNow;
         while (!IsStopping)
         {
             float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
             sinceFrame.Restart();
+            if ((DateTime.UtcNow - lastFrame).TotalSeconds > seconds + Nap)
+            {
+                // The machine slept: the day went on, the program's own clock did not.
+                AppLife.Pause();
+                AppLife.Resume();
+            }
+            lastFrame = DateTime.UtcNow;
             FrameLoop.Run(seconds);
             Window.Show();
         }
+        AppLife.Quit();
     }
 
     /// <summary>Frames of a fixed length, as fast as they can be drawn.</summary>

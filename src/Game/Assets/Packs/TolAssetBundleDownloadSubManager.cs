@@ -11,4 +11,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         IsForceCheckMD5 |= isForce;
         Preferences.SetInt("FORCE_CHECK_MD5", isForce ? 1 : 0);
     }
+
+    /// <summary>All that a start needs comes with the game.</summary>
+    public bool IsDoneDownloadingRequired() => true;
 }

@@ -1,6 +1,153 @@
+using System.Collections;
+using Lantern;
+
 namespace Tolvane;
 
 /// <summary>Fetches the file manifest and whatever files are newer than the ones at hand.</summary>
 public class TolFileDownloaderSubManager : MetaSubManager
 {
+    private readonly List<TolFileDownloadRequest> queuedDownloadRequests = [];
+    private readonly List<TolFileDownloadRequest> activeDownloadRequests = [];
+
+    public static TolFileDownloaderSubManager? instance => MetaManager.instance?.GetSubManager<TolFileDownloaderSubManager>();
+
+    public TolFileManifest? manifest { get; private set; }
+
+    public TolFileStateWorker? tolFileStateWorker { get; private set; }
+
+    private static string TempFolder => Path.Combine(DataPath.persistentDataPath, "temp");
+
+    /// <summary>Files that the game brings along, by the address that a newer one would have.</summary>
+    private static Dictionary<string, string> ShippedFiles()
+    {
+        var files = Directory.GetFiles(Path.Combine(DataPath.streamingDataPath, "gamedata")).ToDictionary(f => "gamedata/" + Path.GetFileName(f));
+        files["gamedata/" + HotfixSubManager.DLL_PATH] = HotfixSubManager.ShippedPath;
+        return files;
+    }
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        FileUtil.DelDir(TempFolder);
+    }
+
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
+
+    public override void Initialize(MetaManager root, dbPlayer? db)
+    {
+        base.Initialize(root, db);
+        ServerGetAllChecksums(newManifest =>
+        {
+            // Without a manifest the start goes no further; the player has been told why.
+            if (newManifest == null)
+                return;
+            manifest = newManifest;
+            root.StartRoutine(ReadStates(root, db));
+        });
+    }
+
+    public static void ServerGetAllChecksums(Action<TolFileManifest?> doneCallback) =>
+        TolRestAPI.instance.InvokeRestAPI(new APICall("FileManifest", new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = "HD" }, (error, reply) =>
+        {
+            if (TolRestAPI.IsValidErr(error))
+                TolRestAPI.HandleTypicalErrors(error);
+            doneCallback(TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<TolFileManifest>(reply!, "manifest"));
+        }));
+
+    /// <summary>Calls back as soon as a copy with that checksum is at hand: at once, or after a download that goes on until it succeeds.</summary>
+    public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
+    {
+        if (string.IsNullOrEmpty(checkSum))
+            doneCallback("[TolPatcher].CheckAndDownloadFile: checkSum is null for url: " + relativeUrl);
+        else if (activeDownloadRequests.Concat(queuedDownloadRequests).FirstOrDefault(r => r.relativeUrl == relativeUrl) is { } known)
+            known.doneCallback += doneCallback;
+        else if (tolFileStateWorker!.GetFileStateByRelativeUrl(relativeUrl)?.IsReady(checkSum) == true)
+            doneCallback(null);
+        else
+            queuedDownloadRequests.Add(new TolFileDownloadRequest(relativeUrl, checkSum, doneCallback));
+    }
+
+    public override void OnUpdate(MetaManager root, dbPlayer? db)
+    {
+        base.OnUpdate(root, db);
+        if (!IsInit() || queuedDownloadRequests.Count == 0 || activeDownloadRequests.Count >= ClientConfigNetwork.GetMaxActiveDls())
+            return;
+        TolFileDownloadRequest next = queuedDownloadRequests[0];
+        queuedDownloadRequests.RemoveAt(0);
+        activeDownloadRequests.Add(next);
+        root.StartRoutine(HandleFileDownload(next));
+    }
+
+    private IEnumerator ReadStates(MetaManager root, dbPlayer? db)
+    {
+        var worker = new TolFileStateWorker(manifest!);
+        Task reading = Task.Run(() => worker.Initialize(ShippedFiles()));
+        while (!reading.IsCompleted)
+            yield return null;
+        reading.GetAwaiter().GetResult();
+        tolFileStateWorker = worker;
+        OnInit(root, db);
+    }
+
+    private IEnumerator HandleFileDownload(TolFileDownloadRequest request)
+    {
+        request.tries++;
+        var state = new TolFileState { relativeUrl = request.relativeUrl, path = request.persistPath, checksum = request.checkSum };
+        string url = request.GetFullUrlWithChecksum(TolRestAPI.backendWeightedPaths.GetBackendUrl());
+        float patience = ClientConfigNetwork.GetFileIdleTimeoutMul() * Math.Min(request.tries, ClientConfigNetwork.GetFileIdleTimeoutMaxCount());
+        Task<string?> job = Task.Run(() => Fetch(url, request, state, patience));
+        while (!job.IsCompleted)
+            yield return null;
+
+        activeDownloadRequests.Remove(request);
+        string? error = job.IsFaulted ? job.Exception.InnerException!.Message : job.Result;
+        if (error == null)
+        {
+            state.status = TolFileDownloadStatus.DonePersist;
+            tolFileStateWorker!.UpdateFileState(state);
+            TolRestAPI.backendWeightedPaths.OnSuccess(url);
+            request.doneCallback(null);
+            yield break;
+        }
+        TolDebug.LogWarning($"[TolFileDownloaderSubManager] {url}: {error}");
+        TolRestAPI.backendWeightedPaths.OnTimeoutOrError(url);
+        OnFailed(request);
+    }
+
+    /// <summary>Off the main thread: downloads beside the target, and puts in place only what is right.</summary>
+    private static async Task<string?> Fetch(string url, TolFileDownloadRequest request, TolFileState state, float patience)
+    {
+        string temp = Path.Combine(TempFolder, Guid.NewGuid().ToString("N"));
+        FileUtil.CreateDirectory(temp);
+        try
+        {
+            HttpReply reply;
+            await using (FileStream file = File.Create(temp))
+                reply = await HttpSender.Send(HttpMethod.Get, url, null, patience, isFresh: false, file, received => state.bytesDownloaded = received);
+            if (reply.Error != null || (int)reply.Status != 200)
+                return reply.Error ?? $"Server response error code {(int)reply.Status}";
+            if (!FileUtil.IsMatchCheckSum(temp, request.checkSum, out _))
+                return "MD5_Mismatch";
+            FileUtil.CreateDirectory(request.persistPath);
+            File.Move(temp, request.persistPath, overwrite: true);
+            return null;
+        }
+        finally
+        {
+            FileUtil.SafeDeleteFile(temp);
+        }
+    }
+
+    private void OnFailed(TolFileDownloadRequest request)
+    {
+        int patience = ClientConfigNetwork.GetRetryPromptCountFile();
+        if (request.tries >= patience - 1)
+            TolRestAPI.backendWeightedPaths.AddBackUpPaths();
+        if (request.tries < patience || SystemDialog.Presenter == null)
+            queuedDownloadRequests.Add(request);
+        else
+            new SystemDialog { Content = "Error/PleaseCheckConnection", Accept = "Word/Retry", OnAccept = Again, OnReject = Again }.Show();
+
+        void Again() => queuedDownloadRequests.Add(request);
+    }
 }

@@ -1,6 +1,253 @@
+using Lantern;
+
 namespace Tolvane;
 
-/// <summary>Owns the save document, keeps it on disk and in step with the backend.</summary>
+/// <summary>
+/// Owns the save document: on disk every few seconds, at the backend every few minutes. The backend refuses what does not follow
+/// on its own version; then its document wins and the game starts anew with it.
+/// </summary>
 public class PlayerDataSubManager : MetaSubManager
 {
+    private const string SyncId = "SYNC", CheckId = "CLOUD_CHECK";
+
+    private readonly List<Action> syncPlayerDataCallbacks = [];
+    private readonly CountedLocks saveLocks = new();
+    private dbPlayer? document;
+    private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120;
+    private bool isRestored, isLost;
+
+    /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
+    public dbPlayer? GetDbPlayer() =>
+        document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ? document : null;
+
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
+
+    public override void Initialize(MetaManager root, dbPlayer? db)
+    {
+        base.Initialize(root, db);
+        if (root.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid is { } pid)
+            document = LocalSaves.Load(pid, out isRestored);
+        if (isRestored)
+            new SystemDialog { Title = "Word/Error", Content = "Save/Restored", Accept = "Word/Ok", IsCritical = false }.Show();
+        ServerSyncInit(() => OnInit(root, GetDbPlayer()));
+    }
+
+    public override void OnUpdate(MetaManager root, dbPlayer? db)
+    {
+        base.OnUpdate(root, db);
+        secTillNextLocalSave -= Clock.UnscaledDelta;
+        if (!HasOngoingApi())
+        {
+            secTillNextCloudSave -= Clock.UnscaledDelta;
+            secTillNextCloudCheck -= Clock.UnscaledDelta;
+        }
+        ForceUpdateCheck(isCheckLocalSave: true, isCheckCloudSave: true);
+    }
+
+    public override void OnApplicationPause()
+    {
+        base.OnApplicationPause();
+        SaveNow();
+    }
+
+    public override void OnApplicationResume()
+    {
+        base.OnApplicationResume();
+        secTillNextCloudCheck = 3;
+    }
+
+    /// <summary>Every restart goes through here: nothing of the last seconds is left behind.</summary>
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        SaveNow();
+    }
+
+    // Local
+
+    /// <summary>While any lock is held nothing is saved: a change of several steps is under way.</summary>
+    public bool IsSaveLock() => saveLocks.IsHeld;
+
+    public void IncSaveLock(string key) => saveLocks.Inc(key);
+
+    public void DecSaveLock(string key)
+    {
+        saveLocks.Dec(key);
+        if (!saveLocks.IsHeld)
+            SaveOnNextUpdate();
+    }
+
+    public void SaveOnNextUpdate() => secTillNextLocalSave = 0;
+
+    public void LocalSaveDbPlayerData()
+    {
+        if (LocalSaves.TakeError() is { } error)
+            TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", error);
+        // After a lost race the backend's document counts, not this one.
+        if (GetDbPlayer() is not { } current || isLost)
+            return;
+        LocalSaves.Save(current);
+        secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;
+    }
+
+    /// <summary>Does whatever is due of saving, syncing and checking.</summary>
+    public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)
+    {
+        if (IsSaveLock())
+            return;
+        if (isCheckLocalSave && secTillNextLocalSave <= 0)
+            LocalSaveDbPlayerData();
+        if (!isCheckCloudSave || HasOngoingApi())
+            return;
+        if (secTillNextCloudSave <= 0)
+        {
+            ServerSyncAuto(static () => { });
+            ResetNextCloudSave();
+        }
+        else if (secTillNextCloudCheck <= 0)
+        {
+            ServerCheck();
+            ResetCloudCheck();
+        }
+    }
+
+    // Backend
+
+    public void ServerSyncInit(Action doneCallback) => ServerSync(isAutoSync: false, doneCallback);
+
+    public void ServerSyncAuto(Action doneCallback) => ServerSync(isAutoSync: true, doneCallback);
+
+    public void ServerSync(bool isAutoSync, Action doneCallback)
+    {
+        syncPlayerDataCallbacks.Add(doneCallback);
+        if (NumApiCalls(SyncId) > 0)
+            return;
+        uint? sentLock = null;
+        NumApiCallsInc(SyncId);
+        Send(isAutoSync ? "AutoSync" : "InitSync", tollock => sentLock = tollock, (error, reply) =>
+        {
+            NumApiCallsDec(SyncId);
+            if (TolRestAPI.IsValidErr(error))
+                OnBackendError(error!);
+            else if (!isAutoSync && JsonUtil.Deserialize<dbPlayer>(reply!, "dbPlayer") is { } newer)
+                Adopt(newer);
+            else if (ReadLock(reply!, "startTollock") is { } start && start == (sentLock ?? 0) && ReadLock(reply!, "tollock") is { } next)
+                Confirm(next);
+            else
+                OnSyncError();
+        });
+    }
+
+    public void ServerCheck()
+    {
+        NumApiCallsInc(CheckId);
+        Send("Check", null, (error, _) =>
+        {
+            NumApiCallsDec(CheckId);
+            if (TolRestAPI.IsValidErr(error))
+                OnBackendError(error!);
+            else
+                ResetCloudCheck();
+        });
+    }
+
+    /// <summary>The documents of several accounts of this device, to choose from.</summary>
+    public static void ServerGetMulti(IReadOnlyList<TolAuthClient> accounts, Action<string?, List<string>?> doneCallback)
+    {
+        var payload = new Dictionary<string, object?> { ["action"] = "GetMulti", ["pids"] = accounts.Select(a => a.pid).ToList(), ["tokens"] = accounts.Select(a => a.jwt).ToList() };
+        TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerDataReadOnly", payload, (error, reply) =>
+        {
+            if (TolRestAPI.IsValidErr(error))
+                TolRestAPI.HandleTypicalErrors(error);
+            doneCallback(error, TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<List<string>>(reply!, "dbPlayerStrings"));
+        }) { isLoadingIcon = true });
+    }
+
+    public void ResetNextCloudSave() => secTillNextCloudSave = GlobalRandom.Range(0.66f, 1.33f) * MetaSettings.GetSettings().saveCloudSec;
+
+    public void ResetCloudCheck() => secTillNextCloudCheck = GlobalRandom.Range(0.66f, 1.33f) * MetaSettings.GetSettings().cloudCheckSec;
+
+    public TolLockData? GetTolLockData() => GetDbPlayer() is { } current ? new TolLockData { pid = current.pid, tollock = current.tollock } : null;
+
+    /// <summary>Takes over a lock that came with the reply to another call; never an older one.</summary>
+    public void UpdateTolLock(TolLockData lockData)
+    {
+        if (GetDbPlayer() is { } current && current.pid == lockData.pid && lockData.tollock >= current.tollock)
+            current.UpdateTolLock(lockData.tollock);
+        else
+            TolDebug.LogWarning($"[PlayerDataSubManager].UpdateTolLock passes over {lockData.tollock}");
+    }
+
+    public void OnSyncError()
+    {
+        TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
+        isLost = true;
+        SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
+    }
+
+    private void Send(string action, Action<uint>? onSending, ApiDoneCallback done)
+    {
+        var payload = new Dictionary<string, object?> { ["action"] = action };
+        if (isRestored)
+            payload["isBackup"] = true;
+        TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerData", payload, done)
+        {
+            mode = TolRestAPI.Mode.Queue,
+            readyToProcessAddPayload = p =>
+            {
+                p.Remove("clientDbPlayer");
+                if (GetDbPlayer() is not { } current)
+                    return;
+                p["clientDbPlayer"] = SerializerUtil.Serialize(current);
+                onSending?.Invoke(current.tollock);
+            },
+        });
+    }
+
+    private void Adopt(dbPlayer newer)
+    {
+        document = newer;
+        isRestored = false;
+        FinishSync();
+    }
+
+    private void Confirm(uint next)
+    {
+        document?.UpdateTolLock(next);
+        isRestored = false;
+        FinishSync();
+    }
+
+    private void FinishSync()
+    {
+        // The new lock has to be on the disk too, or the next start would come with the old one.
+        SaveOnNextUpdate();
+        ResetNextCloudSave();
+        ResetCloudCheck();
+        Action[] waiting = [.. syncPlayerDataCallbacks];
+        syncPlayerDataCallbacks.Clear();
+        foreach (Action callback in waiting)
+            callback();
+    }
+
+    /// <summary>Only a lost race ends the run. After any other trouble the garden goes on, and the next sync tries again.</summary>
+    private void OnBackendError(string error)
+    {
+        if (error == "ConditionalUpdateError")
+            OnSyncError();
+        else if (!IsInit())
+            TolRestAPI.HandleTypicalErrors(error);
+        else
+            TolDebug.LogError("[PlayerDataSubManager] The backend did not take the save", error);
+    }
+
+    private void SaveNow()
+    {
+        if (IsSaveLock())
+            return;
+        LocalSaveDbPlayerData();
+        LocalSaves.Finish();
+    }
+
+    private static uint? ReadLock(Dictionary<string, object?> reply, string key) => uint.TryParse(reply.GetValueOrDefault(key)?.ToString(), out uint value) ? value : null;
 }

@@ -1,6 +1,80 @@
+using Lantern;
+
 namespace Tolvane;
 
-/// <summary>The clock of the game: the backend's time.</summary>
+/// <summary>
+/// Keeps <see cref="ServerTime"/> at the backend's time, carried on by a clock that the player can't set. Asks again every few
+/// minutes and after each pause.
+/// </summary>
 public class ServerTimeSubManager : MetaSubManager
 {
+    private const double UsualPause = 300, PauseAfterSlowReply = 20, SlowReplySec = 10, LongestPauseAfterError = 60;
+
+    private long lastRequest, lastAccepted;
+    private double nextDirtyTime, nextTry, pauseAfterError = 1;
+
+    public static DateTimeOffset serverTimeUtc => ServerTime.Utc;
+
+    public static DateTimeOffset serverTimeNow => ServerTime.Utc.ToLocalTime();
+
+    /// <summary>The game's day begins at 7:00 UTC.</summary>
+    public static DateTimeOffset startOfDayInLA => StartOfDay(ServerTime.Utc);
+
+    public static DateTimeOffset StartOfDay(DateTimeOffset utc) => new DateTimeOffset(utc.AddHours(-7).UtcDateTime.Date, TimeSpan.Zero).AddHours(7);
+
+    /// <summary>What this device's clock shows at a moment of the backend's.</summary>
+    public static DateTimeOffset ServerToLocalTime(DateTimeOffset serverTime) => DateTimeOffset.Now + (serverTime - ServerTime.Utc);
+
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
+        Clock.RealTime >= nextTry && IsReadyToInitChecks(root, db, isCheckAccount: false, isCheckPlayerData: false);
+
+    public override void OnInit(MetaManager root, dbPlayer? db)
+    {
+        double sentAt = Clock.RealTime;
+        ServerList((error, request, serverTime) =>
+        {
+            if (TolRestAPI.IsValidErr(error))
+            {
+                TolDebug.LogError("[ServerTimeSubManager] " + error);
+                nextTry = Clock.RealTime + pauseAfterError;
+                pauseAfterError = Math.Min(pauseAfterError * 2, LongestPauseAfterError);
+                return;
+            }
+            pauseAfterError = 1;
+            UpdateServerTime(request, serverTime);
+            nextDirtyTime = Clock.RealTime + (Clock.RealTime - sentAt > SlowReplySec ? PauseAfterSlowReply : UsualPause);
+            base.OnInit(root, db);
+        });
+    }
+
+    public override void OnApplicationResume() => SetDirty();
+
+    public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
+    {
+        if (Clock.RealTime >= nextDirtyTime)
+            SetDirty();
+    }
+
+    /// <summary>One request. The callback hears its number, so that an older reply never replaces a newer one.</summary>
+    public void ServerList(Action<string?, long, DateTimeOffset> doneCallback)
+    {
+        long request = ++lastRequest;
+        NumApiCallsInc("DEFAULT");
+        TolRestAPI.instance.InvokeRestAPI(new APICall("ServerTime", null, (error, reply) =>
+        {
+            NumApiCallsDec("DEFAULT");
+            DateTimeOffset? time = TolRestAPI.IsValidErr(error) ? null : TimeUtil.ParseTime(reply!.GetValueOrDefault("serverTime") as string);
+            doneCallback(TolRestAPI.IsValidErr(error) ? error : time == null ? "Failed" : null, request, time ?? default);
+        }) { readyToProcessAddPayload = static payload => payload["clientTime"] = DateTimeOffset.UtcNow });
+    }
+
+    public void UpdateServerTime(long request, DateTimeOffset serverTime)
+    {
+        if (request <= lastAccepted)
+            return;
+        lastAccepted = request;
+        double acceptedAt = Clock.RealTime;
+        DateTimeOffset utc = serverTime.ToUniversalTime();
+        ServerTime.Source = () => utc.AddSeconds(Clock.RealTime - acceptedAt);
+    }
 }

@@ -81,6 +81,12 @@ public partial class MetaManager : Component
             subManagerDict.Add(service.GetType(), service);
     }
 
+    protected override void FirstFrame()
+    {
+        Log.Info("[MetaManager].Start With Bundle Version: " + BundleVersionSubManager.GetBundleVersion());
+        StartRoutine(InitialLoad());
+    }
+
     protected override void Activated() => ForEachService(static s => s.OnEnable(), "OnEnable");
 
     protected override void Deactivated() => ForEachService(static s => s.OnDisable(), "OnDisable");
@@ -136,12 +142,12 @@ public partial class MetaManager : Component
     {
         if (instance != this)
             return;
-        instance = null;
         if (!m_isAppQuitting)
             ForEachService(static s => s.OnDestroy(), "OnDestroy");
+        instance = null;
     }
 
-    private dbPlayer? CurrentSave => null;
+    private dbPlayer? CurrentSave => GetSubManager<PlayerDataSubManager>()?.GetDbPlayer();
 
     private void UpdateServices(MetaSubManager[] services, bool withSave)
     {

@@ -13,6 +13,9 @@ public static class JsonUtil
     public static Dictionary<string, object?> DeserializePayload(string json) =>
         SerializerUtil.Guard(typeof(Dictionary<string, object?>), () => JsonSerializer.Deserialize<Dictionary<string, object?>>(json, plain)) ?? [];
 
+    public static Dictionary<string, object?> DeserializePayload(byte[] utf8) =>
+        SerializerUtil.Guard(typeof(Dictionary<string, object?>), () => JsonSerializer.Deserialize<Dictionary<string, object?>>(utf8, plain)) ?? [];
+
     /// <summary>
     /// One entry of a payload as a record, sent either as an object or as JSON text. A second name stands in for a missing
     /// first one and must then be there; without it the answer is the type's default.

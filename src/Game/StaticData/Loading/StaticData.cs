@@ -24,17 +24,25 @@ public static class StaticData
 
     public static void Clear() => models = [];
 
-    /// <summary>Reads all files of a folder at once, side by side; throws for the first that can't be read.</summary>
-    public static void LoadFolder(string folder)
+    /// <summary>Reads all files of a folder; throws for the first that can't be read.</summary>
+    public static void LoadFolder(string folder) => Use(Read(name => Path.Combine(folder, name + ".json")));
+
+    /// <summary>Reads all files at once, side by side. May run beside the game: nothing is changed until <see cref="Use"/>.</summary>
+    internal static IStaticDataModel[] Read(Func<string, string> pathOf)
     {
-        var loaded = new IStaticDataModel[ModelTypes.Length];
+        var read = new IStaticDataModel[ModelTypes.Length];
         Parallel.For(0, ModelTypes.Length, i =>
         {
-            loaded[i] = (IStaticDataModel)Activator.CreateInstance(ModelTypes[i])!;
-            string file = Path.Combine(folder, ModelTypes[i].Name + ".json");
-            loaded[i].Load_Deserialize(File.ReadAllBytes(file));
+            read[i] = (IStaticDataModel)Activator.CreateInstance(ModelTypes[i])!;
+            read[i].Load_Deserialize(File.ReadAllBytes(pathOf(ModelTypes[i].Name)));
         });
-        foreach (IStaticDataModel model in loaded)
+        return read;
+    }
+
+    /// <summary>Puts models that were read in place. One that is damaged stops here, before the game builds on it.</summary>
+    internal static void Use(IStaticDataModel[] read)
+    {
+        foreach (IStaticDataModel model in read)
         {
             model.Load_Setup();
             if (model.GetLoadState() == StaticDataLoadState.Error)

@@ -3,6 +3,8 @@ namespace Tolvane;
 /// <summary>How often the game saves, and the fonts behind the fonts.</summary>
 public class MetaSettings
 {
+    private static readonly MetaSettings usual = new();
+
     public float saveLocalSec = 5;
     public float cloudCheckSec = 60;
     public float saveCloudSec = 180;
@@ -13,13 +15,7 @@ public class MetaSettings
     ];
 
     /// <summary>The defaults until the static data is there.</summary>
-    public static MetaSettings? GetSettings()
-    {
-        if (StaticData.Find<MetaSettingsModel>() is { } model)
-            return model.data;
-        TolDebug.LogWarning("[MetaSettings].GetSettings StaticDataManager not initialized, fallback creating new instance");
-        return new MetaSettings();
-    }
+    public static MetaSettings GetSettings() => StaticData.Find<MetaSettingsModel>()?.data ?? usual;
 }
 
 public class MetaSettingsModel : SingleDataModel<MetaSettings>;

@@ -5,6 +5,23 @@ public class PopupDialogSubView : MetaSubView
 {
     public TolAssetPrefab dialogPrefab = new();
 
+    /// <summary>From here on the start-up and the network can speak to the player.</summary>
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        SystemDialog.Presenter = Show;
+    }
+
+    public override void OnViewDestroy()
+    {
+        base.OnViewDestroy();
+        if (SystemDialog.Presenter == Show)
+            SystemDialog.Presenter = null;
+    }
+
+    private void Show(SystemDialog dialog) => ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
+        acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical);
+
     public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText, StringParamLoc? footnote = null, bool isShowRejectButton = false,
         string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false, bool isCritical = false)
     {

@@ -1,0 +1,26 @@
+namespace Lantern;
+
+/// <summary>Tells every active component that the program is being paused, goes on, or ends.</summary>
+public static class AppLife
+{
+    public static void Pause() => Tell(static c => c.AppPaused(), nameof(Component.AppPaused));
+
+    public static void Resume() => Tell(static c => c.AppResumed(), nameof(Component.AppResumed));
+
+    public static void Quit() => Tell(static c => c.AppQuitting(), nameof(Component.AppQuitting));
+
+    private static void Tell(Action<Component> call, string name)
+    {
+        var all = new List<Component>();
+        foreach (Scene scene in Scenes.All.Append(Scenes.Kept))
+            foreach (GameObject root in scene.Roots)
+                root.GetComponentsInChildren(all);
+        foreach (Component component in all)
+        {
+            if (!component.IsActiveAndEnabled)
+                continue;
+            try { call(component); }
+            catch (Exception e) { Log.Fault(e, component, name); }
+        }
+    }
+}

@@ -1,0 +1,88 @@
+namespace Tolvane;
+
+/// <summary>What proves to the backend who is calling.</summary>
+public class TolAuthServer
+{
+    public string? pid;
+    public string? jwt;
+
+    public Dictionary<string, object?> GetRestAPICredentials() => new() { ["pid"] = pid, ["jwt"] = jwt };
+}
+
+/// <summary>An account as this device keeps it, with the password that the backend gave it.</summary>
+public class TolAuthClient : TolAuthServer
+{
+    public string? password;
+
+    public TolAuthClient() { }
+
+    public TolAuthClient(string? pid, string? password, string? jwt) => (this.pid, this.password, this.jwt) = (pid, password, jwt);
+
+    /// <summary>Takes over what the other one knows.</summary>
+    public void CopyFrom(TolAuthClient src)
+    {
+        pid = src.pid;
+        password = string.IsNullOrEmpty(src.password) ? password : src.password;
+        jwt = string.IsNullOrEmpty(src.jwt) ? jwt : src.jwt;
+    }
+}
+
+/// <summary>The accounts of this device; one of them may be the current one.</summary>
+public class TolAuthModel
+{
+    public List<TolAuthClient> allAccounts = [];
+    public string? curPID;
+
+    public TolAuthClient? GetCur() => curPID == null ? null : GetTolAuthByPid(curPID);
+
+    public TolAuthClient? GetTolAuthByPid(string pid) => allAccounts.Find(a => a.pid == pid);
+
+    public bool SetCur(string pid)
+    {
+        if (GetTolAuthByPid(pid) == null)
+            return false;
+        curPID = pid;
+        return true;
+    }
+
+    public void ClearCur() => curPID = null;
+
+    public void Add(TolAuthClient newAuth)
+    {
+        if (allAccounts.Find(a => a.pid == newAuth.pid) is { } known)
+            known.CopyFrom(newAuth);
+        else
+            allAccounts.Add(newAuth);
+    }
+
+    public void DeleteAccount(string pid)
+    {
+        allAccounts.RemoveAll(a => a.pid == pid);
+        if (curPID == pid)
+            curPID = null;
+    }
+
+    public void MergeWith(TolAuthModel other)
+    {
+        foreach (TolAuthClient account in other.allAccounts)
+        {
+            if (allAccounts.Find(a => a.pid == account.pid) is not { } known)
+                allAccounts.Add(account);
+            else if (string.IsNullOrEmpty(known.jwt) && !string.IsNullOrEmpty(account.jwt))
+                known.jwt = account.jwt;
+        }
+    }
+}
+
+/// <summary>How a sign-in ended.</summary>
+public class LoginResult
+{
+    public bool isSuccess;
+    public string? pid;
+
+    /// <summary>A new account was made.</summary>
+    public bool isFirstSignIn;
+
+    /// <summary>A new account was made although the device had others.</summary>
+    public bool isHasOtherAccounts;
+}

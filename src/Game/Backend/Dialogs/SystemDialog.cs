@@ -1,0 +1,45 @@
+namespace Tolvane;
+
+/// <summary>A message that the start-up or the network has for the player. The screen shows it; without one nobody can answer.</summary>
+public sealed class SystemDialog
+{
+    public StringParamLoc Title { get; init; }
+
+    public required StringParamLoc Content { get; init; }
+
+    public required StringParamLoc Accept { get; init; }
+
+    /// <summary>The second button; none without a text.</summary>
+    public StringParamLoc? Reject { get; init; }
+
+    public Action? OnAccept { get; init; }
+
+    /// <summary>Also runs when the dialog is closed by other means.</summary>
+    public Action? OnReject { get; init; }
+
+    /// <summary>Stands over everything else.</summary>
+    public bool IsCritical { get; init; } = true;
+
+    /// <summary>Set by the part of the screen that shows dialogs.</summary>
+    public static Action<SystemDialog>? Presenter { get; set; }
+
+    public void Show()
+    {
+        if (Presenter != null)
+            Presenter(this);
+        else
+            TolDebug.LogError("[SystemDialog].Show", $"nobody shows \"{Content}\"");
+    }
+
+    /// <summary>A message whose only way out is a fresh start of the game.</summary>
+    public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "", Action? beforeRestart = null)
+    {
+        new SystemDialog { Title = titleTerm, Content = content, Accept = acceptTerm, OnAccept = Restart, OnReject = Restart }.Show();
+
+        void Restart()
+        {
+            beforeRestart?.Invoke();
+            MetaManager.instance?.ForceReloadGame();
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tolvane;
+
+/// <summary>One file to fetch, for everybody who waits for it.</summary>
+public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, Action<string?> doneCallback)
+{
+    public string relativeUrl { get; } = relativeUrl;
+
+    public string checkSum { get; } = checkSum;
+
+    /// <summary>Attempts so far.</summary>
+    public int tries { get; internal set; }
+
+    public Action<string?> doneCallback { get; internal set; } = doneCallback;
+
+    public string persistPath => FileUtil.PathInside(DataPath.persistentDataPath, relativeUrl);
+
+    /// <summary>The checksum in the address keeps caches on the way from answering with an older file.</summary>
+    public string GetFullUrlWithChecksum(string backend) => $"{NetworkUtil.UrlCombine(backend, relativeUrl)}?checksum={checkSum}";
+}

@@ -1,0 +1,31 @@
+namespace Tolvane;
+
+public enum TolFileDownloadStatus
+{
+    Downloading = 0,
+
+    /// <summary>The copy that came with the game.</summary>
+    DoneStream = 1,
+
+    /// <summary>A downloaded copy whose checksum was right.</summary>
+    DonePersist = 2,
+}
+
+/// <summary>Which copy of a file can be used, and what it was checked against.</summary>
+public class TolFileState
+{
+    /// <summary>The address below the backend's.</summary>
+    public string relativeUrl = "";
+
+    public TolFileDownloadStatus status;
+    public string path = "";
+    public string checksum = "";
+
+    /// <summary>Set by whoever found the file bad although its checksum was right.</summary>
+    public bool isErr;
+
+    [NotStored] public long bytesDownloaded;
+
+    public bool IsReady(string? targetChecksum) =>
+        status != TolFileDownloadStatus.Downloading && !isErr && checksum != "" && checksum == targetChecksum && File.Exists(path);
+}

@@ -1,0 +1,46 @@
+namespace Tolvane;
+
+/// <summary>
+/// Knows the downloaded files, from one run to the next, and those that came with the game. A downloaded file that the backend no
+/// longer has, or that the game brings itself by now, is deleted at the start.
+/// </summary>
+public sealed class TolFileStateWorker(TolFileManifest manifest)
+{
+    private readonly Dictionary<string, TolFileState> streamFileStates = [];
+    private Dictionary<string, TolFileState> persistFileStates = [];
+
+    private static string FileName => Path.Combine(DataPath.persistentDataPath, "tol_files_states_v002.json");
+
+    /// <summary>Reads and checks everything; may run on any thread, before anybody asks.</summary>
+    public void Initialize(IReadOnlyDictionary<string, string> shippedFiles)
+    {
+        foreach ((string relativeUrl, string path) in shippedFiles)
+            streamFileStates[relativeUrl] = new TolFileState { relativeUrl = relativeUrl, status = TolFileDownloadStatus.DoneStream, path = path, checksum = FileUtil.GetFileCheckSum(path) };
+        persistFileStates = SafeFile.Read(FileName, static content => (Dictionary<string, TolFileState>?)SerializerUtil.Deserialize(typeof(Dictionary<string, TolFileState>), content), out _) ?? [];
+        bool isChanged = false;
+        foreach (TolFileState state in persistFileStates.Values.ToArray())
+        {
+            string? wanted = manifest.GetChecksum(state.relativeUrl);
+            bool isShipped = streamFileStates.TryGetValue(state.relativeUrl, out TolFileState? shipped) && shipped.checksum == wanted;
+            if (state.IsReady(wanted) && !isShipped)
+                continue;
+            FileUtil.SafeDeleteFile(state.path);
+            persistFileStates.Remove(state.relativeUrl);
+            isChanged = true;
+        }
+        if (isChanged)
+            Save();
+    }
+
+    public TolFileState? GetFileStateByRelativeUrl(string relativeUrl) => persistFileStates.GetValueOrDefault(relativeUrl) ?? streamFileStates.GetValueOrDefault(relativeUrl);
+
+    public void UpdateFileState(TolFileState fileState)
+    {
+        if (fileState.status == TolFileDownloadStatus.DoneStream)
+            throw new InvalidOperationException("[TolFileStateWorker].UpdateFileState we're trying to update a fileState from stream: " + fileState.relativeUrl);
+        persistFileStates[fileState.relativeUrl] = fileState;
+        Save();
+    }
+
+    private void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(persistFileStates));
+}

@@ -1,0 +1,91 @@
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>One address of the backend, and how gladly it is chosen.</summary>
+public sealed class BackendWeightedUrl(string url, float weight)
+{
+    public string url { get; } = url;
+
+    public float weight { get; set; } = weight;
+
+    /// <summary>Finds the address inside longer ones, whatever their scheme.</summary>
+    public string urlSimple { get; } = url.Replace("http://", "").Replace("https://", "");
+}
+
+/// <summary>The backend's addresses. Those that answer are chosen more often, those that fail hardly any more.</summary>
+public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupUrls)
+{
+    private const float Least = 1e-4f, Most = 1000;
+
+    private readonly List<BackendWeightedUrl> weightedBackends =
+        [.. backendPathsRaw.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select((url, i) => new BackendWeightedUrl(url, i == 0 ? 10 : 1))];
+
+    private string? backupUrls = backupUrls;
+
+    public IReadOnlyList<BackendWeightedUrl> Backends => weightedBackends;
+
+    /// <summary>The first address, or one by weight.</summary>
+    public string GetBackendUrl(bool isFixed = false, string? avoidUrl = null)
+    {
+        if (isFixed)
+            return weightedBackends[0].url;
+        float sum = 0;
+        foreach (BackendWeightedUrl backend in weightedBackends)
+            sum += WeightOf(backend);
+        float roll = GlobalRandom.Range(0, sum);
+        foreach (BackendWeightedUrl backend in weightedBackends)
+        {
+            roll -= WeightOf(backend);
+            if (roll <= 0)
+                return backend.url;
+        }
+        return weightedBackends[0].url;
+
+        float WeightOf(BackendWeightedUrl backend) => avoidUrl?.Contains(backend.urlSimple) == true ? Least : backend.weight;
+    }
+
+    /// <summary>Where a call goes next that last went to this address: most likely to another one.</summary>
+    public string GetNewBackendPath(string? curUrl)
+    {
+        if (string.IsNullOrEmpty(curUrl))
+            return GetBackendUrl();
+        BackendWeightedUrl? found = weightedBackends.Find(b => curUrl.Contains(b.urlSimple));
+        return found == null ? curUrl : curUrl.Replace(found.url, GetBackendUrl(avoidUrl: curUrl));
+    }
+
+    /// <summary>Lets the addresses for hard times join in, once.</summary>
+    public void AddBackUpPaths()
+    {
+        if (string.IsNullOrEmpty(backupUrls))
+            return;
+        TolDebug.Log("[BackendWeightedPaths].AddBackUpPaths Adding Backup Paths");
+        float best = weightedBackends.Max(static b => b.weight);
+        string[] pieces = backupUrls.Split(';');
+        for (int i = 0; i < pieces.Length; i++)
+            if (pieces[i] != "")
+                weightedBackends.Add(new BackendWeightedUrl(pieces[i], best * (i == 0 ? 30 : 3)));
+        backupUrls = null;
+    }
+
+    public void OnSuccess(string? url) => Change(url, static w => Math.Min(w * 5, Most));
+
+    public void OnTimeoutOrError(string? url) => Change(url, static w => Math.Max(w * 0.01f, Least));
+
+    /// <summary>What follows the backend's own address.</summary>
+    public string GetRelativePath(string fullUrl)
+    {
+        foreach (BackendWeightedUrl backend in weightedBackends)
+            fullUrl = fullUrl.Replace(backend.url + "/", "");
+        return fullUrl;
+    }
+
+    private void Change(string? url, Func<float, float> change)
+    {
+        if (url == null)
+            return;
+        foreach (BackendWeightedUrl backend in weightedBackends)
+            if (url.Contains(backend.urlSimple))
+                backend.weight = change(backend.weight);
+    }
+}

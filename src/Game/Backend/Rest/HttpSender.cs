@@ -1,0 +1,61 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Text;
+
+namespace Tolvane;
+
+/// <summary>What came back from one request.</summary>
+internal sealed record HttpReply(HttpStatusCode Status, byte[] Body, string? Error = null, bool IsTimeOut = false)
+{
+    internal bool IsOverloaded => (int)Status is >= 500 or 429;
+}
+
+/// <summary>
+/// Sends a request and gives up when nothing has moved for a while, not when it takes long. Never fails: errors are replies too.
+/// </summary>
+internal static class HttpSender
+{
+    private static readonly HttpClient lasting = Create(TimeSpan.FromMinutes(5));
+
+    /// <summary>A connection of its own for each request, for networks that spoil lasting ones.</summary>
+    private static readonly HttpClient fresh = Create(TimeSpan.Zero);
+
+    internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh, Stream? into = null, Action<long>? onProgress = null)
+    {
+        using var patience = new CancellationTokenSource();
+        patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+        try
+        {
+            using var request = new HttpRequestMessage(method, url);
+            if (json != null)
+                request.Content = new StringContent(json, Encoding.UTF8, new MediaTypeHeaderValue("application/json", "UTF-8"));
+            using HttpResponseMessage response = await (isFresh ? fresh : lasting).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
+            await using Stream body = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
+            using var memory = new MemoryStream();
+            Stream target = into ?? memory;
+            byte[] buffer = new byte[64 * 1024];
+            long received = 0;
+            while (await body.ReadAsync(buffer, patience.Token).ConfigureAwait(false) is > 0 and var count)
+            {
+                patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+                await target.WriteAsync(buffer.AsMemory(0, count), patience.Token).ConfigureAwait(false);
+                onProgress?.Invoke(received += count);
+            }
+            return new HttpReply(response.StatusCode, memory.ToArray());
+        }
+        catch (OperationCanceledException)
+        {
+            return new HttpReply(0, [], "CONNECTION_TIME_OUT", IsTimeOut: true);
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException or UriFormatException or InvalidOperationException)
+        {
+            return new HttpReply(0, [], e is HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError } ? "NO_CONNECTION" : e.Message);
+        }
+    }
+
+    private static HttpClient Create(TimeSpan connectionLife) =>
+        new(new SocketsHttpHandler { PooledConnectionLifetime = connectionLife, ConnectTimeout = TimeSpan.FromSeconds(20), UseCookies = false, AllowAutoRedirect = false })
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
+}

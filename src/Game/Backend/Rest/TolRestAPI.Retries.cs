@@ -1,0 +1,184 @@
+using System.Buffers.Text;
+using System.Collections;
+using System.Net;
+using System.Text.Json;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>How a call gets through: a new token where the old one is out of date, more tries where the network fails.</summary>
+public partial class TolRestAPI
+{
+    private const int MAX_RETRY_COUNT = 3;
+    private const float LongestPause = 4.5f;
+
+    /// <summary>How long nothing may move before a request counts as lost; grows with failures and shrinks with success.</summary>
+    public static float timeOutTime { get; private set; } = 3.5f;
+
+    private sealed class Outcome
+    {
+        internal string? Error;
+        internal Dictionary<string, object?>? Reply;
+
+        internal void Set(string? error, Dictionary<string, object?>? reply = null) => (Error, Reply) = (error, reply);
+    }
+
+    public static void IncTimeout() => ChangeTimeout(ClientConfigNetwork.GetTimeoutMul());
+
+    public static void DecTimeout() => ChangeTimeout(ClientConfigNetwork.GetSuccessMul());
+
+    private static void ChangeTimeout(float factor) =>
+        timeOutTime = Math.Clamp(timeOutTime * factor, ClientConfigNetwork.GetMinIdleTimeout(), Math.Max(ClientConfigNetwork.GetMinIdleTimeout(), ClientConfigNetwork.GetMaxIdleTimeout()));
+
+    private IEnumerator Run(APICall call)
+    {
+        var outcome = new Outcome();
+        yield return TryUntilAnswered(call, outcome);
+        if (call.reqTokenOnError && isJWTExpired(outcome.Error) && MetaManager.instance?.GetSubManager<AccountSubManager>() is { } accounts && accounts.GetCurTolAuthClient() is { } account)
+        {
+            TolDebug.Log($"[TolRestAPI] {call.functionName} needs a new token");
+            bool isDone = false;
+            string? loginError = null;
+            accounts.ServerLogin(account.pid!, account.password!, error => (isDone, loginError) = (true, error));
+            while (!isDone)
+                yield return null;
+            if (IsValidErr(loginError))
+                outcome.Set(loginError);
+            else
+                yield return TryUntilAnswered(call, outcome);
+        }
+        Finish(call, outcome.Error, outcome.Reply);
+    }
+
+    /// <summary>Network failures stay in here: the player is asked to look after the connection until a try gets through.</summary>
+    private IEnumerator TryUntilAnswered(APICall call, Outcome outcome)
+    {
+        // All tries carry the same id, so that the backend does nothing twice.
+        string requestID = Base64Url.EncodeToString(Guid.NewGuid().ToByteArray());
+        bool isAsking = false;
+        for (int i = 0; ; i++)
+        {
+            while (isAsking)
+                yield return null;
+            if (i > 0)
+                yield return Wait.UnscaledSeconds(ClientConfigNetwork.GetDelayMul() * Math.Min(i, 4));
+            if (i >= ClientConfigNetwork.GetRetryPromptCountApi() - 1)
+                backendWeightedPaths.AddBackUpPaths();
+            yield return Attempt(call, requestID, outcome);
+            if (outcome.Error != "QUEUE_OVERLOAD" && !isInternetProblem(outcome.Error))
+            {
+                DecTimeout();
+                yield break;
+            }
+            IncTimeout();
+            TolDebug.LogWarning($"[TolRestAPI] {call.functionName} failed {i + 1} times at {call.backendUrl}, time-out {timeOutTime}: {outcome.Error}");
+            if (i < ClientConfigNetwork.GetRetryPromptCountApi())
+                continue;
+            if (call.mode == Mode.ParallelNoRetryPopUp || call.maxRetryTimes >= 1 && i > call.maxRetryTimes)
+            {
+                outcome.Set(call.mode == Mode.ParallelNoRetryPopUp ? "CONNECTION_TIME_OUT" : "MAX_RETRY_REACHED");
+                yield break;
+            }
+            isAsking = SystemDialog.Presenter != null;
+            new SystemDialog { Title = "Error/ConnectionError", Content = "Error/PleaseCheckConnection", Accept = "Word/Retry", OnAccept = () => isAsking = false, OnReject = () => isAsking = false }.Show();
+        }
+    }
+
+    /// <summary>One try, which itself repeats a few times what a busy server or a bad line spoilt.</summary>
+    private IEnumerator Attempt(APICall call, string requestID, Outcome outcome)
+    {
+        for (int retry = 0; ; retry++)
+        {
+            float patience = Math.Max(call.minTimeout, timeOutTime);
+            int mode = ClientConfig.GetHttpPostMode();
+            Task<HttpReply> request;
+            try
+            {
+                string body = Envelope(call, requestID);
+                call.backendUrl = backendWeightedPaths.GetNewBackendPath(call.backendUrl);
+                string path = (mode & 2) == 0 ? call.relativeUrl : $"{call.relativeUrl}?ts={DateTimeOffset.UtcNow.ToUnixTimeSeconds()}";
+                request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, patience, isFresh: (mode & 1) != 0);
+            }
+            catch (Exception e) when (e is SerializerException or FileNotFoundException)
+            {
+                outcome.Set("Error Sending HTTP Request: " + e.Message);
+                yield break;
+            }
+            if (call.isLoadingIcon)
+                pendingRequestCount++;
+            while (!request.IsCompleted)
+                yield return null;
+            if (call.isLoadingIcon)
+                pendingRequestCount--;
+
+            bool isAgain = Judge(call, request.Result, outcome);
+            if (request.Result.Error == null && !request.Result.IsOverloaded)
+                backendWeightedPaths.OnSuccess(call.backendUrl);
+            else
+                backendWeightedPaths.OnTimeoutOrError(call.backendUrl);
+            if (!isAgain || retry == MAX_RETRY_COUNT)
+                yield break;
+            IncTimeout();
+            yield return Wait.UnscaledSeconds(Math.Min(timeOutTime, LongestPause));
+        }
+    }
+
+    /// <summary>Writes the outcome; true when it is worth to send the request once more.</summary>
+    private static bool Judge(APICall call, HttpReply reply, Outcome outcome)
+    {
+        if (reply.Error != null)
+        {
+            outcome.Set(reply.Error);
+            return !isNoConnection(reply.Error);
+        }
+        string badStatus = $"Server response error code {(int)reply.Status}";
+        if (reply.IsOverloaded)
+        {
+            outcome.Set(badStatus);
+            return true;
+        }
+        Dictionary<string, object?> content;
+        try
+        {
+            if (reply.Body.Length == 0)
+                throw new SerializerException("it is empty");
+            content = JsonUtil.DeserializePayload(reply.Body);
+        }
+        catch (SerializerException e)
+        {
+            TolDebug.LogWarning($"[TolRestAPI] The reply to {call.functionName} ({reply.Body.Length} bytes) can't be read: {e.Message}");
+            outcome.Set(reply.Status == HttpStatusCode.OK ? "Invalid Server Response" : badStatus);
+            return true;
+        }
+        // A backend may send the key along with a success: only a text in it is an error.
+        if (content.GetValueOrDefault("errorMessage") is string { Length: > 0 } error)
+            outcome.Set(error, content.GetValueOrDefault("result") is string { Length: > 0 } result ? JsonUtil.DeserializePayload(result) : null);
+        else if ((int)reply.Status >= 400)
+            outcome.Set(badStatus);
+        else
+            Succeed(call, content, outcome);
+        return false;
+    }
+
+    private static void Succeed(APICall call, Dictionary<string, object?> content, Outcome outcome)
+    {
+        if (call.isTollock && content.GetValueOrDefault("tollockData") != null)
+            MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.UpdateTolLock(JsonUtil.Deserialize<TolLockData>(content, "tollockData")!);
+        outcome.Set(null, content);
+    }
+
+    /// <summary>The payload with what every call carries.</summary>
+    private static string Envelope(APICall call, string requestID)
+    {
+        Dictionary<string, object?> payload = call.payload;
+        payload["functionName"] = call.functionName;
+        payload["bundleVersion"] = BundleVersionSubManager.GetBundleVersion();
+        if (MetaManager.instance?.GetSubManager<AccountSubManager>() is { } accounts && accounts.IsInit())
+            payload["tolAuth"] = accounts.GetCurTolAuthClient()!.GetRestAPICredentials();
+        call.readyToProcessAddPayload?.Invoke(payload);
+        if (call.isTollock && MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetTolLockData() is { } lockData)
+            payload["tollockData"] = lockData;
+        payload["requestID"] = requestID;
+        return JsonUtil.Serialize(payload);
+    }
+}

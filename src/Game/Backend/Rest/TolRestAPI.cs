@@ -1,0 +1,165 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>
+/// The way to the backend. Queued calls go one after the other, parallel ones at once; each ends exactly once, with an error
+/// text or with the backend's reply.
+/// </summary>
+public partial class TolRestAPI : Component
+{
+    public enum Mode
+    {
+        Queue = 0,
+
+        /// <summary>Queued, and nothing else may join the queue until it is empty.</summary>
+        Lock = 1,
+        Parallel = 2,
+
+        /// <summary>Gives up where others would ask the player to try again.</summary>
+        ParallelNoRetryPopUp = 3,
+    }
+
+    /// <summary>Waits that the player sees have ids that begin so.</summary>
+    private const string WaitId = "TolRestAPI.InvokeRestAPI.";
+
+    private const int maxNumAPICalls = 50;
+
+    private static TolRestAPI? current;
+    private static BackendWeightedPaths? paths;
+
+    private readonly LinkedList<APICall> apiCallQueue = [];
+    private Mode callMode = Mode.Queue;
+
+    /// <summary>Made when first needed; a restart of the game throws it away with all calls under way.</summary>
+    public static TolRestAPI instance
+    {
+        get
+        {
+            if (!current.IsAlive())
+            {
+                var home = new GameObject("TolRestAPI");
+                Scenes.Keep(home);
+                current = home.AddComponent<TolRestAPI>();
+            }
+            return current;
+        }
+    }
+
+    /// <summary>The backend's addresses: those shipped with the game until the backend names others.</summary>
+    public static BackendWeightedPaths backendWeightedPaths
+    {
+        get
+        {
+            if (paths == null)
+            {
+                string[] lines = (BuildInfo.Read("backend") ?? "").Split('\n', StringSplitOptions.TrimEntries);
+                paths = new BackendWeightedPaths(lines[0], lines.ElementAtOrDefault(1));
+            }
+            return paths;
+        }
+    }
+
+    /// <summary>Requests under way that the player waits for.</summary>
+    public int pendingRequestCount { get; private set; }
+
+    public bool isAPIQueueEmpty => apiCallQueue.Count == 0;
+
+    public static bool IsValidErr(string? err) => !string.IsNullOrEmpty(err);
+
+    /// <summary>Takes other addresses; an empty text changes nothing.</summary>
+    public static void OverrideBackendURL(string? newBackend, string? newBackendBackup)
+    {
+        if (!string.IsNullOrEmpty(newBackend))
+            paths = new BackendWeightedPaths(newBackend, newBackendBackup);
+    }
+
+    public void InvokeRestAPI(APICall call)
+    {
+        if (call.mode is Mode.Parallel or Mode.ParallelNoRetryPopUp)
+        {
+            Start(call);
+            return;
+        }
+        if (callMode == Mode.Lock || apiCallQueue.Count >= maxNumAPICalls)
+        {
+            string error = callMode == Mode.Lock ? "QUEUE_IN_LOCK_MODE" : "TOO_MANY_CMD_QUEUED";
+            TolDebug.LogWarning($"[TolRestAPI] {call.functionName} is refused: {error}");
+            call.doneCallback(error, null);
+            return;
+        }
+        apiCallQueue.AddLast(call);
+        if (call.mode == Mode.Lock || apiCallQueue.Count == maxNumAPICalls)
+            callMode = Mode.Lock;
+        if (call.isLoadingIcon || callMode == Mode.Lock)
+            MetaManager.instance?.ShowPleaseWaitCanvas(WaitId + call.functionName);
+        if (apiCallQueue.Count == 1)
+            Start(call);
+    }
+
+    /// <summary>For code that can wait: the reply, or none after an error that the player has been told of.</summary>
+    public static Task<Dictionary<string, object?>?> InvokeRestAPITask(string functionName, Dictionary<string, object?>? payload, bool reqTokenOnError = true, bool isLoadingIcon = true, Mode mode = Mode.Queue)
+    {
+        var done = new TaskCompletionSource<Dictionary<string, object?>?>();
+        instance.InvokeRestAPI(new APICall(functionName, payload, (error, reply) =>
+        {
+            if (IsValidErr(error))
+                HandleTypicalErrors(error);
+            done.SetResult(IsValidErr(error) ? null : reply);
+        }) { reqTokenOnError = reqTokenOnError, isLoadingIcon = isLoadingIcon, mode = mode });
+        return done.Task;
+    }
+
+    /// <summary>Keeps the wait screen up until all queued calls are done.</summary>
+    public void LockScreenUntilIdle()
+    {
+        if (!isAPIQueueEmpty)
+            StartRoutine(WaitTillServerIdle());
+    }
+
+    /// <summary>Names the waiting calls; what they carry is nobody's business.</summary>
+    public void LogAPICallQueue()
+    {
+        foreach (APICall call in apiCallQueue)
+            TolDebug.LogWarning($"API Call: {call.functionName}");
+    }
+
+    private void Start(APICall call)
+    {
+        call.isProcessing = true;
+        StartRoutine(Run(call));
+    }
+
+    private static IEnumerator WaitTillServerIdle()
+    {
+        const string Id = "TolRestAPI.WaitTillServerIdle";
+        MetaManager.instance?.ShowPleaseWaitCanvas(Id);
+        while (!instance.isAPIQueueEmpty)
+            yield return null;
+        MetaManager.instance?.HidePleaseWaitCanvas(Id);
+    }
+
+    private void Finish(APICall call, string? error, Dictionary<string, object?>? reply)
+    {
+        if (!apiCallQueue.Remove(call))
+        {
+            call.doneCallback(error, reply);
+            return;
+        }
+        if (apiCallQueue.Count == 0)
+            callMode = Mode.Queue;
+        MetaManager.instance?.HidePleaseWaitCanvas(WaitId + call.functionName);
+        try
+        {
+            call.doneCallback(error, reply);
+        }
+        catch (Exception e)
+        {
+            TolDebug.LogError($"[TolRestAPI] ProcessAPIDone Error on Callback: {e.Message} FOR {call.functionName}");
+        }
+        // The callback may have queued a call, which then runs already.
+        if (apiCallQueue.First?.Value is { isProcessing: false } next)
+            Start(next);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Collections;
+using System.Globalization;
+using System.Text;
+using Lantern;
+using Tolvane.Merrowdale.Model;
+using Tolvane.UI;
+
+namespace Tolvane;
+
+/// <summary>
+/// The way from the first frame to the first scene. Each step waits for its service; one that fails shows its own message, whose
+/// button starts the game anew.
+/// </summary>
+public partial class MetaManager
+{
+    private const string InitialLoadLock = "INITIAL_LOAD";
+
+    private readonly List<(string Label, double Seconds)> listOfTimes = [];
+
+    /// <summary>What took how long at this start.</summary>
+    public IReadOnlyList<(string Label, double Seconds)> LoadTimes => listOfTimes;
+
+    private IEnumerator InitialLoad()
+    {
+        while (OverlaySubView.instance is { IsInitialized: false })
+            yield return null;
+
+        double start = Clock.RealTime;
+        BundleVersionSubManager version = GetSubManager<BundleVersionSubManager>()!;
+        version.Initialize(this, null);
+        while (version.GetBundleVersionCheckState() != BundleVersionCheckResult.State.Supported || !version.IsInit())
+            yield return null;
+        Measure("BundleVersionCheck", ref start);
+
+        yield return TolConsentManager.GetConsent();
+        Measure("Consent", ref start);
+
+        ForEachService(static s => s.OnStart(), "OnStart");
+        Measure("SubManagersStart", ref start);
+        tolSceneManager?.LoadingStart(InitialLoadLock);
+        tolSceneManager?.SetVersionCheckDone();
+        IsInitialVersionCheckDone = true;
+
+        yield return Bring<TolFileDownloaderSubManager>();
+        Measure("AssetManifest", ref start);
+
+        HotfixSubManager rules = GetSubManager<HotfixSubManager>()!;
+        rules.Initialize(this, null);
+        yield return Bring<StaticDataSubManager>();
+        Measure("StaticData", ref start);
+        while (!rules.IsInit())
+            yield return null;
+        Hook.Named("Tolvane.MetaManagerExt", "OnHotfixLoaderInitialized").Call(this);
+        Measure("Hotfix", ref start);
+
+        LoginResult? login = null;
+        GetSubManager<AccountSubManager>()!.Login(result => login = result);
+        while (login == null)
+            yield return null;
+        Measure("AccountLogin", ref start);
+
+        yield return Bring<PlayerDataSubManager>();
+        Measure("PlayerDataInit", ref start);
+
+        SubManagerInit();
+        RegisterAge(CurrentSave!.playerData);
+        Measure("RegisterAge", ref start);
+        while (!GetSubManager<ServerTimeSubManager>()!.IsInit() || !GetSubManager<TolAssetBundleDownloadSubManager>()!.IsDoneDownloadingRequired())
+            yield return null;
+        Measure("InitialDownloads", ref start);
+
+        tolSceneManager?.SetTolScene(ChooseFirstScene(CurrentSave.playerData), allowSceneActivation: true);
+        overrideInitGameState = TolScene.Invalid;
+        tolSceneManager?.LoadingEnd(InitialLoadLock);
+        tolSceneManager?.OnMetaManagerInitComplete();
+        ReportTimes();
+    }
+
+    private IEnumerator Bring<T>() where T : MetaSubManager
+    {
+        T service = GetSubManager<T>()!;
+        service.Initialize(this, null);
+        while (!service.IsInit())
+            yield return null;
+    }
+
+    /// <summary>The age that was declared before there was a save goes into it, and to the backend with each start.</summary>
+    private void RegisterAge(PlayerData save)
+    {
+        if (TolConsentManager.IsNeedConsent())
+            return;
+        save.playerAge = save.tosAcceptAt == null ? TolConsentManager.GetPlayerAge() : save.playerAge;
+        save.tosAcceptAt ??= TolConsentManager.GetPlayerAgeSetAt();
+        GetSubManager<AccountSubManager>()!.ServerRegisterPlayerAge(TolConsentManager.GetPlayerAge(), TolConsentManager.GetPlayerAgeSetAt() ?? DateTimeOffset.UnixEpoch, static _ => { });
+    }
+
+    private static TolScene ChooseFirstScene(PlayerData save)
+    {
+        if (overrideInitGameState != TolScene.Invalid)
+            return overrideInitGameState;
+        if (!save.metaSave.avatarManager.IsValid())
+            return TolScene.ChooseAvatar;
+        return EnumUtil.TryParseEnum(ClientConfig.config?.initialGameState ?? AppSettings.MetaManagerInitialGameState(), out TolScene scene) && scene != TolScene.Invalid ? scene : TolScene.Main;
+    }
+
+    private void Measure(string label, ref double start)
+    {
+        double now = Clock.RealTime;
+        listOfTimes.Add((label, now - start));
+        start = now;
+    }
+
+    private void ReportTimes()
+    {
+        var report = new StringBuilder("--- Load Times ---\n");
+        foreach ((string label, double seconds) in listOfTimes)
+            report.Append(CultureInfo.InvariantCulture, $"{label}: {seconds:0.00}\n");
+        TolDebug.LogWarning(report);
+    }
+}

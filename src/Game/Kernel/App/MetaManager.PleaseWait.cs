@@ -1,0 +1,62 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane;
+
+/// <summary>The wait screen: up while the backend or a scene is awaited, or while anybody asks for it.</summary>
+public partial class MetaManager
+{
+    private const float TooLong = 20;
+
+    private readonly HashSet<string> m_pleaseWaitIds = new(StringComparer.Ordinal);
+    private bool m_prevShowPleaseWait;
+    private float m_pleaseWaitElapsedTime = -1;
+    private bool hasDeferredLoadingError_;
+
+    /// <summary>Told when the wait screen is to come or go.</summary>
+    public event Action<bool>? onPleaseWaitChanged;
+
+    public bool isShowPleaseWaitCanvas => TolRestAPI.instance.pendingRequestCount > 0 || m_pleaseWaitIds.Count > 0 || (tolSceneManager?.isLoading ?? false);
+
+    public void ShowPleaseWaitCanvas(string id) => m_pleaseWaitIds.Add(id);
+
+    public void HidePleaseWaitCanvas(string id) => m_pleaseWaitIds.Remove(id);
+
+    public bool IsPleaseWaiting(string id) => m_pleaseWaitIds.Contains(id);
+
+    /// <summary>A download failed; the next frame says so.</summary>
+    public void ReportDeferredLoadingError() => hasDeferredLoadingError_ = true;
+
+    protected override void LateFrame()
+    {
+        if (hasDeferredLoadingError_)
+        {
+            hasDeferredLoadingError_ = false;
+            SystemDialog.ShowAndRestart("Error/DownloadError", "Word/Retry", "Word/Error");
+            return;
+        }
+        bool isShown = isShowPleaseWaitCanvas;
+        if (isShown != m_prevShowPleaseWait)
+        {
+            m_prevShowPleaseWait = isShown;
+            m_pleaseWaitElapsedTime = isShown ? 0 : -1;
+            onPleaseWaitChanged?.Invoke(isShown);
+        }
+        else if (m_pleaseWaitElapsedTime >= 0)
+        {
+            CountWaiting();
+        }
+    }
+
+    /// <summary>Says once in the log what the player has been waiting for all this time.</summary>
+    private void CountWaiting()
+    {
+        bool isExcused = OverlaySubView.instance?.GetOpenedCriticalOverlayCount() > 0 || tolSceneManager?.isLoading == true;
+        m_pleaseWaitElapsedTime = isExcused ? 0 : m_pleaseWaitElapsedTime + Clock.UnscaledDelta;
+        if (m_pleaseWaitElapsedTime <= TooLong)
+            return;
+        m_pleaseWaitElapsedTime = -1;
+        TolRestAPI.instance.LogAPICallQueue();
+        Log.Error($"[MetaManager] PleaseWaitCanvas is shown more than {TooLong} seconds: {TolRestAPI.instance.pendingRequestCount} requests, asked for by: {string.Join(", ", m_pleaseWaitIds)}");
+    }
+}

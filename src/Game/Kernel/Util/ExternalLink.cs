@@ -1,0 +1,25 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Tolvane;
+
+public static class ExternalLink
+{
+    /// <summary>Opens a page in the player's browser. Addresses come from outside, so anything but a secure web page is refused.</summary>
+    public static void Open(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || address.Scheme != Uri.UriSchemeHttps)
+        {
+            TolDebug.LogWarning("[ExternalLink].Open refuses " + url);
+            return;
+        }
+        try
+        {
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception e) when (e is Win32Exception or InvalidOperationException)
+        {
+            TolDebug.LogError("[ExternalLink].Open", e.Message);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Merrowdale.LocalBackend.Accounts;
+using Merrowdale.LocalBackend.Files;
+using Merrowdale.LocalBackend.Functions;
+using Merrowdale.LocalBackend.Saves;
+
+namespace Merrowdale.LocalBackend;
+
+/// <summary>Answers calls: JSON in, JSON out. What can be told to the client is its "errorMessage".</summary>
+internal sealed class Backend : IDisposable
+{
+    private readonly BackendOptions options;
+    private readonly Database database;
+    private readonly Tokens tokens;
+    private readonly Dictionary<string, BackendFunction> functions;
+    private readonly RequestMemory memory = new();
+    private readonly Lock turn = new();
+
+    internal Backend(BackendOptions options, ContentFiles files)
+    {
+        this.options = options;
+        Directory.CreateDirectory(options.DataFolder);
+        database = new Database(Path.Combine(options.DataFolder, "backend.db"));
+        tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
+        var accounts = new AccountFunctions(database);
+        var saves = new SaveFunctions(new SaveStore(database));
+        var client = new ClientFunctions(files);
+        functions = new()
+        {
+            ["BundleVersionChecker"] = ClientFunctions.BundleVersionChecker,
+            ["ServerTime"] = ClientFunctions.ServerTime,
+            ["FileManifest"] = client.FileManifest,
+            ["Debug"] = ClientFunctions.Debug,
+            ["TolAuth"] = accounts.TolAuth,
+            ["AccountManagement"] = accounts.AccountManagement,
+            ["PlayerData"] = saves.PlayerData,
+            ["PlayerDataReadOnly"] = saves.PlayerDataReadOnly,
+            ["PlayerAux"] = new AuxFunctions(database).PlayerAux,
+        };
+    }
+
+    internal string Answer(string body)
+    {
+        JsonObject payload;
+        try
+        {
+            payload = JsonNode.Parse(body) as JsonObject ?? throw new JsonException();
+        }
+        catch (JsonException)
+        {
+            return Error("the request is no JSON object");
+        }
+        return memory.Answer(payload["requestID"]?.ToString(), () => Work(payload));
+    }
+
+    public void Dispose() => database.Dispose();
+
+    private string Work(JsonObject payload)
+    {
+        if (options.Faults.IsInMaintenance)
+            return Error(BackendError.Maintenance);
+        if (!functions.TryGetValue(payload["functionName"]?.ToString() ?? "", out BackendFunction? function))
+            return Error("unknown function");
+        try
+        {
+            lock (turn)
+                return function(new Call(payload, tokens)).ToJsonString();
+        }
+        catch (BackendError e)
+        {
+            return Error(e.Message);
+        }
+        catch (Exception e) when (e is InvalidOperationException or FormatException)
+        {
+            // A value of the wrong kind; what the client sent stays out of the log.
+            Console.Error.WriteLine($"{payload["functionName"]}: {e.GetType().Name}");
+            return Error("a value can't be read");
+        }
+    }
+
+    private static string Error(string text) => new JsonObject { ["errorMessage"] = text }.ToJsonString();
+}

@@ -1,0 +1,88 @@
+using System.Text;
+using Merrowdale.LocalBackend.Files;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+
+namespace Merrowdale.LocalBackend;
+
+/// <summary>The backend behind its address. Runs inside the game, inside a test, or alone.</summary>
+public sealed class BackendServer : IAsyncDisposable
+{
+    private const long LargestRequest = 64 << 20;
+
+    private readonly WebApplication app;
+    private readonly Backend backend;
+    private readonly Faults faults;
+
+    private BackendServer(BackendOptions options)
+    {
+        faults = options.Faults;
+        var files = new ContentFiles(options);
+        backend = new Backend(options, files);
+        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.UseUrls(options.Url).ConfigureKestrel(k => k.Limits.MaxRequestBodySize = LargestRequest);
+        app = builder.Build();
+        app.Use(CauseTrouble);
+        app.MapPost("/api/", Answer);
+        app.MapGet("/gamedata/{name}", (string name) => files.Find(name) is { } path ? Results.File(path) : Results.NotFound());
+    }
+
+    public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+
+    public static async Task<BackendServer> Start(BackendOptions options)
+    {
+        var server = new BackendServer(options);
+        await server.app.StartAsync();
+        return server;
+    }
+
+    public Task WaitForEnd() => app.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await app.DisposeAsync();
+        backend.Dispose();
+    }
+
+    private async Task Answer(HttpContext context)
+    {
+        using var reader = new StreamReader(context.Request.Body, Encoding.UTF8);
+        string answer = backend.Answer(await reader.ReadToEndAsync());
+        context.Response.ContentType = "application/json; charset=UTF-8";
+        await context.Response.WriteAsync(answer);
+    }
+
+    private async Task CauseTrouble(HttpContext context, RequestDelegate next)
+    {
+        int number = faults.Next();
+        if (faults.Delay > TimeSpan.Zero)
+            await Task.Delay(faults.Delay, context.RequestAborted);
+        if (faults.IsDown)
+        {
+            context.Abort();
+            return;
+        }
+        if (Faults.Hits(faults.FailsEvery, number))
+        {
+            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+            return;
+        }
+        if (!Faults.Hits(faults.LosesEvery, number) && !Faults.Hits(faults.CutsEvery, number))
+        {
+            await next(context);
+            return;
+        }
+        Stream real = context.Response.Body;
+        using var answer = new MemoryStream();
+        context.Response.Body = answer;
+        await next(context);
+        if (Faults.Hits(faults.CutsEvery, number))
+        {
+            await real.WriteAsync(answer.GetBuffer().AsMemory(0, (int)answer.Length / 2));
+            await real.FlushAsync();
+            return;
+        }
+        context.Abort();
+    }
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Merrowdale.LocalBackend.Accounts;
+
+namespace Merrowdale.LocalBackend.Functions;
+
+/// <summary>Sign-in, new accounts and what belongs to an account itself.</summary>
+internal sealed class AccountFunctions(Database database)
+{
+    private const string NewAccount = "new account";
+
+    internal JsonObject TolAuth(Call call) => call.Action switch
+    {
+        "CreateAccountToken" => new JsonObject { ["token"] = call.Tokens.Create(NewAccount, "") },
+        "Create" => Create(call),
+        "Login" => Login(call),
+        _ => throw new BackendError("unknown action"),
+    };
+
+    internal JsonObject AccountManagement(Call call)
+    {
+        string pid = call.Caller.Pid;
+        switch (call.Action)
+        {
+            case "DeleteAccount":
+                database.Together(() =>
+                {
+                    database.Run($"INSERT OR IGNORE INTO deleted (pid) VALUES ({pid})");
+                    database.Run($"DELETE FROM account WHERE pid = {pid}");
+                    database.Run($"DELETE FROM save WHERE pid = {pid}");
+                    database.Run($"DELETE FROM oldSave WHERE pid = {pid}");
+                    database.Run($"DELETE FROM aux WHERE pid = {pid}");
+                });
+                return new JsonObject { ["deletedPid"] = pid };
+            case "PlayerAge":
+                database.Run($"UPDATE account SET age = {call.Needed("playerAge")}, ageAt = {call.Text("playerAgeAt")} WHERE pid = {pid}");
+                return [];
+            default:
+                throw new BackendError("unknown action");
+        }
+    }
+
+    private JsonObject Create(Call call)
+    {
+        if (call.Tokens.Read(call.Needed("token"))?.Pid != NewAccount)
+            throw new BackendError(BackendError.TokenExpired);
+        string pid = Guid.CreateVersion7().ToString("N"), password = Passwords.Create(), device = call.Text("deviceId") ?? "";
+        Add(pid, password, device);
+        return new JsonObject { ["pid"] = pid, ["password"] = password, ["jwt"] = call.Tokens.Create(pid, device) };
+    }
+
+    private JsonObject Login(Call call)
+    {
+        string pid = call.Needed("pid"), password = call.Needed("password"), device = call.Text("deviceId") ?? "";
+        if (database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null)
+            throw new BackendError(BackendError.MustReset);
+        // A backend that lost its data takes its players in again, with the gardens that they still have.
+        if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string stored])
+            Add(pid, password, device);
+        else if (!Passwords.Fits(password, stored))
+            throw new BackendError("ERR_WRONG_PASSWORD");
+        return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
+    }
+
+    private void Add(string pid, string password, string device) =>
+        database.Run($"INSERT INTO account (pid, password, device, createdAt) VALUES ({pid}, {Passwords.Hash(password)}, {device}, {DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture)})");
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Merrowdale.LocalBackend.Files;
+
+namespace Merrowdale.LocalBackend.Functions;
+
+/// <summary>What a client asks before it knows who it is: version, time, files.</summary>
+internal sealed class ClientFunctions(ContentFiles files)
+{
+    internal static JsonObject BundleVersionChecker(Call call) => new()
+    {
+        ["bundleCheckResult"] = new JsonObject { ["state"] = "Supported", ["urls"] = "", ["backupUrls"] = "", ["env"] = "local" },
+        ["clientConfig"] = new JsonObject { ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["isCheckStoreAge"] = false },
+    };
+
+    internal static JsonObject ServerTime(Call call) => new()
+    {
+        ["serverTime"] = DateTimeOffset.UtcNow.ToString("yyyy-MM-dd\\THH:mm:ss.fffffffzzz", CultureInfo.InvariantCulture),
+        ["clientTime"] = call.Text("clientTime"),
+    };
+
+    internal JsonObject FileManifest(Call call) => new()
+    {
+        ["manifest"] = new JsonObject
+        {
+            ["gamedataChecksum"] = new JsonObject(files.Checksums.Select(f => KeyValuePair.Create(f.Key, (JsonNode?)f.Value))),
+            ["assetBundleChecksum"] = new JsonObject(),
+            ["assetBundleCrcs"] = new JsonObject(),
+            ["fileLength"] = new JsonObject(),
+        },
+    };
+
+    internal static JsonObject Debug(Call call) => new() { ["action"] = "none" };
+}

@@ -1,0 +1,2 @@
+// The game is one for the whole process.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
