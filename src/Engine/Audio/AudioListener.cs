@@ -30,5 +30,5 @@ public sealed class AudioListener : Component
     }
 
     /// <summary>The one that came last counts.</summary>
-    private static void Listen() => Audio.SetMasterVolume(active.Count > 0 ? active[^1].volume : 1);
+    private static void Listen() => Sounds.SetMasterVolume(active.Count > 0 ? active[^1].volume : 1);
 }

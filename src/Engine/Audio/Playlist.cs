@@ -46,12 +46,12 @@ public sealed class Playlist
             if (clip.Name != song)
                 continue;
             mixer.Stop(voice, fade);
-            Audio.Prepare(clip);
+            Sounds.Prepare(clip);
             voice = mixer.Play(clip, null, SoundKind.Music, new VoiceSound(volume), fade, RepeatsSong);
             (Current, loops) = (song, 0);
             return true;
         }
-        Log.Error($"[Audio] The playlist \"{Name}\" has no song \"{song}\".");
+        Log.Error($"[Sounds] The playlist \"{Name}\" has no song \"{song}\".");
         return false;
     }
 

@@ -38,7 +38,7 @@ public static class SoundEvents
     public static void Raise(string name, Vector3 origin = default)
     {
         if (!names.Contains(name))
-            Log.Error($"[Audio] There is no event \"{name}\".");
+            Log.Error($"[Sounds] There is no event \"{name}\".");
         for (int i = receivers.Count - 1; i >= 0; i--)
         {
             if (i >= receivers.Count || !receivers[i].SubscribesToEvent(name))

@@ -21,9 +21,9 @@ public sealed class GameHost : IDisposable
         Pointer.Start();
         FrameLoop.AddSystem(FramePhase.BeforeDraw, Canvas.FitAll);
         FrameLoop.AddSystem(FramePhase.Draw, Draw);
-        FrameLoop.AddSystem(FramePhase.Animation, Audio.Follow);
+        FrameLoop.AddSystem(FramePhase.Animation, Sounds.Follow);
         if (!isHidden)
-            Audio.Start();
+            Sounds.Start();
     }
 
     public static GameHost? Current { get; private set; }
@@ -90,8 +90,8 @@ public sealed class GameHost : IDisposable
         FrameLoop.RemoveSystem(FramePhase.Input, ReadInput);
         FrameLoop.RemoveSystem(FramePhase.BeforeDraw, Canvas.FitAll);
         FrameLoop.RemoveSystem(FramePhase.Draw, Draw);
-        FrameLoop.RemoveSystem(FramePhase.Animation, Audio.Follow);
-        Audio.Close();
+        FrameLoop.RemoveSystem(FramePhase.Animation, Sounds.Follow);
+        Sounds.Close();
         Window.Dispose();
         Current = null;
     }

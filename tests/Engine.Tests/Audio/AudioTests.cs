@@ -3,8 +3,6 @@ using Lantern;
 
 namespace Merrowdale.Tests.Audio;
 
-using Audio = Lantern.Audio;
-
 public class AudioTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("sound").FullName;
@@ -20,7 +18,7 @@ public class AudioTests : IDisposable
             playlist Music songs=day,night volume=0.8
             event    Evening
             """);
-        Audio.Open(folder);
+        Sounds.Open(folder);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -29,27 +27,27 @@ public class AudioTests : IDisposable
     public void A_group_keeps_to_its_pause_and_to_its_number_of_voices()
     {
         Pass(0.1f);
-        SoundVoice first = Audio.Play("tap");
-        Assert.Equal(SoundVoice.None, Audio.Play("tap"));
+        SoundVoice first = Sounds.Play("tap");
+        Assert.Equal(SoundVoice.None, Sounds.Play("tap"));
         Pass(0.1f);
-        SoundVoice second = Audio.Play("tap");
+        SoundVoice second = Sounds.Play("tap");
         Pass(0.1f);
-        Audio.Play("tap");
-        Assert.Equal(2, Audio.CountVoices("tap"));
+        Sounds.Play("tap");
+        Assert.Equal(2, Sounds.CountVoices("tap"));
         Pass(0.02f);
-        Assert.False(Audio.IsPlaying(first));
-        Assert.True(Audio.IsPlaying(second));
+        Assert.False(Sounds.IsPlaying(first));
+        Assert.True(Sounds.IsPlaying(second));
 
-        Audio.Stop("tap");
+        Sounds.Stop("tap");
         Pass(0.02f);
-        Assert.Equal(0, Audio.CountVoices("tap"));
-        Assert.Equal(SoundVoice.None, Audio.Play("nobody knows this"));
+        Assert.Equal(0, Sounds.CountVoices("tap"));
+        Assert.Equal(SoundVoice.None, Sounds.Play("nobody knows this"));
     }
 
     [Fact]
     public void A_song_tells_when_it_begins_anew_and_when_it_makes_room_for_the_next()
     {
-        Playlist music = Audio.FindPlaylist("Music")!;
+        Playlist music = Sounds.FindPlaylist("Music")!;
         var heard = new List<string>();
         music.SongLooped.AddListener(song => heard.Add(song + " looped"));
         music.SongEnded.AddListener(song => heard.Add(song + " ended"));
@@ -113,7 +111,7 @@ public class AudioTests : IDisposable
         for (float done = 0; done < seconds - 0.0001f; done += 0.01f)
         {
             FrameLoop.Run(0.01f);
-            Audio.Follow();
+            Sounds.Follow();
         }
     }
 

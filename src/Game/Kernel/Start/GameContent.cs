@@ -24,7 +24,7 @@ public static class GameContent
         SpriteAtlas.Open(Path.Combine(folder, "art"));
         FontAsset.Open(Path.Combine(folder, "fonts"));
         RigLook.Open(Path.Combine(folder, "rigs"));
-        Audio.Open(Path.Combine(folder, "sound"));
+        Sounds.Open(Path.Combine(folder, "sound"));
         TextStyles.Define();
         FallbackFonts.Follow(TermTable.CurrentLanguage);
         TermTable.Changed += () => FallbackFonts.Follow(TermTable.CurrentLanguage);

@@ -1,7 +1,7 @@
 namespace Lantern;
 
 /// <summary>Everything that is heard. Without a sound card, or in a run without a player, time passes for the voices all the same.</summary>
-public static class Audio
+public static class Sounds
 {
     private static readonly Mixer mixer = new();
     private static readonly HashSet<string> missing = [];
@@ -108,7 +108,7 @@ public static class Audio
         if (list.Groups.TryGetValue(group, out SoundGroup? found))
             return found;
         if (missing.Add(group))
-            Log.Error($"[Audio] There is no sound \"{group}\".");
+            Log.Error($"[Sounds] There is no sound \"{group}\".");
         return null;
     }
 }
