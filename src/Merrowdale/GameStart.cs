@@ -7,6 +7,6 @@ internal static class GameStart
 {
     internal static void Open(Options options)
     {
-        Scenes.Load(options.Gallery ? "Gallery" : "Start");
+        GardenPreview.Open();
     }
 }

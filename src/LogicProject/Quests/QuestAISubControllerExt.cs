@@ -67,7 +67,7 @@ public static class QuestAISubControllerExt
         game.ModelEventQuestNew.Invoke(EventDataPool.instance.GetModelEventQuestNewData());
     }
 
-    private static void Advance(GardenGame game, Quest quest, IdleNum progress)
+    internal static void Advance(GardenGame game, Quest quest, IdleNum progress)
     {
         progress = IdleNumUtil.Min(progress, quest.tgtProgress);
         if (progress == quest.curProgress)

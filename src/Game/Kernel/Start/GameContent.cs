@@ -28,6 +28,8 @@ public static class GameContent
         TextStyles.Define();
         FallbackFonts.Follow(TermTable.CurrentLanguage);
         TermTable.Changed += () => FallbackFonts.Follow(TermTable.CurrentLanguage);
+        TemplateValues.Register(static path => Templates.Exists(path) ? new TolAssetPrefab(path) : throw new FormatException($"there is no template \"{path}\""));
+        TemplateValues.Register(static path => new TolAssetSprite(path));
     }
 
     /// <summary>Loads the rules and the catalogue: all that the game needs to run, with a window or without.</summary>

@@ -6,6 +6,7 @@ namespace Tolvane.UI;
 public enum CameraDimEffect { None = 0, Blur = 1, Grayscale = 2 }
 
 /// <summary>The three cameras that draw what lies over the game. A requester may dim what is below it.</summary>
+[TemplateName("ScreenCameras")]
 public class CameraSubView : MetaSubView
 {
     public CameraDimEffect dimEffect = CameraDimEffect.Blur;

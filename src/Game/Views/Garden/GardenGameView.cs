@@ -3,6 +3,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The garden on the screen.</summary>
 public partial class GardenGameView : BaseGameView
 {
+    /// <summary>Texts that rise where something was earned.</summary>
+    public UI.GameObjectPool? gainPool;
+
     public new GardenGame? Game => base.Game as GardenGame;
 
     /// <summary>Shows a change of the garden. What takes longer than a moment goes on over the frames.</summary>

@@ -1,0 +1,5 @@
+# A speech bubble with one picture in it; its tip is the origin.
+Bubble
+  + SpriteRenderer sprite=ui/bubble sortingOrder=30
+  Icon px=(0,-64) scale=0.62
+    + SpriteRenderer sprite=items/carrot sortingOrder=31

@@ -1,0 +1,36 @@
+# One crop floor. Its origin is the picture's upper left corner.
+Floor
+  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView
+  + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open anchorFloorLocked=@Locked LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
+  Top px=(1080,0)
+  Bottom px=(0,560)
+  Wall
+    + SpriteRenderer sprite=scenes/floor_back@wallmint sortingLayer=Background
+  Valance
+    + SpriteRenderer sprite=floor/valance@coral sortingLayer=Background sortingOrder=6
+  Tap px=(540,280)
+    + BoxCollider size=(3.857,2)
+    + SelectableObject
+  Lantern px=(706,40) scale=0.9
+    + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
+  Hanging px=(380,40) scale=0.86
+    + SpriteRenderer sprite=props/hanging sortingLayer=Background sortingOrder=4
+  Locked px=(0,0)
+    + Anchor prefab=garden/floor_locked
+  Open
+    Ladder px=(80,440)
+      + SpriteRenderer sprite=floor/ladder sortingOrder=4
+    Crops
+      + CropSetView CropViews=(@Crop1,@Crop2,@Crop3,@Crop4,@Crop5)
+      Crop1 : garden/crop px=(250,452)
+      Crop2 : garden/crop px=(426,452)
+      Crop3 : garden/crop px=(602,452)
+      Crop4 : garden/crop px=(778,452)
+      Crop5 : garden/crop px=(954,452)
+    Beam rect px=(540,536) scale=0.00357143 size=(1080,64)
+      + Canvas mode=World sortingLayer=Foreground
+      Name anchor=left pivot=(0,0.5) pos=(48,0) size=(300,54)
+        + Image sprite=ui/tag hitTarget=false
+        Text anchor=stretch margin=(18,4,18,8)
+          + Label style=sign autoSize hitTarget=false
+      Level : garden/level_button anchor=right pivot=(1,0.5) pos=(-44,0)

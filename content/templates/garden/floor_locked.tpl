@@ -1,0 +1,20 @@
+# What stands on a floor that is not open yet: dust sheets, and a plate with its price.
+Locked
+  + FloorLockedPlate nameText=@Sign/Name/Text costText=@Sign/Button/Cost button=@Sign/Button
+  Crates px=(300,452) scale=0.9
+    + SpriteRenderer sprite=props/crate sortingOrder=10
+  Barrel px=(840,452) scale=0.9
+    + SpriteRenderer sprite=props/barrel sortingOrder=10
+  Sign rect px=(540,250) scale=0.00357143 size=(520,220)
+    + Canvas mode=World sortingLayer=Foreground
+    Name anchor=top pos=(0,-30) size=(420,66)
+      + Image sprite=ui/tag hitTarget=false
+      Text anchor=stretch margin=(18,4,18,8)
+        + Label style=heading fontSize=34 autoSize hitTarget=false
+    Button anchor=bottom pivot=(0.5,0) pos=(0,0) size=(360,112)
+      + Image sprite=ui/btn_green
+      + UIButton
+      Coin anchor=left pos=(74,6) size=(64,64)
+        + Image sprite=hud/coin keepAspect hitTarget=false
+      Cost anchor=stretch margin=(112,8,24,20)
+        + Label style=button autoSize align=Left hitTarget=false

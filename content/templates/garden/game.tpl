@@ -1,0 +1,21 @@
+# The garden mode: its camera, the house, everybody in it and what lies about.
+GardenGame
+  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items) worldParent=@House gainPool=@Gains
+  Camera
+    + Camera size=3.42857 clears=true clearColor=#A9DCE6
+    + Raycaster
+    + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
+    + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree
+    Top pos=(0,3.42857)
+    TopFree pos=(0,2.9)
+    Bottom pos=(0,-3.42857)
+    BottomFree pos=(0,-2.7)
+  House
+    + GardenSubView roomParent=@
+  Units
+    + UnitsSubView unitViewPool=@:GameObjectPool
+    + GameObjectPool prefab=garden/unit initCount=8
+  Items
+    + ItemsSubView
+  Gains
+    + GameObjectPool prefab=garden/gain initCount=4

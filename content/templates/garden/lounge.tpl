@@ -1,0 +1,29 @@
+# The foot of the house: Mama Bear's till, seats for guests, the sofa and the yard door.
+Lounge
+  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:LoungeSubFloorView
+  + LoungeSubFloorView
+  Top px=(1080,0)
+  Bottom px=(0,560)
+  Wall
+    + SpriteRenderer sprite=scenes/lounge_back sortingLayer=Background
+  Valance
+    + SpriteRenderer sprite=floor/valance@teal sortingLayer=Background sortingOrder=6
+  Board px=(180,52) scale=0.86
+    + SpriteRenderer sprite=props/board sortingLayer=Background sortingOrder=1
+  Picture px=(452,142) scale=0.74
+    + SpriteRenderer sprite=room/picture sortingLayer=Background sortingOrder=1
+  Picture2 px=(626,132) scale=0.6
+    + SpriteRenderer sprite=room/picture@pine flipX=true sortingLayer=Background sortingOrder=1
+  Lantern px=(330,40) scale=0.9
+    + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
+  Lantern2 px=(740,40) scale=0.9
+    + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
+  Sofa px=(540,446) scale=0.86
+    + SpriteRenderer sprite=room/sofa@lilac sortingOrder=1
+  Plant px=(768,448) scale=0.78
+    + SpriteRenderer sprite=props/potplant sortingOrder=1
+  Counter px=(180,508) scale=0.84
+    + SpriteRenderer sprite=props/counter sortingOrder=12
+  Tap px=(540,280)
+    + BoxCollider size=(3.857,2)
+    + SelectableObject

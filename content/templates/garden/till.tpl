@@ -1,0 +1,9 @@
+# Coins on Mama Bear's counter. A tap has them counted at once.
+Till
+  + ItemBoxMultiView selectableObj=@:SelectableObject origin=@Coins fullSign=@Full itemPool=@:GameObjectPool
+  + GameObjectPool prefab=garden/till_coin initCount=12
+  + BoxCollider size=(0.9,0.7) offset=(0,0.2)
+  + SelectableObject
+  Coins
+  Full inactive px=(0,-150)
+    + SpriteRenderer sprite=props/sign sortingOrder=28

@@ -1,0 +1,10 @@
+# A bear, a guest, anybody: the rules choose the look.
+Unit
+  + SortingGroup sortingOrder=20
+  + UnitView sortingGroup=@:SortingGroup sortingGroups=(@:SortingGroup) locIcon=@Icon
+  Figure scale=0.7
+    + RigRenderer look=maple
+    + UnitSprite anim=@:RigRenderer selectableObj=@:SelectableObject
+    + BoxCollider size=(0.8,1.2) offset=(0,0.6)
+    + SelectableObject
+  Icon pos=(0,0.92)

@@ -1,0 +1,1 @@
+Garden : garden/game

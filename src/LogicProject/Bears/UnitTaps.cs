@@ -1,0 +1,14 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>What a tap on somebody does.</summary>
+internal static class UnitTaps
+{
+    internal static void Tap(GardenLogicContext context, Unit unit)
+    {
+        switch (unit.unitState)
+        {
+            case UnitStateHibernate: unit.SetUnitState(new UnitStateIdle()); break;
+            case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Streak;
+
+namespace Tolvane.Merrowdale.EventsData;
+
+/// <summary>What the player asks for in the garden, and who sees to it.</summary>
+public static class GardenViewEventAIHandler
+{
+    public static void GetAndExecute(GardenLogicContext context, EventData eventData)
+    {
+        GardenGame game = context.Game;
+        GardenGameAI ai = context.Ai;
+        switch (eventData)
+        {
+            case ViewEventFloorUnlockRequestedData data: ai.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(data.floorId); break;
+            case ViewEventFloorLevelUpRequestedData data: ai.GetAISubController<FloorAISubController>()!.ConsumeCostToLvl(data.floorId, data.lvlDelta); break;
+            case ViewEventAutoUpgradeRequestedData: ai.GetAISubController<FloorAISubController>()!.PurchaseAutoUpgrade(); break;
+            case ViewEventManualPerkPurchaseRequestedData data: ai.GetAISubController<FloorAISubController>()!.PurchasePerkManual(data.perk); break;
+            case ViewEventFloorRerollGardenerData data: ai.GetAISubController<FloorAISubController>()!.WatchAdToRerollStaffChoice(data.floorId, static _ => { }); break;
+            case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId)?.templateId == ItemTemplate.Crate: Crates.Open(context, 0, null); break;
+            case ViewEventItemPressedData data: game.PickUpItem(data.itemInstanceId); break;
+            case ViewEventItemBoxClaimData: game.ClaimMamaBearItemBox(); break;
+            case ViewEventUnitClickedData data when game.GetUnit(data.unitInstanceId) is { } unit: UnitTaps.Tap(context, unit); break;
+            case ViewEventWatchAdBoostRequestedData: GoldenHour.Request(context); break;
+            case ViewEventInvestorRewardClaimRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimInvestorReward(data.claimState, static (_, _) => { }); break;
+            case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimHarvestSpdBoost(data.claimState, static _ => { }); break;
+            case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimMvSpdBoost(data.claimState, static _ => { }); break;
+            case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()!.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
+            case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()!.ClaimQuest(data.choiceIndex, null); break;
+            case ViewEventGardenPrestigeRequestedData: ai.Prestige(); break;
+            case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;
+            case ViewEventDailyStreakStartOverRequestedData: DailyStreak.StartOver(game); break;
+        }
+    }
+}
+
+public static class ModelEventGardenAIHandler
+{
+    public static void GetAndExecute(GardenLogicContext context, EventData eventData) { }
+}

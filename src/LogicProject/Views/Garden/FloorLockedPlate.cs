@@ -1,0 +1,33 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The plate on a floor that is not open yet: what grows there and what opening it costs.</summary>
+public class FloorLockedPlate : Component
+{
+    public Label? nameText, costText;
+    public UIButton? button;
+
+    private CropFloorSubView? floor;
+
+    internal void Initialize(GardenGame game, CropFloorSubView view)
+    {
+        floor = view;
+        nameText!.Text = CropTemplate.GetCropById(view.FloorId!)!.floorName;
+        costText!.Text = game.GetFloorUnlockCost(view.FloorId!).ToString();
+        Refresh(game);
+    }
+
+    internal void Refresh(GardenGame game)
+    {
+        bool isPayable = game.GetResourceCount(SpecType.Gold) >= game.GetFloorUnlockCost(floor!.FloorId!);
+        button!.GetComponent<Image>()!.Effect = isPayable ? default : Effect.Grayscale;
+    }
+
+    protected override void Activated() => button!.onClick.AddListener(Buy);
+
+    protected override void Deactivated() => button!.onClick.RemoveListener(Buy);
+
+    private void Buy() => floor?.OnFloorClick();
+}

@@ -1,0 +1,78 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class FloorViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, FloorView view, string gardenTemplateId, string floorDefId) => view.subView!.Initialize(game, gameView, view);
+
+    public static int GetSortingOrder(GardenGame game, GardenGameView gameView, FloorView view) => 0;
+
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) => view.subView!.OnModelEventFloorLvlUp(data);
+
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorPerkLvlUpData data) { }
+}
+
+/// <summary>A crop floor: behind its price plate, or at work.</summary>
+public static class CropFloorSubViewExt
+{
+    private static readonly Color lockedTint = new(0.62f, 0.56f, 0.72f, 1);
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, CropFloorSubView view)
+    {
+        var def = (CropFloorDef)game.Template.GetFloorDefById(view.FloorId!)!;
+        view.wall!.Sprite = Assets.Load<Sprite>("scenes/floor_back@" + def.wall);
+        view.valance!.Sprite = Assets.Load<Sprite>("floor/valance@" + def.valance);
+        view.nameText!.Text = $"{game.Template.GetFloorIndex(def.defId)}F  {CropTemplate.GetCropById(def.defId)!.floorName}";
+        view.CropSetView!.Initialize(game, gameView, view.FloorView!, def.defId);
+        view.LevelButton!.Initialize(game, gameView, view.FloorView!);
+        // Floors look less alike when what hangs there changes sides.
+        if (game.Template.GetFloorIndex(def.defId) % 2 == 1)
+            SwapHanging(view.FloorView!);
+        Show(game, view);
+    }
+
+    public static void OnFloorClick(GardenGame game, GardenGameView gameView, CropFloorSubView view)
+    {
+        if (!game.IsFloorUnlocked(view.FloorId!))
+            gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(view.FloorId!));
+        else if (game.floorManager.GetFloor(view.FloorId!)!.staffChoice != null)
+            GardenerChoice.Open(game, gameView, view.FloorId!);
+    }
+
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, CropFloorSubView view, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType != SpecType.Gold)
+            return;
+        if (game.IsFloorUnlocked(view.FloorId!))
+            UIFloorLevelButtonExt.Refresh(game, view.FloorId!, view.LevelButton!);
+        else
+            view.anchorFloorLocked!.GetChild<FloorLockedPlate>()?.Refresh(game);
+    }
+
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, CropFloorSubView view, ModelEventFloorLvlUpData data)
+    {
+        if (data.newLvl == 0)
+        {
+            Show(game, view);
+            GardenViewExt.AddFloors(game, gameView, gameView.GetSubView<GardenSubView>()!.GardenView!, isInstant: false);
+        }
+        UIFloorLevelButtonExt.Refresh(game, view.FloorId!, view.LevelButton!);
+        CropSetViewExt.ShowTier(game, view.CropSetView!, data.newLvl, isInstant: false);
+    }
+
+    private static void Show(GardenGame game, CropFloorSubView view)
+    {
+        bool isOpen = game.IsFloorUnlocked(view.FloorId!);
+        view.openParts!.SetActive(isOpen);
+        view.wall!.Color = isOpen ? Color.White : lockedTint;
+        view.anchorFloorLocked!.AddOrRemoveChild(!isOpen);
+        view.anchorFloorLocked.GetChild<FloorLockedPlate>()?.Initialize(game, view);
+    }
+
+    private static void SwapHanging(FloorView floor)
+    {
+        Transform lantern = floor.GameObject.Find("Lantern")!.Transform, hanging = floor.GameObject.Find("Hanging")!.Transform;
+        (lantern.LocalPosition, hanging.LocalPosition) = (hanging.LocalPosition, lantern.LocalPosition);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows what changes in the garden. What takes longer comes back as a routine.</summary>
+public static class GardenModelEventViewHandler
+{
+    public static IEnumerator? GetAndPlay(GardenGame game, GardenGameView view, EventData eventData)
+    {
+        UnitsSubView? units = view.GetSubView<UnitsSubView>();
+        ItemsSubView? items = view.GetSubView<ItemsSubView>();
+        switch (eventData)
+        {
+            case ModelEventUnitEnteredData data: units?.CreateUnitView(game, view, data.unit, data.placementSettings); break;
+            case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
+            case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit:
+                UnitStateShow.Show(game, view, unit, data.unitStateNew);
+                if (data.unitStateOld is UnitStateHarvesting)
+                    Harvested(game, view, data.unit);
+                break;
+            case ModelEventUnitMoveStateChangedData data: units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew); break;
+            case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
+            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item: items?.CreateItemView(game, view, item, data.placementSettings); break;
+            case ModelEventItemRemovedData data: items?.RemoveItemView(game, view, data.item.instanceId); break;
+        }
+        return null;
+    }
+
+    private static void Harvested(GardenGame game, GardenGameView view, Unit unit)
+    {
+        if (view.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(unit.roomTemplateId!)?.subView is not CropFloorSubView floor)
+            return;
+        int nearest = 0;
+        for (int i = 1; i < GardenPlaces.Planters.Length; i++)
+            if (MathF.Abs(GardenPlaces.X(GardenPlaces.Planters[i]) - unit.pos.X) < MathF.Abs(GardenPlaces.X(GardenPlaces.Planters[nearest]) - unit.pos.X))
+                nearest = i;
+        CropSetViewExt.Harvest(floor.CropSetView!, nearest, 2.5f);
+    }
+}

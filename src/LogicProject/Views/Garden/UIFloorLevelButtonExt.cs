@@ -1,0 +1,48 @@
+using Lantern;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The level button on a floor's beam.</summary>
+public static class UIFloorLevelButtonExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, UIFloorLevelButton button) => Refresh(game, floorView.FloorId!, button);
+
+    public static void OnButtonClick(UIFloorLevelButton button)
+    {
+        GardenGameView view = button.FloorView!.GameView!;
+        view.ViewEventFloorLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventFloorLevelUpRequestedData(button.FloorView.FloorId!, 1));
+    }
+
+    internal static void Refresh(GardenGame game, string floorId, UIFloorLevelButton button)
+    {
+        int lvl = game.floorManager.GetOrAddFloor(floorId).lvl, highest = FloorPrices.HighestLvl(game);
+        if (lvl < 0)
+            return;
+        button.levelText!.Text = UiText.Level(lvl + 1);
+        button.progress!.FillAmount = TowardsStar(lvl, highest + 1);
+        if (lvl >= highest)
+        {
+            button.costText!.Text = UiText.Maximum;
+            button.button!.GetComponent<Image>()!.Effect = Effect.Grayscale;
+            return;
+        }
+        IdleNum price = FloorPrices.Level(game, game.Template.GetFloorDefById(floorId)!, lvl + 1);
+        button.costText!.Text = price.ToString();
+        button.button!.GetComponent<Image>()!.Effect = price <= game.GetResourceCount(SpecType.Gold) ? default : Effect.Grayscale;
+    }
+
+    private static float TowardsStar(int lvl, int cap)
+    {
+        int from = Star.All.LastOrDefault(s => s.CropLvl <= lvl + 1).CropLvl, to = Star.NextAfter(lvl, cap)?.CropLvl ?? from;
+        return to == from ? 1 : (lvl + 1f - from) / (to - from);
+    }
+}
+
+/// <summary>Short texts that many places show.</summary>
+internal static class UiText
+{
+    internal static string Maximum => CommonUtil.LString("Word/Max");
+
+    internal static string Level(int level) => string.Format(System.Globalization.CultureInfo.InvariantCulture, CommonUtil.LString("Word/Lv"), level);
+}

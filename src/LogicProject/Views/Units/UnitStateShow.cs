@@ -1,0 +1,48 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What a unit's state looks like: what it does with its hands, and the bubble above its head.</summary>
+internal static class UnitStateShow
+{
+    private const string Bubble = "garden/bubble";
+
+    internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
+    {
+        view.UnitSprite!.Clips = state switch
+        {
+            UnitStateHarvesting => ("water", "water"),
+            UnitStateCarryCrop or UnitStateCarryHoney => ("carry", "carry"),
+            UnitStateWait or UnitStateWaitForCrop => ("wait", "walk"),
+            _ => ("idle", "walk"),
+        };
+        SetBubble(view, PictureOf(state));
+    }
+
+    private static string? PictureOf(UnitState? state) => state switch
+    {
+        UnitStateWaitForCrop wish => CropTemplate.GetCropById(wish.orders[0].cropTemplateId)!.iconSprite!.path,
+        UnitStateInvestorReward => "hud/gift",
+        UnitStateBoostHarvestSpd => "props/butterfly",
+        UnitStateBoostMvSpd => "hud/star",
+        UnitStateStoryWaitForClick => "hud/heart",
+        UnitStateHibernate => "hud/house",
+        _ => null,
+    };
+
+    private static void SetBubble(UnitView view, string? picture)
+    {
+        Transform place = view.locIcon!;
+        if (picture == null)
+        {
+            if (place.ChildCount > 0)
+                place.GetChild(0).GameObject.SetActive(false);
+            return;
+        }
+        GameObject bubble = place.ChildCount > 0 ? place.GetChild(0).GameObject : GameObject.Instantiate(Templates.Load(Bubble)!, place);
+        bubble.Find("Icon")!.GetComponent<SpriteRenderer>()!.Sprite = Assets.Load<Sprite>(picture);
+        bubble.SetActive(true);
+        bubble.Transform.LocalScale = default;
+        Tween.Scale(bubble.Transform, 0.8f, 0.35f);
+    }
+}
