@@ -7,6 +7,6 @@ internal static class GameStart
 {
     internal static void Open(Options options)
     {
-        GardenPreview.Open();
+        GardenPreview.Open(options.Simulate ?? 0);
     }
 }

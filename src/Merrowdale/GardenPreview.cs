@@ -1,4 +1,5 @@
 using Lantern;
+using Merrowdale.Modes;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.EventsData;
@@ -12,16 +13,16 @@ internal sealed class GardenPreview : Component
 {
     private GardenGameAI? ai;
 
-    internal static void Open()
+    internal static void Open(float minutesPlayed)
     {
         GameContent.OpenRules(Assets.Folder);
+        PlayerData player = minutesPlayed > 0 ? SimulateMode.Play(minutesPlayed) : new PlayerData();
         GardenGameView view = GameObject.Instantiate(Templates.Load<GardenGameView>("garden/game")!);
-        view.GameObject.AddComponent<GardenPreview>().Begin(view);
+        view.GameObject.AddComponent<GardenPreview>().Begin(view, player);
     }
 
-    private void Begin(GardenGameView view)
+    private void Begin(GardenGameView view, PlayerData player)
     {
-        var player = new PlayerData();
         GardenGameAI.PreInitialization(player);
         var game = new GardenGame();
         ai = new GardenGameAI(game, view);

@@ -24,6 +24,7 @@ internal sealed record Options
           --picture FILE                  draws to a PNG without a window, and ends
              --template NAME              one template in place of the running game
              --after SECONDS --size WxH   how long to run first (2), how large (1080x1920)
+             --simulate MINUTES           as somebody who has played that long sees it
           --sheet FILE                    one picture of all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates

@@ -21,8 +21,8 @@ return options switch
 {
     { Check: true } => CheckMode.Run(),
     { Sheet: { } file } => SheetMode.Run(file),
-    { Simulate: { } minutes } => SimulateMode.Run(minutes),
     { Bench: true } => BenchMode.Run(options),
     { Picture: { } file } => PictureMode.Run(options, file),
+    { Simulate: { } minutes } => SimulateMode.Run(minutes),
     _ => PlayMode.Run(options),
 };

@@ -2,7 +2,7 @@
 GardenGame
   + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items) worldParent=@House gainPool=@Gains
   Camera
-    + Camera size=3.42857 clears=true clearColor=#A9DCE6
+    + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
     + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree

@@ -1,11 +1,35 @@
 # The whole house. Floors are put on each other by the rules; the roof rises with them.
 Garden
   + GardenView floorParent=@Floors roof=@Roof loungePrefab=garden/lounge floorPrefab=garden/floor locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Start locBotAbs=@BottomAbs
+  Ground0 pos=(-9.6429,0) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+  Hills0 pos=(-9.6429,-0.03)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+  Ground1 pos=(-5.7857,0) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+  Hills1 pos=(-5.7857,-0.03)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+  Ground2 pos=(-1.9286,0) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+  Ground3 pos=(1.9286,0) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+  Hills3 pos=(1.9286,-0.03)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+  Ground4 pos=(5.7857,0) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+  Hills4 pos=(5.7857,-0.03)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
   Floors
   Roof pos=(-1.9286,2)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=7
-  Ground pos=(-1.9286,0)
-    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+    Cloud1 pos=(0.9,1.9)
+      + SpriteRenderer sprite=sky/cloud sortingLayer=Background sortingOrder=-4
+    Cloud2 pos=(3.1,1.35) scale=0.7
+      + SpriteRenderer sprite=sky/cloud flipX=true sortingLayer=Background sortingOrder=-4
+    Cloud3 pos=(-2.2,0.6)
+      + SpriteRenderer sprite=sky/cloud sortingLayer=Background sortingOrder=-4
+    Cloud4 pos=(5.9,0.2) scale=0.8
+      + SpriteRenderer sprite=sky/cloud flipX=true sortingLayer=Background sortingOrder=-4
   Top
   TopAbs
   Start pos=(0,-0.62)

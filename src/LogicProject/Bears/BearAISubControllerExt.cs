@@ -13,9 +13,9 @@ public static class BearAISubControllerExt
     public static void FirstUpdate(BearAISubController feature, GardenLogicContext context)
     {
         string lounge = context.Game.Template.loungeFloorDef.defId;
-        Arrivals.Bring(context, lounge, MamaBear, GardenPlaces.Table, null);
+        Arrivals.Bring(context, lounge, MamaBear, GardenPlaces.Table, null).MoveTo(GardenPlaces.BehindCounter);
         Arrivals.Bring(context, lounge, You, GardenPlaces.Avatar(0), AvatarDispatch.Id);
-        Arrivals.Bring(context, lounge, Partner, GardenPlaces.Avatar(2), AvatarDispatch.Id);
+        Arrivals.Bring(context, lounge, Partner, GardenPlaces.Avatar(3), AvatarDispatch.Id);
         Tips.Restore(context);
     }
 

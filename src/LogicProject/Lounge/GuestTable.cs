@@ -53,6 +53,7 @@ internal sealed class GuestTable
         // Nobody sits twice at the table: guests take turns.
         string guestId = guestIds[nextGuest++ % guestIds.Length];
         Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
+        guest.MoveTo(GardenPlaces.Guest(index));
         guest.SetUnitState(new UnitStateIdle());
         return new Seat { Guest = guest.instanceId, SecTillWish = context.Game.rng.Range(50f, 100f) };
     }

@@ -15,6 +15,13 @@ internal static class SimulateMode
     internal static int Run(float minutes)
     {
         GameContent.OpenRules(Assets.Folder);
+        Play(minutes);
+        return 0;
+    }
+
+    /// <summary>Answers the save of a player who has played that long.</summary>
+    internal static PlayerData Play(float minutes)
+    {
         var watch = Stopwatch.StartNew();
         var run = new GardenRun();
         var player = new SensiblePlayer(run);
@@ -35,7 +42,8 @@ internal static class SimulateMode
         }
         Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
             + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
-        return 0;
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        return run.Player;
     }
 
     private static void Tell(GardenRun run, string what) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{run.Seconds / 60,6:0.0} min  {what}"));

@@ -12,7 +12,7 @@ internal sealed class GardenRun
 
     private static readonly DateTimeOffset begin = new(2026, 3, 1, 9, 0, 0, TimeSpan.Zero);
 
-    private readonly PlayerData player = new();
+    internal PlayerData Player { get; } = new();
 
     internal GardenRun()
     {
@@ -32,16 +32,16 @@ internal sealed class GardenRun
         Ai.OnUpdate(Step);
         EventDataPool.instance.OnUpdate();
         // A finished garden was left: the next one opens, as after the renovation.
-        if (player.gardenSave!.status < 0)
+        if (Player.gardenSave!.status < 0)
             OpenGarden();
     }
 
     private void OpenGarden()
     {
-        GardenGameAI.PreInitialization(player);
+        GardenGameAI.PreInitialization(Player);
         Game = new GardenGame();
         Ai = new GardenGameAI(Game, null);
-        Game.Initialize(player.gardenSave!, player.metaSave);
+        Game.Initialize(Player.gardenSave!, Player.metaSave);
         Ai.Initialize();
         Game.PostInitialize();
     }

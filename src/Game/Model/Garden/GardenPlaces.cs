@@ -20,13 +20,19 @@ public static class GardenPlaces
 
     public static float X(float pixel) => (pixel - 540) / PixelsPerUnit;
 
+    /// <summary>Behind Mama Bear's counter the floor is raised, so that she looks over it.</summary>
+    public static readonly Vector2 BehindCounter = new(X(Table), (560 - 442) / PixelsPerUnit);
+
     public static Vector2 At(int floorIndex, float pixel) => new(X(pixel), floorIndex * FloorHeight + WalkLine);
 
     public static int FloorAt(float y) => (int)MathF.Floor(y / FloorHeight);
 
     public static float Staff(int index) => 300 + 110 * index;
 
-    public static float Seat(int index) => 390 + 130 * index;
+    /// <summary>Guests stand back by the sofa, so that those with work pass before them.</summary>
+    public static Vector2 Guest(int index) => new(X(440 + 125 * index), (560 - 462) / PixelsPerUnit);
+
+    public static float Seat(int index) => 440 + 125 * index;
 
     public static float Rest(int index) => 560 + 90 * index;
 

@@ -9,15 +9,29 @@ internal static class UnitStateShow
 
     internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
     {
+        ShowClips(view, state);
+        ShowCarried(view, state);
+        SetBubble(view, PictureOf(state));
+    }
+
+    internal static void ShowClips(UnitView view, UnitState? state)
+    {
         view.UnitSprite!.Clips = state switch
         {
             UnitStateHarvesting => ("water", "water"),
-            UnitStateCarryCrop or UnitStateCarryHoney => ("carry", "carry"),
-            UnitStateWait or UnitStateWaitForCrop => ("wait", "walk"),
+            UnitStateHibernate => ("sleep", "walk"),
+            UnitStateWait => ("wait", "walk"),
             _ => ("idle", "walk"),
         };
-        SetBubble(view, PictureOf(state));
+        view.UnitSprite.SetOverlay(state is UnitStateCarryCrop or UnitStateCarryHoney ? "carry" : "");
     }
+
+    private static void ShowCarried(UnitView view, UnitState? state) => view.carried!.Sprite = state switch
+    {
+        UnitStateCarryCrop crop => CropTemplate.GetCropById(crop.cropTemplateId)!.iconSprite!.GetSprite(),
+        UnitStateCarryHoney => Assets.Load<Sprite>("hud/honey"),
+        _ => null,
+    };
 
     private static string? PictureOf(UnitState? state) => state switch
     {
@@ -26,7 +40,6 @@ internal static class UnitStateShow
         UnitStateBoostHarvestSpd => "props/butterfly",
         UnitStateBoostMvSpd => "hud/star",
         UnitStateStoryWaitForClick => "hud/heart",
-        UnitStateHibernate => "hud/house",
         _ => null,
     };
 

@@ -40,12 +40,25 @@ public static class UnitViewExt
         view.UnitSprite.EventClicked.RemoveAllListeners();
         view.UnitSprite.EventClicked.AddListener(view.OnViewEventUnitClicked);
         view.SetIsCanClick(true);
-        // Mama Bear stands behind her counter, everybody else before it.
-        view.SetSortingOrder(unit.Template is MamaBearGuestUnitTemplate ? 8 : 20 + (int)(unit.instanceId % 8));
+        view.SetSortingOrder(OrderOf(unit));
         if (unit.templateId is "ButtonGuestUnitTemplate" or "ThimbleGuestUnitTemplate")
             view.Transform.LocalScale *= LittleScale;
         UnitStateShow.Show(game, gameView, view, unit.unitState);
     }
 
-    public static void OnMoveStateChanged(BaseGame game, BaseGameView gameView, UnitView view, MoveState? old, MoveState? now) => view.UnitSprite!.Clips = view.UnitSprite.Clips;
+    /// <summary>Mama Bear stands behind her counter, guests at the back of the room, everybody else before them.</summary>
+    private static int OrderOf(Unit unit) => unit.Template switch
+    {
+        MamaBearGuestUnitTemplate => 8,
+        BearGuestUnitTemplate when unit.ai.defaultAIDispatcher == null => 7,
+        _ => 20 + (int)(unit.instanceId % 8),
+    };
+
+    public static void OnMoveStateChanged(BaseGame game, BaseGameView gameView, UnitView view, MoveState? old, MoveState? now)
+    {
+        if (now is MoveStateClimbLadder)
+            view.UnitSprite!.Clips = ("climb", "climb");
+        else
+            UnitStateShow.ShowClips(view, view.Unit?.unitState);
+    }
 }

@@ -29,6 +29,9 @@ public class UnitSprite : GardenObjectSprite
         }
     } = ("idle", "walk");
 
+    /// <summary>What the arms do meanwhile; empty: nothing else.</summary>
+    public void SetOverlay(string clip) => anim?.PlayOverlay(clip);
+
     public void OnMove(float fromX, float fromY, float toX, float toY)
     {
         if (Vector2.DistanceSquared(new Vector2(fromX, fromY), new Vector2(toX, toY)) < 1e-8f)

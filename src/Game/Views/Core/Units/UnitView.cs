@@ -13,6 +13,9 @@ public class UnitView : GardenObjectView
     /// <summary>Where bubbles and icons stand, above the head.</summary>
     public Transform? locIcon;
 
+    /// <summary>What it carries in its arms.</summary>
+    public SpriteRenderer? carried;
+
     [RuntimeOnly] public List<UnitViewCtrl> ctrls = [];
 
     public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
