@@ -26,3 +26,9 @@ public abstract class EventData
 
     internal void ResetUseCount() => (useCount, lastUseUpdateSec) = (0, Clock.UnscaledTime);
 }
+
+/// <summary>An event that all modes want to hear of. It is told on once, with the mark of the mode that it comes from.</summary>
+public abstract class SharedEventData : EventData
+{
+    public CoreGameType src;
+}

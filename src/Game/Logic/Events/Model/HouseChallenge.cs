@@ -1,8 +1,7 @@
 namespace Tolvane.Merrowdale.EventsData;
 
-public class ModelEventAuxChallengeHouseUpdatedData : EventData
+public class ModelEventAuxChallengeHouseUpdatedData : SharedEventData
 {
-    public CoreGameType src;
 }
 
 public class ModelEventAuxChallengeVoteSubmittedData : EventData

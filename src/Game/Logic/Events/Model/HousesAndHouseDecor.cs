@@ -133,9 +133,8 @@ public class ModelEventHouseDecorSortingChangedData : EventData
     public int sortOrder;
 }
 
-public class ModelEventHouseDecorCatalogUnlockedData : EventData
+public class ModelEventHouseDecorCatalogUnlockedData : SharedEventData
 {
-    public CoreGameType src;
     public string decorTemplateId = "";
     public LootChest reward = null!;
 }

@@ -22,14 +22,10 @@ public class ModelEventOfferShownData : EventData
     public string offerId = "";
 }
 
-public class ModelEventTolStoreUpdatedData : EventData
-{
-    public CoreGameType src;
-}
+public class ModelEventTolStoreUpdatedData : SharedEventData;
 
-public class ModelEventTolStorePurchasedData : EventData
+public class ModelEventTolStorePurchasedData : SharedEventData
 {
-    public CoreGameType src;
     public string offerId = "";
     public List<LootResult> lootResults = null!;
 }

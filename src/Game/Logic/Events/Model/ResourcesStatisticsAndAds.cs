@@ -1,8 +1,7 @@
 namespace Tolvane.Merrowdale.EventsData;
 
-public class ModelEventResourceUpdatedData : EventData
+public class ModelEventResourceUpdatedData : SharedEventData
 {
-    public CoreGameType src;
     public SpecType specType;
     public IdleNum oldValue;
     public IdleNum newValue;
@@ -19,17 +18,15 @@ public class ModelEventIdleStatChangedData : EventData
     public IdleNum newValue;
 }
 
-public class ModelEventPlayerStatUpdatedData : EventData
+public class ModelEventPlayerStatUpdatedData : SharedEventData
 {
-    public CoreGameType src;
     public PlayerStat playerStat;
     public object oldValue = null!;
     public object newValue = null!;
 }
 
-public class ModelEventAdViewSuccess : EventData
+public class ModelEventAdViewSuccess : SharedEventData
 {
-    public CoreGameType src;
     public string adViewContext = "";
 }
 

@@ -1,0 +1,65 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Core;
+
+/// <summary>Runs the scene with the mirror.</summary>
+public class AvatarGameManager : Component
+{
+    private const int SettlingFrames = 5;
+
+    private Routine? loadingRoutine;
+    private bool isLoadComplete;
+
+    public AvatarGameView? avatarGameView;
+    public readonly AvatarGame avatarGame = new();
+
+    public AvatarGameAI avatarGameAI { get; private set; } = null!;
+
+    public void ForceStartLoad(PlayerData playerData)
+    {
+        StopRoutine(loadingRoutine);
+        isLoadComplete = false;
+        loadingRoutine = StartRoutine(WaitForLoadToComplete(playerData));
+    }
+
+    protected override void Created()
+    {
+        avatarGameAI = new AvatarGameAI(avatarGame, avatarGameView);
+        if (avatarGameView == null)
+            return;
+        Action<EventData> requests = avatarGameAI.OnViewEventAIHandler;
+        avatarGameView.ViewEventAvatarFaceChange += requests;
+        avatarGameView.ViewEventAvatarSkinColorChange += requests;
+        avatarGameView.ViewEventAvatarHairChange += requests;
+        avatarGameView.ViewEventAvatarHairColorChange += requests;
+        avatarGameView.ViewEventAvatarFinalize += requests;
+    }
+
+    protected override void FirstFrame()
+    {
+        if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer() is { } db)
+            ForceStartLoad(db.playerData);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!isLoadComplete)
+            return;
+        avatarGameAI.OnUpdate(Clock.Delta);
+        EventDataPool.instance.OnUpdate();
+    }
+
+    private IEnumerator WaitForLoadToComplete(PlayerData playerData)
+    {
+        avatarGame.Initialize(playerData.metaSave);
+        avatarGameView?.Initialize(avatarGame);
+        for (int i = 0; i < SettlingFrames; i++)
+            yield return null;
+        avatarGame.PostInitialize();
+        avatarGameView?.PostInitialize();
+        isLoadComplete = true;
+    }
+}

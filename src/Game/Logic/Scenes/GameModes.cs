@@ -1,0 +1,81 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Core;
+
+/// <summary>
+/// Garden, yard and houses with their controllers and the guide, wired to one another. It needs no scene: without views a
+/// machine can play it as fast as it likes.
+/// </summary>
+public sealed partial class GameModes
+{
+    private readonly FaultFence fence = new();
+
+    public readonly YardGame yardGame = new();
+    public readonly YardGameAI yardGameAI;
+    public readonly GardenGame gardenGame = new();
+    public readonly GardenGameAI gardenGameAI;
+    public readonly HouseGame houseGame = new();
+    public readonly HouseGameAI houseGameAI;
+    public readonly GuideAI guideAI;
+
+    public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null)
+    {
+        yardGameAI = new YardGameAI(yardGame, yardView);
+        gardenGameAI = new GardenGameAI(gardenGame, gardenView);
+        houseGameAI = new HouseGameAI(houseGame, houseView);
+        guideAI = new GuideAI(gardenGameAI.context, yardGameAI.context, houseGameAI.context);
+
+        // Models, controllers and views live as long as one another, so that this is done once.
+        WireGarden();
+        WireYard();
+        WireHouses();
+        BindModes();
+        ShareEvents();
+        if (gardenView != null)
+            WireView(gardenView);
+        if (yardView != null)
+            WireView(yardView);
+        if (houseView != null)
+            WireView(houseView);
+        if (gardenView != null && yardView != null && houseView != null)
+            BindViews(gardenView, yardView, houseView);
+    }
+
+    /// <summary>Mends the player's saves and gives them to the models; the views come after each of theirs.</summary>
+    public void Load(PlayerData playerData)
+    {
+        YardGameAI.PreInitialization(playerData);
+        GardenGameAI.PreInitialization(playerData);
+        gardenGame.Initialize(playerData.gardenSave!, playerData.metaSave);
+        gardenGameAI.context.View?.Initialize(gardenGame);
+        gardenGameAI.Initialize();
+        yardGame.Initialize(playerData.yardSave!, playerData.metaSave);
+        yardGameAI.context.View?.Initialize(yardGame);
+        yardGameAI.Initialize();
+        houseGame.Initialize(playerData.metaSave);
+        houseGameAI.context.View?.Initialize(houseGame);
+        houseGameAI.Initialize();
+        ListenToGuide(playerData.metaSave.guideManager);
+    }
+
+    public void PostInitialize()
+    {
+        gardenGame.PostInitialize();
+        yardGame.PostInitialize();
+        houseGame.PostInitialize();
+        gardenGameAI.context.View?.PostInitialize();
+        yardGameAI.context.View?.PostInitialize();
+        houseGameAI.context.View?.PostInitialize();
+    }
+
+    /// <summary>One frame of everything; what fails in one mode does not keep the others from theirs.</summary>
+    public void OnUpdate(float deltaTime)
+    {
+        fence.Run(gardenGameAI, gardenGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
+        fence.Run(yardGameAI, yardGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
+        fence.Run(houseGameAI, houseGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
+        fence.Run(guideAI, guideAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
+        EventDataPool.instance.OnUpdate();
+    }
+}

@@ -1,0 +1,63 @@
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests.Logic;
+
+public class GameModesTests : GardenFixture
+{
+    private readonly GameModes modes;
+
+    public GameModesTests() => modes = new GameModes();
+
+    [Fact]
+    public void All_modes_load_and_run_without_a_window()
+    {
+        modes.Load(player);
+        modes.PostInitialize();
+        for (int i = 0; i < 4; i++)
+            modes.OnUpdate(0.05f);
+        Assert.Equal(("G1", "Y", 4, 4, 4),
+            (modes.gardenGame.gardenTemplateId, modes.yardGame.yardTemplateId, modes.gardenGameAI.updateFrames, modes.yardGameAI.updateFrames, modes.houseGameAI.updateFrames));
+    }
+
+    [Fact]
+    public void What_one_mode_tells_the_others_hear_once()
+    {
+        modes.Load(player);
+        modes.Load(player);
+        var heard = new List<string>();
+        modes.gardenGame.ModelEventResourceUpdated.Subscribe(d => heard.Add("garden " + d.src));
+        modes.yardGame.ModelEventResourceUpdated.Subscribe(d => heard.Add("yard " + d.src));
+        modes.houseGame.ModelEventResourceUpdated.Subscribe(d => heard.Add("house " + d.src));
+
+        modes.gardenGame.ModifyResourceCount(SpecType.Gems, 5, AnalyticsSource.Unknown);
+        Assert.Equal(["yard Garden", "house Garden", "garden Garden"], heard);
+        heard.Clear();
+        modes.yardGame.OnModelEventResourceUpdated(EventDataPool.instance.GetModelEventResourceUpdatedData(SpecType.Honey, 0, 1, 1, null!, AnalyticsSource.Unknown, ""));
+        Assert.Equal(["garden Yard", "house Yard", "yard Yard"], heard);
+    }
+
+    [Fact]
+    public void Modes_answer_one_another()
+    {
+        modes.Load(player);
+        modes.gardenGame.floorManager.GetFloor("F1")!.staffId = "Maple";
+        modes.gardenGame.questManager.questsCompleted = 3;
+        var gardeners = new List<string>();
+        modes.yardGame.GetEligibleGardeners!(gardeners);
+        Assert.Equal(["Maple"], gardeners);
+        Assert.Equal((3, 34.0), (modes.houseGame.GetQuestIndex!(), modes.houseGame.GetResourceCount(SpecType.Gold).Standard()));
+
+        int told = 0;
+        modes.houseGame.ModelEventGuideCompleted.Subscribe(_ => told++);
+        player.metaSave.guideManager.SetGuideCompleted("first");
+        player.metaSave.guideManager.SetGuideCompleted("first");
+        Assert.Equal(1, told);
+        modes.guideAI.IncGuideLock("a");
+        modes.guideAI.IncGuideLock("a");
+        modes.yardGame.DecGuideLock!("a");
+        Assert.True(modes.yardGame.IsHaveGuideLock!());
+    }
+}
