@@ -105,4 +105,24 @@ public class GardenTests : GardenFixture
         Assert.IsType<MergeHouseAISubController>(ai.GetAISubController<MergeHouseAISubController>());
         Assert.Null(ai.GetAISubController<HouseAISubController>());
     }
+
+    [Fact]
+    public void Gear_goes_where_it_belongs_or_nowhere()
+    {
+        Define<GearTemplateModel>("""[{"templateId":"Cap","slot":"Head"},{"templateId":"Cart","slot":"Transport"}]""");
+        (GardenGame game, _) = OpenGarden();
+        (game.avatarManager.you, game.avatarManager.partner) = (new Avatar(), new Avatar());
+        var news = new List<string>();
+        game.ModelEventGearSeenUpdated.Subscribe(d => news.Add(d.gearTemplateId + d.isNew));
+        long cap = game.CreateNewGear("Cap").gid;
+        game.CreateNewGear("Cap");
+        Assert.Equal(["CapTrue"], news);
+
+        Assert.Throws<ArgumentException>(() => game.EquipGear(1, cap, GearSlot.Body));
+        game.EquipGear(1, cap, GearSlot.Head);
+        Assert.Equal(1, game.GetGearEquippedAvatarIndex(cap));
+        game.EquipGear(1, -1, GearSlot.Head);
+        Assert.False(game.IsGearEquipped(cap));
+        Assert.Throws<ArgumentException>(() => game.CreateNewBlueprint("Cap"));
+    }
 }

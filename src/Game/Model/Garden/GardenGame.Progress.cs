@@ -1,3 +1,5 @@
+using Tolvane.TolStore;
+
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>Changes that only store a value and tell it; what they cost is the rules' matter.</summary>
@@ -65,6 +67,16 @@ public partial class GardenGame
     }
 
     public long BattlePassGetSecTillTaskRefresh() => this.Hook().Ask(0L, this);
+
+    /// <summary>Takes over what is for sale now, and when each offer of it runs.</summary>
+    public void UpdateStoreData(TolStoreData? tolStoreData)
+    {
+        storeManager.tolStoreData = tolStoreData;
+        foreach (TolSpecialOfferSet set in tolStoreData?.limitedTimeOffers?.OfType<TolSpecialOfferSet>() ?? [])
+            foreach (TolSpecialOffer offer in set.offers ?? [])
+                storeManager.SetOfferStatus(offer.id, set.start.ToUnixTimeSeconds(), set.end.ToUnixTimeSeconds());
+        ModelEventTolStoreUpdated.Invoke(EventDataPool.instance.GetModelEventTolStoreUpdatedData());
+    }
 
     public void SetNeighborsChoice(NeighborChoices newChoices)
     {

@@ -39,6 +39,8 @@ public partial class GardenGame
 
     public void SetFloorStaffChoices(string floorId, LootChoice[]? staffChoices) => this.Hook().Call(this, floorId, staffChoices);
 
+    public void UpdateMetaPerk(string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars = null) => this.Hook().Call(this, perkId, status, lvl, customVars);
+
     public List<AutoUpgradeOption> GetManualPerkList() => this.Hook().Ask(new List<AutoUpgradeOption>(), this);
 
     public LootChest GetPretigeRequirement() => this.Hook().Ask(new LootChest(), this);
