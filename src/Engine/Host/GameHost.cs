@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Lantern;
@@ -10,6 +11,8 @@ public sealed class GameHost : IDisposable
     private const double Nap = 20;
 
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew();
+    private volatile bool isTerminated;
+    private bool isPaused;
 
     public GameHost(string title, int width = 0, int height = 0, bool isHidden = false)
     {
@@ -37,11 +40,15 @@ public sealed class GameHost : IDisposable
     /// <summary>Asked when the player closes the window; false keeps it open.</summary>
     public Func<bool>? CanClose { get; set; }
 
+    /// <summary>Frames a second at most; 0 leaves it to the screen.</summary>
+    public static int TargetFrameRate { get; set; }
+
     public void Stop() => IsStopping = true;
 
-    /// <summary>Frames as the clock gives them, until the end, of which everybody is told.</summary>
+    /// <summary>Frames as the clock gives them, until the player or the system ends the program.</summary>
     public void Run()
     {
+        using PosixSignalRegistration terminated = CloseOn(PosixSignal.SIGTERM), interrupted = CloseOn(PosixSignal.SIGINT), hungUp = CloseOn(PosixSignal.SIGHUP);
         sinceFrame.Restart();
         DateTime lastFrame = DateTime.UtcNow;
         while (!IsStopping)
@@ -57,8 +64,8 @@ public sealed class GameHost : IDisposable
             lastFrame = DateTime.UtcNow;
             FrameLoop.Run(seconds);
             Window.Show();
+            WaitForNextFrame();
         }
-        AppLife.Quit();
     }
 
     /// <summary>Frames of a fixed length, as fast as they can be drawn.</summary>
@@ -71,6 +78,21 @@ public sealed class GameHost : IDisposable
         }
     }
 
+    /// <summary>The system's wish that the program ends goes the same way as the close button's, so that nothing is lost.</summary>
+    private PosixSignalRegistration CloseOn(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = true;
+        isTerminated = true;
+    });
+
+    private void WaitForNextFrame()
+    {
+        // Where showing a picture does not wait for the screen, the loop would otherwise take all the machine has.
+        float rate = Window.IsMinimized ? 10 : TargetFrameRate > 0 ? TargetFrameRate : Window.RefreshRate;
+        while (sinceFrame.Elapsed.TotalSeconds < 1 / rate - 0.001)
+            Thread.Sleep(1);
+    }
+
     /// <summary>Writes what the window shows now to a PNG.</summary>
     public void SavePicture(string file)
     {
@@ -78,15 +100,18 @@ public sealed class GameHost : IDisposable
         Painter.Draw(size);
         byte[] pixels = Painter.Device.ReadPixels(size.X, size.Y);
         using var bitmap = new SKBitmap(new SKImageInfo(size.X, size.Y, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        System.Runtime.InteropServices.Marshal.Copy(pixels, 0, bitmap.GetPixels(), pixels.Length);
+        Marshal.Copy(pixels, 0, bitmap.GetPixels(), pixels.Length);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
         using FileStream stream = File.Create(file);
         bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
     }
 
+    /// <summary>Tells everything living that the program ends, takes it down and closes the window.</summary>
     public void Dispose()
     {
+        AppLife.Quit();
+        Scenes.Clear();
         FrameLoop.RemoveSystem(FramePhase.Input, ReadInput);
         FrameLoop.RemoveSystem(FramePhase.BeforeDraw, Canvas.FitAll);
         FrameLoop.RemoveSystem(FramePhase.Draw, Draw);
@@ -101,11 +126,26 @@ public sealed class GameHost : IDisposable
         Window.ReadEvents();
         InputState.BeginFrame();
         Camera.ScreenSize = Window.Size;
+        PauseWhilePutAway();
+        if (isTerminated)
+            Stop();
         if (!Window.IsCloseRequested)
             return;
         Window.IsCloseRequested = false;
         if (CanClose?.Invoke() ?? true)
             Stop();
+    }
+
+    /// <summary>A window that is put away pauses the game; losing the focus alone does not.</summary>
+    private void PauseWhilePutAway()
+    {
+        if (isPaused == Window.IsMinimized)
+            return;
+        isPaused = Window.IsMinimized;
+        if (isPaused)
+            AppLife.Pause();
+        else
+            AppLife.Resume();
     }
 
     private void Draw() => Painter.Draw(Window.Size);

@@ -46,6 +46,18 @@ public sealed unsafe class Window : IDisposable
 
     public bool IsFocused { get; private set; } = true;
 
+    public bool IsMinimized { get; private set; }
+
+    /// <summary>Pictures a second that the window's screen shows.</summary>
+    public float RefreshRate
+    {
+        get
+        {
+            SDL_DisplayMode* mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode != null && mode->refresh_rate > 0 ? mode->refresh_rate : 60;
+        }
+    }
+
     /// <summary>Reads the system's messages and posts what the player did.</summary>
     public void ReadEvents()
     {
@@ -65,6 +77,12 @@ public sealed unsafe class Window : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     IsFocused = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                    IsMinimized = !isHidden;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                    IsMinimized = false;
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));

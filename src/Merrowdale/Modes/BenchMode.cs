@@ -22,7 +22,6 @@ internal static class BenchMode
         Console.WriteLine($"allocated         {cost.BytesPerFrame:0} bytes a frame");
         Console.WriteLine($"bare loop         {cost.BareLoop:0.000} ms for {cost.Quads} sprites");
         Console.WriteLine($"ratio {cost.Ratio:0.00}");
-        Scenes.Clear();
         return 0;
     }
 }

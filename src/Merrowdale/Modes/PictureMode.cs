@@ -18,7 +18,6 @@ internal static class PictureMode
         }
         host.RunFor(options.After);
         host.SavePicture(file);
-        Scenes.Clear();
         return 0;
     }
 }

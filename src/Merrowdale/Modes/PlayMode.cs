@@ -21,7 +21,6 @@ internal static class PlayMode
         {
             GameStart.Open(options);
             host.Run();
-            Scenes.Clear();
         }
         return 0;
     }
