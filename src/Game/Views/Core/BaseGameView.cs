@@ -44,6 +44,9 @@ public abstract partial class BaseGameView : Component, IUnloadable
             return;
         IsViewDisplayed = hideLocks_.Count == 0;
         OnViewDisplayChanged(IsViewDisplayed);
+        // The music follows the player.
+        if (IsViewDisplayed)
+            SoundEvents.Raise(GetType().Name);
     }
 
     public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);

@@ -1,0 +1,51 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Audio;
+
+/// <summary>The sounds of the screen: holds the controllers, which the logic module sets up as soon as the recordings are there.</summary>
+public class AudioSubView : MetaSubView
+{
+    private const string HookType = "Tolvane.Audio.AudioSubViewController";
+
+    public AudioListener? defaultAudioListener;
+
+    /// <summary>Sound groups that come with asset packs; the logic module's affair.</summary>
+    public TolAssetPrefab[] bundleSoundGroupPrefabs = [];
+
+    public AudioController[]? Controllers { get; set; }
+
+    public AudioListener? CurrentAudioListener { get; set; }
+
+    public override void OnViewAwake(MetaView metaView)
+    {
+        base.OnViewAwake(metaView);
+        defaultAudioListener ??= Scenes.FindByTag("AudioController").FirstOrDefault()?.GetComponent<AudioListener>();
+    }
+
+    public override bool IsReadyToInit() => base.IsReadyToInit() && Sounds.IsReady && (HotfixSubManager.instance?.IsInit() ?? false);
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        Hook.Named(HookType).Call(this);
+    }
+
+    /// <summary>The sounds outlive a restart, the controllers must not.</summary>
+    public override void OnViewDestroy()
+    {
+        base.OnViewDestroy();
+        foreach (AudioController controller in Controllers ?? [])
+        {
+            controller.UnregisterReceiver();
+            controller.OnUnload();
+        }
+        Controllers = null;
+    }
+
+    public void RegisterAudioListener(AudioListener listener) => Hook.Named(HookType).Call(this, listener);
+
+    public void UnregisterAudioListener(AudioListener listener) => Hook.Named(HookType).Call(this, listener);
+
+    public T? GetController<T>() where T : AudioController => Controllers?.OfType<T>().FirstOrDefault();
+}

@@ -1,0 +1,42 @@
+using Lantern;
+
+namespace Tolvane.Audio;
+
+/// <summary>The music: one playlist, whose songs the logic module chooses.</summary>
+public class MusicController : AudioController
+{
+    public const string PlaylistName = "Music";
+
+    private const string HookType = "Tolvane.Audio.MusicControllerCore";
+
+    /// <summary>How often each song has begun anew; kept by the logic module.</summary>
+    public Dictionary<string, int> loopTimes { get; } = [];
+
+    public bool GetIsUnmute() => Hook.Named(HookType).Ask(true, this);
+
+    public void SetIsUnmute(bool isUnmute, bool isSetPrefs = true) => Hook.Named(HookType).Call(this, isUnmute, isSetPrefs);
+
+    public void RegisterPlaylistController(Playlist playlist)
+    {
+        UnregisterPlaylistController(playlist);
+        playlist.SongEnded.AddListener(OnSongEnded);
+        playlist.SongLooped.AddListener(OnSongLooped);
+    }
+
+    public void UnregisterPlaylistController(Playlist playlist)
+    {
+        playlist.SongEnded.RemoveListener(OnSongEnded);
+        playlist.SongLooped.RemoveListener(OnSongLooped);
+    }
+
+    public void OnSongEnded(string songName) => Hook.Named(HookType).Call(this, songName);
+
+    public void OnSongLooped(string songName) => Hook.Named(HookType).Call(this, songName);
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        Sounds.FindPlaylist(PlaylistName)?.Start();
+        SetIsUnmute(GetIsUnmute());
+    }
+}

@@ -1,0 +1,35 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Audio;
+
+/// <summary>Lets a button be heard.</summary>
+public class SelectableAudioTriggers : Component
+{
+    public SelectableTriggerEvent onClick = new() { playEvent = "click" }, onPress = new() { disabledPlayEvent = "deny" }, onRelease = new();
+
+    private IClickable? m_selectable;
+
+    protected override void Created()
+    {
+        m_selectable = GetComponent<IClickable>();
+        m_selectable?.OnClickEvent()?.AddListener(OnClick);
+        m_selectable?.OnPressEvent()?.AddListener(OnPress);
+        m_selectable?.OnReleaseEvent()?.AddListener(OnRelease);
+    }
+
+    protected override void Destroyed()
+    {
+        m_selectable?.OnClickEvent()?.RemoveListener(OnClick);
+        m_selectable?.OnPressEvent()?.RemoveListener(OnPress);
+        m_selectable?.OnReleaseEvent()?.RemoveListener(OnRelease);
+    }
+
+    private bool IsControlEnabled => !m_selectable!.IsDisabled();
+
+    private void OnClick() => onClick.Trigger(IsControlEnabled);
+
+    private void OnPress() => onPress.Trigger(IsControlEnabled);
+
+    private void OnRelease() => onRelease.Trigger(IsControlEnabled);
+}

@@ -1,0 +1,21 @@
+namespace Tolvane.Audio;
+
+/// <summary>The effects: everything but the music.</summary>
+public class SfxController : AudioController
+{
+    private const string HookType = "Tolvane.Audio.SfxControllerCore";
+
+    public void PlaySound(string groupName, float fadeTime = 0) => Hook.Named(HookType, "OnPlaySound").Call(this, groupName, fadeTime);
+
+    public void StopSound(string groupName, float fadeTime = 0) => Hook.Named(HookType, "OnStopSound").Call(this, groupName, fadeTime);
+
+    public bool GetIsUnmute() => Hook.Named(HookType).Ask(true, this);
+
+    public void SetIsUnmute(bool isUnmute, bool isSetPrefs = true) => Hook.Named(HookType).Call(this, isUnmute, isSetPrefs);
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        SetIsUnmute(GetIsUnmute());
+    }
+}

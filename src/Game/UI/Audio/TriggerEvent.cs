@@ -1,0 +1,31 @@
+namespace Tolvane.Audio;
+
+/// <summary>The sounds that begin and end at a moment; each may be left out.</summary>
+public class TriggerEvent
+{
+    public string playEvent = "", stopEvent = "";
+
+    internal void Trigger() => Trigger(playEvent, stopEvent);
+
+    protected static void Trigger(string play, string stop)
+    {
+        if (!string.IsNullOrEmpty(play))
+            AudioTrigger.PlaySound(play);
+        if (!string.IsNullOrEmpty(stop))
+            AudioTrigger.StopSound(stop);
+    }
+}
+
+/// <summary>The same for a control, which may answer otherwise while it is disabled.</summary>
+public class SelectableTriggerEvent : TriggerEvent
+{
+    public string disabledPlayEvent = "", disabledStopEvent = "";
+
+    internal void Trigger(bool isEnabled)
+    {
+        if (isEnabled)
+            Trigger();
+        else
+            Trigger(disabledPlayEvent, disabledStopEvent);
+    }
+}

@@ -1,0 +1,37 @@
+using Lantern;
+
+namespace Tolvane.Audio;
+
+/// <summary>What the controllers do when they come, go and hear of something.</summary>
+public static class AudioControllerManager
+{
+    public static void OnInitialized(AudioController controller)
+    {
+        if (controller is not MusicController music || Sounds.FindPlaylist(MusicController.PlaylistName) is not { } playlist)
+            return;
+        foreach (string place in MusicChoice.Places)
+            music.AddCustomEventToSubscribe(place);
+        music.RegisterPlaylistController(playlist);
+        MusicChoice.Begin(playlist);
+    }
+
+    public static void OnUnload(AudioController controller)
+    {
+        if (controller is MusicController music && Sounds.FindPlaylist(MusicController.PlaylistName) is { } playlist)
+            music.UnregisterPlaylistController(playlist);
+    }
+
+    public static void OnUpdate(AudioController controller, float deltaTime) { }
+
+    public static void OnUpdateFourFPS(AudioController controller, float deltaTime)
+    {
+        if (controller is MusicController && Sounds.FindPlaylist(MusicController.PlaylistName) is { } playlist)
+            MusicChoice.Follow(playlist);
+    }
+
+    public static void ReceiveEvent(AudioController controller, string customEventName)
+    {
+        if (controller is MusicController)
+            MusicChoice.GoTo(customEventName);
+    }
+}

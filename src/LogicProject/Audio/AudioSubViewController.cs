@@ -1,0 +1,53 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane.Audio;
+
+/// <summary>Sets up who plays what, and keeps them going.</summary>
+public static class AudioSubViewController
+{
+    public static void OnInitialize(AudioSubView view)
+    {
+        view.CurrentAudioListener = view.defaultAudioListener;
+        view.Controllers = [new SfxController(), new MusicController()];
+        foreach (AudioController controller in view.Controllers)
+            controller.Initialize();
+        view.StartRoutine(Run(view.Controllers));
+    }
+
+    /// <summary>Only the newest ear listens.</summary>
+    public static void RegisterAudioListener(AudioSubView view, AudioListener listener)
+    {
+        if (view.CurrentAudioListener.IsAlive())
+            view.CurrentAudioListener.Enabled = false;
+        view.CurrentAudioListener = listener;
+        listener.Enabled = true;
+    }
+
+    public static void UnregisterAudioListener(AudioSubView view, AudioListener listener)
+    {
+        if (view.CurrentAudioListener != listener)
+            return;
+        view.CurrentAudioListener = view.defaultAudioListener;
+        if (view.defaultAudioListener.IsAlive())
+            view.defaultAudioListener.Enabled = true;
+    }
+
+    private static IEnumerator Run(AudioController[] controllers)
+    {
+        float since = 0;
+        while (true)
+        {
+            foreach (AudioController controller in controllers)
+                controller.OnUpdate(Clock.UnscaledDelta);
+            since += Clock.UnscaledDelta;
+            if (since >= 0.25f)
+            {
+                foreach (AudioController controller in controllers)
+                    controller.OnUpdateFourFPS(since);
+                since = 0;
+            }
+            yield return null;
+        }
+    }
+}

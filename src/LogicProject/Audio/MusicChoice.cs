@@ -1,0 +1,53 @@
+using Lantern;
+
+namespace Tolvane.Audio;
+
+/// <summary>Which song fits: the garden has one for the day and one for the evening, and indoors it is cosy.</summary>
+internal static class MusicChoice
+{
+    private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView";
+
+    /// <summary>After so many rounds another song is heard once, before it tires.</summary>
+    private const int RoundsBeforeChange = 3;
+
+    private static string place = Garden;
+    private static string fitting = "";
+
+    /// <summary>The events that tell where the player is.</summary>
+    internal static string[] Places { get; } = [Garden, Yard, House, Mirror];
+
+    internal static void GoTo(string newPlace) => place = newPlace;
+
+    internal static void Begin(Playlist playlist)
+    {
+        fitting = "";
+        Follow(playlist);
+    }
+
+    /// <summary>Goes over to another song when the player goes elsewhere or the evening comes.</summary>
+    internal static void Follow(Playlist playlist)
+    {
+        string song = place is House or Mirror ? "lounge" : DateTime.Now.Hour is >= 7 and < 19 ? "garden_day" : "garden_evening";
+        if (song == fitting)
+            return;
+        fitting = song;
+        playlist.Play(song, 3);
+    }
+
+    internal static void OnSongLooped(MusicController controller, Playlist playlist, string song)
+    {
+        int rounds = controller.loopTimes[song] = controller.loopTimes.GetValueOrDefault(song) + 1;
+        if (rounds < (song == fitting ? RoundsBeforeChange : 1))
+            return;
+        controller.loopTimes[song] = 0;
+        playlist.Play(song == fitting ? After(playlist, song) : fitting, 3);
+    }
+
+    private static string After(Playlist playlist, string song)
+    {
+        int at = 0;
+        while (playlist.Songs[at].Name != song)
+            at++;
+        return playlist.Songs[(at + 1) % playlist.Songs.Count].Name;
+    }
+}
