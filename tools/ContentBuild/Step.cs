@@ -3,8 +3,8 @@ using System.Text;
 
 namespace Merrowdale.ContentBuild;
 
-/// <summary>A part of the content build. It runs only when its sources, or the tool itself, have changed since it last succeeded.</summary>
-public sealed record Step(string Name, string[] Sources, Action Run)
+/// <summary>A part of the content build. It runs only when its sources, the tool itself or what it names as version have changed since it last succeeded.</summary>
+public sealed record Step(string Name, string[] Sources, Action Run, object? Version = null)
 {
     /// <summary>Answers whether there was anything to do.</summary>
     public bool RunIfChanged(string contentFolder, string stampFolder)
@@ -21,7 +21,8 @@ public sealed record Step(string Name, string[] Sources, Action Run)
 
     private string Stamp(string contentFolder)
     {
-        var text = new StringBuilder(File.GetLastWriteTimeUtc(typeof(Step).Assembly.Location).Ticks.ToString());
+        // A module's id changes with its code, not with every build.
+        var text = new StringBuilder().Append(typeof(Step).Module.ModuleVersionId).Append(Version);
         foreach (string source in Sources)
         {
             string folder = Path.Combine(contentFolder, source);

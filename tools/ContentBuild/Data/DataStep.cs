@@ -1,58 +1,83 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvane;
+using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
 /// <summary>
 /// The static data files: the garden's made from the balance tables, the others taken as written in "content/gamedata", empty
-/// lists where there is nothing yet.
+/// where there is nothing yet. All are checked before the step ends, and their checksums written beside them.
 /// </summary>
 public sealed class DataStep(string source, string target)
 {
-    private static readonly string[] models =
-    [
-        "BattlePassDef", "CropTemplate", "ChapterTemplate", "GardenTemplate", "GearTemplate", "OutfitTemplate", "PetOutfitTemplate", "HouseDecorTemplate",
-        "HouseTemplate", "OurHouseDef", "ItemTemplate", "FestivalDef", "HouseChallengeEventDef", "LiveEventDef", "MergeEventDef", "PetEventDef", "RaceRewardDef",
-        "LootboxTemplate", "PerkTemplate", "MBItemSeriesTemplate", "MBItemTemplate", "DecorTemplate", "DecorSlotTemplate", "HeartLvlTemplate", "YardTemplate",
-        "PromoCodeDef", "SkinTemplate", "TableTemplate", "AvatarSettingsTemplate", "UnitTemplate", "CrossPromoAppDef", "TolStoreTemplate", "MetaSettings",
-    ];
-
-    /// <summary>Files that hold one record in place of a list.</summary>
-    private static readonly string[] singles = ["AvatarSettingsTemplate", "TolStoreTemplate", "MetaSettings"];
-
-    private static readonly JsonSerializerOptions readable = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonDocumentOptions lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     public void Run()
     {
         string folder = Path.Combine(target, "gamedata");
         Directory.CreateDirectory(folder);
-        var tables = new Tables(source);
-        var made = new Dictionary<string, JsonNode>
-        {
-            ["CropTemplate"] = GardenData.Crops(tables),
-            ["ChapterTemplate"] = GardenData.Chapters(tables),
-            ["GardenTemplate"] = GardenData.Gardens(tables),
-            ["UnitTemplate"] = UnitData.Units(tables, Written("UnitTemplate") as JsonArray),
-            ["HeartLvlTemplate"] = GardenData.Hearts(tables),
-        };
-        foreach (string model in models)
-            File.WriteAllText(Path.Combine(folder, model + "Model.json"), (made.GetValueOrDefault(model) ?? Written(model) ?? (singles.Contains(model) ? new JsonObject() : new JsonArray())).ToJsonString(readable));
-        File.WriteAllText(Path.Combine(folder, "LocalizationDataModel.json"), TextData.Table(source));
+        foreach ((Type model, byte[] content) in MakeAll())
+            File.WriteAllBytes(Path.Combine(folder, model.Name + ".json"), content);
+        new DataCheck(source).All(folder);
+        WriteChecksums(folder);
     }
 
-    private JsonNode? Written(string model)
+    private IEnumerable<(Type Model, byte[] Content)> MakeAll()
     {
-        string file = Path.Combine(source, "gamedata", model + "Model.json");
+        var tables = new Tables(source);
+        var made = new Dictionary<Type, JsonNode>
+        {
+            [typeof(CropTemplateModel)] = GardenData.Crops(tables),
+            [typeof(ChapterTemplateModel)] = GardenData.Chapters(tables),
+            [typeof(GardenTemplateModel)] = GardenData.Gardens(tables),
+            [typeof(HeartLvlTemplateModel)] = GardenData.Hearts(tables),
+            [typeof(UnitTemplateModel)] = UnitData.Gardeners(tables),
+        };
+        yield return (typeof(LocalizationDataModel), Encoding.UTF8.GetBytes(TextData.Table(source)));
+        foreach (Type model in StaticData.ModelTypes.Where(static m => m != typeof(LocalizationDataModel)))
+            yield return (model, Encoding.UTF8.GetBytes(Join(Written(model), made.GetValueOrDefault(model), model).ToJsonString(compact)));
+    }
+
+    private JsonNode? Written(Type model)
+    {
+        string place = $"gamedata/{model.Name}.json", file = Path.Combine(source, place);
         if (!File.Exists(file))
             return null;
-        try
+        byte[] json = File.ReadAllBytes(file);
+        DataCheck.Written(model, "content/" + place, json);
+        return JsonNode.Parse(json, documentOptions: lenient);
+    }
+
+    /// <summary>Records made from tables follow those written by hand.</summary>
+    private static JsonNode Join(JsonNode? written, JsonNode? made, Type model)
+    {
+        if (written is JsonArray list && made is JsonArray more)
         {
-            return JsonNode.Parse(File.ReadAllText(file), documentOptions: new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+            foreach (JsonNode? record in more)
+                list.Add(record!.DeepClone());
+            return list;
         }
-        catch (JsonException e)
-        {
-            throw new ContentException($"content/gamedata/{model}Model.json:{e.LineNumber + 1}: {e.Message}");
-        }
+        return written ?? made ?? (IsList(model) ? new JsonArray() : new JsonObject());
+    }
+
+    private static bool IsList(Type model)
+    {
+        for (Type? type = model; type != null; type = type.BaseType)
+            if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(ListDataModel<>))
+                return true;
+        return false;
+    }
+
+    /// <summary>What the game's backend tells the game about the files that it has.</summary>
+    private static void WriteChecksums(string folder)
+    {
+        var checksums = new JsonObject();
+        foreach (Type model in StaticData.ModelTypes)
+            checksums[model.Name + ".json"] = FileUtil.GetFileCheckSum(Path.Combine(folder, model.Name + ".json"));
+        File.WriteAllText(Path.Combine(folder, "checksums.json"), checksums.ToJsonString(compact));
     }
 }

@@ -55,7 +55,6 @@ internal static class GardenData
         {
             ["templateId"] = "HeartLvlTemplate",
             ["heartsToNextLvl"] = new JsonArray([.. rows.Select(r => (JsonNode)r.Int("heartsToNextLvl"))]),
-            ["perksByLvl"] = Array(rows, r => r["specType"] == "" ? new JsonObject() : Chest(r["specType"], r.Number("dropCount"))),
         };
     }
 

@@ -1,38 +1,64 @@
 using System.Text.Json.Nodes;
+using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>The gardeners from their table, after the characters that are written by hand.</summary>
+/// <summary>The gardeners from their table. What their perk does is said with its numbers.</summary>
 internal static class UnitData
 {
-    internal static JsonArray Units(Tables tables, JsonArray? written)
+    private const string Space = "Tolvane.Merrowdale.Template.";
+
+    internal static JsonArray Gardeners(Tables tables) => GardenData.Array(tables.Read("gardeners"), row =>
     {
-        JsonArray units = written ?? [];
-        foreach (Row row in tables.Read("gardeners"))
+        string name = row["templateId"].Replace("StaffUnitTemplate", "");
+        var bonuses = new JsonArray();
+        if (row["fly"] == "1")
+            bonuses.Add(GardenData.Chest("StaffPerkFly", 0));
+        if (row["specType"] != "")
         {
-            string name = row["templateId"].Replace("StaffUnitTemplate", "");
-            var bonuses = new JsonArray();
-            if (row["fly"] == "1")
-                bonuses.Add(GardenData.Chest("StaffPerkFly", 0));
-            if (row["specType"] != "")
-            {
-                JsonObject bonus = GardenData.Chest(row["specType"], row.Number("dropCount"));
-                if (row["dropLvl"] != "")
-                    bonus["dropLvl"] = row.Int("dropLvl");
-                bonuses.Add(bonus);
-            }
-            units.Add(new JsonObject
-            {
-                ["$type"] = "Tolvane.Merrowdale.Template." + row["class"],
-                ["templateId"] = row["templateId"],
-                ["name"] = GardenData.Term("Unit/" + name),
-                ["line"] = GardenData.Term("UnitLine/" + name),
-                ["look"] = name.ToLowerInvariant(),
-                ["category"] = row["category"],
-                ["fromMainChapter"] = row.Int("fromMainChapter"),
-                ["staffBonuses"] = bonuses,
-            });
+            JsonObject bonus = GardenData.Chest(row["specType"], row.Number("dropCount"));
+            if (row["dropLvl"] != "")
+                bonus["dropLvl"] = row.Int("dropLvl");
+            bonuses.Add(bonus);
         }
-        return units;
+        return new JsonObject
+        {
+            ["$type"] = Space + row["class"],
+            ["templateId"] = row["templateId"],
+            ["name"] = GardenData.Term("Unit/" + name),
+            ["des"] = Description(row, "Unit/" + name),
+            ["line"] = GardenData.Term("UnitLine/" + name),
+            ["look"] = name.ToLowerInvariant(),
+            ["buffId"] = "BuffStaff" + row["class"],
+            ["category"] = row["category"],
+            ["fromMainChapter"] = row.Int("fromMainChapter"),
+            ["staffBonuses"] = bonuses,
+        };
+    });
+
+    private static JsonObject Description(Row row, string name)
+    {
+        double amount = row.Number("dropCount");
+        JsonObject text = row["specType"] switch
+        {
+            "StaffPerkMvSpd" => Text("Gardener/MoveSpeed/Des", name, Math.Round(amount * 100)),
+            "StaffPerkProfitMul" => Text("Gardener/ProfitMul/Des", name, amount),
+            "StaffPerkGoodTipChance" => Text("Gardener/GoodTip/Des", Math.Round(amount * 100)),
+            "StaffPerkPerfectTipChance" => Text("Gardener/PerfectTip/Des", Math.Round(amount * 100)),
+            "StaffPerkGem" => Text("Gardener/MysteryGift/Des"),
+            "StaffPerkGlobalProfitAdditive" => Text("gardener/legendary/globalprofitlong/des", $"x{amount + 1}", GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN, GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN),
+            "" => Text("Gardener/NoPerk"),
+            _ => throw row.Fault($"there is no text for {row["specType"]}"),
+        };
+        return row["fly"] == "1" ? Text("{0}\n\n{1}", Nested(Text("Gardener/Fly/Des")), Nested(text)) : text;
+    }
+
+    private static JsonObject Text(string term, params JsonNode[] parameters) =>
+        parameters.Length == 0 ? GardenData.Term(term) : new JsonObject { ["term"] = term, ["parameters"] = new JsonArray(parameters) };
+
+    private static JsonObject Nested(JsonObject text)
+    {
+        text.Insert(0, "$type", "Tolvane.StringParamLoc");
+        return text;
     }
 }

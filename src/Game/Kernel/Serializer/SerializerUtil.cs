@@ -17,6 +17,7 @@ public static class SerializerUtil
     private sealed record Forms(int ModuleVersion, JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
 
     private static Forms? forms;
+    private static JsonSerializerOptions? strict;
 
     public static string Serialize<T>(T value, bool isPretty = false) => Serialize(typeof(T), value, isPretty);
 
@@ -31,6 +32,10 @@ public static class SerializerUtil
     public static object? Deserialize(Type type, string serializedState) => Guard(type, () => JsonSerializer.Deserialize(serializedState, type, Options()));
 
     public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8) => Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
+
+    /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
+    public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
+        Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, strict ??= new JsonSerializerOptions(Create()) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));
 
     /// <summary>Reads an element that is part of a larger reply.</summary>
     public static T? Deserialize<T>(JsonElement element) => Guard(typeof(T), () => element.Deserialize<T>(Options()));

@@ -7,7 +7,7 @@ public class PerkDef
     public LootChest perk = new();
     public LootChest cost = new();
     public PropId propId;
-    public string? term;
+    [Refers(typeof(LocalizationDataModel))] public string? term;
 
     public PerkDef() { }
 

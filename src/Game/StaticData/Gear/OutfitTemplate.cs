@@ -56,6 +56,7 @@ public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t 
     /// <summary>Clothes come in threes: whoever has a head finds the body ("Bd...") and the hands ("Hn...") to it.</summary>
     public override void ExporterVerify()
     {
+        base.ExporterVerify();
         foreach (OutfitTemplate head in All.Where(static t => t.slot == GearSlot.Head))
         {
             string name = head.templateId.Replace("OutfitTemplate", "")[2..] + "OutfitTemplate";

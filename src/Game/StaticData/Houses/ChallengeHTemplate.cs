@@ -5,12 +5,12 @@ public class ChallengeHTemplate : HouseTemplate
 {
     private const string PlacementPrefix = "Placement_Decor_";
 
-    public string promptTerm = "";
+    [Refers(typeof(LocalizationDataModel))] public string promptTerm = "";
     public HouseDecorTags[] possibleTags = [];
     [Refers(typeof(UnitTemplateModel))] public string[] tagUnitIds = [];
 
     /// <summary>What stands in it for everybody.</summary>
-    public StringIntPair[] defaultChallengeDecors = [];
+    [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultChallengeDecors = [];
 
     public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
 

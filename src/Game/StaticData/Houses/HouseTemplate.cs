@@ -10,10 +10,10 @@ public class HouseTemplate : Template
     public TolAssetPrefab? viewPrefab;
 
     /// <summary>How many of which decor the house takes.</summary>
-    public StringIntPair[]? decorCount;
+    [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[]? decorCount;
 
     /// <summary>What it comes with.</summary>
-    public StringIntPair[] defaultDecorCount = [];
+    [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultDecorCount = [];
 
     public static HouseTemplate? GetById(string? templateId) => StaticData.Get<HouseTemplateModel>().GetByID(templateId);
 

@@ -14,13 +14,25 @@ public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : clas
 
     public override void SetValue(object? value) => (data ??= []).Add((T)value!);
 
+    /// <summary>A list without records says so without the serializer, which would look at all their classes first.</summary>
+    protected override void Load_Deserialize_Impl(byte[] bytes)
+    {
+        if (!bytes.AsSpan().SequenceEqual("[]"u8))
+        {
+            base.Load_Deserialize_Impl(bytes);
+            return;
+        }
+        data = [];
+        loadState = StaticDataLoadState.LoadDeserialized;
+    }
+
     /// <summary>Built aside: a doubled key leaves no half-made index behind.</summary>
     protected Dictionary<TKey, T> IndexBy<TKey>(Func<T, TKey> keyOf) where TKey : notnull
     {
         var index = new Dictionary<TKey, T>();
         foreach (T record in All)
             if (!index.TryAdd(keyOf(record), record))
-                throw new InvalidOperationException($"{GetType().Name} holds \"{keyOf(record)}\" twice.");
+                throw new DoubledIdException(GetType(), keyOf(record).ToString()!);
         return index;
     }
 
@@ -33,5 +45,13 @@ public abstract class TemplateListModel<T>(Func<T, string> getId) : ListDataMode
 {
     private Dictionary<string, T>? dataByDict;
 
+    public override void ExporterVerify() => IndexBy(getId);
+
     public T? GetByID(string? id) => id == null ? null : (dataByDict ??= IndexBy(getId)).GetValueOrDefault(id);
+}
+
+/// <summary>Two records of a catalogue have the same id.</summary>
+public sealed class DoubledIdException(Type model, string id) : Exception($"{model.Name} holds \"{id}\" twice.")
+{
+    public string Id { get; } = id;
 }

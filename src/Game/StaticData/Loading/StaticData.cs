@@ -1,3 +1,6 @@
+using Tolvane.CrossPromo;
+using Tolvane.TolStore;
+
 namespace Tolvane;
 
 /// <summary>The loaded models by their exact type. The service fills it at start; tools and tests may fill it from a folder.</summary>
@@ -5,15 +8,21 @@ public static class StaticData
 {
     private static Dictionary<Type, IStaticDataModel> models = [];
 
-    /// <summary>The localisation table comes first: whatever goes wrong later can be said in words.</summary>
+    /// <summary>Every file of the game, in load order. Texts come first: whatever goes wrong later can be said in words.</summary>
     public static readonly Type[] ModelTypes =
     [
-        typeof(LocalizationDataModel),
-        .. typeof(StaticData).Assembly.GetTypes()
-            .Where(t => !t.IsAbstract && t.IsClass && typeof(IStaticDataModel).IsAssignableFrom(t) && t != typeof(LocalizationDataModel)).OrderBy(t => t.Name, StringComparer.Ordinal),
+        typeof(LocalizationDataModel), typeof(BattlePassDefModel), typeof(CropTemplateModel), typeof(ChapterTemplateModel), typeof(GardenTemplateModel),
+        typeof(GearTemplateModel), typeof(OutfitTemplateModel), typeof(PetOutfitTemplateModel), typeof(HouseDecorTemplateModel), typeof(HouseTemplateModel),
+        typeof(OurHouseDefModel), typeof(ItemTemplateModel), typeof(FestivalDefModel), typeof(HouseChallengeEventDefModel), typeof(LiveEventDefModel),
+        typeof(MergeEventDefModel), typeof(PetEventDefModel), typeof(RaceRewardDefModel), typeof(LootboxTemplateModel), typeof(PerkTemplateModel),
+        typeof(MBItemSeriesTemplateModel), typeof(MBItemTemplateModel), typeof(DecorTemplateModel), typeof(DecorSlotTemplateModel), typeof(HeartLvlTemplateModel),
+        typeof(YardTemplateModel), typeof(PromoCodeDefModel), typeof(SkinTemplateModel), typeof(TableTemplateModel), typeof(AvatarSettingsTemplateModel),
+        typeof(UnitTemplateModel), typeof(CrossPromoAppDefModel), typeof(TolStoreTemplateModel), typeof(MetaSettingsModel),
     ];
 
     public static int LoadedCount => models.Count;
+
+    public static IReadOnlyCollection<IStaticDataModel> All => models.Values;
 
     public static T Get<T>() where T : class, IStaticDataModel =>
         models.TryGetValue(typeof(T), out IStaticDataModel? model) ? (T)model : throw new InvalidOperationException($"{typeof(T).Name} is not loaded yet.");

@@ -5,7 +5,7 @@ public class MBItemSeriesTemplate
 {
     public string templateId = "";
     public string symbol = "";
-    public string[] mbItemIds = [];
+    [Refers(typeof(MBItemTemplateModel))] public string[] mbItemIds = [];
 
     public static MBItemSeriesTemplate? GetById(string? id) => StaticData.Find<MBItemSeriesTemplateModel>()?.GetByID(id);
 

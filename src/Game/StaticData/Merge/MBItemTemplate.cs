@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Template;
 public class MBItemTemplate
 {
     public string templateId = "";
-    public string mbSeriesId = "";
+    [Refers(typeof(MBItemSeriesTemplateModel))] public string mbSeriesId = "";
     public StringParamLoc name;
 
     /// <summary>Worth in an order; 0 or less is not asked for.</summary>
@@ -46,7 +46,7 @@ public class MBGenItemTemplate : MBItemTemplate
     public bool isConsumed;
 
     /// <summary>What it brings when nothing else was drawn.</summary>
-    public string spawnFillerItemId = "";
+    [Refers(typeof(MBItemTemplateModel))] public string spawnFillerItemId = "";
 
     public int spawnItemsInSet;
     public MBGenChanceDef[] otherItemChances = [];
@@ -59,7 +59,7 @@ public class MBGenItemTemplate : MBItemTemplate
 
 public class MBGenChanceDef
 {
-    public string itemTemplateId = "";
+    [Refers(typeof(MBItemTemplateModel))] public string itemTemplateId = "";
 
     /// <summary>How many of it (x), with what weight (y).</summary>
     public Vector2Int[] dropChances = [];

@@ -8,7 +8,7 @@ public class YardTemplate : Template
     public StringParamLoc name;
     public TolAssetPrefab? yardPrefab;
     public TolAssetSprite? yardThumbnail;
-    public string[] decorSlotIds = [];
+    [Refers(typeof(DecorSlotTemplateModel))] public string[] decorSlotIds = [];
     public ItemBoxDef[]? itemBoxDefsHoney;
 
     public static YardTemplate? GetById(string? templateId) => StaticData.Find<YardTemplateModel>()?.GetByID(templateId);
@@ -39,7 +39,7 @@ public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t =>
 public class DecorSlotTemplate : Template
 {
     public string placementId = "";
-    public string initialDecorId = "";
+    [Refers(typeof(DecorTemplateModel))] public string initialDecorId = "";
     public List<LootChoice[]> tiers = [];
     public TolAssetPrefab? viewPrefab;
     public TolAssetPrefab? lockedSpritePrefab;

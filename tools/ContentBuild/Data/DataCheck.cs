@@ -1,0 +1,63 @@
+using System.Text.Json;
+using Tolvane;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>Reads the data as the game does, only more strictly, and lets each catalogue check its own rules.</summary>
+internal sealed class DataCheck(string source)
+{
+    private readonly Sources sources = new(source);
+
+    /// <summary>A file that people write: unknown members, kinds and classes are named with their line.</summary>
+    internal static void Written(Type model, string place, byte[] json)
+    {
+        try
+        {
+            SerializerUtil.DeserializeStrictly(ContentOf(model), json);
+        }
+        catch (SerializerException e)
+        {
+            string line = e.InnerException is JsonException { LineNumber: { } number } ? $":{number + 1}" : "";
+            throw new ContentException($"{place}{line}: {e.Message}");
+        }
+    }
+
+    internal void All(string folder)
+    {
+        StaticData.Clear();
+        foreach (Type type in StaticData.ModelTypes)
+        {
+            string file = Path.Combine(folder, type.Name + ".json");
+            byte[] bytes = File.ReadAllBytes(file);
+            if (type != typeof(LocalizationDataModel))
+                Written(type, "made from content: " + Path.GetFileName(file), bytes);
+            var model = (IStaticDataModel)Activator.CreateInstance(type)!;
+            model.Load_Deserialize(bytes);
+            model.Load_Setup();
+            StaticData.Register(model);
+        }
+        foreach (IStaticDataModel model in StaticData.All)
+        {
+            try
+            {
+                model.ExporterVerify();
+            }
+            catch (DoubledIdException e)
+            {
+                throw sources.Fault(e.Id, e.Message);
+            }
+            catch (InvalidDataException e)
+            {
+                throw new ContentException($"{model.GetType().Name}: {e.Message}");
+            }
+        }
+        new References(sources).Check();
+    }
+
+    private static Type ContentOf(Type model)
+    {
+        while (!model.IsGenericType || model.GetGenericTypeDefinition() != typeof(StaticDataModel<>))
+            model = model.BaseType!;
+        return model.GetGenericArguments()[0];
+    }
+}

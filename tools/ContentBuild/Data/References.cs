@@ -1,0 +1,109 @@
+using System.Collections;
+using System.Reflection;
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>Follows every id and every term in the data to what it names.</summary>
+internal sealed class References(Sources sources)
+{
+    /// <summary>Kinds whose type names a record.</summary>
+    private static readonly Dictionary<SpecType, Type> named = new()
+    {
+        [SpecType.PlantProfitMul] = typeof(CropTemplateModel),
+        [SpecType.Unlock_Decor] = typeof(DecorTemplateModel),
+        [SpecType.HouseDecor] = typeof(HouseDecorTemplateModel),
+        [SpecType.Lootbox] = typeof(LootboxTemplateModel),
+        [SpecType.OutfitShard] = typeof(OutfitTemplateModel),
+        [SpecType.GearInstance] = typeof(GearTemplateModel),
+        [SpecType.GearBlueprintInstance] = typeof(GearTemplateModel),
+        [SpecType.BattlePassStaff] = typeof(UnitTemplateModel),
+        [SpecType.Skin] = typeof(SkinTemplateModel),
+        [SpecType.MergeBoardItem] = typeof(MBItemTemplateModel),
+    };
+
+    private readonly Dictionary<Type, MemberInfo[]> members = [];
+    private readonly Dictionary<Type, HashSet<string>> ids = [];
+
+    internal void Check()
+    {
+        foreach (IStaticDataModel model in StaticData.All)
+            if (model is not LocalizationDataModel)
+                Follow(model.GetData());
+    }
+
+    private void Follow(object? value)
+    {
+        switch (value)
+        {
+            case null or string or Type:
+                break;
+            case StringParamLoc text:
+                FollowTerm(text.term);
+                break;
+            case IEnumerable list:
+                foreach (object? item in list)
+                    Follow(item);
+                break;
+            case LootChest { dropType: { } type } chest when named.TryGetValue(chest.specType, out Type? model):
+                FollowId(model, type);
+                break;
+            case { } record when record.GetType().Assembly == typeof(StaticData).Assembly && !record.GetType().IsEnum:
+                foreach (MemberInfo member in MembersOf(record.GetType()))
+                    FollowMember(member, member is FieldInfo field ? field.GetValue(record) : ((PropertyInfo)member).GetValue(record));
+                break;
+        }
+    }
+
+    private void FollowMember(MemberInfo member, object? value)
+    {
+        if (member.GetCustomAttribute<RefersAttribute>()?.Model is not { } model)
+        {
+            Follow(value);
+            return;
+        }
+        IEnumerable<string?> named = value switch
+        {
+            string id => [id],
+            IEnumerable<string> list => list,
+            IEnumerable<StringIntPair> pairs => pairs.Select(static p => p.key),
+            _ => [],
+        };
+        foreach (string id in named.OfType<string>().Where(static id => id != ""))
+            if (model == typeof(LocalizationDataModel))
+                FollowTerm(id);
+            else
+                FollowId(model, id);
+    }
+
+    private void FollowId(Type model, string id)
+    {
+        if (!ids.TryGetValue(model, out HashSet<string>? known))
+        {
+            IEnumerable records = (IEnumerable)StaticData.All.First(m => m.GetType() == model).GetData()!;
+            ids[model] = known = [.. records.Cast<object>().Select(static r => (string)r.GetType().GetField("templateId")!.GetValue(r)!)];
+        }
+        if (!known.Contains(id))
+            throw sources.Fault(id, $"there is no {id} in {model.Name}");
+    }
+
+    /// <summary>A text without a slash is no term but the words themselves.</summary>
+    private void FollowTerm(string? term)
+    {
+        if (term != null && term.Contains('/') && !term.Contains(' ') && TermTable.Find(term) == null)
+            throw sources.Fault(term, $"there is no text for {term}");
+    }
+
+    private MemberInfo[] MembersOf(Type type)
+    {
+        if (!members.TryGetValue(type, out MemberInfo[]? found))
+            members[type] = found =
+            [
+                .. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(static f => !f.IsDefined(typeof(NotStoredAttribute))),
+                .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public).Where(static p => p.GetIndexParameters().Length == 0 && p.CanWrite && !p.IsDefined(typeof(NotStoredAttribute))),
+            ];
+        return found;
+    }
+}
