@@ -4,7 +4,6 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The camera that draws a mode's world. It is dimmed while a panel asks for it.</summary>
-[TemplateName("GameCameraSubView")]
 public class CameraSubView : BaseGameSubView
 {
     public Camera? targetCamera;
