@@ -7,6 +7,9 @@ internal static class GameStart
 {
     internal static void Open(Options options)
     {
-        GardenPreview.Open(options.Simulate ?? 0);
+        if (options.Simulate is { } minutes)
+            GardenPreview.Open(minutes);
+        else
+            Scenes.Load("Start");
     }
 }

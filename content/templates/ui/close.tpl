@@ -1,2 +1,3 @@
 Close size=(92,92)
   + Image sprite=ui/close
+  + UIButton

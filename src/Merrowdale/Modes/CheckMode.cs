@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane;
 
 namespace Merrowdale.Modes;
 
@@ -7,6 +8,7 @@ internal static class CheckMode
 {
     internal static int Run()
     {
+        GameContent.OpenRules(Assets.Folder);
         List<TemplateException> faults = Templates.CheckAll();
         faults.ForEach(f => Console.Error.WriteLine(f.Message));
         Console.WriteLine($"{faults.Count} faults in the templates");

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane;
 using SkiaSharp;
 
 namespace Merrowdale.Modes;
@@ -10,6 +11,7 @@ internal static class SheetMode
 
     internal static int Run(string file)
     {
+        GameContent.OpenRules(Assets.Folder);
         string[] names = [.. Directory.EnumerateFiles(Templates.Folder, "*.tpl", SearchOption.AllDirectories)
             .Select(f => Path.ChangeExtension(Path.GetRelativePath(Templates.Folder, f), null).Replace('\\', '/'))
             .Where(n => !n.StartsWith("scenes/", StringComparison.Ordinal)).Order(StringComparer.Ordinal)];

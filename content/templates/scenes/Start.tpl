@@ -1,0 +1,25 @@
+# The application: its services, and the screen that outlives every scene.
+App
+  + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
+  + TolSceneManager
+  Screen
+    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Messages,@BackKey)
+    Cameras
+      + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
+      Depth0
+        + Camera drawsWorld=false depth=10
+      Depth10
+        + Camera drawsWorld=false depth=20
+      Depth20
+        + Camera drawsWorld=false depth=30
+    Overlays
+      + OverlaySubView dimmerPrefab=screen/dimmer
+    Popups
+      + PopupDialogSubView dialogPrefab=screen/dialog
+    Loading
+      + LoadingScreenSubView defaultLoadingScreenPrefab=screen/loading
+    Wait
+      + WaitScreenSubView waitScreenPrefab=screen/wait
+    Messages : screen/messages
+    BackKey
+      + AndroidBackButtonSubView

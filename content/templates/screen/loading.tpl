@@ -1,0 +1,30 @@
+# The curtain: hills, the game's name, a bear on the way, and how far it is.
+Loading rect
+  + Canvas sortingLayer=UI_Mid
+  + CanvasGroup
+  + UILoadingScreen loadingText=@Foot/Text loadingPercentText=@Foot/Bar/Percent bundleVersionText=@Foot/Version bar=@Foot/Bar/Fill
+  Sky anchor=stretch margin=(-2000,-200,-2000,-200)
+    + Fill color=#93D3EC
+  Hills anchor=bottom pivot=(0.5,0) pos=(0,0) size=(1082,560)
+    + Image sprite=sky/hills hitTarget=false
+  HillsLeft anchor=bottom pivot=(0.5,0) pos=(-1080,0) size=(1082,560)
+    + Image sprite=sky/hills hitTarget=false
+  HillsRight anchor=bottom pivot=(0.5,0) pos=(1080,0) size=(1082,560)
+    + Image sprite=sky/hills hitTarget=false
+  Title anchor=top pos=(0,-520) size=(860,176)
+    + Image sprite=ui/ribbon hitTarget=false
+    Text anchor=stretch margin=(90,16,90,54)
+      + Label style=title fontSize=92 autoSize text=Merrowdale hitTarget=false
+  House pos=(0,-60) size=(360,360)
+    + Image sprite=hud/house keepAspect hitTarget=false
+  Foot anchor=bottom pivot=(0.5,0) pos=(0,150) size=(760,200)
+    Text anchor=top pos=(0,-20) size=(760,50)
+      + Label style=heading hitTarget=false
+    Bar anchor=bottom pivot=(0.5,0) pos=(0,60) size=(640,52)
+      + Image sprite=ui/bar_frame hitTarget=false
+      Fill anchor=stretch margin=(8,8,8,9)
+        + Image sprite=ui/bar_fill fillDirection=Right fillAmount=0 hitTarget=false
+      Percent anchor=stretch
+        + Label style=label hitTarget=false
+    Version anchor=bottom pos=(0,0) size=(500,34)
+      + Label style=small hitTarget=false

@@ -1,0 +1,9 @@
+# Short messages over everything else.
+Messages rect
+  + Canvas sortingLayer=UI_Front sortingOrder=900
+  + CanvasTolCamera cameraDepth=Depth20
+  + SystemTextSubView systemTextPool=@Top floatingTextPool=@Floating
+  Top anchor=top pos=(0,-250) size=(10,10)
+    + UIObjectPool prefab=screen/message
+  Floating size=(10,10)
+    + UIObjectPool prefab=screen/message_floating
