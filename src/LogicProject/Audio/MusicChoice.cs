@@ -20,7 +20,7 @@ internal static class MusicChoice
 
     internal static void Begin(Playlist playlist)
     {
-        fitting = "";
+        (place, fitting) = (Garden, "");
         Follow(playlist);
     }
 

@@ -1,0 +1,123 @@
+using System.Text;
+using Lantern;
+using Tolvane;
+using Tolvane.Audio;
+using Tolvane.UI;
+
+namespace Merrowdale.Tests.Audio;
+
+public class SoundRulesTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("sound").FullName;
+    private readonly AudioSubView view;
+
+    public SoundRulesTests()
+    {
+        DataPath.Use(folder);
+        foreach (string clip in new[] { "click", "deny", "open", "close", "garden_day", "garden_evening", "lounge" })
+            WriteClip(clip, seconds: 10);
+        File.WriteAllText(Path.Combine(folder, "sounds.txt"), """
+            click
+            deny
+            open
+            close
+            playlist Music songs=garden_day,garden_evening,lounge
+            event GardenGameView
+            event YardGameView
+            event HouseGameView
+            event AvatarGameView
+            """);
+        Sounds.Open(folder);
+        ComponentTypes.Add(typeof(MetaManager).Assembly);
+        LogicModule.Use(typeof(SfxControllerCore).Assembly);
+
+        var root = new GameObject("Root");
+        MetaManager manager = root.AddComponent<MetaManager>();
+        // Its services are of no interest here.
+        manager.Enabled = false;
+        manager.view = root.AddComponent<MetaView>();
+        view = root.AddComponent<AudioSubView>();
+        manager.view.subViews.Add(view);
+    }
+
+    public void Dispose()
+    {
+        view.OnViewDestroy();
+        Scenes.Clear();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Buttons_and_panels_are_heard_as_soon_as_the_sounds_are_there()
+    {
+        UIButton button = GameObject.Instantiate(Templates.Parse("""
+            Button rect
+              + UIButton
+              + SelectableAudioTriggers onRelease={playEvent=close disabledPlayEvent=""}
+            """)).GetComponent<UIButton>()!;
+        button.OnClick();
+        Assert.Equal(0, Sounds.CountVoices("click"));
+
+        view.Initialize();
+        button.OnClick();
+        Assert.Equal(1, Sounds.CountVoices("click"));
+
+        button.buttonState = ButtonState.DisabledAndInteractable;
+        button.OnPointerDown(new PointerEvent());
+        button.Release();
+        Assert.Equal(1, Sounds.CountVoices("deny"));
+        Assert.Equal(0, Sounds.CountVoices("close"));
+    }
+
+    [Fact]
+    public void The_music_follows_the_player_and_both_switches_are_remembered()
+    {
+        view.Initialize();
+        view.GetController<MusicController>()!.Initialize();
+        Playlist music = Sounds.FindPlaylist("Music")!;
+        Assert.StartsWith("garden_", music.Current);
+
+        SoundEvents.Raise("HouseGameView");
+        Pass(0.3f);
+        Assert.Equal("lounge", music.Current);
+        Pass(9.9f);
+        Assert.Equal(1, view.GetController<MusicController>()!.loopTimes["lounge"]);
+
+        // After three rounds another song is heard once.
+        Pass(20);
+        Assert.Equal("garden_day", music.Current);
+        Pass(10.1f);
+        Assert.Equal("lounge", music.Current);
+
+        view.GetController<MusicController>()!.SetIsUnmute(false);
+        Assert.True(Sounds.IsMuted(SoundKind.Music));
+        Assert.False(Sounds.IsMuted(SoundKind.Effect));
+        Sounds.SetMuted(SoundKind.Music, false);
+        view.GetController<MusicController>()!.Initialize();
+        Assert.True(Sounds.IsMuted(SoundKind.Music));
+    }
+
+    private static void Pass(float seconds)
+    {
+        for (float done = 0; done < seconds - 0.001f; done += 0.05f)
+        {
+            FrameLoop.Run(0.05f);
+            Sounds.Follow();
+        }
+    }
+
+    /// <summary>A recording's header: without a sound card nobody reads the rest.</summary>
+    private void WriteClip(string name, int seconds)
+    {
+        const int Rate = 8000;
+        using var writer = new BinaryWriter(File.Create(Path.Combine(folder, name + ".wav")), Encoding.ASCII);
+        writer.Write("RIFF    WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write(0x0001_0001);
+        writer.Write(Rate);
+        writer.Write(Rate * 2);
+        writer.Write(0x0010_0002);
+        writer.Write("data"u8);
+        writer.Write(seconds * Rate * 2);
+    }
+}
