@@ -1,1 +1,4 @@
-Garden : garden/game
+# The game itself: garden, yard and houses with what drives them.
+Main
+  + CoreGameManager gardenGameView=@Garden
+  Garden : garden/game

@@ -1,6 +1,6 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
-using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Simulation;
@@ -12,6 +12,8 @@ internal sealed class GardenRun
 
     private static readonly DateTimeOffset begin = new(2026, 3, 1, 9, 0, 0, TimeSpan.Zero);
 
+    private GameModes modes = null!;
+
     internal PlayerData Player { get; } = new();
 
     internal GardenRun()
@@ -22,15 +24,14 @@ internal sealed class GardenRun
 
     internal double Seconds { get; private set; }
 
-    internal GardenGame Game { get; private set; } = null!;
+    internal GardenGame Game => modes.gardenGame;
 
-    internal GardenGameAI Ai { get; private set; } = null!;
+    internal GardenGameAI Ai => modes.gardenGameAI;
 
     internal void Advance()
     {
         Seconds += Step;
-        Ai.OnUpdate(Step);
-        EventDataPool.instance.OnUpdate();
+        modes.OnUpdate(Step);
         // A finished garden was left: the next one opens, as after the renovation.
         if (Player.gardenSave!.status < 0)
             OpenGarden();
@@ -38,11 +39,8 @@ internal sealed class GardenRun
 
     private void OpenGarden()
     {
-        GardenGameAI.PreInitialization(Player);
-        Game = new GardenGame();
-        Ai = new GardenGameAI(Game, null);
-        Game.Initialize(Player.gardenSave!, Player.metaSave);
-        Ai.Initialize();
-        Game.PostInitialize();
+        modes = new GameModes();
+        modes.Load(Player);
+        modes.PostInitialize();
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
@@ -25,6 +26,7 @@ public class YardGame : BaseGame
 
     public int yardLvl { get; private set; } = -1;
 
+    /// <summary>None when the content lacks it: the other modes go on without.</summary>
     public Yard? yard { get; private set; }
 
     public LootChoice[]? decorUpgradeChoices { get; private set; }
@@ -40,7 +42,10 @@ public class YardGame : BaseGame
     public void Initialize(YardSaveGame yardSaveGame, MetaSaveGame metaSaveGame)
     {
         (this.yardSaveGame, this.metaSaveGame) = (yardSaveGame, metaSaveGame);
-        yard = YardFactory.CreateYard(this, yardSaveGame.yardTemplateId);
+        if (YardTemplate.GetById(yardSaveGame.yardTemplateId) != null)
+            yard = YardFactory.CreateYard(this, yardSaveGame.yardTemplateId);
+        else
+            Log.Error($"[YardGame].Initialize There is no yard {yardSaveGame.yardTemplateId}; it stays closed");
         (yardLvl, yardTemplateId) = (yardSaveGame.yardLvl, yardSaveGame.yardTemplateId);
         this.Hook().Call(this, yardSaveGame, metaSaveGame);
     }
