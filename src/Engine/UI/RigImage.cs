@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>A jointed figure on the screen: it stands on the lower edge of its rectangle and is as high as that.</summary>
+public sealed class RigImage : Graphic
+{
+    /// <summary>How high a figure with its hat is drawn, in units of the art.</summary>
+    private const float FigureHeight = 440;
+
+    [Configured] private RigLook? look;
+    [Configured] private string clip = "idle";
+    [Configured] private bool flipX;
+
+    private readonly RigPlayer player = new();
+
+    public RigLook? Look
+    {
+        get => look;
+        set
+        {
+            look = value;
+            player.SetLook(value);
+        }
+    }
+
+    public void Play(string name, bool restart = false) => player.Play(name, restart);
+
+    protected internal override void Created()
+    {
+        player.Play(clip, restart: false);
+        player.SetLook(look);
+        player.StartAnywhere();
+    }
+
+    protected internal override void EachFrame() => player.Advance(Clock.UnscaledDelta, raise: null);
+
+    public override void Draw(SpriteBatch batch, float alpha)
+    {
+        if (!player.IsReady)
+            return;
+        Rect area = Rect.Rect;
+        float scale = area.Height / FigureHeight;
+        Matrix3x2 placed = new Matrix3x2(flipX ? -scale : scale, 0, 0, scale, area.X + area.Width / 2, area.Y) * Transform.WorldMatrix;
+        player.Draw(batch, placed, Tint(alpha));
+    }
+}
