@@ -2,11 +2,15 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Which kind of ad comes next, and how many short ones are left.</summary>
+public enum ConfigAdsMode { RewardedInterstitialsOnly = 0, RewardedVideosOnly = 1, Mixed = 2, MixedRIAmmo = 3 }
+
+/// <summary>Which kind of ad comes next, dealt from a shuffled deck, and how many short ones are left.</summary>
 public class AdsManager : AuxDataManager<AdsManager>
 {
     public const int MAX_RI_CHARGE = 3;
     public const long RI_CD_SEC = 7200;
+
+    private const int Short = 0, Video = 1;
 
     public long riCDUnix;
     public int numRI;
@@ -17,55 +21,60 @@ public class AdsManager : AuxDataManager<AdsManager>
     public long crossPromoResetAt;
     public Dictionary<string, long> crossPromoAppClickedAt = [];
 
-    /// <summary>0 is a short ad, 1 a video. The deck is shuffled anew when it has run out.</summary>
-    public int GetCurAdType(ConfigAdsMode mode)
+    private static ConfigAdsMode Mode => (ConfigAdsMode)ConfigUtil.GetAdsMode();
+
+    /// <summary>0 is a short ad, 1 a video.</summary>
+    public int GetCurAdType()
     {
-        if (adTypeSet != null && ArrayUtil.IsValidIndex(adTypeIndex, adTypeSet.Length))
-            return adTypeSet[adTypeIndex];
-        int[] deck = mode switch
-        {
-            ConfigAdsMode.RewardedInterstitialsOnly => [0, 0, 0, 0, 0, 0],
-            ConfigAdsMode.RewardedVideosOnly => [1, 1, 1, 1, 1, 1],
-            ConfigAdsMode.Mixed => [0, 0, 0, 1, 1, 1],
-            _ => [0, 0, 1, 1, 1, 1, 1, 1],
-        };
-        ArrayUtil.Shuffle(deck, new RandomUtil.Generator(GlobalRandom.State));
-        (adTypeSet, adTypeIndex) = (deck, 0);
-        return deck[0];
+        if (adTypeSet == null || !ArrayUtil.IsValidIndex(adTypeIndex, adTypeSet.Length))
+            (adTypeSet, adTypeIndex) = (ShuffleDeck(), 0);
+        return adTypeSet[adTypeIndex];
     }
 
-    public int GetNumRICharges(ConfigAdsMode mode, long now)
+    public int GetNumRICharges()
     {
-        if (mode != ConfigAdsMode.MixedRIAmmo)
+        if (Mode != ConfigAdsMode.MixedRIAmmo)
             return 0;
-        RefreshNumRI(now);
+        RefreshNumRI();
         return numRI;
     }
 
-    public void RefreshNumRI(long now)
+    /// <summary>A charge comes every two hours. What has passed of the next one keeps counting, unless all are there.</summary>
+    public void RefreshNumRI()
     {
-        long periods = (now - riCDUnix) / RI_CD_SEC;
+        long now = ServerTime.Unix, periods = (now - riCDUnix) / RI_CD_SEC;
         if (periods < 1)
             return;
         numRI = Math.Max(numRI, (int)Math.Min(MAX_RI_CHARGE, numRI + periods));
         riCDUnix = numRI < MAX_RI_CHARGE ? riCDUnix + periods * RI_CD_SEC : now;
     }
 
-    public void DecRICharges(long now)
+    public void DecRICharges()
     {
-        RefreshNumRI(now);
+        RefreshNumRI();
         numRI = Math.Max(0, numRI - 1);
     }
 
     public void OnDisplayRV() => adTypeIndex++;
 
-    public void OnDisplayRI(ConfigAdsMode mode, long now)
+    public void OnDisplayRI()
     {
-        if (GetNumRICharges(mode, now) > 0)
-            DecRICharges(now);
+        if (GetNumRICharges() > 0)
+            DecRICharges();
         else
             adTypeIndex++;
     }
-}
 
-public enum ConfigAdsMode { RewardedInterstitialsOnly = 0, RewardedVideosOnly = 1, Mixed = 2, MixedRIAmmo = 3 }
+    private static int[] ShuffleDeck()
+    {
+        int[] deck = Mode switch
+        {
+            ConfigAdsMode.RewardedInterstitialsOnly => [Short, Short, Short, Short, Short, Short],
+            ConfigAdsMode.RewardedVideosOnly => [Video, Video, Video, Video, Video, Video],
+            ConfigAdsMode.Mixed => [Short, Short, Short, Video, Video, Video],
+            _ => [Short, Short, Video, Video, Video, Video, Video, Video],
+        };
+        ArrayUtil.Shuffle(deck, new RandomUtil.Generator(GlobalRandom.State));
+        return deck;
+    }
+}

@@ -2,6 +2,8 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Loot;
 
+public enum ChestIconType { XSmall = -1, Small = 0, Large = 1 }
+
 /// <summary>What a kind is and how it is shown; the rules know.</summary>
 public static class SpecTypeExtension
 {
@@ -18,6 +20,8 @@ public static class SpecTypeExtension
     public static StringParamLoc GetName(this SpecType specType) => Hook.Named(Rules).Ask(new StringParamLoc(specType.ToString()), specType);
 
     public static Sprite? GetSpriteAsset(this SpecType specType) => Hook.Named(Rules).Ask((Sprite?)null, specType);
+
+    public static Sprite? GetSpriteAssetByIconType(this SpecType specType, ChestIconType iconType) => Hook.Named(Rules).Ask((Sprite?)null, specType, iconType);
 
     public static IdleNum GetPlayerOwnCount(this SpecType specType, BaseGame game) => Hook.Named(Rules).Ask(IdleNum.zero, game, specType);
 }
