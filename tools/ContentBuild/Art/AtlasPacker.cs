@@ -65,7 +65,31 @@ public sealed class AtlasPacker(int pageSize)
             page.Bottom = Math.Max(page.Bottom, page.Y + raster.Height);
             for (int y = 0; y < raster.Height; y++)
                 raster.Pixels.AsSpan(y * raster.Width * 4, raster.Width * 4).CopyTo(page.Pixels.AsSpan(((place.Y + y) * pageSize + place.X) * 4));
+            ExtendEdges(page, place, raster.Width, raster.Height);
             return place;
         }
+    }
+
+    /// <summary>
+    /// Repeats solid edge pixels into the gap. Drawing mixes neighbouring pixels, and without this walls that stand edge to edge
+    /// would show a thin line between them.
+    /// </summary>
+    private void ExtendEdges(Page page, Place place, int width, int height)
+    {
+        Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(page.Pixels.AsSpan());
+        for (int y = place.Y; y < place.Y + height; y++)
+        {
+            int left = y * pageSize + place.X, right = left + width - 1;
+            for (int i = 1; i <= Gap / 2; i++)
+                (pixels[left - i], pixels[right + i]) = (IfSolid(pixels[left]), IfSolid(pixels[right]));
+        }
+        for (int x = place.X - Gap / 2; x < place.X + width + Gap / 2; x++)
+        {
+            int top = place.Y * pageSize + x, bottom = top + (height - 1) * pageSize;
+            for (int i = 1; i <= Gap / 2; i++)
+                (pixels[top - i * pageSize], pixels[bottom + i * pageSize]) = (IfSolid(pixels[top]), IfSolid(pixels[bottom]));
+        }
+
+        static uint IfSolid(uint pixel) => pixel >> 24 == 255 ? pixel : 0;
     }
 }
