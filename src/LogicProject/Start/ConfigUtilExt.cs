@@ -3,8 +3,8 @@ namespace Tolvane.Util.Config;
 /// <summary>The game's switches: one fair variant for everybody.</summary>
 public static class ConfigUtilExt
 {
-    /// <summary>Every event admits everybody.</summary>
-    private const int AllGroups = 0;
+    /// <summary>Everybody is in one group. It must be a real one: races run only for groups that they name.</summary>
+    private const int EverybodysGroup = 1;
 
     public static int GetAdsMode() => (int)ConfigAdsMode.RewardedVideosOnly;
 
@@ -15,9 +15,9 @@ public static class ConfigUtilExt
 
     public static bool IsMonetize2_eCPMPricer() => false;
 
-    public static int GetEventGrpFlag_Monetize2() => AllGroups;
+    public static int GetEventGrpFlag_Monetize2() => EverybodysGroup;
 
-    public static int GetEventGrpFlag_June2026_BattlePass() => AllGroups;
+    public static int GetEventGrpFlag_June2026_BattlePass() => EverybodysGroup;
 
-    public static int GetEventGrpFlag_Pets() => AllGroups;
+    public static int GetEventGrpFlag_Pets() => EverybodysGroup;
 }

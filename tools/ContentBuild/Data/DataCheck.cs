@@ -42,9 +42,9 @@ internal sealed class DataCheck(string source)
             {
                 model.ExporterVerify();
             }
-            catch (DoubledIdException e)
+            catch (StaticDataFault e)
             {
-                throw sources.Fault(e.Id, e.Message);
+                throw sources.Fault(e.Culprit, e.Message);
             }
             catch (InvalidDataException e)
             {

@@ -1,20 +1,33 @@
+using System.Text.RegularExpressions;
+
 namespace Merrowdale.ContentBuild.Data;
 
 /// <summary>Finds the place in the sources where something is written, for messages.</summary>
-internal sealed class Sources(string folder)
+internal sealed partial class Sources(string folder)
 {
+    private readonly record struct Line(string Place, string Text, string? DefinedId);
+
     private static readonly string[] rooms = ["gamedata", "balance", "texts"];
 
-    private readonly Lazy<List<(string Place, string Text)>> lines = new(() =>
-    [
-        .. from room in rooms
-           from file in Directory.EnumerateFiles(Path.Combine(folder, room)).Order(StringComparer.Ordinal)
-           where Path.GetExtension(file) != ".py"
-           from line in File.ReadLines(file).Select((text, i) => ($"content/{room}/{Path.GetFileName(file)}:{i + 1}", text))
-           select line,
-    ]);
+    private readonly Lazy<List<Line>> lines = new(() => [.. rooms.SelectMany(room => Directory.EnumerateFiles(Path.Combine(folder, room)).Order(StringComparer.Ordinal).SelectMany(Read))]);
 
-    /// <summary>The last place that names it: of two records with one id the second is the one too many.</summary>
-    internal ContentException Fault(string culprit, string message) =>
-        new($"{lines.Value.FindLast(l => l.Text.Contains(culprit, StringComparison.Ordinal)).Place ?? "content"}: {message}");
+    /// <summary>The place that defines it, else one that uses it. Of two records with one id the second is the one too many.</summary>
+    internal ContentException Fault(string culprit, string message)
+    {
+        Line line = lines.Value.FindLast(l => l.DefinedId == culprit);
+        if (line.Place == null)
+            line = lines.Value.FindLast(l => l.Text.Contains(culprit, StringComparison.Ordinal));
+        return new ContentException($"{line.Place ?? "content"}: {message}");
+    }
+
+    private static IEnumerable<Line> Read(string file)
+    {
+        string[] texts = File.ReadAllLines(file);
+        string place = $"content/{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileName(file)}";
+        bool isTableOfRecords = texts.Length > 0 && texts[0].StartsWith("templateId,", StringComparison.Ordinal);
+        return texts.Select((text, i) => new Line($"{place}:{i + 1}", text, isTableOfRecords ? text.Split(',')[0] : WrittenId().Match(text) is { Success: true } id ? id.Groups[1].Value : null));
+    }
+
+    [GeneratedRegex("\"templateId\": *\"([^\"]+)\"")]
+    private static partial Regex WrittenId();
 }

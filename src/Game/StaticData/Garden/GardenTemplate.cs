@@ -52,7 +52,21 @@ public class GardenTemplate : Template
     }
 }
 
-public class GardenTemplateModel() : TemplateListModel<GardenTemplate>(static t => t.templateId);
+public class GardenTemplateModel() : TemplateListModel<GardenTemplate>(static t => t.templateId)
+{
+    public override void ExporterVerify()
+    {
+        base.ExporterVerify();
+        foreach (GardenTemplate garden in All)
+        {
+            if (!Enum.IsDefined(garden.gardenMaxLvlType))
+                throw new StaticDataFault(garden.templateId, $"{garden.templateId}: no garden ends at level {garden.gardenMaxLvlType}");
+            foreach (CropFloorDef floor in garden.cropFloorDefs)
+                if (CropTemplate.GetCropById(floor.defId) == null)
+                    throw new StaticDataFault(floor.defId, $"{garden.templateId}: there is no {floor.defId}");
+        }
+    }
+}
 
 /// <summary>A way between two placement points.</summary>
 public class ConnectorSetDef

@@ -31,8 +31,9 @@ public class HouseTemplate : Template
         if (HouseDecorTemplate.GetById(decorTemplateId) is not { } decor || HouseUtil.GetDecorName(decorTemplateId) is not { } name)
             return null;
         string place = "Placement_" + HouseUtil.ToShortString(decor.decorType);
-        if (decor.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))
-            place += "_" + name;
+        if (decor.decorType is HouseDecorType.Flooring or HouseDecorType.Wallpaper)
+            return place;
+        place += "_" + name;
         int count = Array.FindLast(decorCount ?? [], p => p.key == decorTemplateId)?.value ?? 0;
         return count > 1 ? $"{place}_{decorIndex + 1:00}" : place;
     }

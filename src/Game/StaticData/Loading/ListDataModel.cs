@@ -32,7 +32,7 @@ public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : clas
         var index = new Dictionary<TKey, T>();
         foreach (T record in All)
             if (!index.TryAdd(keyOf(record), record))
-                throw new DoubledIdException(GetType(), keyOf(record).ToString()!);
+                throw new StaticDataFault(keyOf(record).ToString()!, $"{GetType().Name} holds \"{keyOf(record)}\" twice.");
         return index;
     }
 
@@ -48,10 +48,4 @@ public abstract class TemplateListModel<T>(Func<T, string> getId) : ListDataMode
     public override void ExporterVerify() => IndexBy(getId);
 
     public T? GetByID(string? id) => id == null ? null : (dataByDict ??= IndexBy(getId)).GetValueOrDefault(id);
-}
-
-/// <summary>Two records of a catalogue have the same id.</summary>
-public sealed class DoubledIdException(Type model, string id) : Exception($"{model.Name} holds \"{id}\" twice.")
-{
-    public string Id { get; } = id;
 }

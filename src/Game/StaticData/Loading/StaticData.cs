@@ -43,7 +43,7 @@ public static class StaticData
         Parallel.For(0, ModelTypes.Length, i =>
         {
             read[i] = (IStaticDataModel)Activator.CreateInstance(ModelTypes[i])!;
-            read[i].Load_Deserialize(File.ReadAllBytes(pathOf(ModelTypes[i].Name)));
+            read[i].Load_Deserialize(() => File.ReadAllBytes(pathOf(ModelTypes[i].Name)));
         });
         return read;
     }
@@ -55,7 +55,7 @@ public static class StaticData
         {
             model.Load_Setup();
             if (model.GetLoadState() == StaticDataLoadState.Error)
-                throw new InvalidDataException($"{model.GetType().Name}.json can't be read; the log says why.");
+                throw new InvalidDataException($"{model.GetType().Name}.json can't be read: {model.LoadError}");
             Register(model);
         }
     }

@@ -13,7 +13,13 @@ public interface IStaticDataModel
 
     StaticDataLoadState GetLoadState();
 
-    void Load_Deserialize(byte[] bytes);
+    /// <summary>Why the file could not be read.</summary>
+    string? LoadError { get; }
+
+    void Load_Deserialize(byte[] bytes) => Load_Deserialize(() => bytes);
+
+    /// <summary>Never throws: a file that is missing or damaged leaves the state Error and its reason.</summary>
+    void Load_Deserialize(Func<byte[]> readFile);
 
     void Load_Setup();
 
@@ -31,15 +37,14 @@ public abstract class StaticDataModel<T> : IStaticDataModel where T : class
 
     public T? data { get; protected set; }
 
-    /// <summary>Why the file could not be read.</summary>
     public string? LoadError { get; private set; }
 
-    public void Load_Deserialize(byte[] bytes)
+    public void Load_Deserialize(Func<byte[]> readFile)
     {
         long start = Stopwatch.GetTimestamp();
         try
         {
-            Load_Deserialize_Impl(bytes);
+            Load_Deserialize_Impl(readFile());
             TolDebug.Log($"[StaticDataModel] Model deserialize for {GetType().Name} took {Stopwatch.GetElapsedTime(start).TotalSeconds}");
         }
         catch (Exception e)

@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>Something that lies on the merge board.</summary>
@@ -62,11 +60,11 @@ public class MBGenChanceDef
     [Refers(typeof(MBItemTemplateModel))] public string itemTemplateId = "";
 
     /// <summary>How many of it (x), with what weight (y).</summary>
-    public Vector2Int[] dropChances = [];
+    public Vec2Int[] dropChances = [];
 
     public float GetExpectedValue()
     {
-        int weights = dropChances.Sum(static c => c.Y);
-        return weights == 0 ? 0 : dropChances.Sum(static c => (float)(c.X * c.Y)) / weights;
+        int weights = dropChances.Sum(static c => c.y);
+        return weights == 0 ? 0 : dropChances.Sum(static c => (float)(c.x * c.y)) / weights;
     }
 }

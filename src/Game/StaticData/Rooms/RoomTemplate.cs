@@ -24,7 +24,7 @@ public class RoomTemplate : Template
     public TableSetDef[] tableSetDefs = [];
     public string? placementExitId;
 
-    [Stored] internal PerkDef[] perks = [];
+    [Stored] private readonly PerkDef[] perks = [];
 
     private PerkDef[]? cachedPerks;
     private int cachedPerksLvl;

@@ -1,0 +1,82 @@
+using Merrowdale.ContentBuild;
+using Merrowdale.ContentBuild.Data;
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests;
+
+/// <summary>Builds the game's data from a copy of its sources, with and without a fault in it.</summary>
+public sealed class DataTests : IDisposable
+{
+    private readonly string source = Directory.CreateTempSubdirectory("content").FullName;
+
+    private string Target => Path.Combine(source, "made");
+
+    public DataTests()
+    {
+        foreach (string room in new[] { "balance", "gamedata", "texts" })
+        {
+            Directory.CreateDirectory(Path.Combine(source, room));
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(RepoContent(), room)))
+                File.Copy(file, Path.Combine(source, room, Path.GetFileName(file)));
+        }
+    }
+
+    public void Dispose()
+    {
+        StaticData.Clear();
+        Directory.Delete(source, recursive: true);
+    }
+
+    [Fact]
+    public void The_first_garden_is_the_one_of_the_design()
+    {
+        new DataStep(source, Target).Run();
+        StaticData.LoadFolder(Path.Combine(Target, "gamedata"));
+
+        Assert.Equal([3, 3, 4], Enumerable.Range(0, 3).Select(c => ChapterTemplate.GetChapterByIndex(c)!.gardenTemplateIds.Length));
+        GardenTemplate garden = GardenTemplate.GetGardenTemplateById("HollowPatchGardenTemplate")!;
+        CropTemplate crop = CropTemplate.GetCropById(garden.cropFloorDefs[0].defId)!;
+        Assert.Equal(("The Little Patch", "Carrots", "Carrot Cellar"), (garden.name.ToString(), crop.name.ToString(), crop.floorName.ToString()));
+        Assert.Equal([33, 400, 9352], garden.cropFloorDefs[..3].Select(f => Math.Round((double)f.GetUnlockCost(1))));
+        Assert.Equal(24.6, (double)garden.cropFloorDefs[0].GetBaseCostAtLvl(1), 3);
+        Assert.Equal([0, 1, 2], new[] { 8, 9, 24 }.Select(garden.cropFloorDefs[0].GetCropTierByFloorLvl));
+
+        // Two of the five crop perks need a higher level cap; lounge perks cost what the floor they name does.
+        Assert.Equal([300, 5000], garden.cropFloorDefs[0].perkDefsValue.Select(p => (double)p.cost.dropCount));
+        Assert.Equal([500, 6000, 140000, 2200000, 60000000], garden.loungeFloorDef.perkDefsMvSpd.Select(p => (double)p.cost.dropCount));
+        Assert.Equal(5, GardenTemplate.GetGardenTemplateById("HillCastleGardenTemplate")!.cropFloorDefs[0].perkDefsValue.Length);
+
+        var lumen = (StaffUnitTemplate)UnitTemplate.GetUnitById("LumenStaffUnitTemplate")!;
+        Assert.True(lumen.IsCanUnitFly());
+        Assert.Contains("For 4 min the whole garden earns x2", lumen.des);
+        Assert.Equal(1, (double)lumen.GetBonus(SpecType.StaffPerkGlobalProfitAdditive)!.dropCount);
+    }
+
+    [Theory]
+    [InlineData("gamedata/ItemTemplateModel.json", "\"viewPrefab\"", "\"viewPrefb\"", "content/gamedata/ItemTemplateModel.json:2: ")]
+    [InlineData("gamedata/ItemTemplateModel.json", "CrateItem", "GoldItem", "content/gamedata/ItemTemplateModel.json:3: ItemTemplateModel holds \"GoldItemTemplate\" twice")]
+    [InlineData("gamedata/UnitTemplateModel.json", "Template.InvestorUnit", "Template.BankerUnit", "content/gamedata/UnitTemplateModel.json:10: ")]
+    [InlineData("gamedata/UnitTemplateModel.json", "Unit/Wendel", "Unit/Wendl", "content/gamedata/UnitTemplateModel.json:11: there is no text for Unit/Wendl")]
+    [InlineData("balance/floors.csv", "1,CarrotCropTemplate", "1,CarotCropTemplate", "content/balance/floors.csv:2: HollowPatchGardenTemplate: there is no CarotCropTemplate")]
+    [InlineData("balance/gardens.csv", "Little Patch,25", "Little Patch,26", "content/balance/gardens.csv:2: HollowPatchGardenTemplate: no garden ends at level 26")]
+    [InlineData("balance/gardens.csv", "25,5,25", "25,many,25", "content/balance/gardens.csv:2: cropFloors: \"many\" is not a whole number")]
+    [InlineData("texts/quests.txt", "Quest/Story =", "Quest/Story", "content/texts/quests.txt:")]
+    public void A_fault_is_named_with_file_and_line(string file, string right, string wrong, string message)
+    {
+        string path = Path.Combine(source, file), text = File.ReadAllText(path);
+        int at = text.IndexOf(right, StringComparison.Ordinal);
+        Assert.True(at >= 0, $"{file} has no {right} any more");
+        File.WriteAllText(path, text[..at] + wrong + text[(at + right.Length)..]);
+        Assert.Contains(message, Assert.Throws<ContentException>(new DataStep(source, Target).Run).Message);
+    }
+
+    private static string RepoContent()
+    {
+        DirectoryInfo at = new(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(at.FullName, "Merrowdale.slnx")))
+            at = at.Parent!;
+        return Path.Combine(at.FullName, "content");
+    }
+}

@@ -1,0 +1,126 @@
+using Merrowdale.Tests.Model;
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Template;
+using Tolvane.Util.Config;
+
+namespace Merrowdale.Tests.StaticDataTests;
+
+public class ScheduleTests : GameFixture
+{
+    private const long Day = 86400;
+
+    public ScheduleTests() => LogicModule.Use(typeof(ScheduleTests).Assembly);
+
+    public override void Dispose()
+    {
+        ConfigUtilExt.Groups = 1;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void An_event_runs_from_its_first_second_to_its_last()
+    {
+        Define<FestivalDefModel>($$"""[{"id":"f","startAt":{{Start}},"endAt":{{Start + 10}}}]""");
+        Assert.Equal([null, "f", "f", null], new[] { -1, 0, 10, 11 }.Select(after => At(Start + after, FestivalDef.GetActive)?.id));
+    }
+
+    [Fact]
+    public void Of_two_that_overlap_the_one_found_first_goes_on()
+    {
+        Define<BattlePassDefModel>($$"""[{"id":"late","startAt":{{Start + 5}},"endAt":{{Start + 30}}},{"id":"early","startAt":{{Start}},"endAt":{{Start + 10}}}]""");
+        Assert.Equal(["early", "early", "late"], new[] { 1, 6, 11 }.Select(after => At(Start + after, BattlePassDef.GetActive)!.id));
+    }
+
+    [Theory]
+    [InlineData(0, 1, true, false)]
+    [InlineData(1, 3, true, true)]
+    [InlineData(2, 1, false, false)]
+    [InlineData(int.MinValue, int.MinValue, false, false)]
+    public void Events_are_for_groups_and_races_only_for_those_they_name(int eventGroups, int playerGroups, bool isPet, bool isRace)
+    {
+        ConfigUtilExt.Groups = playerGroups;
+        string def = $$"""[{"id":"e","startAt":{{Start}},"endAt":{{Start + 10}},"grpFlags":{{eventGroups}}}]""";
+        Define<PetEventDefModel>(def);
+        Define<LiveEventDefModel>(def);
+        Assert.Equal((isPet, isRace), (PetEventDef.GetActive() != null, LiveEventDef.GetActive() != null));
+    }
+
+    [Fact]
+    public void The_next_event_is_the_earliest_whatever_the_order()
+    {
+        Define<PetEventDefModel>($$"""[{"id":"b","startAt":{{Start + 20}},"endAt":{{Start + 30}}},{"id":"a","startAt":{{Start + 5}},"endAt":{{Start + 9}}}]""");
+        Assert.Equal("a", PetEventDef.GetNextUpcomingEvent()!.id);
+    }
+
+    [Fact]
+    public void Events_that_repeat_come_again_for_ever()
+    {
+        var events = Enumerable.Range(0, 3).Select(i => new MergeEventDef(i == 1 ? MergeEventType.Mermaid : MergeEventType.MagicSchool, Time(i * 8 * Day), Time((i * 8 + 4) * Day), i == 2 ? 1 : 0) { repeatSec = 24 * Day });
+        Define<MergeEventDefModel>(SerializerUtil.Serialize(events.ToList()));
+        StaticData.Get<MergeEventDefModel>().ExporterVerify();
+
+        // Years later the same events come with new houses, and the calendar still keeps its own rules.
+        MergeEventDef later = At(Start + (24 * 100 + 16) * Day, MergeEventDef.GetActive)!;
+        Assert.Equal((MergeEventType.MagicSchool, 201, Start + (24 * 100 + 16) * Day), (later.eventType, later.houseIndex, later.startAt));
+        Assert.Same(later, MergeEventDef.GetById(later.id));
+        Assert.Null(At(Start + (24 * 100 + 21) * Day, MergeEventDef.GetActive));
+        StaticData.Get<MergeEventDefModel>().ExporterVerify();
+    }
+
+    [Fact]
+    public void Ids_name_type_and_day_in_every_country()
+    {
+        DateTimeOffset day = new(2027, 3, 9, 7, 0, 0, TimeSpan.Zero);
+        Assert.Equal("SeasonalSpring_Y2027_M3_D9", new FestivalDef(FestivalType.SeasonalSpring, day, day.AddDays(1)).id);
+        Assert.Equal("Mermaid_H4_Y2027_M3_D9", new MergeEventDef(MergeEventType.Mermaid, day, day.AddDays(4), 4).id);
+        Assert.Equal("Otter_Y2027_M3_D9_7d", PetEventDef.Create_EarlyPets7Day("Otter", day).id);
+        Assert.Equal("HChallenge_86400", new HouseChallengeEventDef(DateTimeOffset.FromUnixTimeSeconds(86400), day, []).id);
+        Assert.Equal([2002, 2006, 2013], new[] { FestivalType.SeasonalValentine, FestivalType.SeasonalPride, FestivalType.SeasonalNewYear }.Select(t => (int)t.ToFestivalCurrency()));
+    }
+
+    [Fact]
+    public void Tiers_are_found_by_points_and_by_rank()
+    {
+        var pass = new BattlePassDef { _cachedRewardTiers = [.. new[] { 0, 10, 30 }.Select(points => BattlePassRewardTier.Create(points, null, null))] };
+        Assert.Equal([0, 1, 1, 2, 2], new[] { 5, 10, 29, 30, 99 }.Select(pass.GetRewardIndexByPoints));
+
+        LootChest gem = new(SpecType.Gems, 1);
+        var race = new RaceRewardDef { rewardTiers = [new(1, 1, [gem, gem, gem, gem]), new(2, 3, [gem]), new(4, 10, [])] };
+        Assert.Equal([3, 1, 0, 0], new[] { 1, 2, 50, 0 }.Select(rank => race.GetRewardTierByRank(rank).GetRewards().Count()));
+    }
+
+    public static TheoryData<string, string> BrokenCalendars => new()
+    {
+        { "invalid duration", $$"""[{"startAt":{{Start}},"endAt":{{Start + 4 * Day}}}]""" },
+        { "must start at", $$"""[{"startAt":{{Start}},"endAt":{{Start + 4 * Day - 1}}},{"startAt":{{Start + 4 * Day + 1}},"endAt":{{Start + 8 * Day}}}]""" },
+        { "insufficient data", $$"""[{"startAt":{{Start}},"endAt":{{Start + 4 * Day - 1}}}]""" },
+    };
+
+    [Theory]
+    [MemberData(nameof(BrokenCalendars))]
+    public void A_race_calendar_with_a_fault_is_not_shipped(string fault, string calendar)
+    {
+        Define<LiveEventDefModel>(calendar);
+        Assert.Contains(fault, Assert.Throws<InvalidDataException>(StaticData.Get<LiveEventDefModel>().ExporterVerify).Message);
+    }
+
+    [Fact]
+    public void No_challenge_comes_twice_in_a_month()
+    {
+        Define<HouseTemplateModel>("""
+            [{"$type":"Tolvane.Merrowdale.Template.ChallengeHTemplate","templateId":"FarmStayChallengeHTemplate"},{"$type":"Tolvane.Merrowdale.Template.ChallengeHTemplate","templateId":"FarmStayBadChallengeHTemplate"}]
+            """);
+        HouseChallengeDef[] days = [HouseChallengeDef.Create("FarmStayChallengeHTemplate", 0), HouseChallengeDef.Create("FarmStayBadChallengeHTemplate", 1)];
+        Define<HouseChallengeEventDefModel>(SerializerUtil.Serialize(new List<HouseChallengeEventDef> { new(Time(0), Time(4 * Day - 1), days) }));
+        Assert.Contains("FarmStayBadChallengeHTemplate on", Assert.Throws<InvalidDataException>(StaticData.Get<HouseChallengeEventDefModel>().ExporterVerify).Message);
+    }
+
+    private static DateTimeOffset Time(long secondsAfterStart) => DateTimeOffset.FromUnixTimeSeconds(Start + secondsAfterStart);
+
+    private static T At<T>(long time, Func<T> ask)
+    {
+        SetTime(time);
+        return ask();
+    }
+}
