@@ -34,7 +34,7 @@ internal sealed class GameRun : IDisposable
 
     internal dbPlayer Save => Saves.GetDbPlayer()!;
 
-    internal static bool IsStarted => MetaManager.instance?.LoadTimes.Any(t => t.Label == "InitialDownloads") == true;
+    internal static bool IsStarted => MetaManager.instance is { IsInFirstScene: true };
 
     internal void StartBackend(string data = "backend")
     {

@@ -1,5 +1,5 @@
 # The application: its services, and the screen that outlives every scene.
-App
+App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager
   Screen

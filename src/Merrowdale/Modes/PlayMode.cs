@@ -7,6 +7,12 @@ internal static class PlayMode
 {
     internal static int Run(Options options)
     {
+        using GameSession? session = GameSession.Begin(options);
+        if (session == null)
+        {
+            Console.Error.WriteLine("The game runs already, with this very garden.");
+            return 1;
+        }
         GameHost host;
         try
         {
@@ -19,7 +25,7 @@ internal static class PlayMode
         }
         using (host)
         {
-            GameStart.Open(options);
+            session.Open(options);
             host.Run();
         }
         return 0;

@@ -75,6 +75,14 @@ public partial class TolRestAPI : Component
             paths = new BackendWeightedPaths(newBackend, newBackendBackup);
     }
 
+    /// <summary>Nobody waits any more for what is under way.</summary>
+    public static void ForgetCalls()
+    {
+        if (current.IsAlive())
+            GameObject.Destroy(current.GameObject);
+        current = null;
+    }
+
     public void InvokeRestAPI(APICall call)
     {
         if (call.mode is Mode.Parallel or Mode.ParallelNoRetryPopUp)

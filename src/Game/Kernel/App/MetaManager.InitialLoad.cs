@@ -15,10 +15,14 @@ public partial class MetaManager
 {
     private const string InitialLoadLock = "INITIAL_LOAD";
 
+    private bool isStartDone;
     private readonly List<(string Label, double Seconds)> listOfTimes = [];
 
     /// <summary>What took how long at this start.</summary>
     public IReadOnlyList<(string Label, double Seconds)> LoadTimes => listOfTimes;
+
+    /// <summary>The start is through: the first scene has been asked for and stands.</summary>
+    public bool IsInFirstScene => isStartDone && tolSceneManager?.isLoading != true;
 
     private IEnumerator InitialLoad()
     {
@@ -73,6 +77,7 @@ public partial class MetaManager
         overrideInitGameState = TolScene.Invalid;
         tolSceneManager?.LoadingEnd(InitialLoadLock);
         tolSceneManager?.OnMetaManagerInitComplete();
+        isStartDone = true;
         ReportTimes();
     }
 
@@ -98,7 +103,7 @@ public partial class MetaManager
     {
         if (overrideInitGameState != TolScene.Invalid)
             return overrideInitGameState;
-        if (!save.metaSave.avatarManager.IsValid())
+        if (!save.metaSave.avatarManager.IsValid() && Templates.Exists("scenes/" + TolScene.ChooseAvatar))
             return TolScene.ChooseAvatar;
         return EnumUtil.TryParseEnum(ClientConfig.config?.initialGameState ?? AppSettings.MetaManagerInitialGameState(), out TolScene scene) && scene != TolScene.Invalid ? scene : TolScene.Main;
     }

@@ -32,7 +32,7 @@ public static class TolConsentManager
 
     private static IEnumerator PromptAgeConsent(OverlaySubView overlays)
     {
-        if (overlays.Create<UIPolicyAcceptDialog>("ui/account/policy_accept") is not { } dialog)
+        if (overlays.Create<UIPolicyAcceptDialog>("account/policy_accept") is not { } dialog)
             yield break;
         int age = -1;
         dialog.onAccepted += chosen => age = chosen;

@@ -1,0 +1,52 @@
+using Lantern;
+using Merrowdale.LocalBackend;
+using Tolvane;
+
+namespace Merrowdale;
+
+/// <summary>
+/// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, at an address
+/// that nobody else reaches, and comes up while the window opens. A build that names hosts of its own does without.
+/// </summary>
+internal sealed class GameSession : IDisposable
+{
+    private readonly string? passingFolder;
+    private readonly Task<BackendServer>? backend;
+
+    private GameSession(string? passingFolder)
+    {
+        this.passingFolder = passingFolder;
+        if (string.IsNullOrWhiteSpace(BuildInfo.Read("backend")))
+            backend = Task.Run(() => BackendServer.Start(new BackendOptions
+            {
+                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath,
+            }));
+    }
+
+    /// <summary>Takes the player's folder, or says that another game has it. What is only looked at gets a folder that goes again.</summary>
+    internal static GameSession? Begin(Options options, bool isPassing = false)
+    {
+        string? passing = isPassing && options.Data == null ? Directory.CreateTempSubdirectory("merrowdale").FullName : null;
+        if ((passing ?? options.Data) is { } folder)
+            DataPath.Use(folder);
+        return DataPath.TryClaim() ? new GameSession(passing) : null;
+    }
+
+    /// <summary>Loads the first scene; everything else comes from there.</summary>
+    internal void Open(Options options)
+    {
+        if (backend != null)
+            TolRestAPI.OverrideBackendURL(backend.Result.Url, null);
+        if (options.Simulate is { } minutes)
+            GardenPreview.Open(minutes);
+        else
+            Scenes.Load(options.Gallery ? "Gallery" : "Start");
+    }
+
+    public void Dispose()
+    {
+        backend?.Result.DisposeAsync().AsTask().Wait();
+        if (passingFolder != null)
+            FileUtil.DelDir(passingFolder);
+    }
+}
