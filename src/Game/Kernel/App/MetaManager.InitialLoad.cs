@@ -26,6 +26,7 @@ public partial class MetaManager
 
     private IEnumerator InitialLoad()
     {
+        ReadShippedTexts();
         while (OverlaySubView.instance is { IsInitialized: false })
             yield return null;
 
@@ -79,6 +80,13 @@ public partial class MetaManager
         tolSceneManager?.OnMetaManagerInitComplete();
         isStartDone = true;
         ReportTimes();
+    }
+
+    /// <summary>What goes wrong before the static data is there has to be said in words too.</summary>
+    private static void ReadShippedTexts()
+    {
+        if (!TermTable.Terms.Any())
+            TermTable.Import(File.ReadAllText(Path.Combine(DataPath.streamingDataPath, "gamedata", nameof(LocalizationDataModel) + ".json")));
     }
 
     private IEnumerator Bring<T>() where T : MetaSubManager

@@ -21,6 +21,12 @@ public static class TolConsentManager
     public static DateTimeOffset? GetPlayerAgeSetAt() =>
         long.TryParse(Preferences.GetString(PLAYER_AGE_AT), CultureInfo.InvariantCulture, out long seconds) && seconds is > 0 and < 253402300800 ? DateTimeOffset.FromUnixTimeSeconds(seconds) : null;
 
+    public static void DeclareAge(int age)
+    {
+        Preferences.SetInt(PLAYER_AGE, age);
+        Preferences.SetString(PLAYER_AGE_AT, DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture));
+    }
+
     /// <summary>Runs to its end before the game goes on. A game without a screen has nobody to ask.</summary>
     public static IEnumerator GetConsent()
     {
@@ -39,7 +45,6 @@ public static class TolConsentManager
         overlays.OpenCritical(dialog);
         while (age < 0)
             yield return null;
-        Preferences.SetInt(PLAYER_AGE, age);
-        Preferences.SetString(PLAYER_AGE_AT, DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture));
+        DeclareAge(age);
     }
 }

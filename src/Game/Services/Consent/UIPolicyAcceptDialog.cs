@@ -6,13 +6,17 @@ namespace Tolvane.UI;
 /// <summary>Asks a new player how old they are. The way on appears with the first choice.</summary>
 public class UIPolicyAcceptDialog : UIOverlay
 {
-    public Label? ageText;
+    public Label? titleText, questionText, ageText;
     public UIButton? youngerButton, olderButton, acceptButton;
     public int minAge = 3, maxAge = 99, startAge = 18;
 
     public Action<int>? onAccepted;
 
+    /// <summary>Seconds until a held button begins to count, and between its steps.</summary>
+    private const float HoldDelay = 0.4f, HoldStep = 0.07f;
+
     private int age;
+    private float untilStep;
 
     public int GetSelectedAge() => age;
 
@@ -22,6 +26,15 @@ public class UIPolicyAcceptDialog : UIOverlay
     {
         age = startAge;
         acceptButton?.GameObject.SetActive(false);
+        Say(titleText, "Account/Welcome");
+        Say(questionText, "Account/HowOld");
+        Say(acceptButton?.buttonText, "Account/OpenTheGate");
+
+        static void Say(Label? label, string term)
+        {
+            if (label != null)
+                label.Text = CommonUtil.LString(term);
+        }
     }
 
     protected override void Activated()
@@ -36,6 +49,17 @@ public class UIPolicyAcceptDialog : UIOverlay
         youngerButton?.onClick.RemoveListener(Younger);
         olderButton?.onClick.RemoveListener(Older);
         acceptButton?.onClick.RemoveListener(Accept);
+    }
+
+    /// <summary>Nobody should have to press sixty times.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        int direction = olderButton?.isPressed == true ? 1 : youngerButton?.isPressed == true ? -1 : 0;
+        untilStep = direction == 0 ? HoldDelay : untilStep - deltaTime;
+        if (untilStep > 0)
+            return;
+        untilStep = HoldStep;
+        Choose(age + direction);
     }
 
     private void Younger() => Choose(age - 1);
