@@ -16,6 +16,8 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
     private Vector2 velocity, reported;
     private bool isDragged;
 
+    public bool IsDragged => isDragged;
+
     private RectTransform Window => (RectTransform)Transform;
 
     /// <summary>How far the content has moved from its start: right and up are positive.</summary>

@@ -1,0 +1,246 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>
+/// A list or grid of any length that holds only the cells that can be seen. It asks its source what to show, uses cells again when
+/// they have left the window, and brings the scroll view, the clipping and the content that it needs.
+/// </summary>
+public class VirtualGrid : Component
+{
+    public GridFlow flow;
+    public Insets padding;
+    public Vector2 spacing;
+
+    /// <summary>Cells in a row at most; 0 takes as many as fit.</summary>
+    public int maxPerGroup;
+
+    /// <summary>Cells are made this far before they come into view.</summary>
+    public float margin = 40;
+
+    /// <summary>The position in units and as a part of the whole way.</summary>
+    public Action<VirtualGrid, Vector2, Vector2>? onScrolled;
+
+    public Action<VirtualGrid, GridCell, bool>? onCellVisibilityChanged;
+
+    public Action<VirtualGrid, GridCell>? onCellCreated, onCellReused, onCellWillRecycle, onCellDidRecycle;
+
+    private readonly GridPlan plan = new();
+    private readonly List<GridCell> active = [], pool = [];
+    private readonly HashSet<int> shown = [];
+    private ScrollView scroll = null!;
+    private Tween jump;
+    private bool isStale;
+
+    public IGridSource? Source { get; private set; }
+
+    /// <summary>The cells in view, in the order of their data.</summary>
+    public IReadOnlyList<GridCell> ActiveCells => active;
+
+    /// <summary>How far it is scrolled: 0 is left and top, 1 right and bottom.</summary>
+    public Vector2 NormalizedPosition
+    {
+        get => new(scroll.Range.X > 0 ? -scroll.Offset.X / scroll.Range.X : 0, scroll.Range.Y > 0 ? scroll.Offset.Y / scroll.Range.Y : 0);
+        set => ScrollTo(new Vector2(-value.X * scroll.Range.X, value.Y * scroll.Range.Y));
+    }
+
+    /// <summary>Where the flow begins.</summary>
+    public Vector2 StartPosition => new(flow.IsRightToLeft() ? 1 : 0, flow.IsBottomToTop() ? 1 : 0);
+
+    private RectTransform Window => (RectTransform)Transform;
+
+    public void SetSource(IGridSource source)
+    {
+        Source = source;
+        Prepare();
+    }
+
+    /// <summary>Lays everything out anew and shows a part of it.</summary>
+    public void Rebuild(Vector2 normalizedPosition)
+    {
+        LayOut();
+        NormalizedPosition = normalizedPosition;
+        ShowVisible();
+    }
+
+    /// <summary>Lays everything out anew; what stands in the middle of the window stays there.</summary>
+    public void RebuildKeepingPosition()
+    {
+        Vector2 middle = WindowArea.Center;
+        GridCell? kept = active.MinBy(c => Vector2.DistanceSquared(plan.Cells[c.DataIndex].Area.Center, middle));
+        Vector2 distance = kept == null ? default : plan.Cells[kept.DataIndex].Area.Center - middle;
+        int index = kept?.DataIndex ?? 0;
+        LayOut();
+        if (kept != null && plan.Cells.Count > 0)
+            middle = plan.Cells[Math.Min(index, plan.Cells.Count - 1)].Area.Center - distance;
+        Vector2 corner = middle - Window.Size / 2;
+        ScrollTo(new Vector2(-corner.X, corner.Y));
+        ShowVisible();
+    }
+
+    public bool IsVisible(int dataIndex) => dataIndex >= 0 && dataIndex < plan.Cells.Count && plan.Cells[dataIndex].Area.Overlaps(WindowArea);
+
+    /// <summary>Scrolls until the point of the cell lies on the same point of the window: (0, 0) the upper left corners, (0.5, 0.5) the middles.</summary>
+    public void JumpTo(int dataIndex, Vector2 point = default, float seconds = 0, Ease ease = Ease.OutQuart)
+    {
+        if (dataIndex < 0 || dataIndex >= plan.Cells.Count)
+            return;
+        Rect area = plan.Cells[dataIndex].Area;
+        Vector2 corner = area.Min + area.Size * point - Window.Size * point;
+        Glide(new Vector2(-corner.X, corner.Y), seconds, ease);
+    }
+
+    /// <summary>Scrolls as little as it takes to see the whole cell.</summary>
+    public void JumpToFullyVisible(int dataIndex, float seconds = 0, Ease ease = Ease.OutQuart)
+    {
+        if (dataIndex < 0 || dataIndex >= plan.Cells.Count)
+            return;
+        Rect area = plan.Cells[dataIndex].Area, window = WindowArea;
+        Vector2 corner = Vector2.Min(Vector2.Max(window.Min, area.Max - window.Size), area.Min);
+        Glide(new Vector2(-corner.X, corner.Y), seconds, ease);
+    }
+
+    /// <summary>Whose type tells which cells may be used again for a data index.</summary>
+    protected virtual GameObject? GetTypeTemplate(int dataIndex) => Source!.GetCellPrefab(this, dataIndex);
+
+    /// <summary>Shows a cell or puts it out of sight.</summary>
+    protected virtual void SetVisible(GridCell cell, bool isVisible) => cell.GameObject.SetActive(isVisible);
+
+    protected internal override void RectChanged() => isStale = true;
+
+    protected internal override void LateFrame()
+    {
+        if (Source == null || !isStale)
+            return;
+        isStale = false;
+        RebuildKeepingPosition();
+    }
+
+    /// <summary>The part of the content that the window shows, from its upper left corner downwards.</summary>
+    private Rect WindowArea => new(-scroll.Offset.X, scroll.Offset.Y, Window.Size.X, Window.Size.Y);
+
+    private void Prepare()
+    {
+        if (scroll != null)
+            return;
+        scroll = GetComponent<ScrollView>() ?? GameObject.AddComponent<ScrollView>();
+        (scroll.horizontal, scroll.vertical) = (flow.IsInColumns(), !flow.IsInColumns());
+        if (GetComponent<RectClip>() == null)
+            GameObject.AddComponent<RectClip>();
+        if (GetComponent<Graphic>() == null)
+            GameObject.AddComponent<Fill>().Color = Color.Clear;
+        if (scroll.content == null)
+        {
+            var content = new GameObject("Content", isRect: true);
+            content.Transform.SetParent(Transform, keepWorldPosition: false);
+            scroll.content = content.RectTransform!;
+        }
+        scroll.onScrolled.AddListener(OnScrolled);
+    }
+
+    private void LayOut()
+    {
+        isStale = false;
+        jump.Stop();
+        for (int i = active.Count - 1; i >= 0; i--)
+            Recycle(i);
+        plan.Make(Source!.GetCellCount(this), i => Source.GetCellProperties(this, i), flow, Window.Size, padding, spacing, maxPerGroup);
+        scroll.content!.Set(new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1), scroll.Offset, plan.Size);
+    }
+
+    private void OnScrolled(Vector2 offset)
+    {
+        ShowVisible();
+        onScrolled?.Invoke(this, offset, NormalizedPosition);
+    }
+
+    private void ShowVisible()
+    {
+        Rect near = WindowArea;
+        near = new Rect(near.X - margin, near.Y - margin, near.Width + 2 * margin, near.Height + 2 * margin);
+        for (int i = active.Count - 1; i >= 0; i--)
+            if (!plan.Cells[active[i].DataIndex].Area.Overlaps(near))
+                Recycle(i);
+        (float from, float to) = flow.IsInColumns() ? (near.X, near.XMax) : (near.Y, near.YMax);
+        foreach (GridGroupLayout group in plan.Groups)
+            if (group.End > from && group.Start < to)
+                for (int i = group.First; i < group.First + group.Count; i++)
+                    if (!shown.Contains(i))
+                        Show(i);
+    }
+
+    private void Show(int dataIndex)
+    {
+        string type = GetTypeTemplate(dataIndex)?.GetComponent<GridCell>()?.GetCellTypeIdentifier() ?? "";
+        GridCell? cell = pool.Find(c => c.MadeFor == type);
+        bool isReused = cell != null;
+        if (isReused)
+            pool.Remove(cell!);
+        else if (Source!.GetCellPrefab(this, dataIndex) is { } template)
+            cell = GameObject.Instantiate(template, scroll.content).GetComponent<GridCell>();
+        if (cell == null)
+            return;
+        (cell.DataIndex, cell.RepeatIndex, cell.MadeFor) = (dataIndex, dataIndex, type);
+        Place(cell.Container, plan.Cells[dataIndex].Area);
+        int place = active.Count;
+        while (place > 0 && active[place - 1].DataIndex > dataIndex)
+            place--;
+        active.Insert(place, cell);
+        shown.Add(dataIndex);
+        SetVisible(cell, true);
+        if (isReused)
+        {
+            onCellVisibilityChanged?.Invoke(this, cell, true);
+            onCellReused?.Invoke(this, cell);
+        }
+        else
+        {
+            onCellCreated?.Invoke(this, cell);
+        }
+        GridCellLayout layout = plan.Cells[dataIndex];
+        Source!.UpdateCell(this, cell, dataIndex, dataIndex, layout, plan.Groups[layout.Group]);
+    }
+
+    private void Recycle(int place)
+    {
+        GridCell cell = active[place];
+        onCellWillRecycle?.Invoke(this, cell);
+        SetVisible(cell, false);
+        active.RemoveAt(place);
+        shown.Remove(cell.DataIndex);
+        pool.Add(cell);
+        onCellVisibilityChanged?.Invoke(this, cell, false);
+        onCellDidRecycle?.Invoke(this, cell);
+    }
+
+    private static void Place(RectTransform cell, Rect area)
+    {
+        Vector2 corner = new(0, 1), pivot = cell.Pivot;
+        cell.Set(corner, corner, pivot, new Vector2(area.X + area.Width * pivot.X, -area.Y - area.Height * (1 - pivot.Y)), area.Size);
+    }
+
+    private void Glide(Vector2 offset, float seconds, Ease ease)
+    {
+        jump.Stop();
+        if (seconds <= 0)
+        {
+            ScrollTo(offset);
+            ShowVisible();
+            return;
+        }
+        Vector2 from = scroll.Offset, to = Clamped(offset);
+        scroll.Velocity = default;
+        jump = Tween.Run(this, seconds, ease, part =>
+        {
+            // The player's finger is stronger.
+            if (scroll.IsDragged)
+                jump.Stop();
+            else
+                scroll.Offset = Vector2.Lerp(from, to, part);
+        }, unscaled: true);
+    }
+
+    private void ScrollTo(Vector2 offset) => (scroll.Offset, scroll.Velocity) = (Clamped(offset), default);
+
+    private Vector2 Clamped(Vector2 offset) => new(Math.Clamp(offset.X, -scroll.Range.X, 0), Math.Clamp(offset.Y, 0, scroll.Range.Y));
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A cell that is hidden through a group instead of being switched off.</summary>
+public interface ITolEnhancedGridCell
+{
+    CanvasGroup? ContainerCanvasGroup { get; set; }
+}
+
+/// <summary>The base of all cells of the game's lists.</summary>
+public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
+{
+    /// <summary>Cells of one template share it; the template's name where it is left out.</summary>
+    public string cellTypeId = "";
+
+    /// <summary>0 takes the size that the template was drawn with.</summary>
+    public Vector2 cellSize;
+
+    public float expansionWeight;
+
+    [RuntimeOnly] public UIObjectPool? AlertPool;
+
+    public CanvasGroup? ContainerCanvasGroup { get; set; }
+
+    public override string GetCellTypeIdentifier() => cellTypeId != "" ? cellTypeId : base.GetCellTypeIdentifier();
+
+    public virtual void Unload()
+    {
+        if (ContainerCanvasGroup.IsAlive())
+            ContainerCanvasGroup.Alpha = 0;
+        OnUnload();
+    }
+
+    public virtual void OnUnload() { }
+
+    public virtual GridCellProperties GetCellProperties() => new(cellSize == default ? Container.Size : cellSize, expansionWeight);
+
+    /// <summary>Draws a shown cell anew.</summary>
+    public virtual void Refresh() { }
+
+    public virtual void OnVisibilityChanged(bool isVisible) { }
+
+    public virtual void OnGridCellWillRecycle() { }
+
+    public virtual void OnGridCellDidRecycle() => Unload();
+
+    public virtual void OnGridCellReused() { }
+
+    protected override void Destroyed() => Unload();
+}
+
+/// <summary>A cell that is one large button.</summary>
+public class EnhancedGridButtonCell : EnhancedGridCell
+{
+    public UIButton? button;
+    public Action? onClick;
+
+    public virtual void OnButtonClick() => onClick?.Invoke();
+
+    protected override void Activated()
+    {
+        base.Activated();
+        button?.onClick.AddListener(OnButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        button?.onClick.RemoveListener(OnButtonClick);
+    }
+}

@@ -1,0 +1,57 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Keeps the place of a cell that is made a little later and then fades in.</summary>
+public class TolEnhancedGridCellAnchor : EnhancedGridCell
+{
+    public float fadeInTime = 0.2f;
+    public UIAnchor? anchorChildCell;
+    public CanvasGroup? childCanvasGroup;
+    public DelayedAction? delayedAction;
+
+    private EnhancedGridCell? childCellPrefab_;
+    private Action<GridCell>? onInstantiated_;
+    private Tween fade;
+
+    [RuntimeOnly] public GridCell? ChildCell;
+
+    public void Initialize(float loadDelay, EnhancedGridCell? cellPrefab, Action<GridCell> onInstantiated)
+    {
+        (childCellPrefab_, onInstantiated_) = (cellPrefab, onInstantiated);
+        if (cellPrefab != null)
+            cellTypeId = cellPrefab.GetCellTypeIdentifier();
+        if (childCanvasGroup != null)
+            childCanvasGroup.Alpha = 0;
+        delayedAction?.Initialize(loadDelay, InstantiateCell);
+    }
+
+    public void InstantiateCell()
+    {
+        if (childCellPrefab_ == null || anchorChildCell == null)
+            return;
+        if (!ChildCell.IsAlive())
+        {
+            GridCell made = GameObject.Instantiate(childCellPrefab_, anchorChildCell.Transform);
+            anchorChildCell.AddChild(made.Transform);
+            // The real cell fills the place that the grid has given to this one.
+            made.Container.Stretch();
+            (made.DataIndex, made.RepeatIndex) = (DataIndex, RepeatIndex);
+            ChildCell = made;
+        }
+        onInstantiated_?.Invoke(ChildCell);
+        if (IsActiveAndEnabled && childCanvasGroup != null)
+            fade = Tween.Fade(childCanvasGroup, 1, fadeInTime);
+    }
+
+    public override GridCellProperties GetCellProperties() => childCellPrefab_?.GetCellProperties() ?? base.GetCellProperties();
+
+    public override void OnUnload()
+    {
+        delayedAction?.Unload();
+        fade.Stop();
+        anchorChildCell?.Unload();
+        (ChildCell, onInstantiated_) = (null, null);
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Lantern;
+
+namespace Merrowdale.Tests.UI;
+
+public class VirtualGridTests : IDisposable
+{
+    private readonly VirtualGrid grid;
+    private readonly Source source = new();
+
+    public VirtualGridTests()
+    {
+        var window = new GameObject("Window", isRect: true);
+        window.RectTransform!.SizeDelta = new Vector2(320, 400);
+        grid = window.AddComponent<VirtualGrid>();
+        grid.spacing = new Vector2(10, 10);
+        grid.margin = 0;
+        grid.SetSource(source);
+    }
+
+    public void Dispose() => Scenes.Clear();
+
+    [Theory]
+    [InlineData(GridFlow.RightThenDown, 0, 0, 110, 0)]
+    [InlineData(GridFlow.LeftThenDown, 220, 0, 110, 0)]
+    [InlineData(GridFlow.RightThenUp, 0, 990, 110, 990)]
+    [InlineData(GridFlow.DownThenRight, 0, 0, 0, 110)]
+    [InlineData(GridFlow.UpThenLeft, 990, 220, 990, 110)]
+    public void Cells_follow_each_other_in_the_direction_of_the_flow(GridFlow flow, float x0, float y0, float x1, float y1)
+    {
+        var plan = new GridPlan();
+        Vector2 window = flow.IsInColumns() ? new Vector2(400, 320) : new Vector2(320, 400);
+        plan.Make(30, _ => new GridCellProperties(new Vector2(100, 100), 0), flow, window, default, new Vector2(10));
+        Assert.Equal([new Vector2(x0, y0), new Vector2(x1, y1)], plan.Cells.Take(2).Select(c => c.Area.Min));
+        Assert.Equal(10, plan.Groups.Count);
+    }
+
+    [Fact]
+    public void Spare_room_goes_to_cells_by_their_weight_and_headers_fill_the_row()
+    {
+        var plan = new GridPlan();
+        GridCellProperties[] cells = [new(new Vector2(200, 50), 1), new(new Vector2(100, 80), 1), new(new Vector2(100, 80), 3)];
+        plan.Make(3, i => cells[i], GridFlow.RightThenDown, new Vector2(290, 400), default, new Vector2(10));
+        Assert.Equal([new Rect(0, 0, 290, 50), new Rect(0, 60, 120, 80), new Rect(130, 60, 160, 80)], plan.Cells.Select(c => c.Area));
+    }
+
+    [Fact]
+    public void Only_what_can_be_seen_exists_and_cells_are_used_again()
+    {
+        source.Count = 1000;
+        grid.Rebuild(grid.StartPosition);
+        Assert.Equal(Enumerable.Range(0, 12), grid.ActiveCells.Select(c => c.DataIndex));
+
+        grid.JumpTo(500, new Vector2(0, 0.5f));
+        Assert.True(grid.IsVisible(500));
+        Assert.False(grid.IsVisible(0));
+        grid.JumpToFullyVisible(900);
+        Assert.True(grid.IsVisible(900));
+        Assert.True(source.Made <= 30, $"{source.Made} cells made");
+        Assert.All(grid.ActiveCells, c => Assert.Equal($"filled with {c.DataIndex}", c.Name));
+
+        // New data: what stands in the middle stays there, as far as there is still that much.
+        float before = Distance(900);
+        source.Count = 1500;
+        grid.RebuildKeepingPosition();
+        Assert.Equal(before, Distance(900), 1f);
+        source.Count = 5;
+        grid.RebuildKeepingPosition();
+        Assert.Equal(Enumerable.Range(0, 5), grid.ActiveCells.Select(c => c.DataIndex));
+        source.Count = 0;
+        grid.RebuildKeepingPosition();
+        Assert.Empty(grid.ActiveCells);
+    }
+
+    private float Distance(int dataIndex) => grid.ActiveCells.First(c => c.DataIndex == dataIndex).Transform.Position.Y - grid.Transform.Position.Y;
+
+    private sealed class Source : IGridSource
+    {
+        private readonly GameObject template = Templates.Parse("""
+            Cell size=(100,100)
+              + GridCell
+            """);
+
+        internal int Count, Made;
+
+        public int GetCellCount(VirtualGrid grid) => Count;
+
+        public GameObject? GetCellPrefab(VirtualGrid grid, int dataIndex) => template;
+
+        public GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => new(new Vector2(100, 100), 0);
+
+        public void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        {
+            Made += cell.Name == "Cell" ? 1 : 0;
+            cell.Name = $"filled with {dataIndex}";
+        }
+    }
+}
