@@ -1,10 +1,10 @@
 # The garden mode: its camera, the house, everybody in it and what lies about.
 GardenGame
-  + GardenGameView subViews=(@Camera:GameCameraSubView,@House,@Units,@Items) worldParent=@House gainPool=@Gains
+  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items) worldParent=@House gainPool=@Gains
   Camera
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
-    + GameCameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
+    + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
     + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree
     Top pos=(0,3.42857)
     TopFree pos=(0,2.9)
