@@ -1,6 +1,97 @@
 namespace Tolvane;
 
-/// <summary>The player's data that only the backend writes: name, races, house challenges.</summary>
+/// <summary>
+/// The player's data that only the backend writes: name, races, house challenges. What is done with it are named actions of the
+/// logic module. Of each kind one is under way at a time; who asks for the same meanwhile gets the same reply, and what differs
+/// waits for its turn.
+/// </summary>
 public class PlayerAuxSubManager : MetaSubManager
 {
+    private const float UsualTimeout = 3.5f;
+
+    private readonly Dictionary<string, List<AuxRequest>> requests = [];
+    private dbPlayerAux? document;
+
+    private static PlayerDataSubManager? Saves => MetaManager.instance?.GetSubManager<PlayerDataSubManager>();
+
+    /// <summary>The document of the account that is signed in; none before the first reply.</summary>
+    public dbPlayerAux? GetDbPlayerAux() =>
+        document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ? document : null;
+
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
+
+    public override void Initialize(MetaManager root, dbPlayer? db)
+    {
+        base.Initialize(root, db);
+        ServerList(() => OnInit(root, db));
+    }
+
+    public void ServerList(Action doneCallback) => ServerGeneric("list", _ => doneCallback(), isAddDbPlayerData: false);
+
+    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
+        ServerGeneric(actionName, doneCallback, null, isAddDbPlayerData, UsualTimeout, values);
+
+    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData, float minTimeout, params KeyValuePair<string, object?>[]? values) =>
+        ServerGeneric(actionName, doneCallback, null, isAddDbPlayerData, minTimeout, values);
+
+    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler, bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
+        ServerGeneric(actionName, doneCallback, errorHandler, isAddDbPlayerData, UsualTimeout, values);
+
+    public void OnSyncError() => SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
+
+    private void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler, bool isAddDbPlayerData, float minTimeout, KeyValuePair<string, object?>[]? values)
+    {
+        var payload = new Dictionary<string, object?> { ["action"] = actionName, ["eventGrpFlag"] = ConfigUtil.GetEventGrpFlag_Monetize2() };
+        foreach ((string key, object? value) in values ?? [])
+            payload.Add(key, value);
+        var request = new AuxRequest(payload, isAddDbPlayerData, minTimeout) { Callbacks = { doneCallback }, ErrorHandler = errorHandler };
+
+        if (!requests.TryGetValue(actionName, out List<AuxRequest>? waiting))
+            requests[actionName] = waiting = [];
+        if (waiting.Find(request.IsSame) is { } same)
+            same.Join(request);
+        else
+            waiting.Add(request);
+        if (NumApiCalls(actionName) == 0)
+            SendFirst(actionName, waiting);
+    }
+
+    private void SendFirst(string actionName, List<AuxRequest> waiting)
+    {
+        AuxRequest request = waiting[0];
+        NumApiCallsInc(actionName);
+        TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
+        {
+            NumApiCallsDec(actionName);
+            // What failed without a solution stays first in line: the next action of its kind sends it again.
+            if (TolRestAPI.IsValidErr(error) && request.ErrorHandler?.Invoke(error!) != true)
+            {
+                request.ErrorHandler = null;
+                OnError(error!);
+                return;
+            }
+            waiting.Remove(request);
+            if (!TolRestAPI.IsValidErr(error))
+                Adopt(reply!);
+            if (waiting.Count > 0)
+                SendFirst(actionName, waiting);
+            if (TolRestAPI.IsValidErr(error))
+                return;
+            foreach (Action<Dictionary<string, object?>> callback in request.Callbacks)
+                callback(reply!);
+        }));
+    }
+
+    private void Adopt(Dictionary<string, object?> reply)
+    {
+        if (uint.TryParse(reply.GetValueOrDefault("tollock")?.ToString(), out uint tollock))
+            Saves?.GetDbPlayer()?.UpdateTolLock(tollock);
+        document = JsonUtil.Deserialize<dbPlayerAux>(reply, "dbPlayerAux") ?? document;
+    }
+
+    private void OnError(string error)
+    {
+        if (error == "ConditionalUpdateError" || !TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
+            OnSyncError();
+    }
 }

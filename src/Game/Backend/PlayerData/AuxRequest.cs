@@ -1,0 +1,32 @@
+namespace Tolvane;
+
+/// <summary>One action for the backend, with everybody who asked for exactly that.</summary>
+internal sealed class AuxRequest(Dictionary<string, object?> payload, bool isAddDbPlayerData, float minTimeout)
+{
+    private readonly string content = JsonUtil.Serialize(payload) + isAddDbPlayerData;
+
+    internal List<Action<Dictionary<string, object?>>> Callbacks { get; } = [];
+
+    /// <summary>Returns true for an error that it has dealt with. The last one given counts.</summary>
+    internal Func<string, bool>? ErrorHandler { get; set; }
+
+    internal bool IsSame(AuxRequest other) => content == other.content;
+
+    internal void Join(AuxRequest other)
+    {
+        Callbacks.AddRange(other.Callbacks);
+        ErrorHandler = other.ErrorHandler ?? ErrorHandler;
+    }
+
+    internal APICall ToCall(Func<dbPlayer?> getSave, ApiDoneCallback done) => new("PlayerAux", new(payload), done)
+    {
+        mode = TolRestAPI.Mode.Queue,
+        isTollock = true,
+        minTimeout = minTimeout,
+        readyToProcessAddPayload = p =>
+        {
+            if (isAddDbPlayerData)
+                p["clientDbPlayer"] = SerializerUtil.Serialize(getSave());
+        },
+    };
+}
