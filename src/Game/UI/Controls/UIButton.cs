@@ -55,7 +55,7 @@ public class UIButton : Selectable, IClickable, IPointerClick
     public void SetEnabled(bool isEnabled) => Enabled = isEnabled;
 
     /// <summary>Clicks it as the player would.</summary>
-    public void OnClick() => OnPointerClick(null!);
+    public virtual void OnClick() => OnPointerClick(null!);
 
     public virtual void OnPointerClick(PointerEvent e)
     {
@@ -114,6 +114,6 @@ public class UIButton : Selectable, IClickable, IPointerClick
             Tween.Scale(Transform, scale, state == SelectionState.Pressed ? 0.06f : 0.18f, state == SelectionState.Pressed ? Ease.OutQuad : Ease.OutBack);
     }
 
-    private bool CanReceive() =>
+    protected bool CanReceive() =>
         IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable ? IsInteractable() : m_buttonState == ButtonState.DisabledAndInteractable || triggerOnNonInteractable);
 }

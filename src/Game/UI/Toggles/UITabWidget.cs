@@ -1,0 +1,152 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A tab: the toggle that chooses it, and what it shows.</summary>
+public class TabWidget
+{
+    public UIToggle? toggle;
+    public UIWidget? widget;
+}
+
+/// <summary>Shows one of several contents, chosen by a row of toggles.</summary>
+public class UITabWidget : UIWidget
+{
+    public UIToggleGroup? toggleGroup;
+    public List<TabWidget> widgets = [];
+
+    /// <summary>Tells each tab that comes or goes.</summary>
+    public Action<int, bool>? onTabChanged;
+
+    public Action<int>? onTabClick;
+
+    [Configured] private int m_startIndex = -1;
+
+    /// <summary>The tab that is shown first; -1 leaves the choice open.</summary>
+    public int startIndex { get => m_startIndex; set => m_startIndex = value; }
+
+    public int CurTabIndex { get; private set; }
+
+    public int GetTabCount() => widgets.Count;
+
+    public UIToggle? GetTabToggle(int index) => Find(index, "GetTabToggle Invalid tab index: ")?.toggle;
+
+    public UIWidget? GetTabWidget(int index) => Find(index, "GetTabWidget Invalid tab index: ")?.widget;
+
+    public T? GetTabWidget<T>(int index) where T : class => GetTabWidget(index)?.GetComponent<T>();
+
+    public void SetTabDisplay(int index, bool isDisplayed)
+    {
+        if (Find(index, "Invalid tab index: ") is not { } tab)
+            return;
+        if (m_startIndex >= 0)
+            m_startIndex = index;
+        tab.toggle?.Set(isDisplayed);
+        CurTabIndex = index;
+    }
+
+    public int AddTab(UIToggle tabToggle, UIWidget tabWidget)
+    {
+        var tab = new TabWidget { toggle = tabToggle, widget = tabWidget };
+        widgets.Add(tab);
+        Join(tab);
+        return widgets.Count - 1;
+    }
+
+    public void EnableTab(int index)
+    {
+        if (Find(index, "EnableTab(): Invalid index: ")?.toggle is not { } toggle)
+            return;
+        if (toggle.toggleGroup != toggleGroup)
+            toggle.toggleGroup = toggleGroup;
+        toggle.buttonState = ButtonState.Normal;
+        widgets[index].widget?.GameObject.SetActive(true);
+    }
+
+    /// <summary>Takes a tab out of the choice; false when there is none.</summary>
+    public bool DisableTab(int index)
+    {
+        if (Find(index, "DisableTab(): Invalid index: ")?.toggle is not { } toggle)
+            return false;
+        toggle.toggleGroup = null;
+        toggle.buttonState = ButtonState.DisabledAndInteractable;
+        widgets[index].widget?.GameObject.SetActive(false);
+        return true;
+    }
+
+    public void RemoveTab(int index)
+    {
+        if (Find(index, "RemoveTab(): Invalid index: ")?.toggle is not { } toggle || !DisableTab(index))
+            return;
+        toggle.onValueReallyChanged -= OnTabToggled;
+        widgets.RemoveAt(index);
+        // Later tabs have moved up; the current one is still the same.
+        if (CurTabIndex > index)
+            CurTabIndex--;
+    }
+
+    public override void OnUnload()
+    {
+        foreach (TabWidget tab in widgets)
+            if (tab.widget.IsAlive())
+                tab.widget.Unload();
+        base.OnUnload();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        toggleGroup ??= GetComponent<UIToggleGroup>() ?? GameObject.AddComponent<UIToggleGroup>();
+        // Until the first choice no tab need be on.
+        toggleGroup.allowSwitchOff = true;
+        CurTabIndex = m_startIndex;
+        for (int i = 0; i < widgets.Count; i++)
+        {
+            Join(widgets[i]);
+            widgets[i].widget?.SetDisplay(i == m_startIndex);
+        }
+    }
+
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        if (m_startIndex < 0 || m_startIndex >= widgets.Count)
+            return;
+        UIToggle? first = widgets[m_startIndex].toggle;
+        first?.Set(true);
+        OnTabToggled(first, true);
+        m_startIndex = -1;
+    }
+
+    private void Join(TabWidget tab)
+    {
+        if (tab.toggle is not { } toggle)
+            return;
+        toggle.toggleGroup = toggleGroup;
+        toggle.onValueReallyChanged -= OnTabToggled;
+        toggle.onValueReallyChanged += OnTabToggled;
+        toggle.onClick.AddListener(() => onTabClick?.Invoke(widgets.IndexOf(tab)));
+    }
+
+    private void OnTabToggled(UIToggle? tabToggle, bool toggled)
+    {
+        int index = tabToggle == null ? -1 : widgets.FindIndex(t => t.toggle == tabToggle);
+        if (index < 0)
+            return;
+        widgets[index].widget?.SetDisplay(toggled);
+        if (toggled)
+        {
+            CurTabIndex = index;
+            toggleGroup!.allowSwitchOff = false;
+        }
+        onTabChanged?.Invoke(index, toggled);
+    }
+
+    private TabWidget? Find(int index, string problem)
+    {
+        if (index >= 0 && index < widgets.Count)
+            return widgets[index];
+        Log.Warning($"[UITabWidget].{problem}{index}", this);
+        return null;
+    }
+}

@@ -1,0 +1,113 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A button that stays on or off.</summary>
+public class UIToggle : UIButton
+{
+    private const float FadeTime = 0.1f;
+
+    public Label? text;
+    public Graphic? graphic, offGraphic;
+
+    /// <summary>The value as it was set, also when it stays the same.</summary>
+    public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
+
+    public readonly Signal onToggleOn = new(), onToggleOff = new();
+
+    /// <summary>Set again without a change.</summary>
+    public Action<UIToggle, bool>? onToggleValueChanged;
+
+    public Action<UIToggle, bool>? onValueReallyChanged;
+
+    [Configured] private bool m_isOn;
+    [Configured] private UIToggleGroup? m_ToggleGroup;
+
+    public bool isOn { get => m_isOn; set => Set(value); }
+
+    public UIToggleGroup? toggleGroup
+    {
+        get => m_ToggleGroup;
+        set
+        {
+            SetToggleGroup(value, setMemberValue: true);
+            PlayEffect(instant: true);
+        }
+    }
+
+    public void Toggle() => Set(!m_isOn);
+
+    public void Set(bool value, bool sendCallback = true)
+    {
+        onValueEdited.Invoke(value);
+        bool isChange = value != m_isOn;
+        if (!isChange && !sendCallback)
+            return;
+        m_isOn = value;
+        onValueChanged.Invoke(value);
+        if (isChange)
+            TellChange();
+        else
+            onToggleValueChanged?.Invoke(this, m_isOn);
+    }
+
+    public void SetToggleGroup(UIToggleGroup? newGroup, bool setMemberValue)
+    {
+        UIToggleGroup? before = m_ToggleGroup;
+        before?.UnregisterToggle(this);
+        if (setMemberValue)
+            m_ToggleGroup = newGroup;
+        m_ToggleGroup?.RegisterToggle(this);
+        if (newGroup != null && newGroup != before && IsActiveAndEnabled)
+            newGroup.NotifyToggleChanged(this);
+    }
+
+    /// <summary>Only tells the click; the value stays.</summary>
+    public override void OnClick()
+    {
+        if (Interactable || triggerOnNonInteractable)
+            onClick.Invoke();
+    }
+
+    public override void OnPointerClick(PointerEvent e)
+    {
+        if (!CanReceive() || buttonState == ButtonState.DisabledAndInteractable && !triggerOnNonInteractable)
+            return;
+        Set(!m_isOn);
+        onClick.Invoke();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        SetToggleGroup(m_ToggleGroup, setMemberValue: false);
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        PlayEffect(instant: true);
+    }
+
+    /// <summary>Everybody learns the first value.</summary>
+    protected override void FirstFrame()
+    {
+        Set(m_isOn);
+        TellChange();
+    }
+
+    protected override void Destroyed() => m_ToggleGroup?.OnToggleDestroy(this);
+
+    private void TellChange()
+    {
+        PlayEffect(instant: false);
+        (m_isOn ? onToggleOn : onToggleOff).Invoke();
+        onValueReallyChanged?.Invoke(this, m_isOn);
+    }
+
+    private void PlayEffect(bool instant)
+    {
+        graphic?.FadeAlpha(m_isOn ? 1 : 0, instant ? 0 : FadeTime);
+        offGraphic?.FadeAlpha(m_isOn ? 0 : 1, instant ? 0 : FadeTime);
+    }
+}
