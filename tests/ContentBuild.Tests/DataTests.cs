@@ -1,7 +1,9 @@
+using System.Reflection;
 using Merrowdale.ContentBuild;
 using Merrowdale.ContentBuild.Data;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
@@ -52,6 +54,33 @@ public sealed class DataTests : IDisposable
         Assert.True(lumen.IsCanUnitFly());
         Assert.Contains("For 4 min the whole garden earns x2", lumen.des);
         Assert.Equal(1, (double)lumen.GetBonus(SpecType.StaffPerkGlobalProfitAdditive)!.dropCount);
+    }
+
+    /// <summary>Whatever the player reads of the catalogue is a whole sentence in words, without gaps and bare terms.</summary>
+    [Fact]
+    public void Everything_for_sale_says_what_it_does()
+    {
+        new DataStep(source, Target).Run();
+        StaticData.LoadFolder(Path.Combine(Target, "gamedata"));
+        LogicModule.Use(Assembly.Load("LogicProject"));
+        try
+        {
+            IEnumerable<PerkDef> perks = StaticData.Get<GardenTemplateModel>().All.SelectMany(g => g.cropFloorDefs.Prepend<FloorDef>(g.loungeFloorDef)).SelectMany(f => f.GetAllPerkDefs());
+            string[] texts =
+            [
+                .. perks.SelectMany(p => new string[] { p.GetName(), p.GetDescription() }),
+                .. StaticData.Get<UnitTemplateModel>().All.SelectMany(u => new string[] { u.name, u.des }).Where(t => t != ""),
+                .. StaticData.Get<LootboxTemplateModel>().All.Select(b => b.name.ToString()),
+                .. new Quest[] { new QuestCropLvl("PeaCropTemplate", 1, new()), new QuestCropLvl("PeaCropTemplate", 9, new()), new QuestCollectCoins(9, new()), new QuestStory() }.Select(q => q.GetDescription().ToString()),
+            ];
+            Assert.DoesNotContain(texts, t => t.Contains('{') || t.Contains("Des") || t.Contains('/'));
+            Assert.Contains("Carrots x2", texts);
+            Assert.Contains("Open the Pea Gallery", texts);
+        }
+        finally
+        {
+            LogicModule.Unload();
+        }
     }
 
     [Theory]

@@ -18,23 +18,17 @@ internal static class LootRouter
     /// <summary>Features add the kinds that they keep.</summary>
     internal static void Add(SpecType kind, Keeper keeper) => keepers.Add(kind, keeper);
 
-    internal static bool CanKeep(SpecType kind) => keepers.ContainsKey(kind) || IsResource(kind);
+    internal static bool CanKeep(SpecType kind) => keepers.ContainsKey(kind) || SpecTypeExt.IsResource(kind);
 
     internal static void Grant(GardenGame game, LootChest chest, AnalyticsSource source, string context)
     {
         if (keepers.TryGetValue(chest.specType, out Keeper? keeper))
             keeper(game, chest, source, context);
-        else if (IsResource(chest.specType))
+        else if (SpecTypeExt.IsResource(chest.specType))
             game.ModifyResourceCount(chest.specType, chest.dropCount, source, context);
         else
             throw new ArgumentException($"[LootRouter] Nobody keeps {chest}");
     }
-
-    private static bool IsResource(SpecType kind) => kind
-        is > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END
-        or > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END
-        or > SpecType.INSTANCE_RESOURCE_START and < SpecType.INSTANCE_RESOURCE_END
-        or > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END;
 
     private static void GrantSeconds(GardenGame game, LootChest chest, double sec, AnalyticsSource source, string context) =>
         game.ModifyResourceCount(SpecType.Gold, GardenIncome.Of(game).Rate * sec * chest.dropCount, source, context);

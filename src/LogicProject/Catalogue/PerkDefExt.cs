@@ -1,0 +1,30 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>What a perk does, said in its numbers.</summary>
+public static class PerkDefExt
+{
+    public static StringParamLoc GetName(PerkDef def) => Text(def, def.term!);
+
+    public static StringParamLoc GetDescription(PerkDef def) => Text(def, def.term + "Des");
+
+    /// <summary>A template for each kind of perk.</summary>
+    public static TolAssetPrefab GetIconPrefab(PerkDef def) => new("perks/" + def.perk.specType.ToString().ToLowerInvariant());
+
+    private static StringParamLoc Text(PerkDef def, string term)
+    {
+        LootChest perk = def.perk;
+        return perk.specType switch
+        {
+            SpecType.Perk_Crop_Value => new(term, Crop(perk).name, perk.dropCount),
+            SpecType.Perk_Crop_HarvestSpd => new(term, Crop(perk).name, Percent(perk.dropCount - IdleNum.one)),
+            SpecType.Perk_Gardener => new(term, Crop(perk).floorName),
+            SpecType.Perk_MvSpd => new(term, Percent(perk.dropCount)),
+            SpecType.Perk_MaxCoins => new(term, perk.dropLvl),
+            _ => new(term),
+        };
+    }
+
+    private static CropTemplate Crop(LootChest perk) => CropTemplate.GetCropById(perk.dropType)!;
+
+    private static int Percent(IdleNum share) => (int)Math.Round((double)share * 100);
+}

@@ -1,0 +1,18 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Race perks by kind, stronger with their tier.</summary>
+public static class RacePerkDefExt
+{
+    private static readonly Dictionary<RacePerkType, int> perTier = new()
+    {
+        [RacePerkType.RacePts] = 20, [RacePerkType.InstantHarvestChance] = 5, [RacePerkType.MvSpd] = 15, [RacePerkType.PerfectTipChance] = 5,
+        [RacePerkType.BonusGemsPerStar] = 1, [RacePerkType.RacePtsPerBox] = 50, [RacePerkType.RacePtsPerQuest] = 100,
+    };
+
+    /// <summary>Per cent, or a count for perks that need nobody special.</summary>
+    public static int Amount(RacePerkDef def) => perTier[def.racePerkType] * (def.tier + 1);
+
+    public static StringParamLoc GetDescription(RacePerkDef def) => def.racePerkType > RacePerkType.SUPER_PERKS_START
+        ? new("RacePerk/" + def.racePerkType, Amount(def))
+        : new("RacePerk/" + def.racePerkType, def.category.Localize(), Amount(def));
+}

@@ -1,0 +1,22 @@
+namespace Tolvane.Merrowdale.Loot;
+
+/// <summary>What a record is called: by the very thing it names, where it names one.</summary>
+public static class LootChestExt
+{
+    public static string GetLootName(LootChest chest) => NamedThing(chest) is { term: not null } name ? name.ToString() : SpecTypeExt.GetName(chest.specType).ToString();
+
+    public static string? GetLootDescription(LootChest chest) => TermTable.Find($"Loot/{chest.specType}Des");
+
+    public static bool IsSameType(LootChest chest, LootChest other) => chest.specType == other.specType && chest.dropType == other.dropType;
+
+    private static StringParamLoc? NamedThing(LootChest chest) => chest.specType switch
+    {
+        SpecType.Lootbox => LootboxTemplate.GetLootboxTemplateById(chest.dropType)?.name,
+        SpecType.OutfitShard => OutfitTemplate.GetById(chest.dropType)?.name,
+        SpecType.GearInstance or SpecType.GearBlueprintInstance => GearTemplate.GetById(chest.dropType)?.name,
+        SpecType.Skin => SkinTemplate.GetById(chest.dropType)?.name,
+        SpecType.MergeBoardItem => MBItemTemplate.GetById(chest.dropType)?.name,
+        SpecType.BattlePassStaff => UnitTemplate.GetUnitById(chest.dropType)?.name,
+        _ => null,
+    };
+}

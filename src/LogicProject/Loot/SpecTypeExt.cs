@@ -1,0 +1,64 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Loot;
+
+/// <summary>What a kind is, what it is called and how it looks.</summary>
+public static class SpecTypeExt
+{
+    /// <summary>Pictures by kind. Kinds without one are shown by their name alone.</summary>
+    private static readonly Dictionary<SpecType, string> icons = new()
+    {
+        [SpecType.Gold] = "hud/coin",
+        [SpecType.Gems] = "hud/gem",
+        [SpecType.Heart] = "hud/heart",
+        [SpecType.Honey] = "hud/honey",
+        [SpecType.RawHoney] = "hud/honey",
+        [SpecType.WatchAd] = "items/tea",
+        [SpecType.SkipAdTix] = "items/teabag",
+        [SpecType.Voucher] = "items/voucher",
+        [SpecType.LootboxKeySmall] = "items/key_small",
+        [SpecType.LootboxKeyMid] = "items/key_mid",
+        [SpecType.LootboxKeyLarge] = "items/key_large",
+        [SpecType.OutfitLootKeySmall] = "items/button_small",
+        [SpecType.OutfitLootKeyLarge] = "items/button_large",
+        [SpecType.OutfitLootKeyGuaranteed] = "items/button_gold",
+        [SpecType.GoldTokenSmall] = "items/gold_small",
+        [SpecType.GoldTokenMid] = "items/gold_mid",
+        [SpecType.GoldTokenLarge] = "items/gold_large",
+        [SpecType.PaymentMul] = "hud/star",
+        [SpecType.QuestCompleted] = "hud/quest",
+        [SpecType.Choose_Gardener] = "hud/paw",
+        [SpecType.Add_Gardener_Count] = "hud/paw",
+        [SpecType.Perk_Gardener] = "hud/paw",
+        [SpecType.Perk_Crop_Value] = "hud/star",
+        [SpecType.Perk_Crop_HarvestSpd] = "items/shears",
+        [SpecType.Perk_MvSpd] = "items/boot",
+        [SpecType.Perk_MaxCoins] = "items/till",
+        [SpecType.Lootbox] = "hud/gift",
+        [SpecType.BattlePassPts] = "hud/star",
+    };
+
+    public static bool IsResource(SpecType kind) => kind
+        is > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END
+        or > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END
+        or > SpecType.INSTANCE_RESOURCE_START and < SpecType.INSTANCE_RESOURCE_END
+        or > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END;
+
+    public static bool IsFestivalResource(SpecType kind) => kind is > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END;
+
+    public static bool IsLootBoxKey(SpecType kind) => kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
+
+    public static bool IsEquipment(SpecType kind) => kind
+        is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END
+        or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END
+        or SpecType.GearInstance or SpecType.GearBlueprintInstance or SpecType.OutfitShard or SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount;
+
+    public static StringParamLoc GetName(SpecType kind) => new("Loot/" + kind);
+
+    public static Sprite? GetSpriteAsset(SpecType kind) => icons.TryGetValue(kind, out string? path) ? Assets.Load<Sprite>(path) : null;
+
+    /// <summary>Pictures are sharp at every size they are wanted in.</summary>
+    public static Sprite? GetSpriteAssetByIconType(SpecType kind, ChestIconType iconType) => GetSpriteAsset(kind);
+
+    public static IdleNum GetPlayerOwnCount(BaseGame game, SpecType kind) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));
+}

@@ -1,0 +1,26 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What a quest asks for, in a line and a picture.</summary>
+public static class QuestExt
+{
+    public static StringParamLoc GetDescription(Quest quest) => quest switch
+    {
+        QuestCropLvl { cropTemplateId: var id } when quest.tgtProgress == IdleNum.one => new("Quest/OpenFloor", CropTemplate.GetCropById(id)!.floorName),
+        QuestCropLvl { cropTemplateId: var id } => new("Quest/CropLvl", CropTemplate.GetCropById(id)!.name, quest.tgtProgress),
+        QuestCollectCoins => new("Quest/CollectCoins", quest.tgtProgress),
+        QuestCollectGold => new("Quest/CollectGold", quest.tgtProgress),
+        QuestTotalCropLvl => new("Quest/TotalCropLvl", quest.tgtProgress),
+        _ => new("Quest/Story"),
+    };
+
+    public static Sprite? GetIconSprite(Quest quest) => quest switch
+    {
+        QuestCropLvl { cropTemplateId: var id } => CropTemplate.GetCropById(id)?.iconSprite?.GetSprite(),
+        QuestCollectCoins => Assets.Load<Sprite>("items/till"),
+        QuestCollectGold => Assets.Load<Sprite>("hud/coin"),
+        QuestTotalCropLvl => Assets.Load<Sprite>("items/sprout"),
+        _ => Assets.Load<Sprite>("hud/quest"),
+    };
+}

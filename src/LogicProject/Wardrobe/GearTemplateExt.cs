@@ -1,0 +1,44 @@
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>
+/// Gear makes every coin worth more, with each level. Fed gear gives back most of the practice that went into it. Rarer gear
+/// starts higher, climbs steeper and goes further.
+/// </summary>
+public static class GearTemplateExt
+{
+    /// <summary>The share of its practice that gear hands on when it is fed to other gear.</summary>
+    private const double Handed = 0.8;
+
+    private const double FirstLevelXp = 4, XpGrowth = 1.35;
+
+    private static readonly Dictionary<GearRarity, (double Start, double PerLevel, int MaxLvl)> curves = new()
+    {
+        [GearRarity.Common] = (0.03, 0.01, 10), [GearRarity.Rare] = (0.06, 0.02, 15), [GearRarity.Epic] = (0.12, 0.035, 20), [GearRarity.Legendary] = (0.25, 0.06, 25),
+    };
+
+    /// <summary>Gear that is made of other gear comes as its pattern first.</summary>
+    public static bool IsBlueprint(GearTemplate template) => template.recipe is { Length: > 0 };
+
+    public static IdleNum GetPrimaryEfxMul(GearTemplate template, int gearLvl) => gearLvl < 0 ? IdleNum.zero : new(Curve(template).Start + Curve(template).PerLevel * gearLvl);
+
+    public static LootChest GetPrimaryEfx(GearTemplate template, int gearLvl) => new(SpecType.GearCoinMulAdditive, GetPrimaryEfxMul(template, gearLvl));
+
+    public static bool IsAtMaxLvl(GearTemplate template, int gearLvl) => gearLvl >= GetMaxLvl(template);
+
+    public static int GetMaxLvl(GearTemplate template) => Curve(template).MaxLvl;
+
+    public static IdleNum GetXpToNextLvl(GearTemplate template, int gearLvl) => new(Math.Round(FirstLevelXp * Math.Pow(XpGrowth, gearLvl) * template.rarity.ToRarityScore() / 3));
+
+    /// <summary>What a piece is worth as food: itself, and most of what it has learnt.</summary>
+    public static IdleNum GetGearXpValue(GearTemplate template, int gearLvl, IdleNum xp)
+    {
+        IdleNum learnt = xp;
+        for (int lvl = 0; lvl < gearLvl; lvl++)
+            learnt += GetXpToNextLvl(template, lvl);
+        return new(template.rarity.ToRarityScore() + Math.Floor((double)learnt * Handed));
+    }
+
+    public static IdleNum GetBlueprintXpValue(GearTemplate template) => new(template.rarity.ToRarityScore());
+
+    private static (double Start, double PerLevel, int MaxLvl) Curve(GearTemplate template) => curves[template.rarity];
+}

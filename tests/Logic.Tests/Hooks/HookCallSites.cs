@@ -1,0 +1,95 @@
+using System.Reflection;
+using System.Reflection.Emit;
+using Tolvane;
+
+namespace Merrowdale.Tests.Hooks;
+
+/// <summary>A place in the game that asks the rules: whom, and with which arguments.</summary>
+internal sealed record HookCall(string TypeName, string Method, Type Result, Type[] Arguments)
+{
+    public override string ToString() => $"{TypeName}.{Method}({string.Join(", ", Arguments.Select(a => a.Name))})";
+}
+
+/// <summary>
+/// Finds the calls in the compiled game: a hook is named by the literals before it, its arguments by the types of the call.
+/// Classes with many hooks may name their type in one method of their own; it is looked up there.
+/// </summary>
+internal static class HookCallSites
+{
+    private const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly Dictionary<short, OpCode> opCodes =
+        typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static).Select(f => (OpCode)f.GetValue(null)!).ToDictionary(c => c.Value);
+
+    internal static IEnumerable<HookCall> In(Assembly assembly) =>
+        assembly.GetTypes().Where(t => t != typeof(Hook) && t != typeof(HookExtensions))
+            .SelectMany(t => t.GetMethods(All).Cast<MethodBase>().Concat(t.GetConstructors(All))).SelectMany(In).DistinctBy(c => c.ToString());
+
+    private static IEnumerable<HookCall> In(MethodBase method)
+    {
+        // A hook asked for while the arguments of another are made is done first.
+        var named = new Stack<(string[] Types, string? Method)>();
+        foreach ((MethodInfo called, string[] literals) in CallsOf(method))
+        {
+            if (called.ReturnType == typeof(HookRef))
+            {
+                named.Push((TypesNamedBy(called, literals), literals.LastOrDefault()));
+            }
+            else if (called.DeclaringType == typeof(HookRef) && called.Name is nameof(HookRef.Ask) or nameof(HookRef.Call) && named.TryPop(out var hook) && hook.Method != null)
+            {
+                Type[] types = called.IsGenericMethod ? called.GetGenericArguments() : [];
+                bool isAsking = called.Name == nameof(HookRef.Ask);
+                foreach (string type in hook.Types)
+                    yield return new HookCall(type, hook.Method, isAsking ? types[0] : typeof(void), isAsking ? types[1..] : types);
+            }
+        }
+    }
+
+    private static string[] TypesNamedBy(MethodInfo called, string[] literals)
+    {
+        if (called.DeclaringType == typeof(Hook) && called.Name == nameof(Hook.Named))
+            return literals.Length > 1 ? [literals[^2]] : [];
+        if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
+            return [TypeNameOf(called.GetGenericArguments()[0])];
+        return
+        [
+            .. called.DeclaringType!.Assembly.GetTypes().Where(t => t == called.DeclaringType || t.IsSubclassOf(called.DeclaringType))
+                .SelectMany(t => t.GetMethods(All)).Where(m => m.Name == called.Name && m.ReturnType == typeof(HookRef))
+                .SelectMany(CallsOf).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(c.Called, c.Literals)),
+        ];
+    }
+
+    /// <summary>What a method calls, each with the literals right before the call.</summary>
+    private static IEnumerable<(MethodInfo Called, string[] Literals)> CallsOf(MethodBase method)
+    {
+        if (method.GetMethodBody()?.GetILAsByteArray() is not { } code)
+            yield break;
+        Type[]? typeArguments = method.DeclaringType!.IsGenericType ? method.DeclaringType.GetGenericArguments() : null;
+        Type[]? methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : null;
+        var literals = new List<string>();
+        for (int at = 0; at < code.Length;)
+        {
+            OpCode instruction = code[at] == 0xFE ? opCodes[(short)(0xFE00 | code[at + 1])] : opCodes[code[at]];
+            at += instruction.Size;
+            if (instruction == OpCodes.Ldstr)
+                literals.Add(method.Module.ResolveString(BitConverter.ToInt32(code, at)));
+            else
+            {
+                if (instruction.OperandType == OperandType.InlineMethod && method.Module.ResolveMethod(BitConverter.ToInt32(code, at), typeArguments, methodArguments) is MethodInfo called)
+                    yield return (called, [.. literals]);
+                literals.Clear();
+            }
+            at += instruction.OperandType switch
+            {
+                OperandType.InlineNone => 0,
+                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+                OperandType.InlineVar => 2,
+                OperandType.InlineI8 or OperandType.InlineR => 8,
+                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(code, at),
+                _ => 4,
+            };
+        }
+    }
+
+    private static string TypeNameOf(Type caller) => (caller.IsGenericType ? caller.GetGenericTypeDefinition() : caller).FullName?.Split('`')[0] + "Ext";
+}
