@@ -28,16 +28,16 @@ internal sealed class GameRun : IDisposable
 
     internal IReadOnlyList<string> Errors => errors;
 
-    internal string GameFolder => Path.Combine(folder, "game");
-
     internal PlayerDataSubManager Saves => MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!;
 
     internal dbPlayer Save => Saves.GetDbPlayer()!;
 
     internal static bool IsStarted => MetaManager.instance is { IsInFirstScene: true };
 
+    /// <summary>A backend with data of its own takes the place of the one before.</summary>
     internal void StartBackend(string data = "backend")
     {
+        Server?.DisposeAsync().AsTask().Wait();
         Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Faults = Faults }).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
@@ -51,12 +51,25 @@ internal sealed class GameRun : IDisposable
         Until(() => IsStarted);
     }
 
-    /// <summary>The program is gone from one moment to the next.</summary>
-    internal static void Kill()
+    /// <summary>The program is gone from one moment to the next; what is on the disk then is all that the next start finds.</summary>
+    internal void KillAndStart()
     {
-        foreach (GameObject kept in Scenes.Kept.Roots.ToArray())
-            kept.SetActive(false);
+        string remains = Path.Combine(folder, "after-" + Guid.NewGuid().ToString("N"));
+        foreach (string file in Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(remains, Path.GetRelativePath(DataPath.persistentDataPath, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        Stop();
+        Start(remains);
+    }
+
+    /// <summary>The player closes the game, or it starts anew.</summary>
+    internal static void Stop()
+    {
         Scenes.Clear();
+        TolRestAPI.ForgetCalls();
     }
 
     internal void Until(Func<bool> isSo, double seconds = 15)

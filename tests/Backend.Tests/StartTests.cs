@@ -3,18 +3,142 @@ using Tolvane.Merrowdale.Loot;
 
 namespace Merrowdale.Tests;
 
+/// <summary>Whatever breaks on the way, the player keeps the garden.</summary>
 public sealed class StartTests : IDisposable
 {
     private readonly GameRun game = new();
 
     public void Dispose() => game.Dispose();
 
+    private double Gems
+    {
+        get => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems).Standard();
+        set => game.Save.playerData.metaSave.resourceManager.resources[SpecType.Gems] = new IdleNum(value);
+    }
+
+    private void SyncNow()
+    {
+        bool isDone = false;
+        game.Saves.ServerSyncAuto(() => isDone = true);
+        game.Until(() => isDone);
+    }
+
     [Fact]
     public void A_new_player_gets_an_account_and_finds_the_garden_again()
     {
         game.Start();
         string pid = game.Save.pid!;
-        Assert.Empty(game.Dialogs);
         Assert.Equal("", string.Join("\n", game.Errors));
+        Gems = 5;
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal((pid, 5), (game.Save.pid, Gems));
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void A_kill_costs_no_more_than_the_time_since_the_last_local_save()
+    {
+        game.Start();
+        for (int round = 1; round <= 6; round++)
+        {
+            Gems = round * 10;
+            game.Saves.OnApplicationPause();
+            if (round % 2 == 0)
+            {
+                // The answer to the sync never comes: the backend is one ahead of what the disk says.
+                game.Saves.ServerSyncAuto(static () => { });
+                Thread.Sleep(50);
+            }
+            game.KillAndStart();
+            Assert.Equal(round * 10, Gems);
+        }
+        SyncNow();
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void A_damaged_save_gives_way_to_the_newest_good_one_and_the_player_is_told()
+    {
+        game.Start();
+        Gems = 7;
+        SyncNow();
+        Gems = 8;
+        GameRun.Stop();
+        string save = Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single();
+        File.WriteAllText(save, File.ReadAllText(save)[..200]);
+
+        game.Start();
+        Assert.Equal(7, Gems);
+        Assert.Equal("Save/Restored", Assert.Single(game.Dialogs).Content.term);
+        Assert.NotEmpty(Directory.GetFiles(Path.GetDirectoryName(save)!, "*.bad-*"));
+    }
+
+    [Fact]
+    public void A_backend_that_lost_its_data_takes_the_garden_in_again()
+    {
+        game.Start();
+        Gems = 9;
+        GameRun.Stop();
+        game.StartBackend("another backend");
+
+        game.Start();
+        Assert.Equal(9, Gems);
+        SyncNow();
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void The_later_device_wins_and_the_earlier_is_told()
+    {
+        game.Start("kitchen");
+        SyncNow();
+        GameRun.Stop();
+        string kitchen = DataPath.persistentDataPath, attic = Path.Combine(Path.GetDirectoryName(kitchen)!, "attic");
+        // The same account on a second device.
+        foreach (string file in (string[])["TOL_AUTH_MODEL.secret", "device.key"])
+        {
+            Directory.CreateDirectory(attic);
+            File.Copy(Path.Combine(kitchen, file), Path.Combine(attic, file));
+        }
+        game.Start("attic");
+        Gems = 100;
+        SyncNow();
+        SyncNow();
+        GameRun.Stop();
+
+        // The kitchen comes back with the document of the attic: nobody is asked.
+        game.Start("kitchen");
+        Assert.Equal(100, Gems);
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Theory]
+    [InlineData("slow")]
+    [InlineData("loses every third answer")]
+    [InlineData("fails every second call")]
+    [InlineData("cuts every third answer")]
+    [InlineData("is away for a while")]
+    public void A_bad_line_only_takes_longer(string line)
+    {
+        switch (line)
+        {
+            case "slow": game.Faults.Delay = TimeSpan.FromMilliseconds(150); break;
+            case "loses every third answer": game.Faults.LosesEvery = 3; break;
+            case "fails every second call": game.Faults.FailsEvery = 2; break;
+            case "cuts every third answer": game.Faults.CutsEvery = 3; break;
+            default:
+                game.Faults.IsDown = true;
+                Task.Delay(700).ContinueWith(_ => game.Faults.IsDown = false);
+                break;
+        }
+        game.Start();
+        Gems = 3;
+        for (int i = 0; i < 5; i++)
+            SyncNow();
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal(3, Gems);
+        Assert.DoesNotContain(game.Dialogs, static d => d.Content.term != "Error/PleaseCheckConnection");
     }
 }

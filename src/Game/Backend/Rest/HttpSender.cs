@@ -47,9 +47,17 @@ internal static class HttpSender
         {
             return new HttpReply(0, [], "CONNECTION_TIME_OUT", IsTimeOut: true);
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or UriFormatException or InvalidOperationException)
+        catch (HttpRequestException e) when (e.HttpRequestError is HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError)
         {
-            return new HttpReply(0, [], e is HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError } ? "NO_CONNECTION" : e.Message);
+            return new HttpReply(0, [], "NO_CONNECTION");
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException)
+        {
+            return new HttpReply(0, [], "connection was aborted: " + e.Message);
+        }
+        catch (Exception e) when (e is UriFormatException or InvalidOperationException)
+        {
+            return new HttpReply(0, [], e.Message);
         }
     }
 

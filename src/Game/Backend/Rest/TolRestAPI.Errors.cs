@@ -8,8 +8,7 @@ public partial class TolRestAPI
     private static readonly string[] internetProblems =
     [
         "CONNECTION_TIME_OUT", "NO_CONNECTION", "No such host is known", "No route to host", "Could not resolve host",
-        "No connection could be made because the target machine actively refused it.", "connection was aborted",
-        "response ended prematurely", "Connection reset", "Invalid Server Response",
+        "No connection could be made because the target machine actively refused it.", "connection was aborted", "Invalid Server Response",
     ];
 
     /// <summary>Restarts done so far without a word to the player; after a few the same error is worth a message.</summary>
