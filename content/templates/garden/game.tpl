@@ -1,6 +1,6 @@
 # The garden mode: its camera, the house, everybody in it and what lies about.
 GardenGame
-  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items) worldParent=@House gainPool=@Gains
+  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons) worldParent=@House gainPool=@Gains
   Camera
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
@@ -19,3 +19,4 @@ GardenGame
     + ItemsSubView
   Gains
     + GameObjectPool prefab=garden/gain initCount=4
+  Hud : hud/garden

@@ -8,6 +8,9 @@ internal static class UnitTaps
         switch (unit.unitState)
         {
             case UnitStateHibernate: unit.SetUnitState(new UnitStateIdle()); break;
+            case UnitStateInvestorReward: VisitorPanels.OpenInvestor(context); break;
+            case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
+            case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
         }
     }

@@ -17,10 +17,12 @@ public static class GardenViewEventAIHandler
             case ViewEventAutoUpgradeRequestedData: ai.GetAISubController<FloorAISubController>()!.PurchaseAutoUpgrade(); break;
             case ViewEventManualPerkPurchaseRequestedData data: ai.GetAISubController<FloorAISubController>()!.PurchasePerkManual(data.perk); break;
             case ViewEventFloorRerollGardenerData data: ai.GetAISubController<FloorAISubController>()!.WatchAdToRerollStaffChoice(data.floorId, static _ => { }); break;
-            case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId)?.templateId == ItemTemplate.Crate: Crates.Open(context, 0, null); break;
+            case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: ItemTemplate.Crate } crate: VisitorPanels.OpenCrate(context, crate); break;
             case ViewEventItemPressedData data: game.PickUpItem(data.itemInstanceId); break;
             case ViewEventItemBoxClaimData: game.ClaimMamaBearItemBox(); break;
             case ViewEventUnitClickedData data when game.GetUnit(data.unitInstanceId) is { } unit: UnitTaps.Tap(context, unit); break;
+            case ViewEventInvestorRewardDialogOpenData: VisitorPanels.OpenInvestor(context); break;
+            case ViewEventBoostDialogOpenData data: VisitorPanels.OpenBoost(context, data.boostType); break;
             case ViewEventWatchAdBoostRequestedData: GoldenHour.Request(context); break;
             case ViewEventInvestorRewardClaimRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimInvestorReward(data.claimState, static (_, _) => { }); break;
             case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimHarvestSpdBoost(data.claimState, static _ => { }); break;

@@ -26,4 +26,19 @@ internal static class Visit
             Arrivals.SendAway(context, unit);
         unitId = -1;
     }
+
+    /// <summary>While somebody looks at the offer, the visitor does not leave.</summary>
+    internal static void LookAt(GardenGame game, string unitTemplateId) => SetStatus(game, unitTemplateId, 0);
+
+    internal static void LookAway(GardenGame game, string unitTemplateId) => SetStatus(game, unitTemplateId, -1);
+
+    private static void SetStatus(GardenGame game, string unitTemplateId, int status)
+    {
+        switch (game.GetUnit(game.GetUnitIdByTemplateId(unitTemplateId))?.unitState)
+        {
+            case UnitStateInvestorReward state: state.status = status; break;
+            case UnitStateBoostHarvestSpd state: state.status = status; break;
+            case UnitStateBoostMvSpd state: state.status = status; break;
+        }
+    }
 }

@@ -28,6 +28,15 @@ public struct GameEvent<T> where T : class
             subscribers = [.. subscribers[..at], .. subscribers[(at + 1)..]];
     }
 
+    /// <summary>Subscribes or unsubscribes: views write what they listen to once, for both.</summary>
+    public void Set(Action<T> subscriber, bool isListening)
+    {
+        if (isListening)
+            Subscribe(subscriber);
+        else
+            Unsubscribe(subscriber);
+    }
+
     public void Clear() => subscribers = null;
 
     public readonly void Invoke(T data)

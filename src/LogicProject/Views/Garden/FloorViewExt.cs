@@ -37,7 +37,7 @@ public static class CropFloorSubViewExt
         if (!game.IsFloorUnlocked(view.FloorId!))
             gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(view.FloorId!));
         else if (game.floorManager.GetFloor(view.FloorId!)!.staffChoice != null)
-            GardenerChoice.Open(game, gameView, view.FloorId!);
+            GardenerLootChoiceSelectViewExt.Open(game, gameView, view.FloorId!);
     }
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, CropFloorSubView view, ModelEventResourceUpdatedData data)

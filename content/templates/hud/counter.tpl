@@ -1,0 +1,12 @@
+# One counter of the top bar: icon, number, and a plus that leads to more.
+Counter size=(236,72)
+  + Image sprite=ui/pill
+  + UIButton pressScale=0.97
+  + ResourceView specType=Gold resourceInfo=@Number button=@:UIButton
+  Number anchor=stretch margin=(58,6,34,10)
+    + Label style=number autoSize hitTarget=false
+    + UIResourceInfoCount text=@:Label
+  Icon anchor=left pos=(6,0) size=(92,92)
+    + Image sprite=hud/coin hitTarget=false
+  Plus anchor=right pos=(-8,0) size=(48,48)
+    + Image sprite=ui/plus hitTarget=false

@@ -1,0 +1,56 @@
+# The garden's buttons. In a wide window they stay beside the house.
+Hud rect
+  + Canvas sortingOrder=0
+  + Raycaster
+  Column anchor=stretch-center size=(1080,0)
+    Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
+      + ResourcesSubView resourceViews=(@Gold,@Gems,@Hearts) sides=({group=@ away=(0,220)})
+      Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
+        + ResourceView specType=Gold
+        Plus inactive
+      Gems : hud/counter anchor=top-left pivot=(0,1) pos=(396,-30)
+        + ResourceView specType=Gems
+        Icon
+          + Image sprite=hud/gem
+      Hearts : hud/counter anchor=top-left pivot=(0,1) pos=(696,-30) size=(206,72)
+        + ResourceView specType=Heart
+        Icon
+          + Image sprite=hud/heart
+        Plus inactive
+      Settings : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(1002,-74) size=(102,102)
+        + Image sprite=ui/round@lilac
+        Icon size=(68,68)
+          + Image sprite=hud/gear
+    Buttons anchor=stretch
+      + HeadsUpDisplaySubView
+          sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
+          hudButtons=(@Right/Quest,@Right/Crate,@Right/Investor,@Right/Harvest,@Right/Move,@Right/Golden,@Left/Harvest,@Left/Move,@Bottom/Upgrade,@Bottom/Bar/House)
+      Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
+        + StackLayout vertical=true spacing=18 align=Top
+        Quest : hud/quest
+        Crate : hud/round_button
+          + ExtraGardenerHudButton button=@:UIButton
+          Icon
+            + Image sprite=chest/closed
+        Investor : hud/round_button
+          + InvestorHudButton button=@:UIButton
+          Icon
+            + Image sprite=hud/gift
+        Harvest size=(112,112)
+          + BoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
+          + UIAnchor prefab=hud/offer_harvest
+        Move size=(112,112)
+          + BoostHudButtonAnchor boostType=MvSpd anchorButton=@
+          + UIAnchor prefab=hud/offer_move
+        Golden : hud/golden_hour
+      Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
+        + StackLayout vertical=true spacing=10 align=Top
+        Harvest size=(112,128)
+          + BuffBoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
+          + UIAnchor prefab=hud/running_harvest
+        Move size=(112,128)
+          + BuffBoostHudButtonAnchor boostType=MvSpd anchorButton=@
+          + UIAnchor prefab=hud/running_move
+      Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
+        Bar : hud/bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
+        Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)

@@ -1,0 +1,12 @@
+# Golden Hour: a lantern, and the time left while it burns.
+GoldenHour : hud/round_button size=(112,112)
+  + AdBoostHudButton button=@:UIButton boostActivePanel=@Time activeTimeText=@Time/Text boostText=@Factor
+  + Image sprite=ui/round@sun
+  Icon pos=(0,6) size=(74,92)
+    + Image sprite=props/lantern
+  Factor anchor=bottom-right pos=(-14,14) size=(80,36)
+    + Label style=label hitTarget=false
+  Time anchor=bottom pos=(0,-12) size=(128,38)
+    + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+    Text anchor=stretch margin=(8,2,8,6)
+      + Label style=label fontSize=22 autoSize hitTarget=false

@@ -1,0 +1,2 @@
+Running : hud/running_boost
+  + BuffBoostHudButton boostType=MvSpd multText=@Disc/Mult timeText=@Time

@@ -1,0 +1,24 @@
+# One more gardener climbs out of a crate.
+Crate rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + GetExtraGardenersView unitInfo=@Panel/Figure costButtons=(@Panel/First,@Panel/Second)
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(820,940)
+    Ribbon
+      Title
+        + TermLabel term=Crate/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Figure anchor=top pivot=(0.5,1) pos=(0,-110) size=(380,380)
+      + RigImage look=maple hitTarget=false
+      + UIUnitInfoIcon figure=@:RigImage clip=cheer
+    Box anchor=top pivot=(0.5,1) pos=(0,-360) size=(280,240)
+      + Image sprite=chest/closed keepAspect hitTarget=false
+    First : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(460,126)
+      + TermLabel term=Button/Claim label=@Text
+    Second : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(460,126)
+      + Image sprite=ui/btn_orange
+      + TermLabel term=Button/Claim label=@Text

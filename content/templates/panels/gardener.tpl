@@ -1,0 +1,20 @@
+# Three bears at the door: who works here?
+Gardener rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + GardenerLootChoiceSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three) rerollButton=@Panel/Reroll
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(1030,1060)
+    Ribbon
+      Title
+        + TermLabel term=Gardener/ChooseTitle
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    One : panels/gardener_card pos=(-315,60)
+    Two : panels/gardener_card pos=(0,60)
+    Three : panels/gardener_card pos=(315,60)
+    Reroll : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,-64) size=(360,128)
+      + Image sprite=ui/btn_orange
+      + TermLabel term=Button/NewFaces label=@Text

@@ -1,0 +1,110 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One button, or sign, of the heads-up display.</summary>
+public abstract class HeadsUpDisplayButton : Component, IUnloadable
+{
+    public UIButton? button;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public HeadsUpDisplaySubView? HudSubView { get; private set; }
+
+    public GardenGame? GardenGame => Game as GardenGame;
+
+    public GardenGameView? GardenGameView => GameView as GardenGameView;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, HeadsUpDisplaySubView hudSubView)
+    {
+        (Game, GameView, HudSubView) = (game, gameView, hudSubView);
+        Listen(isListening: true);
+        OnInitialize();
+    }
+
+    public virtual void Unload()
+    {
+        if (Game == null)
+            return;
+        Listen(isListening: false);
+        OnUnload();
+        (Game, GameView, HudSubView) = (null, null, null);
+    }
+
+    public virtual void OnPostInitialize(BaseGame game, BaseGameView gameView) { }
+
+    public virtual void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) { }
+
+    public virtual void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime) { }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnUnload() { }
+
+    public virtual void OnButtonClick() { }
+
+    /// <summary>Subscribes to what the button shows, and later unsubscribes from the same.</summary>
+    protected virtual void Listen(bool isListening) { }
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}
+
+/// <summary>A place for a button that is there only while it has something to do.</summary>
+public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
+{
+    public bool isCheckDisplayOnUpdate = true;
+    public UIAnchor? anchorButton;
+
+    public HeadsUpDisplayButton? HudButton { get; private set; }
+
+    public virtual bool IsDisplayButton() => false;
+
+    public virtual void InitializeHudButton()
+    {
+        HudButton?.Initialize(Game!, GameView!, HudSubView!);
+        HudButton?.OnPostInitialize(Game!, GameView!);
+    }
+
+    public void CheckAndUpdateButtonDisplay()
+    {
+        bool isWanted = IsDisplayButton();
+        if (isWanted && HudButton == null)
+        {
+            HudButton = anchorButton!.AddOrGetChild<HeadsUpDisplayButton>();
+            InitializeHudButton();
+        }
+        else if (!isWanted && HudButton != null)
+        {
+            HideButton();
+        }
+    }
+
+    public override void OnInitialize()
+    {
+        if (isCheckDisplayOnUpdate)
+            CheckAndUpdateButtonDisplay();
+    }
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    {
+        if (isCheckDisplayOnUpdate)
+            CheckAndUpdateButtonDisplay();
+        HudButton?.OnUpdateFourFPS(game, gameView);
+    }
+
+    public override void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime) => HudButton?.OnUpdate(game, gameView, deltaTime);
+
+    public override void OnUnload() => HideButton();
+
+    private void HideButton()
+    {
+        HudButton?.Unload();
+        HudButton = null;
+        anchorButton?.RemoveChild();
+    }
+}

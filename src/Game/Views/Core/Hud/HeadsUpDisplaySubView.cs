@@ -1,0 +1,89 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The buttons around the picture. Whoever needs the room asks them to slide out; they come back when nobody asks any more.</summary>
+public class HeadsUpDisplaySubView : BaseGameSubView
+{
+    /// <summary>A group of buttons, and which way it leaves the screen.</summary>
+    public struct Side
+    {
+        public RectTransform group;
+        public Vector2 away;
+    }
+
+    private const float SlideSec = 0.28f;
+
+    public Side[] sides = [];
+    public HeadsUpDisplayButton[] hudButtons = [];
+
+    private readonly List<HeadsUpDisplayButton> hudButtons_ = [];
+    private readonly HashSet<string> hideLocks_ = [];
+    private Vector2[] places = [];
+    private float shown = 1;
+
+    public bool IsDisplayed => hideLocks_.Count == 0;
+
+    public void AddButton(HeadsUpDisplayButton button)
+    {
+        button.Initialize(Game!, GameView!, this);
+        button.OnPostInitialize(Game!, GameView!);
+        hudButtons_.Add(button);
+    }
+
+    public bool RemoveButton(HeadsUpDisplayButton? button) => button != null && hudButtons_.Remove(button);
+
+    public T? GetButton<T>() where T : HeadsUpDisplayButton => hudButtons_.Find(static b => b is T) as T;
+
+    public override void OnInitialize()
+    {
+        hudButtons_.Clear();
+        foreach (HeadsUpDisplayButton button in hudButtons)
+        {
+            button.Initialize(Game!, GameView!, this);
+            hudButtons_.Add(button);
+        }
+    }
+
+    public override void OnPostInitialize() => hudButtons_.ForEach(b => b.OnPostInitialize(Game!, GameView!));
+
+    public override void OnUpdateFourFPS() => hudButtons_.ForEach(b => b.OnUpdateFourFPS(Game!, GameView!));
+
+    public override void OnUpdate(float deltaTime)
+    {
+        foreach (HeadsUpDisplayButton button in hudButtons_)
+            button.OnUpdate(Game!, GameView!, deltaTime);
+    }
+
+    public override void OnHeadsUpDisplayChanged(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
+    {
+        bool was = IsDisplayed;
+        if (isDisplay)
+            hideLocks_.Remove(requestId);
+        else
+            hideLocks_.Add(requestId);
+        if (IsDisplayed != was)
+            Slide(isInstant);
+    }
+
+    public override void OnUnload() => hudButtons_.ForEach(static b => b.Unload());
+
+    protected override void Created() => places = [.. sides.Select(s => s.group.AnchoredPosition)];
+
+    private void Slide(bool isInstant)
+    {
+        float from = shown, to = IsDisplayed ? 1 : 0;
+        if (isInstant)
+            Place(to);
+        else
+            Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutBack : Ease.InQuad, t => Place(from + (to - from) * t));
+    }
+
+    private void Place(float visible)
+    {
+        shown = visible;
+        for (int i = 0; i < sides.Length; i++)
+            sides[i].group.AnchoredPosition = places[i] + sides[i].away * (1 - visible);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The counters at the top. They stay when a panel hides only the buttons.</summary>
+public class ResourcesSubView : HeadsUpDisplaySubView
+{
+    public ResourceView[] resourceViews = [];
+
+    public ResourceView? GetResourceView(SpecType specType)
+    {
+        foreach (ResourceView view in resourceViews)
+            if (view.specType == specType)
+                return view;
+        return null;
+    }
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        foreach (ResourceView view in resourceViews)
+            view.Initialize(Game!, GameView!);
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnHeadsUpDisplayChanged(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
+    {
+        if (isIncludeResources)
+            base.OnHeadsUpDisplayChanged(requestId, isDisplay, isInstant, isIncludeResources);
+    }
+
+    public override void OnUnload()
+    {
+        foreach (ResourceView view in resourceViews)
+            view.Unload();
+        base.OnUnload();
+    }
+}
+
+/// <summary>One counter, which follows its resource.</summary>
+public class ResourceView : Component, IUnloadable
+{
+    public SpecType specType;
+    public UIResourceInfo? resourceInfo;
+    public UIButton? button;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    /// <summary>Where what is gained flies to.</summary>
+    public Vector3 Target => Transform.Position;
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        this.Hook("OnInitialize").Call(game, gameView, this);
+    }
+
+    public virtual void Unload()
+    {
+        Game?.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
+        (Game, GameView) = (null, null);
+        resourceInfo?.OnUnload();
+    }
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}

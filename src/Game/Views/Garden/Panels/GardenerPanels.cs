@@ -1,0 +1,95 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Three bears at the door of a floor: pick one.</summary>
+public class GardenerLootChoiceSelectView : GardenOverlay
+{
+    public LootChoiceView[] lootChoiceViews = [];
+    public UICostButton? rerollButton;
+
+    public string? FloorId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)
+    {
+        FloorId = floorId;
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, floorId, choices);
+    }
+
+    protected override void Listen(bool isListening) => Game!.ModelEventFloorStaffChoicesChanged.Set(OnModelEventFloorStaffChoicesChanged, isListening);
+
+    protected override void Release()
+    {
+        foreach (LootChoiceView view in lootChoiceViews)
+            view.Unload();
+        rerollButton?.Unload();
+    }
+
+    private void OnModelEventFloorStaffChoicesChanged(ModelEventFloorStaffChoicesChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>What there is to choose, with its prices.</summary>
+public class LootChoiceView : Component, IUnloadable
+{
+    public UICostButton[] costButtons = [];
+
+    /// <summary>Told the number of the choice and of the price.</summary>
+    public Action<int, int>? onSelected;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public LootChoice? LootChoice { get; private set; }
+
+    public int ChoiceIndex { get; private set; } = -1;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, LootChoice choice, int choiceIndex)
+    {
+        (Game, GameView, LootChoice, ChoiceIndex) = (game, gameView, choice, choiceIndex);
+        Hook.For<LootChoiceView>().Call(game, gameView, this, choice, choiceIndex);
+        OnInitialize();
+    }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void Unload()
+    {
+        foreach (UICostButton button in costButtons)
+            button.Unload();
+        (Game, GameView, LootChoice, onSelected, ChoiceIndex) = (null, null, null, null, -1);
+    }
+}
+
+/// <summary>A gardener who asks for work.</summary>
+public class GardenerLootChoiceView : LootChoiceView
+{
+    public UIUnitInfo? unitInfo;
+
+    public override void OnInitialize()
+    {
+        foreach (LootChest reward in LootChoice!.rewards ?? [])
+            if (reward.specType == SpecType.Choose_Gardener)
+            {
+                unitInfo?.Initialize(Game!, GameView!, reward.dropType!);
+                return;
+            }
+    }
+}
+
+/// <summary>The crate is open: one more gardener, for a price.</summary>
+public class GetExtraGardenersView : GardenOverlay
+{
+    public UIUnitInfo? unitInfo;
+    public UICostButton[] costButtons = [];
+
+    public Action<int>? AcceptCallback { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action<int> acceptCallback)
+    {
+        AcceptCallback = acceptCallback;
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, unitTemplateId, unitCount);
+    }
+}

@@ -1,0 +1,108 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows one aspect of a character: its name, its figure, what it is good at.</summary>
+public abstract class UIUnitInfo : Component, IUnloadable
+{
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public string? TemplateId { get; private set; }
+
+    public Avatar? Avatar { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, string unitTemplateId)
+    {
+        (Game, GameView, TemplateId) = (game, gameView, unitTemplateId);
+        OnInitialize();
+    }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, Avatar avatar)
+    {
+        Avatar = avatar;
+        Initialize(game, gameView, avatar.templateId);
+    }
+
+    public UnitTemplate? GetUnitTemplate() => UnitTemplate.GetUnitById(TemplateId);
+
+    public virtual T? Find<T>() where T : class => this as T;
+
+    public void Unload()
+    {
+        (Game, GameView, TemplateId, Avatar) = (null, null, null, null);
+        OnUnload();
+    }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnUnload() { }
+}
+
+public class UIUnitInfoName : UIUnitInfo
+{
+    public Label? nameText;
+
+    public override void OnInitialize() => nameText?.Text = GetUnitTemplate()?.name.ToString() ?? "";
+}
+
+public class UIUnitInfoDescription : UIUnitInfo
+{
+    public Label? descText;
+
+    public override void OnInitialize() => descText?.Text = GetUnitTemplate()?.des.ToString() ?? "";
+}
+
+/// <summary>The figure itself.</summary>
+public class UIUnitInfoIcon : UIUnitInfo
+{
+    public RigImage? figure;
+    public string clip = "idle";
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>A tag with what is special about the character.</summary>
+public class UIUnitInfoTag : UIUnitInfo
+{
+    public GameObject? panel;
+    public Image? bgGraphic;
+    public Label? tagText;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>What the character is good at.</summary>
+public class UIUnitInfoPerk : UIUnitInfo
+{
+    public Label? text;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>Several aspects of the same character.</summary>
+public class UIUnitInfoList : UIUnitInfo
+{
+    public UIUnitInfo[] infoList = [];
+
+    public override T? Find<T>() where T : class => this as T ?? infoList.OfType<T>().FirstOrDefault();
+
+    public override void OnInitialize()
+    {
+        foreach (UIUnitInfo info in infoList)
+        {
+            if (Avatar != null)
+                info.Initialize(Game!, GameView, Avatar);
+            else
+                info.Initialize(Game!, GameView, TemplateId!);
+        }
+    }
+
+    public override void OnUnload()
+    {
+        foreach (UIUnitInfo info in infoList)
+            info.Unload();
+    }
+}

@@ -1,0 +1,28 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class ResourcesSubViewExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourcesSubView view) { }
+}
+
+/// <summary>A counter rolls to its new number, and hops when something came in.</summary>
+public static class ResourceViewExt
+{
+    private const float RollSec = 0.45f;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceView view) => view.resourceInfo!.Initialize(game, view.specType, game.GetResourceCount(view.specType));
+
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, ResourceView view, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType != view.specType)
+            return;
+        IdleNum from = view.resourceInfo!.Count, to = game.GetResourceCount(view.specType);
+        Tween.Run(view, RollSec, Ease.OutCubic, t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : from + (to - from) * t));
+        if (to > from)
+            Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view) { }
+}

@@ -1,0 +1,28 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIResourceInfoExt
+{
+    public static bool IsSupportedType(SpecType specType) => Icons.Of(specType) != null;
+}
+
+public static class UIResourceInfoCountExt
+{
+    public static void OnResourceChanged(BaseGame? game, UIResourceInfoCount info)
+    {
+        bool isFree = info.showFreeOnZero && info.Count.isZero;
+        info.text!.Text = isFree ? CommonUtil.LString("Word/Free") : info.Count.ToString();
+        info.text.Color = info.colorChangeMode switch
+        {
+            UIResourceInfoCount.ColorChangeMode.Free => isFree ? info.freeColor : info.defaultColor,
+            UIResourceInfoCount.ColorChangeMode.NotEnough => game?.GetResourceCount(info.SpecType) >= info.Count ? info.enoughColor : info.notEnoughColor,
+            _ => info.defaultColor,
+        };
+    }
+}
+
+public static class UIResourceInfoIconExt
+{
+    public static void OnResourceChanged(BaseGame? game, UIResourceInfoIcon info) => info.image!.Sprite = Icons.Of(info.SpecType);
+}

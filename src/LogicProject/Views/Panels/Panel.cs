@@ -1,0 +1,20 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Opens a panel from its template, filled before it is seen.</summary>
+internal static class Panel
+{
+    internal static T? Open<T>(string template, Action<T> fill) where T : UIOverlay
+    {
+        if (OverlaySubView.instance is not { } overlays || overlays.GetOpenedOverlay<T>() != null || overlays.Create<T>(template) is not { } panel)
+            return null;
+        panel.id = template;
+        fill(panel);
+        overlays.Open(panel);
+        return panel;
+    }
+
+    /// <summary>A short message at the top of the screen.</summary>
+    internal static void Say(string term, params object[] values) => SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
+}
