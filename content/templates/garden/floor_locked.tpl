@@ -14,7 +14,7 @@ Locked
     Button anchor=bottom pivot=(0.5,0) pos=(0,0) size=(360,112)
       + Image sprite=ui/btn_green
       + UIButton
-      Coin anchor=left pos=(74,6) size=(64,64)
+      Coin anchor=left pos=(52,6) size=(64,64)
         + Image sprite=hud/coin keepAspect hitTarget=false
-      Cost anchor=stretch margin=(112,8,24,20)
+      Cost anchor=stretch margin=(126,8,24,20)
         + Label style=button autoSize align=Left hitTarget=false

@@ -32,5 +32,5 @@ Garden
       + SpriteRenderer sprite=sky/cloud flipX=true sortingLayer=Background sortingOrder=-4
   Top
   TopAbs
-  Start pos=(0,-0.62)
-  BottomAbs pos=(0,-1.1)
+  Start pos=(0,-1.04)
+  BottomAbs pos=(0,-1.5)

@@ -10,9 +10,9 @@ Level size=(400,66)
   Button anchor=right pivot=(1,0.5) size=(232,66)
     + Image sprite=ui/btn_green pixelScale=0.5
     + UIButton
-    Up anchor=left pos=(30,3) size=(32,32)
+    Up anchor=left pos=(18,3) size=(32,32)
       + Image sprite=ui/up keepAspect hitTarget=false
-    Coin anchor=left pos=(64,3) size=(34,34)
+    Coin anchor=left pos=(54,3) size=(34,34)
       + Image sprite=hud/coin keepAspect hitTarget=false
-    Cost anchor=stretch margin=(88,4,14,12)
+    Cost anchor=stretch margin=(94,4,14,12)
       + Label style=label fontSize=29 autoSize align=Left hitTarget=false

@@ -2,29 +2,29 @@
 Bar size=(1080,152)
   Back anchor=stretch margin=(-1400,0,-1400,-30)
     + Image sprite=ui/navbar
-  Shop : hud/nav_button anchor=bottom pos=(-420,74)
+  Shop : hud/nav_button anchor=bottom pos=(-420,2)
     + TermLabel term=Hud/Shop label=@Text
     Disc
       Icon
         + Image sprite=hud/shop
-  Bears : hud/nav_button anchor=bottom pos=(-210,74)
+  Bears : hud/nav_button anchor=bottom pos=(-210,2)
     + TermLabel term=Hud/Bears label=@Text
     Disc
       Icon
         + Image sprite=hud/paw
-  House : hud/nav_button anchor=bottom pos=(0,92) size=(180,180)
+  House : hud/nav_button anchor=bottom pos=(0,2) size=(180,180)
     + ToHouseHudButton button=@:UIButton anchorAlertCount=@Alert
     + TermLabel term=Hud/House label=@Text
     Disc size=(150,150)
       + Image sprite=ui/round@sun
       Icon size=(116,116)
         + Image sprite=hud/house
-  Bag : hud/nav_button anchor=bottom pos=(210,74)
+  Bag : hud/nav_button anchor=bottom pos=(210,2)
     + TermLabel term=Hud/Bag label=@Text
     Disc
       Icon
         + Image sprite=hud/bag
-  Post : hud/nav_button anchor=bottom pos=(420,74)
+  Post : hud/nav_button anchor=bottom pos=(420,2)
     + TermLabel term=Hud/Post label=@Text
     Disc
       Icon

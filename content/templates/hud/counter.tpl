@@ -3,10 +3,10 @@ Counter size=(236,72)
   + Image sprite=ui/pill
   + UIButton pressScale=0.97
   + ResourceView specType=Gold resourceInfo=@Number button=@:UIButton
-  Number anchor=stretch margin=(58,6,34,10)
+  Number anchor=stretch margin=(54,6,36,10)
     + Label style=number autoSize hitTarget=false
     + UIResourceInfoCount text=@:Label
-  Icon anchor=left pos=(6,0) size=(92,92)
+  Icon anchor=left pos=(-44,0) size=(92,92)
     + Image sprite=hud/coin hitTarget=false
-  Plus anchor=right pos=(-8,0) size=(48,48)
+  Plus anchor=right pos=(16,0) size=(48,48)
     + Image sprite=ui/plus hitTarget=false

@@ -1,7 +1,7 @@
 # Some of a resource: picture and number.
 Reward size=(220,80)
   + UIResourceInfoList infos=(@Icon:UIResourceInfoIcon,@Count:UIResourceInfoCount)
-  Icon anchor=left pos=(40,0) size=(72,72)
+  Icon anchor=left pos=(4,0) size=(72,72)
     + Image keepAspect hitTarget=false
     + UIResourceInfoIcon image=@:Image
   Count anchor=stretch margin=(84,0,0,0)

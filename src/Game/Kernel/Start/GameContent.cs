@@ -26,6 +26,7 @@ public static class GameContent
         RigLook.Open(Path.Combine(folder, "rigs"));
         Sounds.Open(Path.Combine(folder, "sound"));
         TextStyles.Define();
+        IdleNum.ToStringFunction = IdleNumUtil.ToString;
         FallbackFonts.Follow(TermTable.CurrentLanguage);
         TermTable.Changed += () => FallbackFonts.Follow(TermTable.CurrentLanguage);
         TemplateValues.Register(static path => Templates.Exists(path) ? new TolAssetPrefab(path) : throw new FormatException($"there is no template \"{path}\""));
