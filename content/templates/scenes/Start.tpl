@@ -3,7 +3,7 @@ App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager
   Screen
-    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Messages,@BackKey)
+    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Messages,@BackKey,@Sound)
     Cameras
       + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
       Depth0
@@ -23,3 +23,6 @@ App tag=MetaManager
     Messages : screen/messages
     BackKey
       + AndroidBackButtonSubView
+    Sound tag=AudioController
+      + AudioListener
+      + AudioSubView defaultAudioListener=@

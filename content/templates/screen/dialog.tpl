@@ -5,6 +5,7 @@ Dialog rect
   + UIWidget
   + UIOverlayDialog titleText=@Panel/Ribbon/Title contentText=@Panel/Content footnoteText=@Panel/Footnote acceptButton=@Panel/Buttons/Accept rejectButton=@Panel/Buttons/Reject
   + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
   Panel : ui/panel size=(880,640)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick

@@ -59,6 +59,7 @@ public static class ItemBoxMultiViewExt
     {
         if (data.itemBoxId != view.ItemBoxDef!.itemBoxId)
             return;
+        Audio.AudioTrigger.PlaySound(data.newItemCount < data.oldItemCount ? "coin_many" : "till");
         if (data.newItemCount < data.oldItemCount)
             GainText.Show(gameView.gainPool, "+" + data.oldValue, "hud/coin", view.GetPositionInWorldSpace() + new System.Numerics.Vector2(0.1f, 0.35f));
         Show(game, view, data.newItemCount);
