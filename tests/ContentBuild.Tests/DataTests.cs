@@ -17,7 +17,7 @@ public sealed class DataTests : IDisposable
 
     public DataTests()
     {
-        foreach (string room in new[] { "balance", "gamedata", "texts" })
+        foreach (string room in new[] { "balance", "gamedata", "texts", "BuildInfo" })
         {
             Directory.CreateDirectory(Path.Combine(source, room));
             foreach (string file in Directory.EnumerateFiles(Path.Combine(RepoContent(), room)))

@@ -4,6 +4,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvane;
 using Tolvane.Merrowdale.Template;
+using Tolvane.TolStore;
 
 namespace Merrowdale.ContentBuild.Data;
 
@@ -36,6 +37,7 @@ public sealed class DataStep(string source, string target)
             [typeof(GardenTemplateModel)] = GardenData.Gardens(tables),
             [typeof(HeartLvlTemplateModel)] = GardenData.Hearts(tables),
             [typeof(UnitTemplateModel)] = UnitData.Gardeners(tables),
+            [typeof(TolStoreTemplateModel)] = StoreData.Products(tables, source),
         };
         yield return (typeof(LocalizationDataModel), Encoding.UTF8.GetBytes(TextData.Table(source)));
         foreach (Type model in StaticData.ModelTypes.Where(static m => m != typeof(LocalizationDataModel)))
