@@ -62,6 +62,9 @@ public sealed class SpriteBatch
 
     public int QuadCount => quadCount;
 
+    /// <summary>How many times the device will have to be called.</summary>
+    public int CommandCount => commandCount == 0 || commands[commandCount - 1].QuadCount > 0 ? commandCount : commandCount - 1;
+
     internal ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, quadCount * 4);
 
     internal ReadOnlySpan<Command> Commands => commands.AsSpan(0, commandCount);

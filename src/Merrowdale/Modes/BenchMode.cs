@@ -14,7 +14,7 @@ internal static class BenchMode
         FrameLoop.Run(1 / 60f);
         host.Painter.Device.Finish();
         Console.WriteLine($"first frame       {Stopwatch.GetElapsedTime(processStart).TotalSeconds:0.00} s after the start");
-        host.RunFor(1);
+        host.RunFor(2);
         FrameCost cost = FrameCost.Measure(host, 200);
         Console.WriteLine($"update            {cost.Update:0.000} ms");
         Console.WriteLine($"layout            {cost.Layout:0.000} ms");

@@ -69,19 +69,31 @@ internal static class BenchScene
             (label.Style, label.Text) = (Assets.Load<TextStyle>("number"), $"Lv {i}");
             if (i < 20)
                 item.AddComponent<Counter>().Offset = i;
+            if (i == 0)
+                MeasureAll(label);
+        }
+    }
+
+    /// <summary>The room between two characters is measured when they first meet; after some minutes of play all digits have.</summary>
+    private static void MeasureAll(Label label)
+    {
+        foreach (string text in Counter.Texts)
+        {
+            label.Text = text;
+            label.PreferredSize();
         }
     }
 
     /// <summary>A number that never rests. Its texts are made beforehand: how a game makes its strings is another matter.</summary>
     private sealed class Counter : Component
     {
-        private static readonly string[] texts = [.. Enumerable.Range(0, 1000).Select(i => $"{i / 10f:0.0}K")];
+        internal static readonly string[] Texts = [.. Enumerable.Range(0, 1000).Select(i => $"{i / 10f:0.0}K")];
 
         internal int Offset;
         private Label? label;
 
         protected override void Created() => label = GetComponent<Label>();
 
-        protected override void EachFrame() => label!.Text = texts[(Clock.FrameCount + Offset * 37) % texts.Length];
+        protected override void EachFrame() => label!.Text = Texts[(Clock.FrameCount + Offset * 37) % Texts.Length];
     }
 }
