@@ -51,7 +51,8 @@ internal sealed class Backend : IDisposable
         {
             return Error("the request is no JSON object");
         }
-        return memory.Answer(payload["requestID"]?.ToString(), () => Work(payload));
+        string? sender = tokens.Read((payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
+        return memory.Answer(payload["requestID"]?.ToString(), sender, () => Work(payload));
     }
 
     public void Dispose() => database.Dispose();

@@ -7,19 +7,20 @@ internal sealed class RequestMemory
 {
     private const int Kept = 500;
 
-    private readonly ConcurrentDictionary<string, Lazy<string>> answers = new();
-    private readonly ConcurrentQueue<string> order = new();
+    private readonly ConcurrentDictionary<(string Id, string? Sender), Lazy<string>> answers = new();
+    private readonly ConcurrentQueue<(string Id, string? Sender)> order = new();
 
-    internal string Answer(string? requestId, Func<string> work)
+    internal string Answer(string? requestId, string? sender, Func<string> work)
     {
         if (string.IsNullOrEmpty(requestId))
             return work();
-        Lazy<string> answer = answers.GetOrAdd(requestId, id =>
+        (string, string?) key = (requestId, sender);
+        Lazy<string> answer = answers.GetOrAdd(key, k =>
         {
-            order.Enqueue(id);
+            order.Enqueue(k);
             return new Lazy<string>(work);
         });
-        while (order.Count > Kept && order.TryDequeue(out string? oldest))
+        while (order.Count > Kept && order.TryDequeue(out (string, string?) oldest))
             answers.TryRemove(oldest, out _);
         try
         {
@@ -28,7 +29,7 @@ internal sealed class RequestMemory
         catch
         {
             // What was not done may be tried again.
-            answers.TryRemove(requestId, out _);
+            answers.TryRemove(key, out _);
             throw;
         }
     }

@@ -28,6 +28,8 @@ internal sealed class GameRun : IDisposable
 
     internal IReadOnlyList<string> Errors => errors;
 
+    internal string BackendFolder => Path.Combine(folder, "backend");
+
     internal PlayerDataSubManager Saves => MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!;
 
     internal dbPlayer Save => Saves.GetDbPlayer()!;
@@ -45,10 +47,15 @@ internal sealed class GameRun : IDisposable
     /// <summary>Starts the game and waits until it would enter its first scene.</summary>
     internal void Start(string data = "game")
     {
+        Begin(data);
+        Until(() => IsStarted);
+    }
+
+    internal void Begin(string data = "game")
+    {
         DataPath.Use(Path.Combine(folder, data));
         var root = new GameObject("MetaManager") { Tag = "MetaManager" };
         root.AddComponent<MetaManager>();
-        Until(() => IsStarted);
     }
 
     /// <summary>The program is gone from one moment to the next; what is on the disk then is all that the next start finds.</summary>
@@ -72,14 +79,31 @@ internal sealed class GameRun : IDisposable
         TolRestAPI.ForgetCalls();
     }
 
+    /// <summary>Sends the save and waits until the backend has it.</summary>
+    internal void Sync()
+    {
+        bool isDone = false;
+        Saves.ServerSyncAuto(() => isDone = true);
+        Until(() => isDone);
+    }
+
+    /// <summary>Waits for a message to the player and presses its button.</summary>
+    internal void Accept(string term)
+    {
+        Until(() => Dialogs.Exists(d => d.Content.term == term));
+        SystemDialog dialog = Dialogs.Find(d => d.Content.term == term)!;
+        Dialogs.Remove(dialog);
+        dialog.OnAccept?.Invoke();
+    }
+
     internal void Until(Func<bool> isSo, double seconds = 15)
     {
         DateTime end = DateTime.UtcNow.AddSeconds(seconds);
         while (!isSo())
         {
-            Assert.True(DateTime.UtcNow < end, $"it did not happen in {seconds} s. Dialogs: {string.Join("; ", Dialogs.Select(d => d.Content))}. Errors: {string.Join("\n", errors)}");
-            FrameLoop.Run(0.02f);
-            Thread.Sleep(2);
+            Assert.True(DateTime.UtcNow < end, $"it did not happen in {seconds} s. Dialogs: {string.Join("; ", Dialogs.Select(d => d.Content.term))}. Errors: {string.Join("\n", errors)}");
+            FrameLoop.Run(0.05f);
+            Thread.Sleep(1);
         }
     }
 

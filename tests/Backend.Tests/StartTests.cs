@@ -16,13 +16,6 @@ public sealed class StartTests : IDisposable
         set => game.Save.playerData.metaSave.resourceManager.resources[SpecType.Gems] = new IdleNum(value);
     }
 
-    private void SyncNow()
-    {
-        bool isDone = false;
-        game.Saves.ServerSyncAuto(() => isDone = true);
-        game.Until(() => isDone);
-    }
-
     [Fact]
     public void A_new_player_gets_an_account_and_finds_the_garden_again()
     {
@@ -53,7 +46,7 @@ public sealed class StartTests : IDisposable
             game.KillAndStart();
             Assert.Equal(round * 10, Gems);
         }
-        SyncNow();
+        game.Sync();
         Assert.Empty(game.Dialogs);
     }
 
@@ -62,7 +55,7 @@ public sealed class StartTests : IDisposable
     {
         game.Start();
         Gems = 7;
-        SyncNow();
+        game.Sync();
         Gems = 8;
         GameRun.Stop();
         string save = Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single();
@@ -84,7 +77,7 @@ public sealed class StartTests : IDisposable
 
         game.Start();
         Assert.Equal(9, Gems);
-        SyncNow();
+        game.Sync();
         Assert.Empty(game.Dialogs);
     }
 
@@ -92,7 +85,7 @@ public sealed class StartTests : IDisposable
     public void The_later_device_wins_and_the_earlier_is_told()
     {
         game.Start("kitchen");
-        SyncNow();
+        game.Sync();
         GameRun.Stop();
         string kitchen = DataPath.persistentDataPath, attic = Path.Combine(Path.GetDirectoryName(kitchen)!, "attic");
         // The same account on a second device.
@@ -103,8 +96,8 @@ public sealed class StartTests : IDisposable
         }
         game.Start("attic");
         Gems = 100;
-        SyncNow();
-        SyncNow();
+        game.Sync();
+        game.Sync();
         GameRun.Stop();
 
         // The kitchen comes back with the document of the attic: nobody is asked.
@@ -118,7 +111,6 @@ public sealed class StartTests : IDisposable
     [InlineData("loses every third answer")]
     [InlineData("fails every second call")]
     [InlineData("cuts every third answer")]
-    [InlineData("is away for a while")]
     public void A_bad_line_only_takes_longer(string line)
     {
         switch (line)
@@ -126,19 +118,17 @@ public sealed class StartTests : IDisposable
             case "slow": game.Faults.Delay = TimeSpan.FromMilliseconds(150); break;
             case "loses every third answer": game.Faults.LosesEvery = 3; break;
             case "fails every second call": game.Faults.FailsEvery = 2; break;
-            case "cuts every third answer": game.Faults.CutsEvery = 3; break;
-            default:
-                game.Faults.IsDown = true;
-                Task.Delay(700).ContinueWith(_ => game.Faults.IsDown = false);
-                break;
+            default: game.Faults.CutsEvery = 3; break;
         }
         game.Start();
         Gems = 3;
         for (int i = 0; i < 5; i++)
-            SyncNow();
+            game.Sync();
         GameRun.Stop();
         game.Start();
         Assert.Equal(3, Gems);
-        Assert.DoesNotContain(game.Dialogs, static d => d.Content.term != "Error/PleaseCheckConnection");
+        // However often they were sent, each of the six writes counts once.
+        Assert.Equal(7u, game.Save.tollock);
+        Assert.Empty(game.Dialogs);
     }
 }

@@ -53,7 +53,7 @@ internal sealed class SaveFunctions(SaveStore saves)
         return new JsonObject { ["tollock"] = saves.Replace(caller, stored, document), ["startTollock"] = sent };
     }
 
-    private static JsonObject Whole(SaveStore.Stored stored) => new() { ["dbPlayer"] = JsonNode.Parse(stored.Document) };
+    private static JsonObject Whole(SaveStore.Stored stored) => new() { ["dbPlayer"] = stored.Document };
 
     private static long Lock(JsonObject document) => document["tollock"]?.GetValue<long>() ?? 0;
 

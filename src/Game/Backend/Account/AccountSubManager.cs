@@ -23,8 +23,11 @@ public class AccountSubManager : MetaSubManager
                 ProtectedStore.Write(KEY_TOL_AUTH_MODEL, plain);
             Preferences.DeleteKey(KEY_TOL_AUTH_MODEL);
         }
-        if (ProtectedStore.Read(KEY_TOL_AUTH_MODEL) is { } stored)
+        if (ProtectedStore.Read(KEY_TOL_AUTH_MODEL, out bool isDamaged) is { } stored)
             tolAuthModel = SerializerUtil.Deserialize<TolAuthModel>(stored) ?? tolAuthModel;
+        // The version before the damage may be the one from before the new account became the current one.
+        if (isDamaged && tolAuthModel.GetCur() == null && tolAuthModel.allAccounts is [.., var latest])
+            tolAuthModel.SetCur(latest.pid!);
     }
 
     public TolAuthClient? GetCurTolAuthClient() => tolAuthModel.GetCur();
@@ -155,6 +158,11 @@ public class AccountSubManager : MetaSubManager
         {
             TolDebug.Log("Login Success: " + pid);
             doneCallback(new LoginResult { isSuccess = true, pid = pid });
+        }
+        else if (error == null)
+        {
+            // The account went while the backend was asked.
+            SystemDialog.ShowAndRestart("Error/ServerMaintenance");
         }
     }
 

@@ -19,6 +19,13 @@ internal static class LocalSaves
         writing = writing.ContinueWith(_ => SafeFile.Write(path, content, NumBackups), TaskScheduler.Default);
     }
 
+    /// <summary>Keeps the file as it is now, before something else takes its place.</summary>
+    internal static void KeepBackup(string pid)
+    {
+        Finish();
+        SafeFile.KeepBackup(PathOf(pid), NumBackups);
+    }
+
     internal static void Finish() => writing.Wait();
 
     /// <summary>Why the last write failed, told once.</summary>

@@ -129,8 +129,8 @@ public class PlayerDataSubManager : MetaSubManager
             NumApiCallsDec(SyncId);
             if (TolRestAPI.IsValidErr(error))
                 OnBackendError(error!);
-            else if (!isAutoSync && JsonUtil.Deserialize<dbPlayer>(reply!, "dbPlayer") is { } newer)
-                Adopt(newer);
+            else if (reply!.GetValueOrDefault("dbPlayer") != null)
+                Adopt(reply!, isAutoSync);
             else if (ReadLock(reply!, "startTollock") is { } start && start == (sentLock ?? 0) && ReadLock(reply!, "tollock") is { } next)
                 Confirm(next);
             else
@@ -182,7 +182,7 @@ public class PlayerDataSubManager : MetaSubManager
     {
         TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
         isLost = true;
-        SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
+        ShowConflict();
     }
 
     private void Send(string action, Action<uint>? onSending, ApiDoneCallback done)
@@ -204,9 +204,14 @@ public class PlayerDataSubManager : MetaSubManager
         });
     }
 
-    private void Adopt(dbPlayer newer)
+    private void Adopt(Dictionary<string, object?> reply, bool isAutoSync)
     {
-        document = newer;
+        if (isAutoSync)
+            throw new InvalidOperationException("[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
+        // What another device has overtaken stays among the backups.
+        if (document?.pid != null)
+            LocalSaves.KeepBackup(document.pid);
+        document = JsonUtil.Deserialize<dbPlayer>(reply, "dbPlayer");
         isRestored = false;
         FinishSync();
     }
@@ -230,15 +235,13 @@ public class PlayerDataSubManager : MetaSubManager
             callback();
     }
 
-    /// <summary>Only a lost race ends the run. After any other trouble the garden goes on, and the next sync tries again.</summary>
+    /// <summary>Errors that nobody knows end the run too, but not the progress: the restart saves it and sends it again.</summary>
     private void OnBackendError(string error)
     {
         if (error == "ConditionalUpdateError")
             OnSyncError();
-        else if (!IsInit())
-            TolRestAPI.HandleTypicalErrors(error);
-        else
-            TolDebug.LogError("[PlayerDataSubManager] The backend did not take the save", error);
+        else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
+            ShowConflict();
     }
 
     private void SaveNow()
@@ -248,6 +251,8 @@ public class PlayerDataSubManager : MetaSubManager
         LocalSaveDbPlayerData();
         LocalSaves.Finish();
     }
+
+    private static void ShowConflict() => SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
 
     private static uint? ReadLock(Dictionary<string, object?> reply, string key) => uint.TryParse(reply.GetValueOrDefault(key)?.ToString(), out uint value) ? value : null;
 }

@@ -14,7 +14,9 @@ public static class ProtectedStore
     private static string PathOf(string key) => FileUtil.PathInside(DataPath.persistentDataPath, key + ".secret");
 
     /// <summary>The stored text; none when there never was one, or none that can be read.</summary>
-    public static string? Read(string key) => SafeFile.Read(PathOf(key), static content => Decrypt(content), out _);
+    public static string? Read(string key) => Read(key, out _);
+
+    public static string? Read(string key, out bool isDamaged) => SafeFile.Read(PathOf(key), static content => Decrypt(content), out isDamaged);
 
     public static void Write(string key, string text)
     {

@@ -24,7 +24,7 @@ public static class SafeFile
                 file.Write(content);
                 file.Flush(flushToDisk: true);
             }
-            if (numBackups > 0 && File.Exists(path) && IsBackupDue(path))
+            if (numBackups > 0 && IsBackupDue(path))
                 KeepBackup(path, numBackups);
             File.Move(next, path, overwrite: true);
         }
@@ -60,6 +60,20 @@ public static class SafeFile
         }
     }
 
+    /// <summary>Keeps the file as it is now, as the newest of its backups.</summary>
+    public static void KeepBackup(string path, int numBackups)
+    {
+        lock (turn)
+        {
+            if (!File.Exists(path))
+                return;
+            for (int i = numBackups - 1; i >= 1; i--)
+                if (File.Exists(Backup(path, i)))
+                    File.Move(Backup(path, i), Backup(path, i + 1), overwrite: true);
+            File.Copy(path, Backup(path, 1), overwrite: true);
+        }
+    }
+
     public static bool Exists(string path) => Versions(path).Any();
 
     /// <summary>Deletes the file with all its backups.</summary>
@@ -76,12 +90,4 @@ public static class SafeFile
 
     private static bool IsBackupDue(string path) =>
         !File.Exists(Backup(path, 1)) || (DateTime.UtcNow - File.GetLastWriteTimeUtc(Backup(path, 1))).Duration().TotalMinutes >= BackupMinutes;
-
-    private static void KeepBackup(string path, int numBackups)
-    {
-        for (int i = numBackups - 1; i >= 1; i--)
-            if (File.Exists(Backup(path, i)))
-                File.Move(Backup(path, i), Backup(path, i + 1), overwrite: true);
-        File.Copy(path, Backup(path, 1), overwrite: true);
-    }
 }

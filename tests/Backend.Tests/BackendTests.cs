@@ -1,0 +1,118 @@
+using System.Text;
+using System.Text.Json.Nodes;
+using Merrowdale.LocalBackend;
+
+namespace Merrowdale.Tests;
+
+public sealed class BackendTests : IAsyncLifetime
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private BackendServer server = null!;
+
+    private string Data => Path.Combine(folder, "data");
+
+    public async Task InitializeAsync()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "content", "gamedata"));
+        File.WriteAllText(Path.Combine(folder, "content", "gamedata", "GardenModel.json"), "[]");
+        File.WriteAllText(Path.Combine(folder, "content", "secret.json"), "{}");
+        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
+    }
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Nobody_reaches_the_account_of_another()
+    {
+        using Client owner = new Client(server).SignUp(), stranger = new Client(server).SignUp();
+        JsonObject document = owner.Load();
+        string own = stranger.Token!;
+
+        // With the own token for the other's id, with a changed one, and without any.
+        stranger.Pid = owner.Pid;
+        foreach (string? token in new[] { own, own[..^2] + "AA", "x.y", "", null })
+        {
+            stranger.Token = token;
+            Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stranger.Call("PlayerData", "InitSync")));
+            Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stranger.Call("AccountManagement", "DeleteAccount")));
+        }
+
+        using Client other = new Client(server).SignUp();
+        Assert.NotNull(Client.ErrorOf(other.Save(document)));
+        JsonObject GetMulti(string? token) => other.Call("PlayerDataReadOnly", "GetMulti", new JsonObject { ["pids"] = new JsonArray(owner.Pid), ["tokens"] = new JsonArray(token) });
+        Assert.Empty(GetMulti(other.Token)["dbPlayerStrings"]!.AsArray());
+        Assert.Single(GetMulti(owner.Token)["dbPlayerStrings"]!.AsArray());
+        Assert.Null(new Client(server).SignIn(owner.Pid!, "guess").Token);
+        Assert.Equal(1, (int)owner.Load()["tollock"]!);
+    }
+
+    [Fact]
+    public void A_call_sent_twice_is_done_once_and_only_its_sender_hears_the_answer()
+    {
+        using Client player = new Client(server).SignUp();
+        JsonObject document = player.Load();
+        string answer = player.Save(document, requestId: "1").ToJsonString();
+        Assert.Equal(answer, player.Save(document, requestId: "1").ToJsonString());
+        Assert.Equal(2, (int)player.Load()["tollock"]!);
+
+        using Client other = new Client(server).SignUp();
+        Assert.NotEqual(answer, other.Save(document, requestId: "1").ToJsonString());
+    }
+
+    [Fact]
+    public void Another_device_that_knows_an_older_save_can_not_replace_the_newer_one()
+    {
+        using Client first = new Client(server, "first").SignUp();
+        using Client second = new Client(server, "second").SignIn(first.Pid!, first.Password!);
+        JsonObject old = first.Load();
+        JsonObject newer = old.DeepClone().AsObject();
+        newer["playerData"]!["mark"] = 7;
+        Assert.Equal(2, (int)first.Save(newer)["tollock"]!);
+
+        Assert.Equal("ConditionalUpdateError", Client.ErrorOf(second.Save(old)));
+        Assert.Equal("ConditionalUpdateError", Client.ErrorOf(second.Save(old, "Check")));
+        JsonObject reply = second.Save(old, "InitSync");
+        Assert.Equal(7, (int)JsonNode.Parse(reply["dbPlayer"]!.ToString())!["playerData"]!["mark"]!);
+    }
+
+    [Fact]
+    public void Only_listed_files_are_served()
+    {
+        using var client = new Client(server);
+        Assert.Equal(200, client.StatusOf("/gamedata/GardenModel.json?checksum=1"));
+        foreach (string path in new[] { "/gamedata/../secret.json", "/gamedata/..%2fsecret.json", "/gamedata/..%2f..%2fdata%2fbackend.key", "/secret.json", "/gamedata/" })
+            Assert.Equal(404, client.StatusOf(path));
+        Assert.Equal("d751713988987e9331980363e24189ce", client.Call("FileManifest", "")["manifest"]!["gamedataChecksum"]!["GardenModel.json"]!.ToString());
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("[]")]
+    [InlineData("{\"functionName\":\"PlayerData\",\"tolAuth\":7}")]
+    [InlineData("{\"functionName\":{\"a\":1},\"requestID\":[]}")]
+    [InlineData("{\"functionName\":\"TolAuth\",\"action\":\"Login\",\"pid\":\"' OR 1=1 --\",\"password\":null}")]
+    public async Task Nonsense_gets_an_error(string body)
+    {
+        using var http = new HttpClient();
+        using HttpResponseMessage reply = await http.PostAsync(server.Url + "/api/", new StringContent(body, Encoding.UTF8, "application/json"));
+        Assert.Contains("errorMessage", await reply.Content.ReadAsStringAsync());
+    }
+
+    [Fact]
+    public void Passwords_are_not_stored_and_the_key_is_the_owners_alone()
+    {
+        using Client player = new Client(server).SignUp();
+        foreach (string file in Directory.GetFiles(Data))
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            using var reader = new StreamReader(stream, Encoding.Latin1);
+            Assert.DoesNotContain(player.Password!, reader.ReadToEnd());
+        }
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(Data, "backend.key")));
+    }
+}

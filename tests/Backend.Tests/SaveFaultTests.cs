@@ -1,0 +1,106 @@
+using System.Text.Json.Nodes;
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+
+namespace Merrowdale.Tests;
+
+/// <summary>Whatever the network or the backend does, the garden of the player is as it was left.</summary>
+public sealed class SaveFaultTests : IDisposable
+{
+    private readonly GameRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Without_a_connection_the_player_is_asked_to_try_again_until_it_is_back()
+    {
+        game.Faults.IsDown = true;
+        game.Begin();
+        game.Accept("Error/PleaseCheckConnection");
+        game.Until(() => game.Dialogs.Count > 0);
+        Assert.False(GameRun.IsStarted);
+        game.Faults.IsDown = false;
+        game.Accept("Error/PleaseCheckConnection");
+        game.Until(() => GameRun.IsStarted);
+
+        // It breaks off while somebody plays, and then the game ends.
+        game.Faults.IsDown = true;
+        Gems(3);
+        game.Saves.ServerSyncAuto(() => { });
+        game.Until(() => game.Dialogs.Count > 0);
+        GameRun.Stop();
+
+        game.Faults.IsDown = false;
+        game.Start();
+        Assert.Equal(3, Gems());
+        Assert.Equal(3, Stored());
+    }
+
+    [Fact]
+    public void What_another_device_has_played_since_wins_and_the_own_garden_stays_among_the_backups()
+    {
+        game.Start();
+        TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
+        Gems(5);
+        game.Saves.OnApplicationPause();
+        using Client other = new Client(game.Server!).SignIn(account.pid!, account.password!);
+        dbPlayer document = SerializerUtil.Deserialize<dbPlayer>(other.Load().ToJsonString())!;
+        document.playerData.metaSave.resourceManager.Modify(SpecType.Gems, 9);
+        Assert.Null(Client.ErrorOf(other.Save(JsonNode.Parse(SerializerUtil.Serialize(document))!.AsObject())));
+
+        game.Saves.ServerCheck();
+        game.Accept("Error/ConditionalUpdateError");
+        // From now on nothing may overwrite what was there before.
+        Gems(6);
+        GameRun.Stop();
+
+        game.Start();
+        Assert.Equal(9, Gems());
+        game.Saves.OnApplicationPause();
+        Assert.Contains(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves")), f => GemsOf(SerializerUtil.Deserialize<dbPlayer>(File.ReadAllText(f))!) == 5);
+    }
+
+    [Fact]
+    public void A_token_that_no_longer_holds_is_renewed_without_a_word()
+    {
+        game.Start();
+        Gems(4);
+        game.Sync();
+        File.Delete(Path.Combine(game.BackendFolder, "backend.key"));
+        game.StartBackend();
+        Gems(5);
+        game.Sync();
+        Assert.Equal(5, Stored());
+
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void An_account_record_cut_in_half_costs_no_garden()
+    {
+        game.Start();
+        string pid = game.Save.pid!;
+        Gems(8);
+        GameRun.Stop();
+        string record = Path.Combine(DataPath.persistentDataPath, "TOL_AUTH_MODEL.secret");
+        File.WriteAllBytes(record, File.ReadAllBytes(record)[..50]);
+
+        game.Start();
+        Assert.Equal(pid, game.Save.pid);
+        Assert.Equal(8, Gems());
+    }
+
+    /// <summary>What the backend has.</summary>
+    private IdleNum Stored()
+    {
+        TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
+        using Client client = new Client(game.Server!).SignIn(account.pid!, account.password!);
+        return GemsOf(SerializerUtil.Deserialize<dbPlayer>(client.Load().ToJsonString())!);
+    }
+
+    private static IdleNum GemsOf(dbPlayer document) => document.playerData.metaSave.resourceManager.Get(SpecType.Gems);
+
+    private IdleNum Gems() => GemsOf(game.Save);
+
+    private void Gems(int number) => game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gems, number - Gems());
+}
