@@ -38,6 +38,8 @@ public sealed class DataStep(string source, string target)
             [typeof(HeartLvlTemplateModel)] = GardenData.Hearts(tables),
             [typeof(UnitTemplateModel)] = UnitData.Gardeners(tables),
             [typeof(TolStoreTemplateModel)] = StoreData.Products(tables, source),
+            [typeof(HouseDecorTemplateModel)] = HouseData.Decor(tables),
+            [typeof(HouseTemplateModel)] = HouseData.Houses(tables),
         };
         yield return (typeof(LocalizationDataModel), Encoding.UTF8.GetBytes(TextData.Table(source)));
         foreach (Type model in StaticData.ModelTypes.Where(static m => m != typeof(LocalizationDataModel)))

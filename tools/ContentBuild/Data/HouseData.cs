@@ -1,0 +1,56 @@
+using System.Text.Json.Nodes;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>Houses and what furnishes them, from their tables. A decor's type follows from its id.</summary>
+internal static class HouseData
+{
+    private const string Ending = "HDecorTemplate", Space = "Tolvane.Merrowdale.Template.";
+
+    internal static JsonArray Decor(Tables tables) => GardenData.Array(tables.Read("decor"), row => new JsonObject
+    {
+        ["templateId"] = row["templateId"],
+        ["cost"] = GardenData.Chest(row["currency"], row.Number("price")),
+        ["unlockHeart"] = row.Int("hearts"),
+        ["decorType"] = TypeOf(row).ToString(),
+        ["decorSubType"] = row["subType"],
+        ["decorTag"] = row["tags"],
+        ["decorSprite"] = row["sprite"],
+        ["thumbnailSprite"] = row["sprite"],
+        ["spritePrefab"] = row["prefab"] == "" ? "house/decor" : row["prefab"],
+    });
+
+    internal static JsonArray Houses(Tables tables) => GardenData.Array(tables.Read("houses"), row =>
+    {
+        var house = new JsonObject
+        {
+            ["$type"] = Space + row["class"],
+            ["templateId"] = row["templateId"],
+            ["approxGardenLvl"] = row.Int("fromGarden"),
+            ["unitIds"] = row["unit"] == "" ? [] : new JsonArray(row["unit"]),
+            ["viewPrefab"] = row["view"],
+        };
+        if (row["wish"] != "")
+            house["reqDes"] = GardenData.Term(row["wish"]);
+        if (row["decor"] != "")
+            house["decorCount"] = Counts(row["decor"]);
+        if (row["defaults"] != "")
+            house["defaultDecorCount"] = Counts(row["defaults"]);
+        return house;
+    });
+
+    /// <summary>"TeapotAcc ChairTealFItem*2"</summary>
+    private static JsonArray Counts(string text) => GardenData.Array(text.Split(' '), item =>
+    {
+        string[] parts = item.Split('*');
+        return new JsonObject { ["key"] = parts[0] + Ending, ["value"] = parts.Length > 1 ? int.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : 1 };
+    });
+
+    private static HouseDecorType TypeOf(Row row)
+    {
+        string id = row["templateId"];
+        HouseDecorType type = Enum.GetValues<HouseDecorType>().FirstOrDefault(t => t != HouseDecorType.None && id.EndsWith(HouseUtil.ToShortString(t) + Ending, StringComparison.Ordinal));
+        return type != HouseDecorType.None ? type : throw row.Fault($"\"{id}\" does not end like a decor: Floor, Wall, FItem, WItem or Acc, then {Ending}");
+    }
+}
