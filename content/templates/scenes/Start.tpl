@@ -3,7 +3,7 @@ App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager
   Screen
-    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Messages,@BackKey,@Sound)
+    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@BackKey,@Sound)
     Cameras
       + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
       Depth0
@@ -20,6 +20,9 @@ App tag=MetaManager
       + LoadingScreenSubView defaultLoadingScreenPrefab=screen/loading
     Wait
       + WaitScreenSubView waitScreenPrefab=screen/wait
+    Portraits
+      + RenderToUISubView renderStartPos=(-500,-500) renderSrcPool=@ renderTargetPrefab=ui/portrait
+      + GameObjectPool prefab=ui/portrait_stage resetParentOnRelease=true
     Messages : screen/messages
     BackKey
       + AndroidBackButtonSubView

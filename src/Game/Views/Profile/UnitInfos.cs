@@ -4,19 +4,18 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Shows one aspect of a character: its name, its figure, what it is good at.</summary>
-public abstract class UIUnitInfo : Component, IUnloadable
+public abstract class UIUnitInfo : InfoWidget
 {
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public string? TemplateId { get; private set; }
 
     public Avatar? Avatar { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView? gameView, string unitTemplateId)
+    protected override bool IsSubjectClearedFirst => true;
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, string? unitTemplateId)
     {
-        (Game, GameView, TemplateId) = (game, gameView, unitTemplateId);
+        Bind(game, gameView);
+        TemplateId = unitTemplateId;
         OnInitialize();
     }
 
@@ -28,17 +27,7 @@ public abstract class UIUnitInfo : Component, IUnloadable
 
     public UnitTemplate? GetUnitTemplate() => UnitTemplate.GetUnitById(TemplateId);
 
-    public virtual T? Find<T>() where T : class => this as T;
-
-    public void Unload()
-    {
-        (Game, GameView, TemplateId, Avatar) = (null, null, null, null);
-        OnUnload();
-    }
-
-    public virtual void OnInitialize() { }
-
-    public virtual void OnUnload() { }
+    protected override void ClearSubject() => (TemplateId, Avatar) = (null, null);
 }
 
 public class UIUnitInfoName : UIUnitInfo
@@ -87,7 +76,7 @@ public class UIUnitInfoList : UIUnitInfo
 {
     public UIUnitInfo[] infoList = [];
 
-    public override T? Find<T>() where T : class => this as T ?? infoList.OfType<T>().FirstOrDefault();
+    public override T? Find<T>() where T : class => FindAmong<T>(infoList);
 
     public override void OnInitialize()
     {
@@ -96,7 +85,7 @@ public class UIUnitInfoList : UIUnitInfo
             if (Avatar != null)
                 info.Initialize(Game!, GameView, Avatar);
             else
-                info.Initialize(Game!, GameView, TemplateId!);
+                info.Initialize(Game!, GameView, TemplateId);
         }
     }
 

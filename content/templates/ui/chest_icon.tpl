@@ -1,0 +1,2 @@
+ChestIcon anchor=stretch
+  + Image keepAspect hitTarget=false

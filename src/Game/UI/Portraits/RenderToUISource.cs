@@ -1,0 +1,94 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A small stage away from the world: a camera, the thing before it, and the texture that it is drawn into.</summary>
+public class RenderToUISource : Component, IUnloadable
+{
+    public Camera? renderCam;
+    public Anchor? toRenderAnchor;
+    public SortingGroup? renderSorting;
+
+    public Action<uint>? onUnload;
+
+    private int[] ignoreLayers_ = [];
+
+    public uint RenderId { get; private set; }
+
+    public RenderToUITarget? Target { get; private set; }
+
+    /// <param name="overrideSize">Pixels of the texture where the two usual squares don't fit; zero for those.</param>
+    public void Initialize(uint renderId, GameObject renderObj, RenderToUISettings settings, bool isEnableSortGroup, Vector2Int overrideSize = default, int[]? ignoreLayers = null)
+    {
+        (RenderId, ignoreLayers_) = (renderId, ignoreLayers ?? []);
+        renderCam!.Size = settings.renderCameraSize;
+        toRenderAnchor!.Transform.LocalPosition = new Vector3(settings.anchorPos, 0);
+        SetRenderObj(renderObj);
+        renderSorting?.Enabled = isEnableSortGroup;
+        if (renderCam.Target == null)
+        {
+            int side = settings.textureSize == TextureSize.Square_512 ? 512 : 256;
+            Vector2Int size = overrideSize == default ? new Vector2Int(side, side) : overrideSize;
+            renderCam.Target = new RenderTarget($"render {renderId}", size.X, size.Y);
+        }
+        renderCam.Scope = GameObject;
+        renderCam.Enabled = true;
+    }
+
+    public void SetTarget(RenderToUITarget? target)
+    {
+        Target = target;
+        target?.Initialize(this);
+    }
+
+    /// <summary>Shows another thing on this stage.</summary>
+    public void SetRenderObj(GameObject? renderObj)
+    {
+        if (renderObj == null)
+            return;
+        toRenderAnchor!.RemoveChild();
+        toRenderAnchor.AddChild(renderObj.Transform);
+        SetLayer(renderObj, toRenderAnchor.GameObject.Layer);
+    }
+
+    public GameObject? GetRenderedObj() => toRenderAnchor?.Child?.GameObject;
+
+    public T? GetRenderedObj<T>() where T : class => GetRenderedObj()?.GetComponent<T>();
+
+    public RenderTarget? GetRenderTextureInUse() => renderCam?.Target;
+
+    /// <summary>Draws once and then rests: for things that don't move.</summary>
+    public void TakePicture()
+    {
+        renderCam!.Render();
+        renderCam.Enabled = false;
+    }
+
+    public void RequestUnload() => onUnload?.Invoke(RenderId);
+
+    public void Unload()
+    {
+        if (renderCam != null)
+        {
+            renderCam.Enabled = false;
+            renderCam.Target?.Dispose();
+            renderCam.Target = null;
+        }
+        toRenderAnchor?.RemoveChild();
+        RenderToUITarget? target = Target;
+        Target = null;
+        target?.Unload();
+        ignoreLayers_ = [];
+    }
+
+    protected override void Destroyed() => Unload();
+
+    private void SetLayer(GameObject target, int layer)
+    {
+        if (!ignoreLayers_.Contains(target.Layer))
+            target.Layer = layer;
+        foreach (Transform child in target.Transform.Children)
+            SetLayer(child.GameObject, layer);
+    }
+}

@@ -1,0 +1,42 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>The picture on the screen that shows what a stage's camera sees.</summary>
+public class RenderToUITarget : Component, IUnloadable
+{
+    private const int JpgQuality = 95;
+
+    public RawImage? rawImage;
+
+    public RenderToUISource? Source { get; private set; }
+
+    public void Initialize(RenderToUISource src)
+    {
+        Source = src;
+        rawImage!.Texture = src.GetRenderTextureInUse()?.Texture;
+        rawImage.IsUpsideDown = true;
+    }
+
+    public void Unload()
+    {
+        RenderToUISource? source = Source;
+        Source = null;
+        rawImage?.Texture = null;
+        if (source.IsAlive())
+            source.RequestUnload();
+    }
+
+    public RenderTarget? GetRenderTexture() => rawImage?.Texture == null ? null : Source?.GetRenderTextureInUse();
+
+    /// <summary>What is seen now, as a JPG in text form.</summary>
+    public string? RenderToBase64()
+    {
+        if (GetRenderTexture() is not { } texture || Source?.renderCam is not { } camera)
+            return null;
+        camera.Render();
+        return ImageUtil.Encode(texture, ImageFileFormat.JPG, JpgQuality) is { } file ? ImageUtil.ToBase64(file) : null;
+    }
+
+    protected override void Destroyed() => Unload();
+}

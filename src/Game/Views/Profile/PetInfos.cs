@@ -1,0 +1,84 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows a pet: by kind, or one with its name and looks.</summary>
+public abstract class UIPetInfo : InfoWidget
+{
+    public string? TemplateId { get; set; }
+
+    public Pet? Pet { get; set; }
+
+    protected override bool IsSubjectClearedFirst => true;
+
+    public void Initialize(BaseGame? game, BaseGameView? gameView, string unitTemplateId) => Initialize(game, gameView, Pet.CreateNew(unitTemplateId, 0, 0));
+
+    public void Initialize(BaseGame? game, BaseGameView? gameView, Pet? pet)
+    {
+        Bind(game, gameView);
+        (TemplateId, Pet) = (pet?.templateId, pet);
+        OnInitialize();
+    }
+
+    public PetUnitTemplate? GetPetTemplate() => UnitTemplate.GetUnitById(TemplateId) as PetUnitTemplate;
+
+    protected override void ClearSubject() => (TemplateId, Pet) = (null, null);
+}
+
+public class UIPetInfoName : UIPetInfo
+{
+    public Label? nameText;
+
+    public override void OnInitialize()
+    {
+        if ((Pet ?? Game?.petManager.GetPet(TemplateId!)) is { } pet)
+            nameText?.Text = pet.name ?? "";
+    }
+}
+
+public class UIPetInfoIcon : UIPetInfo
+{
+    public enum Pose { DefaultAnim = 0, Preview = 1, Static = 2 }
+
+    public Pose pose;
+    public TolAssetSpriteRenderer? iconRndr;
+    public Anchor? anchorSprite;
+    public RenderToUITargetAnchor? anchorIcon;
+    public SpriteRenderer? rndrBody, rndrAcc, rndrVfx;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
+}
+
+public class UIPetInfoTier : UIPetInfo
+{
+    public Label? tierText;
+    public Graphic[] majorColorGraphics = [], minorColorGraphics = [];
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>Makes the widget that shows the pet when it is needed.</summary>
+public class UIPetInfoAnchor : UIPetInfo
+{
+    public UIAnchor? anchor;
+
+    public override void OnInitialize() => anchor?.AddOrGetChild<UIPetInfo>()?.Initialize(Game, GameView, Pet);
+
+    public override void OnUnload() => anchor?.Unload();
+}
+
+public class UIPetInfoList : UIPetInfo
+{
+    public List<UIPetInfo?> infoList = [];
+
+    public override T? Find<T>() where T : class => FindAmong<T>(infoList);
+
+    public override void OnInitialize() => infoList.ForEach(part => part?.Initialize(Game, GameView, Pet));
+
+    public override void OnUnload() => infoList.ForEach(static part => part?.Unload());
+}
