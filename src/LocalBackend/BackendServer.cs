@@ -9,23 +9,24 @@ namespace Merrowdale.LocalBackend;
 public sealed class BackendServer : IAsyncDisposable
 {
     private const long LargestRequest = 64 << 20;
+    private const string FilesPath = "/gamedata/";
 
     private readonly WebApplication app;
     private readonly Backend backend;
+    private readonly ContentFiles files;
     private readonly Faults faults;
 
     private BackendServer(BackendOptions options)
     {
         faults = options.Faults;
-        var files = new ContentFiles(options);
+        files = new ContentFiles(options);
         backend = new Backend(options, files);
-        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder.WebHost.UseUrls(options.Url).ConfigureKestrel(k => k.Limits.MaxRequestBodySize = LargestRequest);
+        // Two addresses need no routing, and the player waits for the first answer: what isn't here doesn't have to start.
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().UseUrls(options.Url).ConfigureKestrel(static k => k.Limits.MaxRequestBodySize = LargestRequest);
         app = builder.Build();
         app.Use(CauseTrouble);
-        app.MapPost("/api/", Answer);
-        app.MapGet("/gamedata/{name}", (string name) => files.Find(name) is { } path ? Results.File(path) : Results.NotFound());
+        app.Run(Answer);
     }
 
     public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
@@ -45,7 +46,18 @@ public sealed class BackendServer : IAsyncDisposable
         backend.Dispose();
     }
 
-    private async Task Answer(HttpContext context)
+    private Task Answer(HttpContext context)
+    {
+        string path = context.Request.Path.Value ?? "";
+        if (path == "/api/" && HttpMethods.IsPost(context.Request.Method))
+            return AnswerCall(context);
+        if (path.StartsWith(FilesPath, StringComparison.Ordinal) && HttpMethods.IsGet(context.Request.Method) && files.Find(path[FilesPath.Length..]) is { } file)
+            return context.Response.SendFileAsync(file);
+        context.Response.StatusCode = StatusCodes.Status404NotFound;
+        return Task.CompletedTask;
+    }
+
+    private async Task AnswerCall(HttpContext context)
     {
         using var reader = new StreamReader(context.Request.Body, Encoding.UTF8);
         string answer = backend.Answer(await reader.ReadToEndAsync());
