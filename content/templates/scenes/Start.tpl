@@ -3,7 +3,7 @@ App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager
   Screen
-    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@BackKey,@Sound)
+    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@BackKey,@Sound,@Stories)
     Cameras
       + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
       Depth0
@@ -29,3 +29,5 @@ App tag=MetaManager
     Sound tag=AudioController
       + AudioListener
       + AudioSubView defaultAudioListener=@
+    Stories
+      + StorySubView storyViewPrefab=story/view

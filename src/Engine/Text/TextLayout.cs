@@ -49,6 +49,9 @@ public sealed partial class TextLayout
     /// <summary>Printed characters; tags never count.</summary>
     public int CharacterCount => markCount;
 
+    /// <summary>The printed character; a picture counts as one that nobody speaks.</summary>
+    public char CharacterAt(int index) => marks[index].Character <= char.MaxValue ? (char)marks[index].Character : '\uFFFC';
+
     /// <summary>
     /// Sets the text. A width of 0 never wraps. The scale is pixels for one canvas unit: characters are drawn at the size at
     /// which they are seen.

@@ -110,6 +110,12 @@ public class Label : Graphic
         }
     }
 
+    public char CharacterAt(int index)
+    {
+        Refresh();
+        return layout.CharacterAt(index);
+    }
+
     /// <summary>The size that the text would like, within a width if one is given.</summary>
     public Vector2 PreferredSize(float maxWidth = 0)
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
@@ -5,21 +6,39 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The story of a garden: somebody comes to the door, and tells it when they are asked in.</summary>
 internal static class Stories
 {
-    private const string Visitor = "MadamePlumGuestUnitTemplate";
-
     /// <summary>While the quest wants a story and nobody tells it, somebody comes.</summary>
     internal static void Invite(GardenLogicContext context)
     {
-        if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress || context.Game.IsHaveUnitByTemplateId(Visitor))
+        if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress || VisitorOf(context) is not { } visitor || context.Game.IsHaveUnitByTemplateId(visitor))
             return;
-        long id = context.Ai.CreateNewStoryUnit(Visitor);
+        long id = context.Ai.CreateNewStoryUnit(visitor);
         context.Game.GetUnit(id)!.SetUnitState(new UnitStateStoryWaitForClick());
     }
 
+    /// <summary>With a screen the scene is played first; the quest is done when it has ended.</summary>
     internal static void Tell(GardenLogicContext context, Unit unit)
+    {
+        if (context.View != null && StoryOf(context) is { } story)
+            context.View.StartRoutine(PlayAndEnd(context, unit, story));
+        else
+            End(context, unit);
+    }
+
+    private static IEnumerator PlayAndEnd(GardenLogicContext context, Unit unit, StoryDef story)
+    {
+        yield return story.TellStory(context);
+        End(context, unit);
+    }
+
+    private static void End(GardenLogicContext context, Unit unit)
     {
         Arrivals.SendAway(context, unit);
         if (context.Game.questManager.quest is QuestStory quest)
             QuestAISubControllerExt.Advance(context.Game, quest, quest.tgtProgress);
     }
+
+    private static StoryDef? StoryOf(GardenLogicContext context) =>
+        StoryRow.Of(context.Game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
+
+    private static string? VisitorOf(GardenLogicContext context) => StoryRow.Of(context.Game.gardenTemplateId)?.VisitorId;
 }

@@ -1,0 +1,2 @@
+Figure anchor=stretch
+  + RigImage hitTarget=false

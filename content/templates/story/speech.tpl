@@ -1,0 +1,66 @@
+# A speech bubble at the foot of the screen, and the speaker on its edge. A tap anywhere goes on.
+Speech anchor=stretch
+  + CanvasGroup
+  + UIWidget displayOnEnable=false
+  + UIStorySpeechDialog widget=@ nextButton=@Everywhere anchorIcon=@Bubble/Figure dialogText=@Bubble/Text readyToNextIcon=@Bubble/Ready
+    nameText=@Bubble/Name/Text nameVisual=@Bubble/Name textTyper=@Bubble/Text emotionsView=@Bubble/Figure/Mood
+  Everywhere anchor=stretch margin=(-2000,-200,-2000,-200)
+    + Fill color=#2E123850
+    + UIButton pressScale=1
+  Bubble anchor=bottom pivot=(0.5,0) pos=(0,150) size=(980,270)
+    Figure anchor=(0,1,0,1) pivot=(0.5,0) pos=(190,-34) size=(300,400)
+      + UIAnchor prefab=story/figure containerTransform=@Place
+      Place anchor=stretch
+      Mood anchor=top-right pos=(50,-60) size=(130,130)
+        + DialogEmotionsController emotions=(@Cry,@Confused,@Hearts,@Happy,@Flowers,@Question,@Exclamation,@Dots,@Idea)
+        Cry : story/mood
+          + DialogEmotionView emotion=Cry fixedFlip
+          Sign
+            + Image sprite=hud/gem
+        Confused : story/mood
+          + DialogEmotionView emotion=Confused fixedFlip
+          Sign
+            Text anchor=stretch
+              + Label style=title text="?!" hitTarget=false
+        Hearts : story/mood
+          + DialogEmotionView emotion=Hearts fixedFlip
+          Sign
+            + Image sprite=hud/heart
+        Happy : story/mood
+          + DialogEmotionView emotion=Happy fixedFlip
+          Sign
+            + Image sprite=hud/star
+        Flowers : story/mood
+          + DialogEmotionView emotion=Flowers fixedFlip
+          Sign
+            + Image sprite=items/sunflower
+        Question : story/mood
+          + DialogEmotionView emotion=Question fixedFlip
+          Sign
+            Text anchor=stretch
+              + Label style=title text="?" hitTarget=false
+        Exclamation : story/mood
+          + DialogEmotionView emotion=Exclamation fixedFlip
+          Sign
+            Text anchor=stretch
+              + Label style=title text="!" hitTarget=false
+        Dots : story/mood
+          + DialogEmotionView emotion=Dots fixedFlip
+          Sign
+            Text anchor=stretch
+              + Label style=title text="..." hitTarget=false
+        Idea : story/mood
+          + DialogEmotionView emotion=Idea fixedFlip
+          Sign
+            + Image sprite=props/lantern
+    Paper anchor=stretch
+      + Image sprite=ui/card hitTarget=false
+    Text anchor=stretch margin=(54,64,54,40)
+      + Label style=body fontSize=42 wrap autoSize align=TopLeft hitTarget=false
+      + Typewriter delay=0.028
+    Name anchor=top pos=(0,4) size=(420,72)
+      + Image sprite=ui/btn_orange hitTarget=false
+      Text anchor=stretch margin=(20,4,20,12)
+        + Label style=button_orange fontSize=34 autoSize hitTarget=false
+    Ready anchor=bottom-right pos=(-56,52) size=(52,52) rotation=(0,0,-90)
+      + Image sprite=ui/up hitTarget=false

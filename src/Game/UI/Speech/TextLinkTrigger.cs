@@ -1,0 +1,17 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Tells which link of a text was tapped.</summary>
+public class TextLinkTrigger : Component, IPointerClick
+{
+    public Label? text;
+
+    public readonly Signal<string> onLinkClicked = new();
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (text != null && e.Camera is { } camera && text.LinkAt(camera.ScreenToWorld(e.Position)) is { } link)
+            onLinkClicked.Invoke(link);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A speech bubble with somebody beside it. What is said, and how, is up to the rules.</summary>
+public class UISpeechDialog : Component, IUnloadable
+{
+    public enum Position { Left = 0, Right = 1 }
+
+    public CanvasGroup? canvasGroup;
+    public UIWidget? widget;
+    public UIButton? nextButton;
+    public UIAnchor? anchorIcon;
+    public Label? dialogText;
+    public GameObject? readyToNextIcon;
+
+    [RuntimeOnly] public bool IsDisplayed;
+    [RuntimeOnly] public Routine? DisplayCoroutine;
+    [RuntimeOnly] public StringParamLoc[] MessageQueue = [];
+    [RuntimeOnly] public int CurMessageIndex = -1;
+
+    public virtual void Unload()
+    {
+        anchorIcon?.Unload();
+        IsDisplayed = false;
+        DisplayCoroutine?.Stop();
+        DisplayCoroutine = null;
+        (MessageQueue, CurMessageIndex) = ([], -1);
+        dialogText?.Text = "";
+    }
+
+    public virtual void Show(StringParamLoc[] messages) => this.Hook().Call(this, messages);
+
+    public virtual void Hide() => this.Hook().Call(this);
+
+    public virtual void SetIcon(Action<UIAnchor> setIcon) => this.Hook().Call(this, setIcon);
+
+    public virtual void SetIconPosition(Position position) => this.Hook().Call(this, position);
+
+    public virtual void SetIsInteractable(bool isInteractable)
+    {
+        this.Hook().Call(this, isInteractable);
+        nextButton?.buttonState = isInteractable ? ButtonState.Normal : ButtonState.Disabled;
+    }
+
+    public virtual void MoveToNext() => this.Hook().Call(this);
+
+    public IEnumerator? WaitUntilHidden() => this.Hook().Ask((IEnumerator?)null, this);
+
+    protected override void Activated() => nextButton?.onClick.AddListener(OnNextClick);
+
+    protected override void Deactivated() => nextButton?.onClick.RemoveListener(OnNextClick);
+
+    private void OnNextClick() => MoveToNext();
+}

@@ -1,0 +1,48 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public enum DialogEmotions
+{
+    None = 0,
+    Cry = 1,
+    Confused = 2,
+    Hearts = 3,
+    Happy = 4,
+    Flowers = 5,
+    Question = 6,
+    Exclamation = 7,
+    Dots = 8,
+    Idea = 9,
+    Angry = 10,
+    Greed = 11,
+}
+
+/// <summary>A sign that shows how somebody feels. It is never seen in a mirror, however its figure is turned.</summary>
+public class DialogEmotionView : Component
+{
+    public DialogEmotions emotion;
+    public bool fixedFlip;
+
+    protected override void LateFrame()
+    {
+        if (!fixedFlip)
+            return;
+        float side = Transform.LossyScale.X >= 0 ? 1 : -1;
+        for (int i = 0; i < Transform.ChildCount; i++)
+        {
+            Transform child = Transform.GetChild(i);
+            child.LocalScale = child.LocalScale with { X = side * MathF.Abs(child.LocalScale.X) };
+        }
+    }
+}
+
+/// <summary>The signs beside a speaker, one at a time.</summary>
+public class DialogEmotionsController : Component
+{
+    public List<DialogEmotionView> emotions = [];
+
+    public void Play(DialogEmotions emotionToPlay) => this.Hook().Call(this, emotionToPlay);
+
+    protected override void Activated() => emotions.ForEach(static e => e.GameObject.SetActive(false));
+}

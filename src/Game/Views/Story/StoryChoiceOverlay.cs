@@ -1,0 +1,41 @@
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A question with two answers, asked by somebody in a story.</summary>
+public class StoryChoiceOverlay : UIOverlay
+{
+    public record StoryChoiceData(
+        StringParamLoc title, string unitTemplateId, DialogEmotions emotion, VoiceConfig voice, StringParamLoc question,
+        StringParamLoc optionA, LootChest? priceA, Action? callbackA, StringParamLoc optionB, LootChest? priceB, Action? callbackB)
+    {
+        public StoryChoiceData(
+            StringParamLoc title, string unitTemplateId, DialogEmotions emotion, StringParamLoc question,
+            StringParamLoc optionA, LootChest? priceA, Action? callbackA, StringParamLoc optionB, LootChest? priceB, Action? callbackB)
+            : this(title, unitTemplateId, emotion, VoiceConfig.Default, question, optionA, priceA, callbackA, optionB, priceB, callbackB) { }
+    }
+
+    public Label? title, question;
+    public Typewriter? textTyper;
+    public UIAnchor? iconAnchor;
+    public DialogEmotionsController? emotions;
+    public UIButton? optionA, optionB;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, StoryChoiceData data) => this.Hook().Call(game, gameView, this, data);
+
+    public override void OnUnload()
+    {
+        this.Hook().Call();
+        base.OnUnload();
+    }
+}
+
+/// <summary>Lets the player leave a story early.</summary>
+public class StorySkipButtonOverlay : UIOverlay
+{
+    public UIButton? Button;
+
+    public void Initialize(Action clickCallback) => this.Hook().Call(this, clickCallback);
+}

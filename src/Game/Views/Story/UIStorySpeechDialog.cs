@@ -1,0 +1,24 @@
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The speech bubble of a story: who speaks, how they feel, and a text that types itself.</summary>
+public class UIStorySpeechDialog : UISpeechDialog
+{
+    public Label? nameText;
+    public GameObject? nameVisual;
+    public DialogEmotionsController? emotionsView;
+    public Typewriter? textTyper;
+
+    public void SetName(StringParamLoc name, VoiceConfig voice) => this.Hook().Call(this, name, voice);
+
+    public void SetEmotion(DialogEmotions emotion) => this.Hook().Call(this, emotion);
+
+    public void SetVoiceConfig(VoiceConfig voiceConfig) => this.Hook().Call(this, voiceConfig);
+
+    public override void Show(StringParamLoc[] messages) => this.Hook().Call(this, messages);
+
+    public override void MoveToNext() => this.Hook().Call(this);
+}

@@ -1,0 +1,92 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>Two talk, line by line. What was chosen once, here or in an earlier garden, changes a later line.</summary>
+internal sealed class StoryScene : StoryDef
+{
+    private const string Host = "MamaBearStoryUnitTemplate", Memory = "StoryChoice";
+    private const float HostVoice = -3;
+
+    private readonly StoryRow row;
+
+    internal StoryScene(StoryRow row)
+    {
+        this.row = row;
+        (templateId, title, specialGuestId) = (row.Story, Term("Title"), row.VisitorId);
+        GardenTemplate.GetChapterByGardenTemplate(row.GardenId, out mainChapter, out subChapter);
+    }
+
+    public override IEnumerator TellStory(LogicContext context)
+    {
+        if (StorySubView.instance?.StoryView is not { } stage || stage.anchorStorySpeechDialog?.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
+            yield break;
+        stage.SpeechDialog = dialog;
+        bool isSkipped = false;
+        StorySkipButtonOverlay? skip = OverlaySubView.instance?.Create<StorySkipButtonOverlay>("story/skip");
+        skip?.Initialize(() => isSkipped = true);
+        OverlaySubView.instance?.Open(skip);
+
+        for (int line = 0; line < row.IsHost.Length && !isSkipped; line++)
+        {
+            if (row.Choices.Length > 0 && line == row.IsHost.Length - 1)
+                yield return Choose(context, line - 1);
+            Speak(context, dialog, line);
+            while (dialog.IsDisplayed && !isSkipped)
+                yield return null;
+        }
+        dialog.Hide();
+        skip?.RequestClose();
+        // The bubble fades before its place is cleared.
+        yield return Wait.UnscaledSeconds(0.25f);
+        stage.Unload();
+    }
+
+    private string Term(string name) => $"Story/{row.Story}/{name}";
+
+    private void Speak(LogicContext context, UIStorySpeechDialog dialog, int line)
+    {
+        bool isHost = row.IsHost[line];
+        UnitTemplate speaker = UnitTemplate.GetUnitById(isHost ? Host : row.VisitorId)!;
+        dialog.SetName(speaker.name, new VoiceConfig(isHost ? HostVoice : row.Voice, 1, 0, 0));
+        dialog.SetIconPosition(isHost ? UISpeechDialog.Position.Right : UISpeechDialog.Position.Left);
+        dialog.SetIcon(place => ShowFigure(place, speaker.look));
+        dialog.Show([LineOf(context, line)]);
+        dialog.SetEmotion(row.Moods[line]);
+    }
+
+    private string LineOf(LogicContext context, int line)
+    {
+        string term = Term($"{line + 1}");
+        return TermTable.Find(term) != null ? term : term + context.game.metaPerksManager.GetOrAddPerk(Memory).GetVar("panes", "Blue");
+    }
+
+    private IEnumerator Choose(LogicContext context, int line)
+    {
+        if (OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
+            yield break;
+        bool isChosen = false;
+        panel.Initialize(context.game, context.view!, new StoryChoiceOverlay.StoryChoiceData(title, row.VisitorId, row.Moods[line], Term($"{line + 1}"),
+            Term("Choose" + row.Choices[0]), null, () => Remember(row.Choices[0]), Term("Choose" + row.Choices[1]), null, () => Remember(row.Choices[1])));
+        OverlaySubView.instance.Open(panel);
+        while (!isChosen && panel.IsAlive())
+            yield return null;
+
+        void Remember(string choice)
+        {
+            context.game.metaPerksManager.GetOrAddPerk(Memory).SetVar("panes", choice);
+            isChosen = true;
+        }
+    }
+
+    internal static void ShowFigure(UIAnchor place, string look)
+    {
+        place.SetPrefab(new TolAssetPrefab("story/figure"));
+        if (place.AddOrGetChild<RigImage>() is { } figure)
+            figure.Look = Assets.Load<RigLook>(look);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane.UI;
+
+public static class UISpeechDialogExt
+{
+    public static void Show(UISpeechDialog dialog, StringParamLoc[] messages) => SpeechFlow.Begin(dialog, messages);
+
+    public static void Hide(UISpeechDialog dialog) => SpeechFlow.Hide(dialog);
+
+    public static void MoveToNext(UISpeechDialog dialog) => SpeechFlow.Next(dialog);
+
+    public static void SetIcon(UISpeechDialog dialog, Action<UIAnchor> setIcon)
+    {
+        if (dialog.anchorIcon != null)
+            setIcon(dialog.anchorIcon);
+    }
+
+    /// <summary>The figure stands at the left or the right end of the bubble and looks to its middle.</summary>
+    public static void SetIconPosition(UISpeechDialog dialog, UISpeechDialog.Position position)
+    {
+        if (dialog.anchorIcon?.Transform is not RectTransform icon)
+            return;
+        float side = position == UISpeechDialog.Position.Left ? 0 : 1, inwards = side == 0 ? 1 : -1;
+        icon.AnchorMin = icon.AnchorMin with { X = side };
+        icon.AnchorMax = icon.AnchorMax with { X = side };
+        icon.AnchoredPosition = icon.AnchoredPosition with { X = inwards * MathF.Abs(icon.AnchoredPosition.X) };
+        icon.LocalScale = icon.LocalScale with { X = inwards };
+    }
+
+    public static void SetIsInteractable(UISpeechDialog dialog, bool isInteractable) { }
+
+    public static IEnumerator WaitUntilHidden(UISpeechDialog dialog)
+    {
+        while (dialog.IsAlive() && dialog.IsDisplayed)
+            yield return null;
+    }
+}
