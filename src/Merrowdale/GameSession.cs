@@ -29,7 +29,8 @@ internal sealed class GameSession : IDisposable
         string? passing = isPassing && options.Data == null ? Directory.CreateTempSubdirectory("merrowdale").FullName : null;
         if ((passing ?? options.Data) is { } folder)
             DataPath.Use(folder);
-        if (passing != null)
+        // Nobody is there to answer.
+        if (isPassing && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
         return DataPath.TryClaim() ? new GameSession(passing) : null;
     }
