@@ -37,6 +37,15 @@ public sealed class Curve
             + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * length * b.SlopeIn;
     }
 
+    /// <summary>The value of the last key passed, for things that can't be halfway.</summary>
+    public float StepAt(float time)
+    {
+        int i = 0;
+        while (i + 1 < keys.Length && keys[i + 1].Time <= time)
+            i++;
+        return keys.Length == 0 ? 0 : keys[i].Value;
+    }
+
     /// <summary>
     /// "3" stays, "0..1" is a line, "0~1" eases in and out, "0:1 0.4:1.2 1:0" names keys as time:value, with their slopes
     /// after them where the soft ones won't do (time:value:in:out).

@@ -17,6 +17,8 @@ public static class GameContent
         throw new DirectoryNotFoundException("The game's content is missing. Build the program once: it makes its content.");
     }
 
+    public static string AnimationFolder => Path.Combine(Assets.Folder, "animations");
+
     public static void Open(string folder)
     {
         Assets.Folder = folder;
@@ -25,6 +27,8 @@ public static class GameContent
         FontAsset.Open(Path.Combine(folder, "fonts"));
         RigLook.Open(Path.Combine(folder, "rigs"));
         Sounds.Open(Path.Combine(folder, "sound"));
+        AnimatorController.Open(AnimationFolder);
+        Assets.Register(name => new Material(name));
         TextStyles.Define();
         IdleNum.ToStringFunction = IdleNumUtil.ToString;
         FallbackFonts.Follow(TermTable.CurrentLanguage);

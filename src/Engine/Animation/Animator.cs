@@ -1,0 +1,212 @@
+using System.Reflection;
+
+namespace Lantern;
+
+/// <summary>
+/// Moves an object and what is below it through the states of a controller. Parameters lead from state to state; they and the
+/// state begin anew with each activation. What a state does not name stays as it was.
+/// </summary>
+public sealed class Animator : Component
+{
+    private static readonly List<Animator> running = [];
+
+    [Configured] private AnimatorController? controller;
+    [Configured] private float speed = 1f;
+    [Configured] private bool unscaledTime;
+
+    private record struct Writer(Action<float> Write, Curve Curve, bool IsStepped);
+
+    private float[] parameters = [];
+    private Writer[]?[] writers = [];
+    private readonly List<GameObject> animated = [];
+    private int state;
+    private float time;
+
+    static Animator() => FrameLoop.AddSystem(FramePhase.Animation, static () =>
+    {
+        for (int i = 0; i < running.Count; i++)
+            GameObject.Call(running[i], static c => ((Animator)c).Advance(), nameof(Advance));
+    });
+
+    public AnimatorController? Controller
+    {
+        get => controller;
+        set
+        {
+            controller = value;
+            Rebind();
+        }
+    }
+
+    public float Speed { get => speed; set => speed = value; }
+
+    public bool IsInitialized => IsActiveAndEnabled && controller != null;
+
+    public string StateName => Present?.Name ?? "";
+
+    /// <summary>The tag of the present state, by which code waits for a moment without knowing the state's name.</summary>
+    public string StateTag => Present?.Tag ?? "";
+
+    /// <summary>How far the present state has come; a loop counts on past 1.</summary>
+    public float StateProgress => Present is { } present ? time / present.Length : 0;
+
+    private AnimatorController.State? Present => IsInitialized ? controller!.States[state] : null;
+
+    /// <summary>False while the animator is switched off.</summary>
+    public bool HasParameter(string name, AnimatorParameterKind? kind = null) =>
+        IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index && (kind == null || controller.Parameters[index].Kind == kind);
+
+    public float GetFloat(string name) => IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index ? parameters[index] : 0;
+
+    public void SetFloat(string name, float value)
+    {
+        if (IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index)
+            parameters[index] = value;
+    }
+
+    public void SetInteger(string name, int value) => SetFloat(name, value);
+
+    public void SetBool(string name, bool value) => SetFloat(name, value ? 1 : 0);
+
+    /// <summary>Stays set until it has led somewhere.</summary>
+    public void SetTrigger(string name) => SetFloat(name, 1);
+
+    public void ResetTrigger(string name) => SetFloat(name, 0);
+
+    /// <summary>Goes straight to a state, if need be into its middle.</summary>
+    public void Play(string name, float progress = 0)
+    {
+        if (!IsInitialized)
+            return;
+        int index = controller!.StateIndex(name);
+        if (index < 0)
+            Log.Error($"[Animator] {controller.Name} has no state \"{name}\".", this);
+        else
+            Enter(index, progress * controller.States[index].Length);
+    }
+
+    /// <summary>Back to the first state, and every object looked up anew.</summary>
+    public void Rebind()
+    {
+        if (!IsInitialized)
+            return;
+        writers = new Writer[controller!.States.Count][];
+        parameters = [.. controller.Parameters.Select(p => p.Default)];
+        Enter(0, 0);
+    }
+
+    protected internal override void Activated()
+    {
+        running.Add(this);
+        Rebind();
+    }
+
+    protected internal override void Deactivated() => running.Remove(this);
+
+    private void Advance()
+    {
+        if (controller == null)
+            return;
+        AnimatorController.State present = controller.States[state];
+        float pace = speed * present.Speed * (present.SpeedParameter < 0 ? 1 : parameters[present.SpeedParameter]);
+        float before = time;
+        time += pace * (unscaledTime ? Clock.UnscaledDelta : Clock.Delta);
+        bool hasEnded = time >= present.Length;
+        Write(present);
+        if (present.Calls.Count > 0)
+            MakeCalls(present, before);
+        // A call may have led elsewhere already.
+        if (IsInitialized && controller.States[state] == present && (FindWay(controller.FromAny, hasEnded) ?? FindWay(present.Transitions, hasEnded)) is { } next)
+            Enter(next.Target, 0);
+    }
+
+    private AnimatorController.Transition? FindWay(List<AnimatorController.Transition> ways, bool hasEnded)
+    {
+        foreach (AnimatorController.Transition way in ways)
+        {
+            if (way.AtEnd && !hasEnded || way.Target == state && !way.AtEnd && !HasTrigger(way) || !IsMet(way))
+                continue;
+            foreach (AnimatorController.Condition condition in way.Conditions)
+                if (IsTrigger(condition))
+                    parameters[condition.Parameter] = 0;
+            return way;
+        }
+        return null;
+    }
+
+    private bool IsMet(AnimatorController.Transition way)
+    {
+        foreach (AnimatorController.Condition condition in way.Conditions)
+        {
+            float value = parameters[condition.Parameter];
+            if (!(condition.Comparison switch { '<' => value < condition.Value, '>' => value > condition.Value, _ => value == condition.Value }))
+                return false;
+        }
+        return true;
+    }
+
+    private bool HasTrigger(AnimatorController.Transition way)
+    {
+        foreach (AnimatorController.Condition condition in way.Conditions)
+            if (IsTrigger(condition))
+                return true;
+        return false;
+    }
+
+    private bool IsTrigger(AnimatorController.Condition condition) => controller!.Parameters[condition.Parameter].Kind == AnimatorParameterKind.Trigger;
+
+    private void Enter(int index, float at)
+    {
+        (state, time) = (index, at);
+        Write(controller!.States[index]);
+    }
+
+    private void Write(AnimatorController.State present)
+    {
+        Writer[] tracks = writers[state] ??= [.. present.Tracks.Select(Bind).OfType<Writer>()];
+        float at = present.IsLooping ? time % present.Length : Math.Min(time, present.Length);
+        foreach (ref readonly Writer track in tracks.AsSpan())
+            track.Write(track.IsStepped ? track.Curve.StepAt(at) : track.Curve.At(at));
+        foreach (GameObject target in animated)
+            for (int i = 0; i < target.Components.Count; i++)
+                target.Components[i].ValuesAnimated();
+    }
+
+    private Writer? Bind(AnimatorController.Track track)
+    {
+        try
+        {
+            GameObject target = (track.Path == "." ? GameObject : GameObject.Find(track.Path)) ?? throw new FormatException($"{GameObject.Path} has no \"{track.Path}\"");
+            Action<float> write = AnimatedValues.Bind(target, track.Property, track.Sprites);
+            if (!animated.Contains(target))
+                animated.Add(target);
+            return new Writer(write, track.Curve, AnimatedValues.IsStepped(track.Property));
+        }
+        catch (FormatException e)
+        {
+            Log.Error($"[Animator] {controller!.Name}: {e.Message}", this);
+            return null;
+        }
+    }
+
+    private void MakeCalls(AnimatorController.State present, float before)
+    {
+        float length = present.Length, from = present.IsLooping ? before % length : before, to = from + time - before;
+        foreach (AnimatorController.Call call in present.Calls)
+            if (call.Time >= from && call.Time < to || present.IsLooping && call.Time + length >= from && call.Time + length < to)
+                Make(call);
+    }
+
+    private void Make(AnimatorController.Call call)
+    {
+        foreach (Component component in GameObject.Components.ToArray())
+        {
+            MethodInfo? method = component.GetType().GetMethod(call.Method, BindingFlags.Instance | BindingFlags.Public, call.Text == null ? [] : [typeof(string)]);
+            if (method == null)
+                continue;
+            method.Invoke(component, call.Text == null ? null : [call.Text]);
+            return;
+        }
+        Log.Error($"[Animator] {controller!.Name} calls {call.Method}, which {GameObject.Path} lacks.", this);
+    }
+}

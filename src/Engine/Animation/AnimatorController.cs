@@ -1,0 +1,61 @@
+namespace Lantern;
+
+public enum AnimatorParameterKind { Float, Int, Bool, Trigger }
+
+/// <summary>
+/// What an <see cref="Animator"/> can do: states with their movements, and what leads from one to the next. Read from
+/// "animations/NAME.anim" and shared by all that use it; <see cref="AnimatorParser"/> tells how such a file is written.
+/// </summary>
+public sealed class AnimatorController : EngineObject
+{
+    internal record struct Parameter(string Name, AnimatorParameterKind Kind, float Default);
+
+    /// <summary>A value of an object at or below the animator that follows a curve; or the pictures it shows, one after the other.</summary>
+    internal sealed record Track(string Path, string Property, Curve Curve, Sprite[] Sprites);
+
+    /// <summary>A method of the animator's object that is called when its moment has passed.</summary>
+    internal record struct Call(float Time, string Method, string? Text);
+
+    internal record struct Condition(int Parameter, char Comparison, float Value);
+
+    internal sealed record Transition(int Target, bool AtEnd, Condition[] Conditions);
+
+    internal sealed record State(string Name, bool IsLooping, string Tag, float Speed, int SpeedParameter)
+    {
+        internal float Length { get; set; }
+        internal List<Track> Tracks { get; } = [];
+        internal List<Call> Calls { get; } = [];
+        internal List<Transition> Transitions { get; } = [];
+    }
+
+    internal List<Parameter> Parameters { get; } = [];
+
+    internal List<State> States { get; } = [];
+
+    /// <summary>Looked at before those of the present state.</summary>
+    internal List<Transition> FromAny { get; } = [];
+
+    internal int ParameterIndex(string name) => Parameters.FindIndex(p => p.Name == name);
+
+    internal int StateIndex(string name) => States.FindIndex(s => s.Name == name);
+
+    /// <summary>Makes a folder's controllers loadable by name.</summary>
+    public static void Open(string folder)
+    {
+        Assets.Register(name => File.Exists(FileOf(name)) ? AnimatorParser.Parse(File.ReadAllText(FileOf(name)), name) : null, exists: name => File.Exists(FileOf(name)));
+
+        string FileOf(string name) => Path.Combine(folder, name + ".anim");
+    }
+
+    /// <summary>Reads every controller of a folder and answers what is wrong in them.</summary>
+    public static List<TemplateException> CheckAll(string folder)
+    {
+        var faults = new List<TemplateException>();
+        foreach (string file in Directory.EnumerateFiles(folder, "*.anim", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            try { AnimatorParser.Parse(File.ReadAllText(file), Path.GetFileNameWithoutExtension(file)); }
+            catch (TemplateException e) { faults.Add(e); }
+        }
+        return faults;
+    }
+}
