@@ -3,7 +3,7 @@ App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager
   Screen
-    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@BackKey,@Sound,@Stories)
+    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@Loot,@BackKey,@Sound,@Stories)
     Cameras
       + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
       Depth0
@@ -24,6 +24,7 @@ App tag=MetaManager
       + RenderToUISubView renderStartPos=(-500,-500) renderSrcPool=@ renderTargetPrefab=ui/portrait
       + GameObjectPool prefab=ui/portrait_stage resetParentOnRelease=true
     Messages : screen/messages
+    Loot : loot/fly_up
     BackKey
       + AndroidBackButtonSubView
     Sound tag=AudioController

@@ -76,6 +76,30 @@ public readonly struct HookRef
         catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
     }
 
+    public void Call<A, B, C, D, E, F, G, H>(A a, B b, C c, D d, E e, F f, G g, H h)
+    {
+        if (HookCache<Action<A, B, C, D, E, F, G, H>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d, e, f, g, h); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B, C, D, E, F, G, H, I>(A a, B b, C c, D d, E e, F f, G g, H h, I i)
+    {
+        if (HookCache<Action<A, B, C, D, E, F, G, H, I>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d, e, f, g, h, i); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
+    public void Call<A, B, C, D, E, F, G, H, I, J>(A a, B b, C c, D d, E e, F f, G g, H h, I i, J j)
+    {
+        if (HookCache<Action<A, B, C, D, E, F, G, H, I, J>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d, e, f, g, h, i, j); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
     // Calls with a result. The default is answered when the hook is missing.
 
     public R Ask<R>(R missing)

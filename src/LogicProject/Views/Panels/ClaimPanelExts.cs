@@ -28,6 +28,7 @@ public static class AfkRewardsClaimViewExt
     public static void OnModelEventAfkRewardsClaimed(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view, ModelEventAfkRewardsClaimedData data)
     {
         view.ClaimState = (AfkRewardsClaimView.ClaimRewardState)(-1);
+        LootGain.FlyFrom(view.rewardInfo!, game, gameView, data.reward);
         view.RequestClose();
     }
 
@@ -61,8 +62,10 @@ public static class InvestorRewardClaimViewExt
         AfkRewardsClaimViewExt.Offer(game, gameView, button, price, term, 1, () =>
         {
             gameView.ViewEventInvestorRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
-            if (game.GetUnitIdByTemplateId("InvestorUnitTemplate") < 0)
-                view.RequestClose();
+            if (game.GetUnitIdByTemplateId("InvestorUnitTemplate") >= 0)
+                return;
+            LootGain.FlyFrom(info, game, gameView, LootChest.ChestGold(gold));
+            view.RequestClose();
         });
     }
 }
@@ -119,7 +122,13 @@ public static class QuestRewardsViewExt
         AfkRewardsClaimViewExt.Offer(game, gameView, view.buttonAds, quest.rewardChoice.GetCost(0), "Quest/WithTea", Rules.QuestTeaMul, () => Claim(gameView, 1));
     }
 
-    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestCompletedData data) => view.RequestClose();
+    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestCompletedData data)
+    {
+        LootChest[] rewards = view.Quest!.rewardChoice!.rewards!;
+        for (int i = 0; i < Math.Min(rewards.Length, view.rewardInfos.Length); i++)
+            LootGain.FlyFrom(view.rewardInfos[i], game, gameView, rewards[i]);
+        view.RequestClose();
+    }
 
     private static void Claim(GardenGameView gameView, int choice) => gameView.ViewEventQuestClaim?.Invoke(EventDataPool.instance.GetViewEventQuestClaimData(choice));
 }

@@ -1,0 +1,3 @@
+Icon size=(84,84)
+  + Image keepAspect hitTarget=false
+  + LootFlyUpIcon rndr=@:Image

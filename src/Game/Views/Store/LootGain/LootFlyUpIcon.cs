@@ -1,0 +1,38 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One icon on its way.</summary>
+public class LootFlyUpIcon : Component, IUnloadable
+{
+    public Image? rndr;
+    public UIChestInfo? chestInfo;
+
+    public Tween FlyCoroutine { get; set; }
+
+    public bool IsFlying { get; set; }
+
+    public Vector2 FromWorldPos { get; set; }
+
+    public Vector2 ToWorldPos { get; set; }
+
+    public Vector2 CurVel { get; set; }
+
+    public float MaxSpeed { get; set; }
+
+    public float DistToAccelPower { get; set; }
+
+    public float Acceleration { get; set; }
+
+    public void Initialize(Sprite? sprite, Vector2 fromWorldPos, Vector2 toWorldPos, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
+        this.Hook().Call(this, sprite, fromWorldPos, toWorldPos, startSpeed, maxSpeed, distToAccelPower, acceleration);
+
+    public void InitializeByChest(BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromWorldPos, Vector2 toWorldPos, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
+        this.Hook().Call(game, gameView, this, chest, fromWorldPos, toWorldPos, startSpeed, maxSpeed, distToAccelPower, acceleration);
+
+    public void SetTargetPos(Vector2 toWorldPos) => this.Hook().Call(this, toWorldPos);
+
+    public void Unload() => this.Hook().Call(this);
+}

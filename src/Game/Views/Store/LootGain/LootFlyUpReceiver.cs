@@ -1,0 +1,44 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A counter or a button that what was won flies to.</summary>
+public class LootFlyUpReceiver : Component
+{
+    public SpecTypeEnum? specTypeEnum;
+
+    /// <summary>Of several for the same kind the highest takes it.</summary>
+    public int priority;
+
+    /// <summary>Where icons arrive; the object itself when nothing is named.</summary>
+    public Transform? location;
+
+    public bool receiveOnDisabled;
+    public readonly Signal onLootSendStart = new(), onLootReceived = new();
+
+    public float LastReceiveTime { get; set; }
+
+    /// <summary>A new kind files the receiver anew.</summary>
+    public SpecType specType
+    {
+        get => specTypeEnum?.specType ?? SpecType.None;
+        set
+        {
+            LootGainSubView? loot = LootGainSubView.instance;
+            loot?.UnregisterFlyUpReceiver(this);
+            (specTypeEnum ??= new SpecTypeEnum()).specType = value;
+            loot?.RegisterFlyUpReceiver(this);
+        }
+    }
+
+    public Vector2 GetScreenPos() => GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen((location ?? Transform).Position) ?? default;
+
+    public void OnLootSendStart(LootFlyUpSender sender, Transform? parent) => this.Hook().Call(this, sender, parent);
+
+    public void OnLootReceived(LootFlyUpSender sender, Transform? parent) => this.Hook().Call(this, sender, parent);
+
+    protected override void Activated() => this.Hook("OnEnable").Call(this);
+
+    protected override void Deactivated() => this.Hook("OnDisable").Call(this);
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class LootFlyUpIconExt
+{
+    public static void Initialize(LootFlyUpIcon icon, Sprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration)
+    {
+        icon.rndr!.Sprite = sprite;
+        (icon.FromWorldPos, icon.ToWorldPos, icon.CurVel, icon.MaxSpeed) = (from, to, new Vector2(startSpeed), maxSpeed);
+        (icon.DistToAccelPower, icon.Acceleration) = (distToAccelPower, acceleration);
+    }
+
+    public static void InitializeByChest(BaseGame game, BaseGameView? gameView, LootFlyUpIcon icon, LootChest chest, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration)
+    {
+        icon.chestInfo?.Initialize(game, gameView, chest);
+        Initialize(icon, Icons.Of(chest.specType), from, to, startSpeed, maxSpeed, distToAccelPower, acceleration);
+    }
+
+    public static void SetTargetPos(LootFlyUpIcon icon, Vector2 to) => icon.ToWorldPos = to;
+
+    public static void Unload(LootFlyUpIcon icon)
+    {
+        icon.FlyCoroutine.Stop();
+        icon.IsFlying = false;
+        icon.chestInfo?.Unload();
+    }
+}

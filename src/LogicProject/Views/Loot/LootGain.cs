@@ -1,0 +1,18 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Sends what was won on its way to the counters.</summary>
+internal static class LootGain
+{
+    /// <summary>From the place on the screen where it was shown or pressed.</summary>
+    internal static void FlyFrom(Component place, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests)
+    {
+        if (LootGainSubView.instance is not { } gain || place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
+            return;
+        Vector2 from = camera.WorldToScreen(place.Transform.Position);
+        foreach (LootChest chest in chests)
+            gain.FlyUpLoot(game, gameView, chest, from);
+    }
+}
