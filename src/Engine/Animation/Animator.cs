@@ -18,9 +18,12 @@ public sealed class Animator : Component
 
     private float[] parameters = [];
     private Writer[]?[] writers = [];
-    private readonly List<GameObject> animated = [];
+    private readonly List<Component> told = [];
     private int state;
     private float time;
+
+    /// <summary>The state has run out and led nowhere: nothing happens until a parameter changes.</summary>
+    private bool isResting;
 
     static Animator() => FrameLoop.AddSystem(FramePhase.Animation, static () =>
     {
@@ -60,8 +63,10 @@ public sealed class Animator : Component
 
     public void SetFloat(string name, float value)
     {
-        if (IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index)
-            parameters[index] = value;
+        if (!IsInitialized || controller!.ParameterIndex(name) is not (>= 0 and var index))
+            return;
+        parameters[index] = value;
+        isResting = false;
     }
 
     public void SetInteger(string name, int value) => SetFloat(name, value);
@@ -91,6 +96,7 @@ public sealed class Animator : Component
         if (!IsInitialized)
             return;
         writers = new Writer[controller!.States.Count][];
+        told.Clear();
         parameters = [.. controller.Parameters.Select(p => p.Default)];
         Enter(0, 0);
     }
@@ -105,7 +111,7 @@ public sealed class Animator : Component
 
     private void Advance()
     {
-        if (controller == null)
+        if (controller == null || isResting)
             return;
         AnimatorController.State present = controller.States[state];
         float pace = speed * present.Speed * (present.SpeedParameter < 0 ? 1 : parameters[present.SpeedParameter]);
@@ -115,8 +121,10 @@ public sealed class Animator : Component
         Write(present);
         if (present.Calls.Count > 0)
             MakeCalls(present, before);
-        // A call may have led elsewhere already.
-        if (IsInitialized && controller.States[state] == present && (FindWay(controller.FromAny, hasEnded) ?? FindWay(present.Transitions, hasEnded)) is { } next)
+        if (!IsInitialized || controller.States[state] != present)
+            return; // A call has led elsewhere already.
+        isResting = hasEnded && !present.IsLooping;
+        if ((FindWay(controller.FromAny, hasEnded) ?? FindWay(present.Transitions, hasEnded)) is { } next)
             Enter(next.Target, 0);
     }
 
@@ -157,7 +165,7 @@ public sealed class Animator : Component
 
     private void Enter(int index, float at)
     {
-        (state, time) = (index, at);
+        (state, time, isResting) = (index, at, false);
         Write(controller!.States[index]);
     }
 
@@ -167,9 +175,8 @@ public sealed class Animator : Component
         float at = present.IsLooping ? time % present.Length : Math.Min(time, present.Length);
         foreach (ref readonly Writer track in tracks.AsSpan())
             track.Write(track.IsStepped ? track.Curve.StepAt(at) : track.Curve.At(at));
-        foreach (GameObject target in animated)
-            for (int i = 0; i < target.Components.Count; i++)
-                target.Components[i].ValuesAnimated();
+        foreach (Component component in told)
+            component.ValuesAnimated();
     }
 
     private Writer? Bind(AnimatorController.Track track)
@@ -178,8 +185,7 @@ public sealed class Animator : Component
         {
             GameObject target = (track.Path == "." ? GameObject : GameObject.Find(track.Path)) ?? throw new FormatException($"{GameObject.Path} has no \"{track.Path}\"");
             Action<float> write = AnimatedValues.Bind(target, track.Property, track.Sprites);
-            if (!animated.Contains(target))
-                animated.Add(target);
+            told.AddRange(target.Components.Where(c => ComponentMoments.Of(c.GetType()).HasValuesAnimated && !told.Contains(c)));
             return new Writer(write, track.Curve, AnimatedValues.IsStepped(track.Property));
         }
         catch (FormatException e)

@@ -7,13 +7,14 @@ internal sealed class ComponentMoments
 {
     private static readonly Dictionary<Type, ComponentMoments> known = [];
 
-    internal readonly bool HasFirstFrame, HasEachFrame, HasLateFrame;
+    internal readonly bool HasFirstFrame, HasEachFrame, HasLateFrame, HasValuesAnimated;
 
     private ComponentMoments(Type type)
     {
         HasFirstFrame = IsOverridden(type, nameof(Component.FirstFrame));
         HasEachFrame = IsOverridden(type, nameof(Component.EachFrame));
         HasLateFrame = IsOverridden(type, nameof(Component.LateFrame));
+        HasValuesAnimated = IsOverridden(type, nameof(Component.ValuesAnimated));
     }
 
     internal static ComponentMoments Of(Type type)
