@@ -1,0 +1,66 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane;
+
+/// <summary>The scene in which a player with several gardens on this computer says which one to open.</summary>
+public class ChooseAccountManager : Component
+{
+    public ChooseAccountView? view;
+
+    private readonly List<dbPlayer> validPlayers = [];
+
+    private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+
+    public dbPlayer? GetLoadedDbPlayer(string pid) => validPlayers.Find(p => p.pid == pid);
+
+    public void OnPlayerConfirmed(string pid)
+    {
+        Accounts.SetCurTolAuthPid(pid);
+        Accounts.LocalSaveTolAuthModel();
+        bool isComplete = GetLoadedDbPlayer(pid)?.playerData.metaSave.avatarManager.IsValid() ?? false;
+        MetaManager.instance!.ForceReloadGame(isComplete ? TolScene.Main : TolScene.ChooseAvatar);
+    }
+
+    protected override void FirstFrame() => StartRoutine(WaitToLoad());
+
+    private IEnumerator WaitToLoad()
+    {
+        List<TolAuthClient> accounts = [.. Enumerable.Range(0, Accounts.GetNumTolAuthClients()).Select(Accounts.GetTolAuthClientByIndex).Where(static a => !string.IsNullOrEmpty(a.pid))];
+        bool isDone = false;
+        string? failure = null;
+        PlayerDataSubManager.ServerGetMulti(accounts, (error, documents) =>
+        {
+            (isDone, failure) = (true, error);
+            foreach (string document in documents ?? [])
+                if (Read(document) is { } player)
+                    validPlayers.Add(player);
+        });
+        while (!isDone)
+            yield return null;
+        if (TolRestAPI.IsValidErr(failure))
+        {
+            TolDebug.LogError("[ChooseAccountManager].WaitToLoad Has Error", failure);
+            SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error");
+            yield break;
+        }
+        view!.Initialize(validPlayers, Accounts.GetCurTolAuthClient()?.pid);
+        view.onConfirm -= OnPlayerConfirmed;
+        view.onConfirm += OnPlayerConfirmed;
+    }
+
+    /// <summary>One that can't be read is left out; the others can still be opened.</summary>
+    private static dbPlayer? Read(string document)
+    {
+        try
+        {
+            return SerializerUtil.Deserialize<dbPlayer>(document);
+        }
+        catch (SerializerException e)
+        {
+            TolDebug.LogWarning("[ChooseAccountManager] " + e.Message);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One garden of this computer.</summary>
+public class ChooseAccountCell : EnhancedGridCell
+{
+    public Label? pidText, heartLvlText, goldCountText, gemCountText, chapterNameText, lastUpdatedText;
+    public UIButton? selectButton;
+    public GameObject? selectedIcon;
+
+    public Action<string>? onSelected;
+
+    public dbPlayer? Player { get; private set; }
+
+    public void Initialize(dbPlayer player, string? curPid)
+    {
+        Player = player;
+        this.Hook().Call(this, player, curPid);
+    }
+
+    public void SetIsSelected(bool isSelected) => this.Hook().Call(this, isSelected);
+
+    public override void OnUnload()
+    {
+        (Player, onSelected) = (null, null);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        selectButton?.onClick.AddListener(OnSelectButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        selectButton?.onClick.RemoveListener(OnSelectButtonClick);
+    }
+
+    private void OnSelectButtonClick() => this.Hook().Call(this);
+}
