@@ -12,7 +12,8 @@ internal sealed class GameRun : IDisposable
 
     internal GameRun()
     {
-        Assets.Folder = GameContent.FindFolder();
+        if (Assets.Folder != GameContent.FindFolder())
+            GameContent.Open(GameContent.FindFolder());
         ClientConfig.SetClientConfig(new ClientConfig { networkConfig = new ClientConfigNetwork { minIdleTimeout = 0.3f, maxIdleTimeout = 0.5f, delayMul = 0.05f } });
         Log.Written += Remember;
         SystemDialog.Presenter = Dialogs.Add;

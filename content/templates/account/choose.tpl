@@ -12,15 +12,15 @@ Choose rect
     + Image sprite=sky/hills hitTarget=false
   HillsRight anchor=bottom pivot=(0.5,0) pos=(1080,0) size=(1082,560)
     + Image sprite=sky/hills hitTarget=false
-  Panel : ui/panel size=(960,1220)
+  Panel : ui/panel size=(960,1260)
     Close inactive
     Ribbon
       Title
         + TermLabel term=Account/Choose
-    Text anchor=top pivot=(0.5,1) pos=(0,-100) size=(760,50)
+    Text anchor=top pivot=(0.5,1) pos=(0,-122) size=(760,50)
       + Label style=body fontSize=32 hitTarget=false
       + TermLabel term=Account/ChooseText
-    List anchor=stretch margin=(70,170,70,130)
+    List anchor=stretch margin=(70,196,70,130)
       + VirtualGrid flow=RightThenDown maxPerGroup=1 spacing=(0,24) padding=(0,10,0,10)
       + ChooseAccountScroller enhancedGrid=@:VirtualGrid cellPrefab=account/cell
     Wait size=(120,120)
