@@ -37,6 +37,8 @@ public sealed class DataStep(string source, string target)
             [typeof(GardenTemplateModel)] = GardenData.Gardens(tables),
             [typeof(HeartLvlTemplateModel)] = GardenData.Hearts(tables),
             [typeof(UnitTemplateModel)] = UnitData.Gardeners(tables),
+            [typeof(GearTemplateModel)] = WearData.Gear(tables),
+            [typeof(OutfitTemplateModel)] = WearData.Outfits(tables),
             [typeof(TolStoreTemplateModel)] = StoreData.Products(tables, source),
             [typeof(HouseDecorTemplateModel)] = HouseData.Decor(tables),
             [typeof(HouseTemplateModel)] = HouseData.Houses(tables),

@@ -57,6 +57,10 @@ internal static class TextData
             terms["Garden/" + garden["templateId"].Replace("GardenTemplate", "")] = garden["name"];
             terms["Chapter/" + garden["chapterName"].Replace(" ", "")] = garden["chapterName"];
         }
+        foreach (Row gear in tables.Read("gear"))
+            terms[WearData.TermOf(gear, "Gear/")] = gear["name"];
+        foreach (Row outfit in tables.Read("outfits"))
+            terms[WearData.TermOf(outfit, "Outfit/")] = outfit["name"];
         foreach (Row bear in tables.Read("gardeners"))
         {
             string id = bear["templateId"].Replace("StaffUnitTemplate", "");

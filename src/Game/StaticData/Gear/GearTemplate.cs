@@ -16,6 +16,11 @@ public class GearTemplate : Template
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
+    /// <summary>The part of a bear's rig that shows it, and in which materials by slot.</summary>
+    public string? part;
+
+    public Dictionary<string, string>? materials;
+
     public static GearTemplate? GetById(string? gearTemplateId) => StaticData.Find<GearTemplateModel>()?.GetByID(gearTemplateId);
 
     public static IReadOnlyList<GearTemplate>? GetGearTemplatesByRarity(GearRarity rarity) => StaticData.Get<GearTemplateModel>().GetByRarity(rarity);

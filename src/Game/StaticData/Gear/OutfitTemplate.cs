@@ -14,6 +14,11 @@ public class OutfitTemplate : Template
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
+    /// <summary>The part of a bear's rig that shows it, and in which materials by slot.</summary>
+    public string? part;
+
+    public Dictionary<string, string>? materials;
+
     public static OutfitTemplate? GetById(string? outfitTemplateId) => StaticData.Find<OutfitTemplateModel>()?.GetByID(outfitTemplateId);
 
     public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesByRarity(GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().GetByRarity(rarity);

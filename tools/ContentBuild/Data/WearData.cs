@@ -1,0 +1,50 @@
+using System.Text.Json.Nodes;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>What bears can wear: gear and clothes from their tables.</summary>
+internal static class WearData
+{
+    internal static JsonArray Gear(Tables tables) => GardenData.Array(tables.Read("gear"), row =>
+    {
+        JsonObject gear = Wearable(row, "Gear/");
+        gear["tags"] = row["tags"].Replace('|', ',');
+        if (row["recipe"] != "")
+            gear["recipe"] = new JsonArray([.. row["recipe"].Split('|').Select(id => (JsonNode)id)]);
+        return gear;
+    });
+
+    internal static JsonArray Outfits(Tables tables) => GardenData.Array(tables.Read("outfits"), row =>
+    {
+        JsonObject outfit = Wearable(row, "Outfit/");
+        outfit["unlockMainChap"] = row.Int("unlockMainChap");
+        // Written KIND:TYPE:AMOUNT.
+        string[] effect = row["secondaryEfx"].Split(':');
+        JsonObject chest = GardenData.Chest(effect[0], double.Parse(effect[2], System.Globalization.CultureInfo.InvariantCulture));
+        if (effect[1] != "")
+            chest["dropType"] = effect[1];
+        outfit["secondaryEfx"] = new JsonArray(chest);
+        return outfit;
+    });
+
+    /// <summary>The term of a name, without the long ending of the id.</summary>
+    internal static string TermOf(Row row, string category) => category + row["templateId"].Replace("GearTemplate", "").Replace("OutfitTemplate", "");
+
+    private static JsonObject Wearable(Row row, string category)
+    {
+        var worn = new JsonObject
+        {
+            ["templateId"] = row["templateId"],
+            ["name"] = GardenData.Term(TermOf(row, category)),
+            ["slot"] = row["slot"],
+            ["rarity"] = row["rarity"],
+            ["iconSprite"] = row["icon"],
+        };
+        if (row["part"] != "")
+        {
+            worn["part"] = row["part"];
+            worn["materials"] = new JsonObject { ["cloth"] = row["cloth"], ["cloth2"] = row["cloth2"], ["trim"] = row["trim"] };
+        }
+        return worn;
+    }
+}
