@@ -17,14 +17,15 @@ Hud rect
         Icon
           + Image sprite=hud/heart
         Plus inactive
-      Settings : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(1002,-74) size=(102,102)
-        + Image sprite=ui/round@lilac
-        Icon size=(68,68)
-          + Image sprite=hud/gear
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
-          hudButtons=(@Right/Quest,@Right/Crate,@Right/Investor,@Right/Harvest,@Right/Move,@Right/Golden,@Left/Harvest,@Left/Move,@Bottom/Upgrade,@Bottom/Bar/House)
+          hudButtons=(@Settings,@Right/Quest,@Right/Crate,@Right/Investor,@Right/Harvest,@Right/Move,@Right/Golden,@Left/Harvest,@Left/Move,@Bottom/Upgrade,@Bottom/Bar/House)
+      Settings : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(1002,-74) size=(102,102)
+        + Image sprite=ui/round@lilac
+        + SettingsHudButton button=@:UIButton settingsViewPrefab=settings/settings
+        Icon size=(68,68)
+          + Image sprite=hud/gear
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
         Quest : hud/quest

@@ -45,6 +45,14 @@ public sealed class Signal : SignalBase
 
     public void RemoveListener(Action listener) => Remove(listener);
 
+    /// <summary>Listens or no longer: one method can then do both for all controls of a panel. Never twice.</summary>
+    public void Set(Action listener, bool isListening)
+    {
+        Remove(listener);
+        if (isListening)
+            Add(listener);
+    }
+
     public void Invoke()
     {
         if (Stored.Length > 0)
@@ -63,6 +71,14 @@ public sealed class Signal<T> : SignalBase
     public void AddListener(Action<T> listener) => Add(listener);
 
     public void RemoveListener(Action<T> listener) => Remove(listener);
+
+    /// <summary>Listens or no longer, never twice.</summary>
+    public void Set(Action<T> listener, bool isListening)
+    {
+        Remove(listener);
+        if (isListening)
+            Add(listener);
+    }
 
     public void Invoke(T value)
     {

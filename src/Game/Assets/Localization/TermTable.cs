@@ -5,6 +5,9 @@ namespace Tolvane;
 /// <summary>All texts of the game by term and language, from a comma-separated table with the columns Key, Type, Desc and one for each language.</summary>
 public static class TermTable
 {
+    /// <summary>Where the player's choice of language is kept.</summary>
+    internal const string Setting = "Language";
+
     private static readonly List<string> languages = [];
     private static readonly Dictionary<string, string[]> terms = [];
     private static int current;
@@ -50,7 +53,7 @@ public static class TermTable
         foreach (string[] row in rows.Skip(1))
             if (row[0] != "")
                 terms[row[0]] = [.. row.Skip(3)];
-        current = Math.Max(0, languages.IndexOf(before));
+        current = Math.Max(0, languages.IndexOf(before != "" ? before : Preferences.GetString(Setting)));
         Changed?.Invoke();
         return null;
     }

@@ -1,0 +1,3 @@
+Language size=(350,116)
+  + UILanguageSelectCell button=@Button buttonBg=@Button selectedSprite=ui/btn_orange notSelectedSprite=ui/btn_green
+  Button : ui/button anchor=stretch

@@ -1,0 +1,16 @@
+Languages rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UILanguageSelectView scroller=@Panel/List
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(860,1060)
+    Ribbon
+      Title
+        + TermLabel term=Languages/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    List anchor=stretch margin=(50,130,50,60)
+      + VirtualGrid spacing=(24,24) padding=(6,10,6,10)
+      + UILanguageSelectScroller enhancedGrid=@ cellPrefab=settings/language

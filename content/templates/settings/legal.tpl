@@ -1,0 +1,29 @@
+Legal rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UILegalView termsButton=@Panel/Buttons/Terms privacyButton=@Panel/Buttons/Privacy ccpaButton=@Panel/Buttons/OptOut
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(760,700)
+    Ribbon
+      Title
+        + TermLabel term=Legal/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Buttons anchor=stretch margin=(80,160,80,60)
+      + StackLayout vertical=true spacing=32 align=Top
+      Terms : ui/button size=(520,116)
+        Label
+          Text
+            + TermLabel term=Legal/Terms
+      Privacy : ui/button size=(520,116)
+        Label
+          Text
+            + TermLabel term=Legal/Privacy
+      OptOut : ui/button size=(520,116)
+        + Image sprite=ui/btn_orange
+        Label
+          Text
+            + Label style=button_orange
+            + TermLabel term=Legal/OptOut

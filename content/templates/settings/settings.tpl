@@ -1,0 +1,59 @@
+# The player's choices.
+Settings rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UISettingsView versionText=@Panel/Version playerIdPanel=@Panel/Id playerIdText=@Panel/Id/Text copyPlayerIdButton=@Panel/Id
+    togglesPanel=@Panel/Switches toggleMusic=@Panel/Switches/Music toggleSfx=@Panel/Switches/Sound toggleVibrate=@Panel/Switches/Vibration
+    languageButton=@Panel/Buttons/Language communityButton=@Panel/Buttons/Credits supportButton=@Panel/Buttons/Help legalButton=@Panel/Buttons/Legal
+    legalViewPrefab=settings/legal
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(880,940)
+    Ribbon
+      Title
+        + TermLabel term=Settings/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Switches anchor=top pivot=(0.5,1) pos=(0,-150) size=(700,240)
+      + StackLayout vertical=true spacing=20 align=Top
+      Music : ui/switch
+        Text
+          + TermLabel term=Settings/Music
+      Sound : ui/switch
+        Text
+          + TermLabel term=Settings/Sound
+      # A computer doesn't shake.
+      Vibration : ui/switch inactive
+        Text
+          + TermLabel term=Settings/Vibration
+    Buttons anchor=top pivot=(0.5,1) pos=(0,-420) size=(740,400)
+      + GridLayout cellSize=(350,116) spacing=(30,28) columns=2 align=Top
+      Language : ui/button size=(350,116)
+        Label
+          Text
+            + TermLabel term=Settings/Language
+      Help : ui/button size=(350,116)
+        Label
+          Text
+            + TermLabel term=Settings/Help
+      Credits : ui/button size=(350,116)
+        + Image sprite=ui/btn_orange
+        Label
+          Text
+            + Label style=button_orange
+            + TermLabel term=Settings/Credits
+      Legal : ui/button size=(350,116)
+        + Image sprite=ui/btn_orange
+        Label
+          Text
+            + Label style=button_orange
+            + TermLabel term=Legal/Title
+    Id anchor=bottom pivot=(0.5,0) pos=(0,120) size=(700,90)
+      + Image sprite=ui/card
+      + UIButton pressScale=0.97
+      + SelectableAudioTriggers
+      Text anchor=stretch margin=(24,8,24,8)
+        + Label style=small autoSize hitTarget=false
+    Version anchor=bottom pivot=(0.5,0) pos=(0,64) size=(700,40)
+      + Label style=small hitTarget=false

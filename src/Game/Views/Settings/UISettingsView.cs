@@ -1,0 +1,65 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Sounds, language, the player's id and what has to be said by law.</summary>
+public class UISettingsView : GardenOverlay
+{
+    public Label? versionText, playerIdText;
+    public GameObject? playerIdPanel, togglesPanel;
+    public UIButton? copyPlayerIdButton, communityButton, languageButton, supportButton, legalButton;
+    public UIToggle? toggleMusic, toggleSfx, toggleVibrate;
+    public TolAssetPrefab legalViewPrefab = new();
+
+    public static void GUIUtilityCopyClipboard(string text) => Clipboard.Text = text;
+
+    public void Initialize(GardenGame? game, GardenGameView? gameView)
+    {
+        Bind(game!, gameView!);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        copyPlayerIdButton?.onClick.Set(OnPlayerIdButtonClick, isListening);
+        communityButton?.onClick.Set(OnCommunityButtonClick, isListening);
+        languageButton?.onClick.Set(OnLanguageButtonClick, isListening);
+        supportButton?.onClick.Set(OnSupportButtonClick, isListening);
+        legalButton?.onClick.Set(OnLegalButtonClick, isListening);
+        toggleMusic?.onValueChanged.Set(OnToggleMusicValueChanged, isListening);
+        toggleSfx?.onValueChanged.Set(OnToggleSfxValueChanged, isListening);
+        toggleVibrate?.onValueChanged.Set(OnToggleVibrationChanged, isListening);
+    }
+
+    private void OnPlayerIdButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnToggleMusicValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
+
+    private void OnToggleSfxValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
+
+    private void OnToggleVibrationChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
+
+    private void OnCommunityButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnLanguageButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnSupportButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnLegalButtonClick() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>The button that opens the settings.</summary>
+public class SettingsHudButton : HeadsUpDisplayButton
+{
+    public TolAssetPrefab settingsViewPrefab = new();
+
+    public override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        if (OverlaySubView.instance is not { } overlays || overlays.Create<UISettingsView>(settingsViewPrefab) is not { } panel)
+            return;
+        panel.Initialize(GardenGame, GardenGameView);
+        overlays.Open(panel);
+    }
+}

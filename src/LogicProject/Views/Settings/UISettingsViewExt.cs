@@ -1,0 +1,74 @@
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UISettingsViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, UISettingsView panel)
+    {
+        panel.versionText!.Text = new StringParamLoc("Settings/Version", BundleVersionSubManager.GetBundleVersion());
+        panel.playerIdPanel!.SetActive(PlayerId != "");
+        panel.playerIdText!.Text = PlayerId;
+        panel.toggleMusic!.Set(ControllerOf<MusicController>()?.GetIsUnmute() ?? false, sendCallback: false);
+        panel.toggleSfx!.Set(ControllerOf<SfxController>()?.GetIsUnmute() ?? false, sendCallback: false);
+        panel.toggleVibrate!.Set(game?.settingsManager.isVibrate ?? false, sendCallback: false);
+    }
+
+    public static void OnPlayerIdButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel)
+    {
+        UISettingsView.GUIUtilityCopyClipboard(PlayerId);
+        Panel.Say("Settings/Copied");
+    }
+
+    public static void OnToggleMusicValueChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) => ControllerOf<MusicController>()?.SetIsUnmute(isOn);
+
+    public static void OnToggleSfxValueChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) => ControllerOf<SfxController>()?.SetIsUnmute(isOn);
+
+    public static void OnToggleVibrationChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) =>
+        gameView?.ViewEventVibrationChanged?.Invoke(EventDataPool.instance.GetViewEventVibrationChangedData(isOn));
+
+    public static void OnCommunityButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Notice.Show("Settings/Credits", "Settings/CreditsText");
+
+    public static void OnSupportButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Notice.Show("Settings/Help", "Settings/HelpText");
+
+    public static void OnLanguageButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Panel.Open<UILanguageSelectView>("settings/languages", static _ => { });
+
+    public static void OnLegalButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) =>
+        Panel.Open<UILegalView>(panel.legalViewPrefab.path, legal => legal.Initialize(game, gameView));
+
+    private static string PlayerId => MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ?? "";
+
+    private static T? ControllerOf<T>() where T : AudioController => MetaManager.MetaView?.GetSubView<AudioSubView>()?.GetController<T>();
+}
+
+/// <summary>Something to read, with one way on.</summary>
+internal static class Notice
+{
+    internal static void Show(string title, string text) => MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(title, text, "Word/Ok");
+}
+
+public static class UILegalViewExt
+{
+    public static void OnTermsButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) => Notice.Show("Legal/Terms", "Legal/TermsText");
+
+    public static void OnPrivacyButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) => Notice.Show("Legal/Privacy", "Legal/PrivacyText");
+
+    public static void OnCcpaButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) =>
+        Panel.Open<CCPADialog>("settings/opt_out", dialog => dialog.Initialize(game, gameView));
+}
+
+public static class CCPADialogExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, CCPADialog dialog) => dialog.optInOutToggle!.Set(!(game?.settingsManager.isCCPAOptOut ?? false), sendCallback: false);
+
+    /// <summary>Nothing is decided before the button.</summary>
+    public static void OnToggleValueChanged(GardenGame game, GardenGameView gameView, CCPADialog dialog, bool isOn) { }
+
+    public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, CCPADialog dialog)
+    {
+        gameView?.ViewEventCCPAOptOutChanged?.Invoke(EventDataPool.instance.GetViewEventCCPAOptOutChangedData(!dialog.optInOutToggle!.isOn));
+        dialog.RequestClose();
+    }
+}
