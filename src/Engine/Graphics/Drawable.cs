@@ -61,7 +61,7 @@ public abstract class Drawable : Component
         drawnMaterial = material;
         for (int i = 0; i < GameObject.Components.Count; i++)
             if (GameObject.Components[i] is IMaterialModifier modifier)
-                drawnMaterial = modifier.GetModifiedMaterial(drawnMaterial);
+                drawnMaterial = modifier.GetModifiedMaterial(drawnMaterial ?? (material = new Material()));
     }
 
     /// <summary>The drawn rectangle in the world, to leave out what the camera can't see; none is always drawn.</summary>
@@ -84,7 +84,7 @@ public abstract class Drawable : Component
 /// <summary>A component that changes the material of the drawable beside it, each time that one asks.</summary>
 public interface IMaterialModifier
 {
-    Material? GetModifiedMaterial(Material? baseMaterial);
+    Material GetModifiedMaterial(Material baseMaterial);
 }
 
 /// <summary>A drawable of the world, with a place of its own in the order.</summary>

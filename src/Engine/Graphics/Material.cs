@@ -14,6 +14,8 @@ public sealed class Material : EngineObject
     private float additiveBlend = 1f, rotation;
     private Vector2 textureOffset;
     private Texture? alphaMask;
+    private Rect maskArea = new(0, 0, 1, 1);
+    private Matrix3x2 maskTrim = Matrix3x2.Identity;
     private Vector2 maskOffset, maskScale = Vector2.One;
     private float cutOff, blend = 1f;
     private bool isHard, isFlipped, isOpenOutside;
@@ -27,6 +29,7 @@ public sealed class Material : EngineObject
         (isOverriding, overrideColor) = (original.isOverriding, original.overrideColor);
         (rotation, textureOffset) = (original.rotation, original.textureOffset);
         (alphaMask, maskOffset, maskScale, cutOff, blend) = (original.alphaMask, original.maskOffset, original.maskScale, original.cutOff, original.blend);
+        (maskArea, maskTrim) = (original.maskArea, original.maskTrim);
         (isHard, isFlipped, isOpenOutside) = (original.isHard, original.isFlipped, original.isOpenOutside);
     }
 
@@ -71,7 +74,22 @@ public sealed class Material : EngineObject
         }
     }
 
-    public void SetTexture(string name, Texture? value) => alphaMask = name == "_AlphaMask" ? value : throw Unknown(name);
+    public void SetTexture(string name, Texture? value)
+    {
+        alphaMask = name == "_AlphaMask" ? value : throw Unknown(name);
+        (maskArea, maskTrim) = (new Rect(0, 0, 1, 1), Matrix3x2.Identity);
+    }
+
+    /// <summary>A packaged picture, of which the texture is only a page: its part is used, its trimmed margins are made up for.</summary>
+    public void SetTexture(string name, Sprite? value)
+    {
+        SetTexture(name, value?.Texture);
+        if (value == null)
+            return;
+        maskArea = Rect.FromMinMax(value.UvMin, value.UvMax);
+        Vector2 scale = value.Size / value.Area.Size, margin = value.Area.Min - value.Canvas.Min;
+        maskTrim = new Matrix3x2(scale.X, 0, 0, scale.Y, -margin.X / value.Area.Width, -margin.Y / value.Area.Height);
+    }
 
     /// <summary>For the picture in widths of itself, for the mask in units of it on the canvas.</summary>
     public void SetTextureOffset(string name, Vector2 value)
@@ -95,7 +113,7 @@ public sealed class Material : EngineObject
         if (!Matrix3x2.Invert(canvas, out Matrix3x2 fromWorld))
             return null;
         Matrix3x2 toMask = new(maskScale.X, 0, 0, maskScale.Y, maskOffset.X, maskOffset.Y);
-        return new AlphaMask(alphaMask, fromWorld * toMask, new Rect(0, 0, 1, 1))
+        return new AlphaMask(alphaMask, fromWorld * toMask * maskTrim, maskArea)
         {
             CutOff = cutOff, Softness = isHard ? 0.001f : blend, IsFlipped = isFlipped, IsOpenOutside = isOpenOutside,
         };

@@ -135,7 +135,10 @@ public sealed class SpriteBatch
     public void Sprite(Sprite sprite, in Matrix3x2 matrix, uint color, Effect effect = Effect.None) =>
         Quad(sprite.Texture, sprite.Area, sprite.UvMin, sprite.UvMax, matrix, color, effect);
 
-    /// <summary>The four corners of a quad that was written before, to change them.</summary>
+    /// <summary>The corners of all quads from one on, to change what another drawing has written.</summary>
+    public Span<Vertex> CornersSince(int firstQuad) => vertices.AsSpan(firstQuad * 4, (quadCount - firstQuad) * 4);
+
+    /// <summary>The four corners of a quad that was written before.</summary>
     internal Span<Vertex> Corners(int quad) => vertices.AsSpan(quad * 4, 4);
 
     internal Texture TextureOf(int quad)

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Lets a picture's alpha, spread over a rectangle, decide what shows of the graphic beside it.</summary>
+public class UISoftMask : Component
+{
+    public RectTransform? MaskArea;
+    public Texture? AlphaMask;
+    public float Blend = 1;
+    [Configured] private float CutOff;
+    public bool HardBlend, FlipAlphaMask, DontClipMaskScalingRect;
+    [Configured] private Material? m_textMaskMaterial, m_graphicMaskMaterial;
+
+    /// <summary>The mask as a packaged picture; <see cref="AlphaMask"/> goes before it.</summary>
+    public Sprite? MaskSprite;
+
+    private Material? mat;
+    private Graphic? m_graphic;
+    private Transform? m_cachedCanvasTransform;
+    private Vector2 maskOffset, maskScale = Vector2.One;
+    private Rect setFor;
+
+    public float cutOff { get => CutOff; set => CutOff = value; }
+
+    public void SetMask()
+    {
+        if (mat == null)
+            return;
+        if (AlphaMask != null)
+            mat.SetTexture("_AlphaMask", AlphaMask);
+        else
+            mat.SetTexture("_AlphaMask", MaskSprite);
+        mat.SetFloat("_HardBlend", HardBlend ? 1 : 0);
+        mat.SetFloat("_FlipAlphaMask", FlipAlphaMask ? 1 : 0);
+        mat.SetFloat("_NoOuterClip", DontClipMaskScalingRect ? 1 : 0);
+        mat.SetFloat("_CutOff", CutOff);
+    }
+
+    /// <summary>Lays the mask over its area, as the canvas sees it.</summary>
+    public void SetMaskOffsets()
+    {
+        if (mat == null)
+            return;
+        Rect area = GetCanvasRect();
+        if (area != setFor && area.Width > 0 && area.Height > 0)
+        {
+            setFor = area;
+            maskScale = new Vector2(1 / area.Width, 1 / area.Height);
+            maskOffset = new Vector2(-area.X, -area.Y) * maskScale;
+        }
+        mat.SetTextureOffset("_AlphaMask", maskOffset);
+        mat.SetTextureScale("_AlphaMask", maskScale);
+        mat.SetFloat("_CutOff", CutOff);
+        mat.SetFloat("_Blend", Blend);
+    }
+
+    protected override void Activated()
+    {
+        MaskArea ??= GameObject.RectTransform;
+        m_graphic = GetComponent<Label>() ?? GetComponent<Graphic>();
+        if (m_graphic == null)
+            return;
+        Material? pattern = m_graphic is Label ? m_textMaskMaterial : m_graphicMaskMaterial;
+        m_graphic.Material = mat = pattern == null ? new Material("UI/SoftAlphaMask") : new Material(pattern);
+        m_graphic.MaterialChanged += OnMaterialChanged;
+        SetMaskOffsets();
+        SetMask();
+    }
+
+    protected override void Deactivated() => m_graphic?.MaterialChanged -= OnMaterialChanged;
+
+    protected override void LateFrame()
+    {
+        if (m_graphic is { Enabled: true })
+            SetMaskOffsets();
+    }
+
+    /// <summary>Other code may put its own material in place; the mask moves over to it.</summary>
+    private void OnMaterialChanged()
+    {
+        if (m_graphic?.Material == mat)
+            return;
+        mat = m_graphic?.Material;
+        SetMaskOffsets();
+        SetMask();
+    }
+
+    private Rect GetCanvasRect()
+    {
+        m_cachedCanvasTransform ??= GetComponentInParent<Canvas>()?.Transform;
+        if (m_cachedCanvasTransform == null || MaskArea == null)
+            return default;
+        Span<Vector3> corners = stackalloc Vector3[4];
+        MaskArea.GetWorldCorners(corners);
+        Vector3 low = m_cachedCanvasTransform.InverseTransformPoint(corners[0]), high = m_cachedCanvasTransform.InverseTransformPoint(corners[2]);
+        return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Keeps its object at the place of another one, also when another camera shows that.</summary>
+public class FollowObject : Component
+{
+    private const float Near = 1e-5f;
+
+    public Transform? target;
+    [Configured] private Camera? m_targetCamera;
+    public Vector3 offsetTranslation;
+    public bool followTranslation = true, followRotation, followScale, resetOnDisable, isStatic, maintainOffset;
+
+    private bool m_isFirstTargetSet, m_isTransStored;
+    private Vector3 m_storedTrans, m_storedScale = Vector3.One, storedOffsetTrans, storedOffsetScale = Vector3.One;
+    private Quaternion m_storedRot = Quaternion.Identity, m_targetRot = Quaternion.Identity;
+    private Camera? m_myCamera;
+
+    public Camera? targetCamera { get => m_targetCamera; set => SetTarget(target, value); }
+
+    public void SetTarget(Transform? newTarget) => SetTarget(newTarget, newTarget.IsAlive() ? GetTransformCamera(newTarget) : m_targetCamera);
+
+    public void SetTarget(Transform? newTarget, Camera? camera)
+    {
+        (target, m_isFirstTargetSet) = (newTarget, true);
+        if (!newTarget.IsAlive())
+            return;
+        // The own camera is found without the target's, which would stand for both.
+        m_targetCamera = null;
+        m_myCamera = GetTransformCamera(Transform);
+        m_targetCamera = camera;
+        if (maintainOffset)
+        {
+            storedOffsetTrans = GetTargetPosition(Transform, Vector3.Zero) - GetTargetPosition(newTarget, Vector3.Zero);
+            if (followScale)
+                storedOffsetScale = Transform.LocalScale / newTarget.LocalScale;
+        }
+        UpdateTransformToTarget();
+    }
+
+    public void UpdateTransformToTarget()
+    {
+        if (!IsActiveAndEnabled || !target.IsAlive())
+            return;
+        Vector3 place = GetResultPos(), scale = target.LocalScale * storedOffsetScale;
+        bool hasChanged = followTranslation && Vector3.DistanceSquared(Transform.Position, place) >= Near * Near;
+        if (followRotation)
+        {
+            Quaternion rotation = target.Rotation;
+            hasChanged |= Quaternion.Dot(m_targetRot, rotation) <= 0.999999f;
+            m_targetRot = rotation;
+        }
+        if (!hasChanged && !(followScale && Vector3.DistanceSquared(Transform.LocalScale, scale) >= Near * Near))
+            return;
+        if (followTranslation)
+            Transform.Position = place;
+        if (followRotation)
+            Transform.LocalRotation = m_targetRot;
+        if (followScale)
+            Transform.LocalScale = scale;
+    }
+
+    /// <summary>Back to where it stood before it followed anything.</summary>
+    public void ResetTransform()
+    {
+        if (followTranslation)
+            Transform.Position = m_storedTrans;
+        if (followRotation)
+            Transform.Rotation = m_storedRot;
+        if (followScale)
+            Transform.LocalScale = m_storedScale;
+    }
+
+    public Camera? GetTransformCamera(Transform trans) =>
+        m_targetCamera.IsAlive() ? m_targetCamera : trans.GetComponentInParent<Canvas>()?.Camera ?? Camera.Main;
+
+    public static Vector3 GetTargetWorldPos(Transform? of)
+    {
+        if (!of.IsAlive())
+            return Vector3.Zero;
+        return of is RectTransform rect ? rect.TransformPoint(new Vector3(rect.Rect.Center, 0)) : of.Position;
+    }
+
+    /// <summary>Where the target is seen, in the world of the follower's own camera.</summary>
+    public Vector3 GetTargetPosition(Transform? of, Vector3 cameraSpaceOffset)
+    {
+        Vector3 place = GetTargetWorldPos(of);
+        if (m_targetCamera.IsAlive() && m_myCamera.IsAlive() && m_targetCamera != m_myCamera)
+            place = m_myCamera.ScreenToWorld(m_targetCamera.WorldToScreen(place)) with { Z = place.Z };
+        return place + cameraSpaceOffset;
+    }
+
+    public Vector3 GetResultPos() => target.IsAlive() ? GetTargetPosition(target, storedOffsetTrans + offsetTranslation) : Transform.Position;
+
+    protected override void FirstFrame()
+    {
+        (m_storedTrans, m_storedRot, m_storedScale) = (Transform.Position, Transform.Rotation, Transform.LocalScale);
+        m_isTransStored = true;
+        if (!m_isFirstTargetSet)
+            SetTarget(target, m_targetCamera);
+    }
+
+    protected override void LateFrame()
+    {
+        if (!isStatic)
+            UpdateTransformToTarget();
+    }
+
+    protected override void Deactivated()
+    {
+        if (resetOnDisable && m_isTransStored)
+            ResetTransform();
+    }
+}

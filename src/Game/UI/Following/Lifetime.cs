@@ -1,0 +1,43 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Goes when another object has gone.</summary>
+public class DestroyWithTarget : Component
+{
+    public GameObject? target;
+    public float delay;
+
+    private bool m_isDestroyed;
+
+    protected override void LateFrame()
+    {
+        if (m_isDestroyed || target == null || target.IsAlive())
+            return;
+        m_isDestroyed = true;
+        GameObject.Destroy(GameObject, Math.Max(0, delay));
+    }
+}
+
+/// <summary>Takes another object away, after a while or together with its own.</summary>
+public class DestroyObject : Component
+{
+    public GameObject? objectToDestroy;
+    public float delay = -1;
+
+    public void DestroyWithDelay(float seconds) => CallLater(Destroy, seconds);
+
+    public void Destroy() => GameObject.Destroy(objectToDestroy);
+
+    protected override void FirstFrame()
+    {
+        if (delay >= 0)
+            DestroyWithDelay(delay);
+    }
+
+    protected override void Destroyed()
+    {
+        if (objectToDestroy != GameObject)
+            Destroy();
+    }
+}

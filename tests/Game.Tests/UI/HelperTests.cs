@@ -1,0 +1,66 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class HelperTests : IDisposable
+{
+    public HelperTests() => Camera.ScreenSize = new Vector2Int(1000, 1000);
+
+    public void Dispose() => Scenes.Clear();
+
+    [Fact]
+    public void A_follower_stands_where_its_target_is_seen_by_another_camera()
+    {
+        Camera world = AddCamera(size: 5, depth: 0), screen = AddCamera(size: 1, depth: 10);
+        var canvas = new GameObject("Screen", isRect: true);
+        canvas.AddComponent<Canvas>().Camera = screen;
+        FollowObject follower = new GameObject("Bubble").AddComponent<FollowObject>();
+        follower.Transform.SetParent(canvas.Transform);
+        var bear = new GameObject("Bear");
+        bear.Transform.Position = new Vector3(2.5f, -5, 0);
+
+        follower.SetTarget(bear.Transform, world);
+        Assert.Equal(new Vector3(0.5f, -1, 0), Rounded(follower.Transform.Position));
+        bear.Transform.Position = new Vector3(-5, 0, 0);
+        FrameLoop.Run(0.01f);
+        Assert.Equal(new Vector3(-1, 0, 0), Rounded(follower.Transform.Position));
+
+        static Vector3 Rounded(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), 0);
+    }
+
+    [Fact]
+    public void A_simple_animation_ends_at_its_defaults_and_a_curve_is_followed_to_its_end()
+    {
+        AnimSimple pop = new GameObject("Pop").AddComponent<AnimSimple>();
+        (pop.animateScale, pop.scale, pop.duration) = (true, Curve.Line(0, 4), 1);
+        pop.Play();
+        Assert.Equal(0, pop.Transform.LocalScale.X);
+        Run(0.5f);
+        Assert.Equal(2, pop.Transform.LocalScale.X, 0.1f);
+        Run(0.6f);
+        Assert.Equal((1f, false), (pop.Transform.LocalScale.X, pop.isPlaying));
+
+        BezierCurve path = new GameObject("Path").AddComponent<BezierCurve>();
+        path.points = [new BezierCurve.Anchor(), new BezierCurve.Anchor { place = new Vector3(1, 0, 0) }, new BezierCurve.Anchor { place = new Vector3(1, 3, 0) }];
+        Assert.Equal(1, path.GetPointAt(0.5f).Y, 0.001f);
+        BezierCurveFollow coin = new GameObject("Coin").AddComponent<BezierCurveFollow>();
+        (coin.curve, coin.isLoop) = (path, false);
+        Run(1.2f);
+        Assert.Equal(new Vector3(1, 3, 0), coin.Transform.Position);
+    }
+
+    private static Camera AddCamera(float size, int depth)
+    {
+        Camera camera = new GameObject("Camera").AddComponent<Camera>();
+        (camera.Size, camera.Depth) = (size, depth);
+        return camera;
+    }
+
+    private static void Run(float seconds)
+    {
+        for (int i = 0; i < MathF.Round(seconds * 50); i++)
+            FrameLoop.Run(0.02f);
+    }
+}
