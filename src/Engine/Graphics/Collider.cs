@@ -24,14 +24,14 @@ public abstract class Collider : Component
     protected abstract bool ContainsLocal(Vector2 point);
 
     /// <summary>The frontmost collider at a point, by the order of the picture beside or above it.</summary>
-    public static Collider? At(Vector3 world, uint layerMask = uint.MaxValue)
+    public static Collider? At(Vector3 world, uint layerMask = uint.MaxValue, Predicate<Component>? filter = null)
     {
         Collider? best = null;
         (int, int, int) bestOrder = default;
         for (int i = 0; i < all.Count; i++)
         {
             Collider collider = all[i];
-            if ((layerMask >> collider.GameObject.Layer & 1) == 0 || !collider.Contains(world))
+            if ((layerMask >> collider.GameObject.Layer & 1) == 0 || filter != null && !filter(collider) || !collider.Contains(world))
                 continue;
             (int, int, int) order = (collider.OrderInPicture.Layer, collider.OrderInPicture.Order, i);
             if (best == null || order.CompareTo(bestOrder) > 0)

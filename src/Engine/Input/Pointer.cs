@@ -4,7 +4,7 @@ namespace Lantern;
 
 /// <summary>
 /// Turns raw input into pointer events. Interface lies before the world; within a canvas what is drawn last is hit first.
-/// The game can put another way of finding the hit in place, for moments in which only one thing may be touched.
+/// The game can let only chosen things be hit, for moments in which the player is led by the hand.
 /// </summary>
 public static class Pointer
 {
@@ -14,7 +14,7 @@ public static class Pointer
     private const double DoubleClickSeconds = 0.3;
 
     private static readonly PointerEvent data = new();
-    private static Component? pressed, clicked, dragged;
+    private static Component? pressed, clicked, dragged, lastClicked;
     private static readonly List<Component> entered = [];
     private static readonly List<Component> path = [];
     private static bool isDown, isPan;
@@ -22,8 +22,14 @@ public static class Pointer
 
     static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
 
-    /// <summary>Replaces the hit test: takes the screen position, answers what is hit.</summary>
-    public static Func<Vector2, Component?>? HitOverride { get; set; }
+    /// <summary>Off, nothing is told of the pointer at all.</summary>
+    public static bool IsEnabled { get; set; } = true;
+
+    /// <summary>While set, only what it lets through is hit, even behind other things.</summary>
+    public static Predicate<Component>? HitFilter { get; set; }
+
+    /// <summary>Off, there are clicks but neither drags nor the wheel.</summary>
+    public static bool IsDragEnabled { get; set; } = true;
 
     public static PointerEvent Current => data;
 
@@ -50,8 +56,6 @@ public static class Pointer
     public static Component? HitAt(Vector2 position, out Camera? camera)
     {
         camera = null;
-        if (HitOverride != null)
-            return HitOverride(position);
         for (int i = Camera.All.Count - 1; i >= 0; i--)
         {
             Camera view = Camera.All[i];
@@ -61,7 +65,7 @@ public static class Pointer
             Vector3 world = view.ScreenToWorld(position);
             if (HitGraphic(view, world) is { } graphic)
                 return graphic;
-            if (view.DrawsWorld && view.GetComponent<Raycaster>() is not { Enabled: false } && Collider.At(world, view.LayerMask) is { } collider)
+            if (view.DrawsWorld && view.GetComponent<Raycaster>() is not { Enabled: false } && Collider.At(world, view.LayerMask, HitFilter) is { } collider)
                 return collider;
         }
         return null;
@@ -80,6 +84,8 @@ public static class Pointer
                 continue;
             if (graphic.GetComponentInParent<Raycaster>() is { Enabled: false })
                 continue;
+            if (HitFilter != null && !HitFilter(graphic))
+                continue;
             return graphic;
         }
         return null;
@@ -87,14 +93,15 @@ public static class Pointer
 
     private static void Update()
     {
-        foreach (InputEvent e in InputState.Events)
+        for (int i = 0; IsEnabled && i < InputState.Events.Count; i++)
         {
+            InputEvent e = InputState.Events[i];
             switch (e.Kind)
             {
                 case InputKind.Move: Move(e.Position); break;
                 case InputKind.Down when e.Button == 0: Move(e.Position); Down(e); break;
                 case InputKind.Up when e.Button == 0: Move(e.Position); Up(); break;
-                case InputKind.Wheel: Move(e.Position); Scroll(e.Wheel); break;
+                case InputKind.Wheel when IsDragEnabled: Move(e.Position); Scroll(e.Wheel); break;
             }
         }
         ReleaseGone();
@@ -111,7 +118,7 @@ public static class Pointer
         UpdateEntered();
         if (!isDown || data.Delta == Vector2.Zero)
             return;
-        if (!data.IsDragging && (position - data.PressPosition).Length() > DragThreshold * Camera.ScreenSize.X / 1080f)
+        if (!data.IsDragging && IsDragEnabled && (position - data.PressPosition).Length() > DragThreshold * Camera.ScreenSize.X / 1080f)
             BeginDrag();
         if (!data.IsDragging)
             return;
@@ -145,8 +152,8 @@ public static class Pointer
         Tell<IPointerUp>(released, static (t, e) => t.OnPointerUp(e));
         if (!data.IsDragging && clicked.IsAlive() && FindHandler<IPointerClick>(data.Over) == clicked)
         {
-            data.ClickCount = Clock.RealTime - lastClick < DoubleClickSeconds ? data.ClickCount + 1 : 1;
-            lastClick = Clock.RealTime;
+            data.ClickCount = clicked == lastClicked && Clock.RealTime - lastClick < DoubleClickSeconds ? data.ClickCount + 1 : 1;
+            (lastClick, lastClicked) = (Clock.RealTime, clicked);
             Tell<IPointerClick>(clicked, static (t, e) => t.OnPointerClick(e));
         }
         if (data.IsDragging)
@@ -218,14 +225,14 @@ public static class Pointer
             if (path.Contains(left))
                 continue;
             entered.RemoveAt(i);
-            Tell<IPointerExit>(left, static (t, e) => t.OnPointerExit(e));
+            TellOne<IPointerExit>(left, static (t, e) => t.OnPointerExit(e));
         }
         for (int i = 0; i < path.Count; i++)
         {
             if (entered.Contains(path[i]))
                 continue;
             entered.Add(path[i]);
-            Tell<IPointerEnter>(path[i], static (t, e) => t.OnPointerEnter(e));
+            TellOne<IPointerEnter>(path[i], static (t, e) => t.OnPointerEnter(e));
         }
     }
 
@@ -238,9 +245,20 @@ public static class Pointer
         return null;
     }
 
+    /// <summary>Tells all that listen on the object which was found.</summary>
     private static void Tell<T>(Component? target, Action<T, PointerEvent> call) where T : class
     {
-        if (!target.IsAlive() || target is not T handler)
+        if (!target.IsAlive())
+            return;
+        IReadOnlyList<Component> components = target.GameObject.Components;
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] == target || components[i].IsActiveAndEnabled)
+                TellOne(components[i], call);
+    }
+
+    private static void TellOne<T>(Component target, Action<T, PointerEvent> call) where T : class
+    {
+        if (target.IsDestroyed || target is not T handler)
             return;
         try { call(handler, data); }
         catch (Exception e) { Log.Fault(e, target, typeof(T).Name); }

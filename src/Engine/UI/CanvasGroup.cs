@@ -24,6 +24,10 @@ public sealed class CanvasGroup : Component
 
     public bool BlocksHitsInTree => (!Enabled || blocksHits) && (Above?.BlocksHitsInTree ?? true);
 
+    protected internal override void Activated() => TreeVersion.Bump();
+
+    protected internal override void Deactivated() => TreeVersion.Bump();
+
     private CanvasGroup? Above
     {
         get
@@ -52,4 +56,8 @@ public sealed class RectClip : Component
             return Transform.Parent?.GameObject.GetComponentInParent<RectClip>() is { } outer ? own.Intersect(outer.WorldRect) : own;
         }
     }
+
+    protected internal override void Activated() => TreeVersion.Bump();
+
+    protected internal override void Deactivated() => TreeVersion.Bump();
 }

@@ -1,0 +1,64 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>
+/// Marks what may be touched in selective mode, and runs an action once when that happens. On a control it listens to the
+/// control's own clicks; anything else it makes touchable itself.
+/// </summary>
+public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDrag
+{
+    public readonly Signal onClick = new();
+
+    private readonly List<Signal> m_onClicks = [];
+    private Action? onClickAction;
+    private Action<PointerEvent>? onBeginDrag, onEndDrag;
+
+    public void SetOnClick(Action? action) => onClickAction = action;
+
+    public void SetOnBeginDragCallback(Action<PointerEvent>? callback) => onBeginDrag = callback;
+
+    public void SetOnEndDragCallback(Action<PointerEvent>? callback) => onEndDrag = callback;
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (m_onClicks.Count == 0)
+            OnClick();
+    }
+
+    public virtual void OnClick()
+    {
+        onClick.Invoke();
+        if (onClickAction is not { } action)
+            return;
+        onClickAction = null;
+        Detach();
+        action();
+    }
+
+    public void OnBeginDrag(PointerEvent e) => onBeginDrag?.Invoke(e);
+
+    public void OnEndDrag(PointerEvent e) => onEndDrag?.Invoke(e);
+
+    protected override void Created()
+    {
+        if (Transform is RectTransform && GetComponent<Graphic>() == null)
+            GameObject.AddComponent<Fill>().Color = Color.Clear;
+        for (int i = 0; i < GameObject.Components.Count; i++)
+        {
+            if (GameObject.Components[i] is not IClickable control)
+                continue;
+            control.OnClickEvent().AddListener(OnClick);
+            m_onClicks.Add(control.OnClickEvent());
+        }
+    }
+
+    protected override void Destroyed() => Detach();
+
+    private void Detach()
+    {
+        foreach (Signal click in m_onClicks)
+            click.RemoveListener(OnClick);
+        m_onClicks.Clear();
+    }
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+using Lantern;
+
+namespace Merrowdale.Tests.UI;
+
+/// <summary>A camera of 108 x 192 pixels over a canvas of 1080 x 1920: a point (x, y) of the screen is (10x, 10y) of the canvas.</summary>
+public sealed class PointerTests : IDisposable
+{
+    private readonly List<string> heard = [];
+    private readonly Canvas canvas;
+    private readonly Camera camera;
+
+    public PointerTests()
+    {
+        Camera.ScreenSize = new Vector2Int(108, 192);
+        Pointer.Start();
+        camera = new GameObject("Camera").AddComponent<Camera>();
+        camera.Size = 5;
+        canvas = new GameObject("Canvas", isRect: true).AddComponent<Canvas>();
+        canvas.Camera = camera;
+        FrameLoop.Run(0.01f);
+    }
+
+    public void Dispose()
+    {
+        (Pointer.HitFilter, Pointer.IsDragEnabled) = (null, true);
+        Post(InputKind.Up, -50, -50);
+        Scenes.Clear();
+    }
+
+    [Fact]
+    public void What_lies_in_front_is_hit_and_the_interface_before_the_world()
+    {
+        Ears low = Button("low", 300, 300, 400), high = Button("high", 300, 300, 200);
+        var crate = new GameObject("crate");
+        crate.AddComponent<BoxCollider>().size = new Vector2(50, 50);
+        crate.AddComponent<Ears>().Heard = heard;
+
+        Assert.Equal("high", HitAt(30, 30));
+        Assert.Equal("low", HitAt(15, 30));
+        Assert.Equal("crate", HitAt(80, 80));
+        high.GetComponent<Graphic>()!.HitTarget = false;
+        Assert.Equal("low", HitAt(30, 30));
+
+        CanvasGroup group = low.GameObject.AddComponent<CanvasGroup>();
+        Assert.Equal("low", HitAt(30, 30));
+        group.Alpha = 0;
+        Assert.Equal("crate", HitAt(30, 30));
+        (group.Alpha, group.BlocksHits) = (1, false);
+        Assert.Equal("crate", HitAt(30, 30));
+        group.BlocksHits = true;
+        canvas.GameObject.AddComponent<Raycaster>().Enabled = false;
+        Assert.Equal("crate", HitAt(30, 30));
+        camera.GameObject.AddComponent<Raycaster>().Enabled = false;
+        Assert.Null(HitAt(30, 30));
+    }
+
+    [Fact]
+    public void A_filter_reaches_through_what_lies_in_front()
+    {
+        Ears low = Button("low", 300, 300, 400);
+        Button("high", 300, 300, 200);
+        Pointer.HitFilter = hit => hit.GameObject == low.GameObject;
+        Click(30, 30);
+        Assert.Equal(["low down", "low up", "low click 1"], heard);
+        heard.Clear();
+        Click(80, 80);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_press_is_a_click_until_it_wanders_and_then_a_drag()
+    {
+        Ears button = Button("button", 500, 500, 300);
+        Click(50, 50);
+        Click(50, 50);
+        Assert.Equal(["button down", "button up", "button click 1", "button down", "button up", "button click 2"], heard);
+
+        // Released elsewhere, or switched off meanwhile: no click, but always an end.
+        heard.Clear();
+        Post(InputKind.Down, 50, 50);
+        Post(InputKind.Move, 55, 50);
+        Post(InputKind.Move, 60, 50);
+        Post(InputKind.Up, 60, 50);
+        Assert.Equal(["button down", "button begin", "button drag", "button drag", "button up", "button end"], heard);
+
+        heard.Clear();
+        Post(InputKind.Down, 50, 50);
+        Post(InputKind.Move, 60, 50);
+        button.GameObject.SetActive(false);
+        FrameLoop.Run(0.01f);
+        Assert.Equal(["button down", "button begin", "button drag", "button end", "button up"], heard);
+    }
+
+    [Fact]
+    public void The_world_pans_where_nothing_wants_the_drag()
+    {
+        Ears button = Button("button", 500, 500, 300);
+        var moved = Vector2.Zero;
+        void Pan(Vector2 by) => moved += by;
+        Pointer.Panned += Pan;
+        try
+        {
+            Drag(from: 50, to: 80);
+            Assert.Equal(Vector2.Zero, moved);
+            button.GameObject.SetActive(false);
+            Drag(from: 50, to: 80);
+            Assert.Equal(new Vector2(30, 0), moved);
+            Pointer.IsDragEnabled = false;
+            Drag(from: 50, to: 80);
+            Assert.Equal(new Vector2(30, 0), moved);
+        }
+        finally { Pointer.Panned -= Pan; }
+    }
+
+    private static string? HitAt(float x, float y) => Pointer.HitAt(new Vector2(x, y), out _)?.GameObject.Name;
+
+    private static void Click(float x, float y)
+    {
+        Post(InputKind.Down, x, y);
+        Post(InputKind.Up, x, y);
+    }
+
+    private static void Drag(float from, float to)
+    {
+        Post(InputKind.Down, from, 50);
+        Post(InputKind.Move, to, 50);
+        Post(InputKind.Up, to, 50);
+    }
+
+    private static void Post(InputKind kind, float x, float y)
+    {
+        InputState.Post(new InputEvent(kind, new Vector2(x, y)));
+        InputState.BeginFrame();
+        FrameLoop.Run(0.01f);
+    }
+
+    private Ears Button(string name, float x, float y, float size)
+    {
+        var button = new GameObject(name, isRect: true);
+        button.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
+        button.RectTransform!.Set(Vector2.Zero, Vector2.Zero, new Vector2(0.5f), new Vector2(x, y), new Vector2(size));
+        button.AddComponent<Fill>();
+        Ears ears = button.AddComponent<Ears>();
+        ears.Heard = heard;
+        return ears;
+    }
+
+    private sealed class Ears : Component, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag
+    {
+        public List<string> Heard = [];
+
+        public void OnPointerDown(PointerEvent e) => Heard.Add(Name + " down");
+
+        public void OnPointerUp(PointerEvent e) => Heard.Add(Name + " up");
+
+        public void OnPointerClick(PointerEvent e) => Heard.Add($"{Name} click {e.ClickCount}");
+
+        public void OnBeginDrag(PointerEvent e) => Heard.Add(Name + " begin");
+
+        public void OnDrag(PointerEvent e) => Heard.Add(Name + " drag");
+
+        public void OnEndDrag(PointerEvent e) => Heard.Add(Name + " end");
+    }
+}
