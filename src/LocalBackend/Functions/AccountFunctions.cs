@@ -51,7 +51,7 @@ internal sealed class AccountFunctions(Database database)
 
     private JsonObject Login(Call call)
     {
-        string pid = call.Needed("pid"), password = call.Needed("password"), device = call.Text("deviceId") ?? "";
+        string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Needed("password"), device = call.Text("deviceId") ?? "";
         if (database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null)
             throw new BackendError(BackendError.MustReset);
         // A backend that lost its data takes its players in again, with the gardens that they still have.

@@ -4,7 +4,7 @@ namespace Tolvane;
 public class AccountSubManager : MetaSubManager
 {
     private const string KEY_TOL_AUTH_MODEL = "TOL_AUTH_MODEL";
-    private const int SilentReloads = 2;
+    internal const int SilentReloads = 2;
 
     private TolAuthModel tolAuthModel = new();
 
@@ -174,8 +174,8 @@ public class AccountSubManager : MetaSubManager
             doneCallback(null);
     }
 
-    private static void ShowCreationFailed() => SystemDialog.ShowAndRestart("Error/LoginCreateAccLater", "Word/Retry", "Error/ServerMaintenance");
+    internal static void ShowCreationFailed() => SystemDialog.ShowAndRestart("Error/LoginCreateAccLater", "Word/Retry", "Error/ServerMaintenance");
 
-    private static void Call(string function, Dictionary<string, object?> payload, ApiDoneCallback done) =>
+    internal static void Call(string function, Dictionary<string, object?> payload, ApiDoneCallback done) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall(function, payload, done) { reqTokenOnError = false });
 }

@@ -18,7 +18,10 @@ public class TolFileState
     public string relativeUrl = "";
 
     public TolFileDownloadStatus status;
-    public string path = "";
+
+    /// <summary>Follows from the address and the folder of the game; a stored one could lead anywhere.</summary>
+    [NotStored] public string path = "";
+
     public string checksum = "";
 
     /// <summary>Set by whoever found the file bad although its checksum was right.</summary>

@@ -16,7 +16,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
     {
         foreach ((string relativeUrl, string path) in shippedFiles)
             streamFileStates[relativeUrl] = new TolFileState { relativeUrl = relativeUrl, status = TolFileDownloadStatus.DoneStream, path = path, checksum = FileUtil.GetFileCheckSum(path) };
-        persistFileStates = SafeFile.Read(FileName, static content => (Dictionary<string, TolFileState>?)SerializerUtil.Deserialize(typeof(Dictionary<string, TolFileState>), content), out _) ?? [];
+        persistFileStates = SafeFile.Read(FileName, static content => Read(content), out _) ?? [];
         bool isChanged = false;
         foreach (TolFileState state in persistFileStates.Values.ToArray())
         {
@@ -40,6 +40,15 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
             throw new InvalidOperationException("[TolFileStateWorker].UpdateFileState we're trying to update a fileState from stream: " + fileState.relativeUrl);
         persistFileStates[fileState.relativeUrl] = fileState;
         Save();
+    }
+
+    /// <summary>A file with an address outside the game's folder is not ours.</summary>
+    private static Dictionary<string, TolFileState>? Read(byte[] content)
+    {
+        var states = (Dictionary<string, TolFileState>?)SerializerUtil.Deserialize(typeof(Dictionary<string, TolFileState>), content);
+        foreach (TolFileState state in states?.Values.ToArray() ?? [])
+            state.path = FileUtil.PathInside(DataPath.persistentDataPath, state.relativeUrl);
+        return states;
     }
 
     private void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(persistFileStates));

@@ -68,6 +68,10 @@ public partial class TolRestAPI : Component
 
     public static bool IsValidErr(string? err) => !string.IsNullOrEmpty(err);
 
+    /// <summary>Version, letter of the deployment and of the pictures' size, as players read it out to whoever helps them.</summary>
+    public static string GetVersionString() =>
+        $"v{BundleVersionSubManager.GetBundleVersion()}{ClientConfig.config?.env switch { "qa" => "Q", "staging" => "S", "live" => "L", _ => "" }}{(AdminSettings.IsAssetBundleHD() ? "H" : "S")}";
+
     /// <summary>Takes other addresses; an empty text changes nothing.</summary>
     public static void OverrideBackendURL(string? newBackend, string? newBackendBackup)
     {

@@ -74,7 +74,14 @@ public class ServerTimeSubManager : MetaSubManager
             return;
         lastAccepted = request;
         double acceptedAt = Clock.RealTime;
-        DateTimeOffset utc = serverTime.ToUniversalTime();
-        ServerTime.Source = () => utc.AddSeconds(Clock.RealTime - acceptedAt);
+        DateTimeOffset utc = serverTime.ToUniversalTime(), now = utc;
+        long frame = -1;
+        // Everybody who asks in one frame hears the same time.
+        ServerTime.Source = () =>
+        {
+            if (frame != Clock.FrameCount)
+                (frame, now) = (Clock.FrameCount, utc.AddSeconds(Clock.RealTime - acceptedAt));
+            return now;
+        };
     }
 }
