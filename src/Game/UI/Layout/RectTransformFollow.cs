@@ -1,0 +1,140 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Lies over a thing of the screen or the world, as large as it, also when another camera shows that.</summary>
+public class RectTransformFollow : Component
+{
+    [Configured] private Transform? m_target;
+    [Configured] private Camera? m_targetCamera;
+    [Configured] private Vector2 m_offset;
+    [Configured] private float m_topMargin, m_botMargin, m_leftMargin, m_rightMargin;
+    [Configured] private bool m_isOverrideSize;
+    [Configured] private Vector2 m_overrideWorldSize;
+
+    /// <summary>Follows after everything else has moved.</summary>
+    public bool isLateUpdate;
+
+    /// <summary>Stays where it is until something about it is set anew.</summary>
+    public bool isStatic;
+
+    private Canvas? m_canvas;
+    private bool m_isDirty = true;
+    private Matrix3x2 seenPlace;
+    private Vector2 seenSize;
+
+    public Canvas? canvas => m_canvas ??= GetComponentInParent<Canvas>();
+
+    public Transform? target { get => m_target; set => Change(ref m_target, value); }
+
+    public Vector2 offset { get => m_offset; set => Change(ref m_offset, value); }
+
+    public float topMargin { get => m_topMargin; set => Change(ref m_topMargin, value); }
+
+    public float botMargin { get => m_botMargin; set => Change(ref m_botMargin, value); }
+
+    public float leftMargin { get => m_leftMargin; set => Change(ref m_leftMargin, value); }
+
+    public float rightMargin { get => m_rightMargin; set => Change(ref m_rightMargin, value); }
+
+    public bool isOverrideSize { get => m_isOverrideSize; set => Change(ref m_isOverrideSize, value); }
+
+    public Vector2 overrideWorldSize { get => m_overrideWorldSize; set => Change(ref m_overrideWorldSize, value); }
+
+    public void SetTarget(Transform? targetTrans, Camera? targetCamera)
+    {
+        (m_target, m_targetCamera, m_isOverrideSize) = (targetTrans, targetCamera, false);
+        SetDirty();
+    }
+
+    public void SetTarget(Transform? targetTrans, Vector2 worldSize, Camera? targetCamera)
+    {
+        SetTarget(targetTrans, targetCamera);
+        SetWorldSize(worldSize);
+    }
+
+    public void SetWorldSize(Vector2 worldSize)
+    {
+        (m_isOverrideSize, m_overrideWorldSize) = (true, worldSize);
+        SetDirty();
+    }
+
+    public void SetTargetCamera(Camera? targetCamera) => Change(ref m_targetCamera, targetCamera);
+
+    public void SetDirty() => m_isDirty = true;
+
+    protected override void Activated()
+    {
+        SetDirty();
+        UpdateTransform();
+    }
+
+    protected override void ParentChanged() => m_canvas = null;
+
+    protected override void EachFrame()
+    {
+        if (!isLateUpdate)
+            FollowIfMoved();
+    }
+
+    protected override void LateFrame()
+    {
+        if (isLateUpdate)
+            FollowIfMoved();
+    }
+
+    private void FollowIfMoved()
+    {
+        // The target's own mark of having moved may have been taken by somebody else who follows it.
+        bool hasMoved = !isStatic && m_target.IsAlive() && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize);
+        if (m_isDirty || hasMoved)
+            UpdateTransform();
+    }
+
+    private void UpdateTransform()
+    {
+        m_isDirty = false;
+        if (!m_target.IsAlive() || Transform is not RectTransform own)
+            return;
+        (seenPlace, seenSize) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default);
+        Vector3 position = m_target.Position + new Vector3(m_offset, 0);
+        if (m_isOverrideSize)
+        {
+            Resize(own, m_overrideWorldSize);
+        }
+        else if (m_target is RectTransform followed)
+        {
+            own.Pivot = followed.Pivot;
+            Resize(own, followed.GetWorldRect().Size);
+        }
+        else if (m_target.GetComponent<Collider>() is { } collider)
+        {
+            Rect bounds = collider.Bounds;
+            position = new Vector3(bounds.Center + m_offset, m_target.Position.Z);
+            Resize(own, bounds.Size);
+        }
+        if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera && camera != m_targetCamera)
+            position = camera.ScreenToWorld(m_targetCamera.WorldToScreen(position)) with { Z = position.Z };
+        own.Position = position;
+    }
+
+    /// <summary>To a size that is seen by the target's camera, with the margins around it.</summary>
+    private void Resize(RectTransform own, Vector2 worldSize)
+    {
+        // Seen through another camera, the world may be nearer or farther.
+        if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera)
+            worldSize *= camera.Size / m_targetCamera.Size;
+        own.SetWorldSizeWithCurrentAnchors(worldSize.X, worldSize.Y, canvas, m_targetCamera);
+        own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
+        own.OffsetMax += new Vector2(m_rightMargin, m_topMargin);
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        SetDirty();
+    }
+}

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Tells rectangles of the screen in any space, compares them, and moves them to fit.</summary>
+public static class UIRects
+{
+    public static Rect GetRect(this RectTransform rect, Canvas? canvas = null, UISpace space = UISpace.Local)
+    {
+        canvas ??= rect.GetCanvas();
+        if (canvas == null)
+            return default;
+        switch (space)
+        {
+            case UISpace.Local: return rect.Rect;
+            case UISpace.World: return rect.GetWorldRect();
+            case UISpace.Canvas: return rect.GetCanvasRect(canvas);
+            case UISpace.Screen: return rect.GetScreenRect(canvas);
+            case UISpace.Viewport: return rect.GetViewportRect(canvas);
+        }
+        TolDebug.LogWarning($"[UIUtil].GetRect(): Unsupported space: {space}");
+        return rect.Rect;
+    }
+
+    /// <summary>The rectangle in the world as if it were not turned.</summary>
+    public static Rect GetWorldRect(this RectTransform rect)
+    {
+        Vector3 at = rect.Position, scale = rect.LossyScale;
+        Rect own = rect.Rect;
+        return new Rect(at.X + own.X * scale.X, at.Y + own.Y * scale.Y, own.Width * scale.X, own.Height * scale.Y);
+    }
+
+    /// <summary>Counted from the middle of the canvas.</summary>
+    public static Rect GetCanvasRect(this RectTransform rect, Canvas? canvas = null)
+    {
+        Vector2 at = (canvas ?? rect.GetCanvas()).WorldToCanvasPoint(rect.Position);
+        Rect own = rect.Rect;
+        return own with { X = own.X + at.X, Y = own.Y + at.Y };
+    }
+
+    /// <summary>In shares of the canvas, from its lower left corner.</summary>
+    public static Rect GetViewportRect(this RectTransform rect, Canvas? canvas = null)
+    {
+        if ((canvas ?? rect.GetCanvas()) is not { } on)
+            return default;
+        Rect r = rect.GetCanvasRect(on);
+        Vector2 size = UIExtensions.SizeOf(on);
+        return new Rect((r.X + size.X / 2) / size.X, (r.Y + size.Y / 2) / size.Y, r.Width / size.X, r.Height / size.Y);
+    }
+
+    public static Rect GetScreenRect(this RectTransform rect, Canvas? canvas = null)
+    {
+        Rect r = rect.GetViewportRect(canvas);
+        return new Rect(r.X * Camera.ScreenSize.X, r.Y * Camera.ScreenSize.Y, r.Width * Camera.ScreenSize.X, r.Height * Camera.ScreenSize.Y);
+    }
+
+    public static Vector2 GetWorldCenter(this RectTransform rect) => rect.GetWorldRect().Center;
+
+    /// <summary>The room that the rectangle takes in the world, turned as it is.</summary>
+    public static Rect GetRectBounds(this RectTransform? rect) => rect?.Rect.Transformed(rect.WorldMatrix) ?? default;
+
+    public static bool CompletelyInsideRectTransform(this RectTransform rect, RectTransform? target) =>
+        target != null && Covers(target.GetWorldRect(), rect.GetWorldRect());
+
+    public static bool CompletelyOutsideRectTransform(this RectTransform rect, RectTransform? target) =>
+        target == null || !rect.GetWorldRect().Overlaps(target.GetWorldRect());
+
+    public static bool CompletelyInsideCanvas(this RectTransform rect, Canvas? canvas = null) =>
+        (canvas ?? rect.GetCanvas())?.Transform is RectTransform area && Covers(area.GetWorldRect(), rect.GetWorldRect());
+
+    /// <summary>Where the rectangle must stand to lie within its canvas; left and bottom edges matter most.</summary>
+    public static Vector3 GetFitInCanvasPos(this RectTransform rect, Canvas? canvas = null) =>
+        (canvas ?? rect.GetCanvas())?.Transform is RectTransform area ? rect.Position + new Vector3(ShiftInto(rect.GetWorldRect(), area.GetWorldRect()), 0) : rect.Position;
+
+    /// <summary>True when it had to be moved.</summary>
+    public static bool FitInCanvas(this RectTransform rect, Canvas? canvas = null)
+    {
+        if (rect.CompletelyInsideCanvas(canvas))
+            return false;
+        rect.Position = rect.GetFitInCanvasPos(canvas);
+        return true;
+    }
+
+    /// <summary>How far a rectangle has to move to come into another; left and bottom win where it is too large.</summary>
+    public static Vector2 ShiftInto(Rect rect, Rect area) => new(
+        rect.X < area.X ? area.X - rect.X : rect.XMax > area.XMax ? area.XMax - rect.XMax : 0,
+        rect.Y < area.Y ? area.Y - rect.Y : rect.YMax > area.YMax ? area.YMax - rect.YMax : 0);
+
+    /// <summary>Lies over another rectangle, as large as it.</summary>
+    public static void MatchTransform(this RectTransform rect, RectTransform? target)
+    {
+        if (target == null)
+        {
+            TolDebug.LogWarning("[UIUtil].MatchTransform: null match target");
+            return;
+        }
+        rect.Position = target.Position with { Z = rect.Position.Z };
+        rect.SetSize(target.Size);
+        rect.AnchoredPosition += (rect.Pivot - target.Pivot) * target.Size;
+    }
+
+    /// <summary>Lies over a part of the screen, given in pixels.</summary>
+    public static void MatchTransform(this RectTransform rect, Rect screenRect)
+    {
+        Canvas? canvas = rect.GetCanvas();
+        if (canvas?.DrawingCamera is not { } camera)
+        {
+            TolDebug.LogWarning($"[UIUtil].MatchTransform(): Null {(canvas == null ? "canvas" : "camera")}");
+            return;
+        }
+        Vector2 size = new Vector2(screenRect.Width / Camera.ScreenSize.X, screenRect.Height / Camera.ScreenSize.Y) * UIExtensions.SizeOf(canvas);
+        rect.SetSize(size);
+        rect.Position = camera.ScreenToWorld(screenRect.Center) with { Z = rect.Position.Z };
+        rect.AnchoredPosition += size * (rect.Pivot - new Vector2(0.5f));
+    }
+
+    public static Rect ReverseScreenYDir(this Rect screenRect) => screenRect with { Y = Camera.ScreenSize.Y - screenRect.Y - screenRect.Height };
+
+    private static bool Covers(Rect area, Rect rect)
+    {
+        const float tolerance = 1e-4f;
+        return rect.X >= area.X - tolerance && rect.Y >= area.Y - tolerance && rect.XMax <= area.XMax + tolerance && rect.YMax <= area.YMax + tolerance;
+    }
+}
