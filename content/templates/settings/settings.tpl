@@ -9,13 +9,22 @@ Settings rect
     legalViewPrefab=settings/legal
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,940)
+  Panel : ui/panel size=(880,1080)
     Ribbon
       Title
         + TermLabel term=Settings/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Switches anchor=top pivot=(0.5,1) pos=(0,-150) size=(700,240)
+    Name anchor=top pivot=(0.5,1) pos=(0,-140) size=(700,104)
+      + UINameChangeView nameText=@Text editButton=@
+      + Image sprite=ui/card
+      + UIButton pressScale=0.97
+      + SelectableAudioTriggers
+      Text anchor=stretch margin=(30,8,90,8)
+        + Label style=strong fontSize=40 align=Left autoSize hitTarget=false
+      Edit anchor=right pivot=(0.5,0.5) pos=(-52,0) size=(52,52) rotation=(0,0,-90)
+        + Image sprite=ui/up hitTarget=false
+    Switches anchor=top pivot=(0.5,1) pos=(0,-280) size=(700,240)
       + StackLayout vertical=true spacing=20 align=Top
       Music : ui/switch
         Text
@@ -27,7 +36,7 @@ Settings rect
       Vibration : ui/switch inactive
         Text
           + TermLabel term=Settings/Vibration
-    Buttons anchor=top pivot=(0.5,1) pos=(0,-420) size=(740,400)
+    Buttons anchor=top pivot=(0.5,1) pos=(0,-540) size=(740,400)
       + GridLayout cellSize=(350,116) spacing=(30,28) columns=2 align=Top
       Language : ui/button size=(350,116)
         Label

@@ -62,5 +62,5 @@ Speech anchor=stretch
       + Image sprite=ui/btn_orange hitTarget=false
       Text anchor=stretch margin=(20,4,20,12)
         + Label style=button_orange fontSize=34 autoSize hitTarget=false
-    Ready anchor=bottom-right pos=(-56,52) size=(52,52) rotation=(0,0,-90)
+    Ready anchor=bottom-right pivot=(0.5,0.5) pos=(-56,52) size=(52,52) rotation=(0,0,-90)
       + Image sprite=ui/up hitTarget=false

@@ -6,7 +6,7 @@ namespace Merrowdale.LocalBackend.Functions;
 /// <summary>What other players may see of a player: the backend alone writes it.</summary>
 internal sealed class AuxFunctions(Database database)
 {
-    private const int LongestName = 16;
+    private const int LongestName = 32;
 
     internal JsonObject PlayerAux(Call call)
     {

@@ -14,6 +14,8 @@ public static class UISettingsViewExt
         panel.toggleMusic!.Set(ControllerOf<MusicController>()?.GetIsUnmute() ?? false, sendCallback: false);
         panel.toggleSfx!.Set(ControllerOf<SfxController>()?.GetIsUnmute() ?? false, sendCallback: false);
         panel.toggleVibrate!.Set(game?.settingsManager.isVibrate ?? false, sendCallback: false);
+        if (game != null)
+            panel.GetComponentInChildren<UINameChangeView>()?.Initialize(game, gameView);
     }
 
     public static void OnPlayerIdButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel)

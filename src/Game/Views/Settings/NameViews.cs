@@ -1,0 +1,92 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the bears shall call the player.</summary>
+public class UINameChangeDialog : UIOverlay
+{
+    public const int NAME_LENGTH_MIN = 3, NAME_LENGTH_MAX = 32;
+
+    public Label? creditsText, warningText;
+    public Color hasCreditColor = Color.White, noCreditColor = new(1, 0, 0);
+    public TextField? inputField;
+    public UIButton? confirmButton, closeButton;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        game.ModelEventNameChanged.Set(OnModelEventNameChanged, true);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        Game?.ModelEventNameChanged.Set(OnModelEventNameChanged, false);
+        (Game, GameView) = (null, null);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        Listen(true);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        Listen(false);
+    }
+
+    private void Listen(bool isListening)
+    {
+        inputField?.onValueChanged.Set(OnInputChanged, isListening);
+        inputField?.onEndEdit.Set(OnInputChanged, isListening);
+        confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
+    }
+
+    private void OnInputChanged(string input) => this.Hook().Call(Game, GameView, this, input);
+
+    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventNameChanged(ModelEventNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>The player's name with a pencil beside it.</summary>
+public class UINameChangeView : Component, IUnloadable
+{
+    public Label? nameText;
+    public UIButton? editButton;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        game.ModelEventNameChanged.Set(OnModelEventNameChanged, true);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void Unload()
+    {
+        Game?.ModelEventNameChanged.Set(OnModelEventNameChanged, false);
+        (Game, GameView) = (null, null);
+    }
+
+    protected override void Activated() => editButton?.onClick.AddListener(OnEditButtonClick);
+
+    protected override void Deactivated() => editButton?.onClick.RemoveListener(OnEditButtonClick);
+
+    protected override void Destroyed() => Unload();
+
+    private void OnEditButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventNameChanged(ModelEventNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

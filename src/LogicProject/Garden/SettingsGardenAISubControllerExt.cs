@@ -1,0 +1,25 @@
+namespace Tolvane.Merrowdale.AI;
+
+public static class SettingsGardenAISubControllerExt
+{
+    /// <summary>Asks the backend for another name. The answer is none when it went well, else the term that says why not.</summary>
+    public static void NameChange(SettingsAISubController feature, GardenLogicContext context, string newName, Action<string?> doneAction)
+    {
+        if (MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is not { } backend || !View.PlayerName.Fits(newName))
+        {
+            doneAction("Settings/NameBad");
+            return;
+        }
+        backend.ServerGeneric("setName", _ =>
+        {
+            context.Game.ModelEventNameChanged.Invoke(EventDataPool.instance.GetModelEventNameChangedData(View.PlayerName.Current));
+            doneAction(null);
+        }, error =>
+        {
+            if (!error.Contains("ERR_NAME"))
+                return false;
+            doneAction("Settings/NameBad");
+            return true;
+        }, false, new KeyValuePair<string, object?>("name", newName));
+    }
+}
