@@ -38,10 +38,10 @@ internal sealed class GameRun : IDisposable
     internal static bool IsStarted => MetaManager.instance is { IsInFirstScene: true };
 
     /// <summary>A backend with data of its own takes the place of the one before.</summary>
-    internal void StartBackend(string data = "backend")
+    internal void StartBackend(string data = "backend", string? content = null)
     {
         Server?.DisposeAsync().AsTask().Wait();
-        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Faults = Faults }).Result;
+        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Faults = Faults }).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 

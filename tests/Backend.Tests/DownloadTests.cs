@@ -1,0 +1,86 @@
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The backend has newer files than the game came with.</summary>
+public sealed class DownloadTests : IDisposable
+{
+    private const string Settings = "MetaSettingsModel.json";
+
+    private readonly GameRun game = new();
+    private readonly string content = Directory.CreateTempSubdirectory("merrowdale").FullName;
+
+    public DownloadTests()
+    {
+        Directory.CreateDirectory(Path.Combine(content, "gamedata"));
+        foreach (string file in Directory.GetFiles(Path.Combine(Assets.Folder, "gamedata")))
+            File.Copy(file, Path.Combine(content, "gamedata", Path.GetFileName(file)));
+        File.WriteAllText(Path.Combine(content, "gamedata", Settings), """{"saveLocalSec":7}""");
+        game.StartBackend(content: content);
+    }
+
+    private static string Downloaded => Path.Combine(DataPath.persistentDataPath, "gamedata", Settings);
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Fact]
+    public void A_newer_file_is_fetched_once_and_again_when_it_is_gone()
+    {
+        game.Faults.CutsEvery = 4;
+        game.Start();
+        Assert.Equal(7, MetaSettings.GetSettings().saveLocalSec);
+        GameRun.Stop();
+
+        DateTime fetched = File.GetLastWriteTimeUtc(Downloaded);
+        game.Start();
+        Assert.Equal(fetched, File.GetLastWriteTimeUtc(Downloaded));
+        GameRun.Stop();
+
+        File.Delete(Downloaded);
+        game.Start();
+        Assert.Equal(7, MetaSettings.GetSettings().saveLocalSec);
+        GameRun.Stop();
+
+        // The backend is back at the game's own file.
+        game.StartBackend();
+        game.Start();
+        Assert.Equal(5, MetaSettings.GetSettings().saveLocalSec);
+        Assert.False(File.Exists(Downloaded));
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void A_file_with_the_wrong_content_is_never_used()
+    {
+        // Its checksum is told first, then it changes.
+        using (var client = new Client(game.Server!))
+            client.Call("FileManifest", "");
+        string file = Path.Combine(content, "gamedata", Settings), right = File.ReadAllText(file);
+        File.WriteAllText(file, right.Replace('7', '9'));
+        game.Begin();
+        game.Until(() => game.Dialogs.Count > 0);
+        Assert.False(File.Exists(Downloaded));
+
+        File.WriteAllText(file, right);
+        game.Accept("Error/PleaseCheckConnection");
+        game.Until(() => GameRun.IsStarted);
+        Assert.Equal(7, MetaSettings.GetSettings().saveLocalSec);
+    }
+
+    [Fact]
+    public void Addresses_outside_the_data_folder_are_refused()
+    {
+        string outside = Path.Combine(content, "mine.txt");
+        File.WriteAllText(outside, "mine");
+        string folder = Path.Combine(content, "game");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "tol_files_states_v002.json"), """{"../mine.txt":{"relativeUrl":"../mine.txt","status":"DonePersist","path":"FILE","checksum":"1"}}""".Replace("FILE", outside));
+        game.Start(folder);
+        Assert.True(File.Exists(outside));
+    }
+}
