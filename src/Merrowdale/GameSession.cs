@@ -40,10 +40,7 @@ internal sealed class GameSession : IDisposable
     {
         if (backend != null)
             TolRestAPI.OverrideBackendURL(backend.Result.Url, null);
-        if (options.Simulate is { } minutes)
-            GardenPreview.Open(minutes);
-        else
-            Scenes.Load(options.Gallery ? "Gallery" : "Start");
+        Scenes.Load(options.Gallery ? "Gallery" : "Start");
     }
 
     public void Dispose()

@@ -13,6 +13,8 @@ internal sealed record Options
     internal string? Data { get; private init; }
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
+    internal string? Panel { get; private init; }
+    internal IReadOnlyList<Vector2Int> Taps { get; private init; } = [];
     internal bool Check { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
@@ -25,6 +27,8 @@ internal sealed record Options
              --template NAME              one template in place of the running game
              --after SECONDS --size WxH   how long to run first (2), how large (1080x1920)
              --simulate MINUTES           as somebody who has played that long sees it
+             --open NAME                  with that panel open (an unknown name lists them)
+             --tap X,Y ...                and then tapped there, on a picture of 1080x1920 counted from its upper left corner
           --sheet FILE                    one picture of all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
@@ -42,10 +46,12 @@ internal sealed record Options
                 "--picture" => options with { Picture = Next() },
                 "--template" => options with { Template = Next() },
                 "--after" => options with { After = float.Parse(Next(), CultureInfo.InvariantCulture) },
-                "--size" => options with { Size = ReadSize(Next()) },
+                "--size" => options with { Size = ReadPair(Next(), 'x') },
                 "--data" => options with { Data = Next() },
                 "--sheet" => options with { Sheet = Next() },
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--open" => options with { Panel = Next() },
+                "--tap" => options with { Taps = [.. options.Taps, ReadPair(Next(), ',')] },
                 "--check" => options with { Check = true },
                 "--bench" => options with { Bench = true },
                 "--gallery" => options with { Gallery = true },
@@ -55,11 +61,8 @@ internal sealed record Options
         return options;
     }
 
-    private static Vector2Int ReadSize(string text)
-    {
-        string[] sides = text.Split('x');
-        return sides.Length == 2 && int.TryParse(sides[0], out int width) && int.TryParse(sides[1], out int height) && width > 0 && height > 0
-            ? new Vector2Int(width, height)
-            : throw new FormatException($"\"{text}\" is not a size such as 1080x1920");
-    }
+    private static Vector2Int ReadPair(string text, char between) =>
+        text.Split(between) is [var first, var second] && int.TryParse(first, out int x) && int.TryParse(second, out int y) && x > 0 && y > 0
+            ? new Vector2Int(x, y)
+            : throw new FormatException($"\"{text}\" should read like 1080{between}1920");
 }

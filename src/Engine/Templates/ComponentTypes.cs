@@ -15,9 +15,22 @@ public static class ComponentTypes
     {
         if (!scanned.Add(assembly))
             return;
+        RemoveOlder(assembly);
         foreach (Type type in assembly.GetTypes())
             if (!type.IsAbstract && !type.ContainsGenericParameters && typeof(Component).IsAssignableFrom(type) && !byName.TryAdd(NameOf(type), type))
                 throw new InvalidOperationException($"Two components are called {NameOf(type)}: {byName[NameOf(type)]} and {type}. Mark one with [TemplateName].");
+    }
+
+    /// <summary>A module that is loaded anew while the program runs takes the place of the one before.</summary>
+    private static void RemoveOlder(Assembly newer)
+    {
+        foreach (Assembly older in scanned.Where(a => a != newer && a.GetName().Name == newer.GetName().Name).ToArray())
+        {
+            scanned.Remove(older);
+            foreach ((string name, Type type) in byName.ToArray())
+                if (type.Assembly == older)
+                    byName.Remove(name);
+        }
     }
 
     public static Type? Find(string name) => byName.GetValueOrDefault(name);

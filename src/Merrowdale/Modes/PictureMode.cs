@@ -1,5 +1,8 @@
+using System.Numerics;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Modes;
 
@@ -7,27 +10,56 @@ namespace Merrowdale.Modes;
 internal static class PictureMode
 {
     private const double LongestStart = 15;
+    private const float AfterTap = 0.7f;
 
     internal static int Run(Options options, string file)
     {
+        // Played before the game starts: it has rules, catalogue and clock to itself.
+        PlayerData? played = options.Simulate is { } minutes ? SimulateMode.Begin(minutes) : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
+        if (options.Template != null && !TemplateStage.Show(options.Template))
+            return 1;
         if (options.Template == null)
         {
             session?.Open(options);
-            // The start waits for a real backend, so it takes real time.
-            while (!options.Gallery && options.Simulate == null && MetaManager.instance is not { IsInFirstScene: true } && Clock.RealTime < LongestStart)
-            {
-                host.RunFor(1 / 60f);
-                Thread.Sleep(2);
-            }
-        }
-        else if (!TemplateStage.Show(options.Template))
-        {
-            return 1;
+            WaitForStart(host, played);
         }
         host.RunFor(options.After);
+        if (options.Panel != null)
+        {
+            Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(options.Panel);
+            host.RunFor(AfterTap * 2);
+        }
+        foreach (Vector2Int tap in options.Taps)
+            Tap(host, tap);
         host.SavePicture(file);
         return 0;
+    }
+
+    /// <summary>The start waits for a real backend, so it takes real time.</summary>
+    private static void WaitForStart(GameHost host, PlayerData? played)
+    {
+        double end = Clock.RealTime + LongestStart;
+        while ((MetaManager.instance is not { IsInFirstScene: true } || CoreGameManager.instance is { isLoadComplete: false }) && Clock.RealTime < end)
+        {
+            host.RunFor(1 / 60f);
+            if (played != null && MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer() is { } save)
+                save.playerData = played;
+            Thread.Sleep(2);
+        }
+    }
+
+    private static void Tap(GameHost host, Vector2Int place)
+    {
+        Vector2Int size = host.Window.Size;
+        // Wide pictures keep the screen's column in their middle.
+        float scale = Math.Min(size.X / 1080f, size.Y / 1920f);
+        var at = new Vector2(size.X / 2f + (place.X - 540) * scale, size.Y / 2f - (place.Y - 960) * scale);
+        InputState.Post(new InputEvent(InputKind.Move, at));
+        InputState.Post(new InputEvent(InputKind.Down, at));
+        host.RunFor(1 / 30f);
+        InputState.Post(new InputEvent(InputKind.Up, at));
+        host.RunFor(AfterTap);
     }
 }

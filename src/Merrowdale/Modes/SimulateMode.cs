@@ -14,14 +14,14 @@ internal static class SimulateMode
 {
     internal static int Run(float minutes)
     {
-        GameContent.OpenRules(Assets.Folder);
-        Play(minutes);
+        Begin(minutes);
         return 0;
     }
 
     /// <summary>Answers the save of a player who has played that long.</summary>
-    internal static PlayerData Play(float minutes)
+    internal static PlayerData Begin(float minutes)
     {
+        GameContent.OpenRules(Assets.Folder);
         var watch = Stopwatch.StartNew();
         var run = new GardenRun();
         var player = new SensiblePlayer(run);

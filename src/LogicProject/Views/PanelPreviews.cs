@@ -1,0 +1,24 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Panels by name, opened with what the present game has to show: for pictures, while one is being made.</summary>
+public static class PanelPreviews
+{
+    private static readonly Dictionary<string, Action<GardenGame, GardenGameView>> all = new()
+    {
+        ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
+    };
+
+    public static void Open(string name)
+    {
+        if (CoreGameManager.instance is not { gardenGameView: { } view } manager)
+            Log.Error("[PanelPreviews] There is no garden to open it over.");
+        else if (all.TryGetValue(name, out Action<GardenGame, GardenGameView>? open))
+            open(manager.gardenGame, view);
+        else
+            Log.Error($"[PanelPreviews] There is no \"{name}\", only {string.Join(", ", all.Keys.Order())}.");
+    }
+}
