@@ -3,7 +3,7 @@ App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager
   Screen
-    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@Loot,@BackKey,@Sound,@Stories)
+    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@Loot,@BackKey,@Sound,@Stories,@Tooltips)
     Cameras
       + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
       Depth0
@@ -32,3 +32,5 @@ App tag=MetaManager
       + AudioSubView defaultAudioListener=@
     Stories
       + StorySubView storyViewPrefab=story/view
+    Tooltips
+      + TooltipSubView tooltipViewPrefab=tooltip/view

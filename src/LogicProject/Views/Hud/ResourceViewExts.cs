@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -24,5 +25,7 @@ public static class ResourceViewExt
             Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);
     }
 
-    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view) { }
+    /// <summary>Says what it counts and what that is good for.</summary>
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view) =>
+        TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), new StringParamLoc($"Loot/{view.specType}Des"), prioritizeBelow: true);
 }

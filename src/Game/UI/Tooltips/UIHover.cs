@@ -1,0 +1,75 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Notices presses that begin beside its window, so that the window can close itself.</summary>
+public class UIHover : Component
+{
+    public bool useMultipleWindows, disableOnDrag;
+    public RectTransform? windowRect;
+    public List<RectTransform> windowRects = [];
+
+    /// <summary>A part of the screen's width.</summary>
+    public float dragThreshold = 0.05f;
+
+    public readonly Signal onOutsidePressDown = new(), onOutsidePressUp = new();
+
+    private Func<bool>? m_isIgnoreDetection;
+    private Camera? m_camera;
+    private bool m_isDetecting, isPressed;
+    private Vector2 pressPosition;
+
+    public void StartDetection() => StartDetectionWithCamera(null, null);
+
+    public void StartDetectionWithCamera(Camera? camera, Func<bool>? isIgnoreDetection) =>
+        (m_isDetecting, isPressed, m_camera, m_isIgnoreDetection) = (true, false, camera ?? m_camera, isIgnoreDetection);
+
+    public void StopDetection() => (m_isDetecting, m_isIgnoreDetection) = (false, null);
+
+    public void AddWindowRect(RectTransform rect)
+    {
+        if (!windowRects.Contains(rect))
+            windowRects.Add(rect);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!m_isDetecting)
+            return;
+        foreach (InputEvent e in InputState.Events)
+        {
+            switch (e.Kind)
+            {
+                case InputKind.Down when e.Button == 0 && !(m_isIgnoreDetection?.Invoke() ?? false) && !IsInside(e.Position):
+                    (isPressed, pressPosition) = (true, e.Position);
+                    onOutsidePressDown.Invoke();
+                    break;
+                case InputKind.Move when isPressed && disableOnDrag && Vector2.Distance(e.Position, pressPosition) > dragThreshold * Camera.ScreenSize.X:
+                    isPressed = false;
+                    break;
+                case InputKind.Up when e.Button == 0 && isPressed:
+                    isPressed = false;
+                    onOutsidePressUp.Invoke();
+                    break;
+            }
+        }
+    }
+
+    protected override void Deactivated() => StopDetection();
+
+    private bool IsInside(Vector2 position)
+    {
+        m_camera ??= GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main;
+        if (!m_camera.IsAlive())
+            return false;
+        Vector3 world = m_camera.ScreenToWorld(position);
+        return useMultipleWindows ? windowRects.Exists(r => Contains(r, world)) : windowRect != null && Contains(windowRect, world);
+    }
+
+    private static bool Contains(RectTransform rect, Vector3 world)
+    {
+        Vector3 local = rect.InverseTransformPoint(world);
+        return rect.IsAlive() && rect.Rect.Contains(new Vector2(local.X, local.Y));
+    }
+}
