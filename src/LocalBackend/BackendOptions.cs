@@ -15,6 +15,9 @@ public sealed record BackendOptions
     /// <summary>The logic module that goes with the content, if clients are to fetch one.</summary>
     public string? LogicModule { get; init; }
 
+    /// <summary>The backend is the whole program and ends when the system asks it to.</summary>
+    public bool IsAlone { get; init; }
+
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);
 
     /// <summary>Trouble on purpose, for tests.</summary>

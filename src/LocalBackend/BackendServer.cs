@@ -24,6 +24,8 @@ public sealed class BackendServer : IAsyncDisposable
         // Two addresses need no routing, and the player waits for the first answer: what isn't here doesn't have to start.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().UseUrls(options.Url).ConfigureKestrel(static k => k.Limits.MaxRequestBodySize = LargestRequest);
+        if (!options.IsAlone)
+            builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         app = builder.Build();
         app.Use(CauseTrouble);
         app.Run(Answer);
@@ -96,5 +98,13 @@ public sealed class BackendServer : IAsyncDisposable
             return;
         }
         context.Abort();
+    }
+
+    /// <summary>A guest in another program leaves the signals of the system to its host.</summary>
+    private sealed class GuestLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 }

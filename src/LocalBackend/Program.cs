@@ -12,7 +12,7 @@ if (Argument("--data") is not { } data || Argument("--content") is not { } conte
 }
 await using BackendServer server = await BackendServer.Start(new BackendOptions
 {
-    Url = Argument("--urls") ?? "http://127.0.0.1:5080", DataFolder = data, ContentFolder = content, LogicModule = Argument("--module"),
+    Url = Argument("--urls") ?? "http://127.0.0.1:5080", DataFolder = data, ContentFolder = content, LogicModule = Argument("--module"), IsAlone = true,
 });
 Console.WriteLine($"The backend answers at {server.Url}");
 await server.WaitForEnd();

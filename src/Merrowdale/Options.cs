@@ -18,6 +18,8 @@ internal sealed record Options
     internal bool Check { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
+    internal int? Kills { get; private init; }
+    internal bool IsVictim { get; private init; }
 
     internal const string Help = """
         play                              the game in its window
@@ -33,6 +35,7 @@ internal sealed record Options
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
           --bench                         what a frame costs
+          --kills N                       kills the game N times while it saves, and looks for what is lost
         """;
 
     internal static Options Read(string[] args)
@@ -54,6 +57,8 @@ internal sealed record Options
                 "--tap" => options with { Taps = [.. options.Taps, ReadPair(Next(), ',')] },
                 "--check" => options with { Check = true },
                 "--bench" => options with { Bench = true },
+                "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },
+                Modes.KillMode.VictimArgument => options with { IsVictim = true },
                 "--gallery" => options with { Gallery = true },
                 _ => throw new FormatException($"unknown option \"{args[i]}\""),
             };

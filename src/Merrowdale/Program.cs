@@ -19,6 +19,8 @@ GameContent.Open(GameContent.FindFolder());
 
 return options switch
 {
+    { IsVictim: true } => KillMode.Suffer(options),
+    { Kills: { } times } => KillMode.Run(times),
     { Check: true } => CheckMode.Run(),
     { Sheet: { } file } => SheetMode.Run(file),
     { Bench: true } => BenchMode.Run(options),

@@ -100,7 +100,7 @@ public sealed class StartTests : IDisposable
         game.Sync();
         GameRun.Stop();
 
-        // The kitchen comes back with the document of the attic: nobody is asked.
+        // The kitchen comes back with the whole document of the attic: nobody is asked.
         game.Start("kitchen");
         Assert.Equal(100, Gems);
         Assert.Empty(game.Dialogs);

@@ -35,6 +35,16 @@ public class JsonUtilTests
     }
 
     [Fact]
+    public void A_save_inside_a_payload_keeps_the_types_of_its_values()
+    {
+        var note = new Note { more = { ["int"] = 5, ["amount"] = new IdleNum(3, 9) } };
+        Dictionary<string, object?> reply = JsonUtil.DeserializePayload($$"""{"note": {{SerializerUtil.Serialize(note)}}}""");
+        Note back = JsonUtil.Deserialize<Note>(reply, "note")!;
+        Assert.Equal(5, back.more["int"]);
+        Assert.Equal(new IdleNum(3, 9), back.more["amount"]);
+    }
+
+    [Fact]
     public void The_binary_form_brings_everything_back()
     {
         var note = new Note { text = "Überraschung 🐻", when = 1e300, days = [1, -2], more = { ["long"] = 1L << 40, ["none"] = null, ["on"] = true, ["deep"] = new Dictionary<string, object?> { ["x"] = 5 } } };

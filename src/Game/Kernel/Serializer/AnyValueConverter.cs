@@ -46,7 +46,7 @@ internal sealed class AnyValueConverter(bool isTagged) : JsonConverter<object>
             case JsonTokenType.Number: return reader.TryGetInt64(out long whole) ? (object)whole : reader.GetDouble();
             case JsonTokenType.StartArray: return JsonSerializer.Deserialize<List<object?>>(ref reader, options);
         }
-        if (!IsTagged(reader))
+        if (!isTagged || !IsTagged(reader))
             return JsonSerializer.Deserialize<Dictionary<string, object?>>(ref reader, options);
         JsonElement tagged = JsonElement.ParseValue(ref reader);
         string name = tagged.GetProperty(StoredTypes.Tag).GetString()!;

@@ -1,0 +1,114 @@
+using System.Diagnostics;
+using System.Globalization;
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+
+namespace Merrowdale.Modes;
+
+/// <summary>
+/// Kills the game at random moments while it plays and saves, starts it again each time, and wants to find at least what was on
+/// the disk. The game that is killed is this program with a hidden argument; it tells what it loads and saves.
+/// </summary>
+internal static class KillMode
+{
+    internal const string VictimArgument = "--victim";
+
+    private const double PatienceSec = 30;
+
+    internal static int Run(int kills)
+    {
+        string folder = Directory.CreateTempSubdirectory("merrowdale-kills").FullName;
+        var random = new Random(7);
+        int saved = 0;
+        try
+        {
+            for (int i = 1; i <= kills; i++)
+            {
+                int loaded = Play(folder, TimeSpan.FromMilliseconds(random.Next(1200)), ref saved);
+                Console.Write($"\r{i} of {kills} kills, {saved} saves");
+                if (loaded >= 0)
+                    continue;
+                Console.Error.WriteLine($"\nAfter kill {i - 1} the game came back with less than was saved.");
+                return 1;
+            }
+            // What the backend got by its last sync is what a new device would start with.
+            Play(folder, TimeSpan.FromSeconds(2), ref saved);
+            Directory.Delete(Path.Combine(folder, "saves"), recursive: true);
+            int synced = 0;
+            int fromBackend = Play(folder, TimeSpan.Zero, ref synced);
+            Console.WriteLine($"\n{kills} kills, nothing lost; the backend had {fromBackend} of {saved} saves.");
+            return fromBackend > 0 || kills == 0 ? 0 : 1;
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    /// <summary>The killed game: plays by itself, saves as often as it can, and says so.</summary>
+    internal static int Suffer(Options options)
+    {
+        using GameSession session = GameSession.Begin(options) ?? throw new IOException("the killed game still holds its folder");
+        if (TolConsentManager.IsNeedConsent())
+            TolConsentManager.DeclareAge(30);
+        session.Open(options);
+        var watch = Stopwatch.StartNew();
+        bool isLoaded = false;
+        while (true)
+        {
+            FrameLoop.Run((float)watch.Elapsed.TotalSeconds);
+            watch.Restart();
+            Thread.Sleep(5);
+            if (MetaManager.instance is not { IsInFirstScene: true } root || root.GetSubManager<PlayerDataSubManager>() is not { } saves || saves.GetDbPlayer() is not { } document)
+                continue;
+            Dictionary<SpecType, IdleNum> resources = document.playerData.metaSave.resourceManager.resources;
+            int count = IdleNumUtil.RoundToInt(resources.GetValueOrDefault(SpecType.Voucher));
+            if (!isLoaded)
+                Console.WriteLine($"loaded {count}");
+            isLoaded = true;
+            resources[SpecType.Voucher] = new IdleNum(count + 1);
+            saves.OnApplicationPause();
+            Console.WriteLine($"saved {count + 1}");
+            if (count % 10 == 0)
+                saves.ServerSyncAuto(static () => { });
+        }
+    }
+
+    /// <summary>One life of the game. Answers what it loaded, or -1 when that was less than had been saved.</summary>
+    private static int Play(string folder, TimeSpan life, ref int saved)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, RedirectStandardError = true };
+        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
+            start.ArgumentList.Add(typeof(KillMode).Assembly.Location);
+        foreach (string argument in (string[])[VictimArgument, "--data", folder])
+            start.ArgumentList.Add(argument);
+        using Process game = Process.Start(start)!;
+        int loaded = -1, last = saved;
+        using var isPlaying = new ManualResetEventSlim();
+        game.ErrorDataReceived += static (_, _) => { };
+        game.OutputDataReceived += (_, line) =>
+        {
+            if (line.Data?.Split(' ') is not [var what, var number] || !int.TryParse(number, CultureInfo.InvariantCulture, out int count))
+                return;
+            if (what == "loaded")
+            {
+                loaded = count;
+                isPlaying.Set();
+            }
+            else if (what == "saved")
+            {
+                last = count;
+            }
+        };
+        game.BeginOutputReadLine();
+        game.BeginErrorReadLine();
+        bool hasStarted = isPlaying.Wait(TimeSpan.FromSeconds(PatienceSec));
+        Thread.Sleep(life);
+        game.Kill();
+        game.WaitForExit();
+        bool isLess = !hasStarted || loaded < saved;
+        saved = last;
+        return isLess ? -1 : loaded;
+    }
+}
