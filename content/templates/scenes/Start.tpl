@@ -3,7 +3,7 @@ App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager
   Screen
-    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@Loot,@BackKey,@Sound,@Stories,@Tooltips)
+    + MetaView subViews=(@Cameras,@Overlays,@Popups,@Loading,@Wait,@Portraits,@Messages,@Loot,@BackKey,@Sound,@Stories,@Tooltips,@Guide)
     Cameras
       + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
       Depth0
@@ -34,3 +34,6 @@ App tag=MetaManager
       + StorySubView storyViewPrefab=story/view
     Tooltips
       + TooltipSubView tooltipViewPrefab=tooltip/view
+    Guide
+      + TutorialSubView tutorialViewPrefab=guide/view
+      + SelectiveInputModule

@@ -11,6 +11,7 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
     public readonly Signal onClick = new();
 
     private readonly List<Signal> m_onClicks = [];
+    private long clickedAt = -1;
     private Action? onClickAction;
     private Action<PointerEvent>? onBeginDrag, onEndDrag;
 
@@ -22,12 +23,14 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (m_onClicks.Count == 0)
+        // The control beside it may have told this same click already, and let go of it.
+        if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }
 
     public virtual void OnClick()
     {
+        clickedAt = Clock.FrameCount;
         onClick.Invoke();
         if (onClickAction is not { } action)
             return;

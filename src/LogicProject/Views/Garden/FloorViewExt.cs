@@ -56,6 +56,9 @@ public static class CropFloorSubViewExt
         {
             Show(game, view);
             GardenViewExt.AddFloors(game, gameView, gameView.GetSubView<GardenSubView>()!.GardenView!, isInstant: false);
+            // The new floor is seen for a moment before the bears knock.
+            string floorId = view.FloorId!;
+            view.CallLater(() => GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId), 0.8f);
         }
         UIFloorLevelButtonExt.Refresh(game, view.FloorId!, view.LevelButton!);
         CropSetViewExt.ShowTier(game, view.CropSetView!, data.newLvl, isInstant: false);

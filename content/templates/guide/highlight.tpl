@@ -1,0 +1,4 @@
+Highlight anchor=stretch
+  + UIWidget interactable=false blockRaycasts=false
+  + UIObjectPool prefab=guide/spot
+  + TutorialHighlightWidget widget=@ highlightPool=@

@@ -1,0 +1,60 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>The place for guided steps. It is made when the first one begins.</summary>
+public class TutorialSubView : MetaSubView
+{
+    public TolAssetPrefab tutorialViewPrefab = new();
+
+    private TutorialView? tutorialView_;
+
+    public static TutorialSubView? instance => MetaManager.MetaView?.GetSubView<TutorialSubView>();
+
+    public TutorialView? TutorialView
+    {
+        get
+        {
+            if (!tutorialView_.IsAlive() && tutorialViewPrefab.GetPrefab<TutorialView>() is { } template)
+                tutorialView_ = GameObject.Instantiate(template, Transform);
+            return tutorialView_;
+        }
+    }
+}
+
+/// <summary>What a guided step shows: who speaks, what is pointed at, and what may be touched.</summary>
+public class TutorialView : Component, IUnloadable
+{
+    public Canvas? canvas;
+    public UIAnchor? anchorSpeechDialog;
+    public Anchor? anchorHighlight;
+    public TolAssetPrefab handPointerPrefab = new();
+
+    [RuntimeOnly] public UISpeechDialog? SpeechDialog;
+    [RuntimeOnly] public TutorialHighlightWidget? Highlight;
+    [RuntimeOnly] public Animator? HandPointer;
+    [RuntimeOnly] public SelectiveInputTarget? HandPointerTarget;
+    [RuntimeOnly] public List<SelectiveInputTarget> InputTargets = [];
+
+    /// <summary>Takes everything back. Things that were marked as touchable stay; only their marks go.</summary>
+    public virtual void Unload()
+    {
+        anchorSpeechDialog?.Unload();
+        anchorHighlight?.Unload();
+        GameObject.Destroy(HandPointer);
+        GameObject.Destroy(HandPointerTarget);
+        foreach (SelectiveInputTarget target in InputTargets)
+            GameObject.Destroy(target);
+        InputTargets.Clear();
+        (SpeechDialog, Highlight, HandPointer, HandPointerTarget) = (null, null, null, null);
+    }
+}
+
+/// <summary>Draws the eye to things on the screen and in the world.</summary>
+public class TutorialHighlightWidget : Component
+{
+    public Camera? cam;
+    public Canvas? canvas;
+    public UIWidget? widget;
+    public UIObjectPool? highlightPool;
+}

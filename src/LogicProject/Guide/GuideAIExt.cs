@@ -1,0 +1,113 @@
+using Lantern;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Leads a new player through the first steps, one at a time. What they have done by themselves is passed over.</summary>
+public static class GuideAIExt
+{
+    private static Guidance? guidance;
+
+    public static void OnUpdate(GuideAI guide, GardenLogicContext garden, YardLogicContext? yard, HouseLogicContext? house, float deltaTime)
+    {
+        if (garden.View == null)
+            return;
+        if (guidance?.Guide != guide)
+            guidance = new Guidance(guide, garden);
+        guidance.OnUpdate(deltaTime);
+    }
+}
+
+/// <summary>The step that the player is at.</summary>
+internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
+{
+    /// <summary>After this the sentence goes, and everything can be touched again.</summary>
+    private const float LedSec = 12;
+
+    private const float RemarkSec = 7;
+
+    /// <summary>Between two steps the player sees what the last one did.</summary>
+    private const float PauseSec = 1.6f;
+
+    private readonly Pointing pointing = new(guide);
+    private readonly List<Component> targets = [];
+    private Ticker tick = Ticker.FourFPS;
+    private GuideStep? step;
+    private float sinceBegun, sinceSaid = -1;
+
+    internal GuideAI Guide => guide;
+
+    private GuideManager Done => garden.Game.guideManager;
+
+    internal void OnUpdate(float deltaTime)
+    {
+        if (!tick.Advance(deltaTime, out float elapsed))
+            return;
+        if (step == null)
+            Begin(Array.Find(GuideStep.All, s => !Done.completedGuideIds.Contains(s.Id)));
+        if (step == null)
+            return;
+        sinceBegun += elapsed;
+        bool isSaid = sinceSaid >= 0;
+        if (isSaid)
+            sinceSaid += elapsed;
+        if (IsOver())
+            Complete();
+        else if (IsDisturbed())
+            pointing.At([], isLed: false);
+        else if (sinceBegun > PauseSec)
+            Lead(isSaid);
+    }
+
+    private void Begin(GuideStep? next)
+    {
+        (step, sinceBegun, sinceSaid) = (next, 0, -1);
+        if (next == null)
+            return;
+        Done.SetCurGuideId(next.Id);
+        if (next.IsReached(garden))
+            Complete();
+    }
+
+    private bool IsOver() => step!.IsRemark ? sinceSaid > RemarkSec : step.IsReached(garden) || step.EndsWithTap && pointing.IsTouched;
+
+    private void Lead(bool isSaid)
+    {
+        targets.Clear();
+        step!.Find?.Invoke(garden, targets);
+        if (!isSaid && (step.IsRemark ? step.IsReached(garden) : step.Find == null || targets.Count > 0))
+        {
+            sinceSaid = 0;
+            foreach (Component target in targets)
+                BringIntoView(target);
+            pointing.Say("Guide/" + step.Id);
+        }
+        if (sinceSaid > LedSec)
+            pointing.BeQuiet();
+        pointing.At(targets, step.IsLed && sinceSaid < LedSec);
+    }
+
+    private void Complete()
+    {
+        pointing.End();
+        Done.SetGuideCompleted(step!.Id);
+        Done.SetCurGuideId(null);
+        step = null;
+    }
+
+    /// <summary>Panels, stories and other places have the player's attention; only what is in the open panel is pointed at.</summary>
+    private bool IsDisturbed()
+    {
+        if (TolSceneManager.instance is { isLoading: true } || !garden.View!.IsViewDisplayed || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true })
+            return true;
+        UIOverlay? front = OverlaySubView.instance?.GetFrontOverlay();
+        return front != null && step!.Id != "GardenChooseBear";
+    }
+
+    private void BringIntoView(Component target)
+    {
+        if (target.GetCanvas() is { Mode: CanvasMode.World } && target.Transform is RectTransform rect)
+            garden.View!.GetSubView<View.CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(rect.GetWorldRect());
+    }
+}

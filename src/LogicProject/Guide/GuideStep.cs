@@ -1,0 +1,77 @@
+using Lantern;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// One of the first steps: what the player is to do, and where. A led step lets nothing else be touched for a while; a remark
+/// points at nothing and is made when its goal is reached.
+/// </summary>
+internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsReached, Action<GardenLogicContext, List<Component>>? Find = null, bool IsLed = false, bool IsRemark = false)
+{
+    /// <summary>A step that is done with one tap, whatever comes of it.</summary>
+    internal bool EndsWithTap { get; init; }
+
+    /// <summary>In the order in which a garden gets to them.</summary>
+    internal static readonly GuideStep[] All =
+    [
+        new("GardenOpenFloor", c => LvlOf(c, 0) >= 0, static (c, found) => AddPlate(c, 0, found), IsLed: true),
+        new("GardenChooseBear", c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0, AddChoices, IsLed: true),
+        new("GardenFirstCoin", c => c.Game.GetResourceCount(SpecType.Gold) >= FirstCoin || LvlOf(c, 0) >= 1),
+        new("GardenLevelUp", c => LvlOf(c, 0) >= 1, AddLevelButton, IsLed: true),
+        new("GardenStar", c => LvlOf(c, 0) + 1 >= Star.All[0].CropLvl, IsRemark: true),
+        new("GardenSecondFloor", c => LvlOf(c, 1) >= 0, static (c, found) => AddPlate(c, 1, found)),
+        new("GardenAutoUpgrade", static _ => false, AddAutoUpgrade) { EndsWithTap = true },
+        new("GardenTips", static _ => false, AddTip) { EndsWithTap = true },
+    ];
+
+    /// <summary>What the first basket of carrots brings is more than is left after the first floor.</summary>
+    private const int FirstCoin = 10;
+
+    /// <summary>-1 while locked; a garden without such a floor is past it.</summary>
+    private static int LvlOf(GardenLogicContext context, int cropFloor) =>
+        context.Game.Template.cropFloorDefs.ElementAtOrDefault(cropFloor) is { } def ? context.Game.floorManager.GetFloor(def.defId)?.lvl ?? -1 : 0;
+
+    private static CropFloorSubView? FloorView(GardenLogicContext context, int cropFloor) =>
+        context.View!.GetSubView<GardenSubView>()?.GardenView is { } garden && garden.CropFloorViews.Count > cropFloor ? garden.CropFloorViews[cropFloor].subView as CropFloorSubView : null;
+
+    private static void AddPlate(GardenLogicContext context, int cropFloor, List<Component> found)
+    {
+        if (FloorView(context, cropFloor) is { } floor && floor.anchorFloorLocked?.GetChild<FloorLockedPlate>() is { } plate
+            && context.Game.GetResourceCount(SpecType.Gold) >= context.Game.GetFloorUnlockCost(floor.FloorId!))
+            found.Add(plate.button!);
+    }
+
+    /// <summary>The three bears; or the floor that waits for one, when they were sent away.</summary>
+    private static void AddChoices(GardenLogicContext context, List<Component> found)
+    {
+        if (OverlaySubView.instance?.GetOpenedOverlay<GardenerLootChoiceSelectView>() is { } panel)
+            found.AddRange(panel.lootChoiceViews.Select(v => v.costButtons[0].button!));
+        else if (FloorView(context, 0)?.FloorView?.selectableObj is { } floor)
+            found.Add(floor);
+    }
+
+    private static void AddLevelButton(GardenLogicContext context, List<Component> found)
+    {
+        if (FloorView(context, 0) is { LevelButton.button: { } button } floor
+            && FloorPrices.Level(context.Game, context.Game.Template.GetFloorDefById(floor.FloorId!)!, 1) <= context.Game.GetResourceCount(SpecType.Gold))
+            found.Add(button);
+    }
+
+    private static void AddAutoUpgrade(GardenLogicContext context, List<Component> found)
+    {
+        if (context.View!.GetSubView<HeadsUpDisplaySubView>()?.GetButton<AutoUpgradeHudButton>() is { IsActiveAndEnabled: true, upgradeButton: { } button }
+            && context.Game.cachedAutoUpgradeOption.cost <= context.Game.GetResourceCount(SpecType.Gold))
+            found.Add(button);
+    }
+
+    private static void AddTip(GardenLogicContext context, List<Component> found)
+    {
+        foreach (Floor floor in context.Game.floorManager.floors.Values)
+            foreach (long item in floor.itemsManager.items.Keys)
+                if (found.Count == 0 && context.View!.GetSubView<ItemsSubView>()?.GetItemView(item) is { IsActiveAndEnabled: true } view)
+                    found.Add(view.selectableObj!);
+    }
+}

@@ -1,0 +1,98 @@
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Template;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows the player what is meant, says a sentence about it, and for a while lets nothing else be touched.</summary>
+internal sealed class Pointing(GuideAI guide)
+{
+    private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
+
+    /// <summary>How far the bubble moves up when it would hide what is pointed at.</summary>
+    private const float Above = 1060;
+
+    private readonly List<Component> shown = [];
+    private bool isLocked;
+
+    /// <summary>One of the things that were pointed at has been tapped.</summary>
+    internal bool IsTouched { get; private set; }
+
+    private static TutorialView? Stage => TutorialSubView.instance?.TutorialView;
+
+    internal void Say(string sentence)
+    {
+        if (Stage is not { } stage || stage.anchorSpeechDialog!.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
+            return;
+        stage.SpeechDialog = dialog;
+        UnitTemplate host = UnitTemplate.GetUnitById(Host)!;
+        dialog.SetName(host.name, new VoiceConfig(-3, 1, 0, 0));
+        dialog.SetIconPosition(UISpeechDialog.Position.Right);
+        dialog.SetIcon(place => StoryScene.ShowFigure(place, host.look));
+        dialog.Show([sentence]);
+    }
+
+    internal void BeQuiet() => Stage?.SpeechDialog?.Hide();
+
+    /// <summary>Points at these things; called again and again, as they come and go.</summary>
+    internal void At(List<Component> targets, bool isLed)
+    {
+        if (Stage is not { } stage)
+            return;
+        if (!shown.SequenceEqual(targets))
+            Show(stage, targets, isLed);
+        SetLock(isLed && targets.Count > 0);
+    }
+
+    internal void End()
+    {
+        SetLock(false);
+        shown.Clear();
+        IsTouched = false;
+        if (Stage is not { } stage)
+            return;
+        BeQuiet();
+        stage.Unload();
+        if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
+            speech.AnchoredPosition = default;
+    }
+
+    private void Show(TutorialView stage, List<Component> targets, bool isLed)
+    {
+        shown.Clear();
+        shown.AddRange(targets);
+        foreach (SelectiveInputTarget old in stage.InputTargets)
+            GameObject.Destroy(old);
+        stage.InputTargets.Clear();
+        stage.Highlight ??= stage.anchorHighlight!.AddOrGetChild<TutorialHighlightWidget>();
+        stage.Highlight!.highlightPool!.ReleaseAll();
+        foreach (Component target in targets)
+        {
+            SelectiveInputTarget mark = target.GameObject.AddComponent<SelectiveInputTarget>();
+            mark.onClick.AddListener(OnTouched);
+            stage.InputTargets.Add(mark);
+            stage.Highlight.highlightPool.Get<GuideSpot>()?.PointAt(target, isShaded: isLed && targets.Count == 1, hasHand: target == targets[targets.Count / 2]);
+        }
+        if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
+            speech.AnchoredPosition = speech.AnchoredPosition with { Y = targets.Count > 0 && IsLow(targets[0]) ? Above : 0 };
+    }
+
+    private static bool IsLow(Component target) =>
+        (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y < 0.34f;
+
+    private void OnTouched() => IsTouched = true;
+
+    private void SetLock(bool isWanted)
+    {
+        if (isLocked == isWanted)
+            return;
+        isLocked = isWanted;
+        SelectiveInputModule.current?.isSelectiveMode = isWanted;
+        if (isWanted)
+            guide.IncGuideLock(Lock);
+        else
+            guide.DecGuideLock(Lock);
+    }
+}
