@@ -244,7 +244,8 @@ public class PlayerDataSubManager : MetaSubManager
             ShowConflict();
     }
 
-    private void SaveNow()
+    /// <summary>On the disk when this returns, unless a change of several steps is under way.</summary>
+    public void SaveNow()
     {
         if (IsSaveLock())
             return;

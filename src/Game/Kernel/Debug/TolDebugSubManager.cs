@@ -1,6 +1,37 @@
 namespace Tolvane;
 
-/// <summary>Polls for debug actions in development builds.</summary>
+/// <summary>Asks the backend every few seconds for debug actions, while it allows them for this player. A release build never does.</summary>
 public class TolDebugSubManager : MetaSubManager
 {
+    private const string DebugQuery = "DebugQuery";
+    private const float SecBetweenChecks = 5;
+
+    private float nextCheck = SecBetweenChecks;
+
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && root.GetSubManager<HotfixSubManager>()!.IsInit();
+
+    public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
+    {
+        if (!TolDebug.isDebugBuild || HasOngoingApi() || ClientConfig.config?.IsDebugToolsEnabled(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid) != true)
+            return;
+        nextCheck -= deltaTime;
+        if (nextCheck > 0)
+            return;
+        NumApiCallsInc(DebugQuery);
+        ServerDebugCheck((error, result) =>
+        {
+            NumApiCallsDec(DebugQuery);
+            nextCheck = SecBetweenChecks;
+            if (TolRestAPI.IsValidErr(error))
+                TolDebug.Log("[TolDebugSubManager].ServerDebugCheck error: " + error);
+            else
+                Hook.Named("Tolvane.Util.TolDebugSubManagerExt", "ProcessDebugCheck").Call(this, result!);
+        });
+    }
+
+    public void ServerDebugCheck(ApiDoneCallback doneCallback)
+    {
+        if (IsInit())
+            TolRestAPI.instance.InvokeRestAPI(new APICall("Debug", new() { ["action"] = "query" }, doneCallback));
+    }
 }

@@ -10,9 +10,9 @@ namespace Tolvane;
 public static class TolDebug
 {
 #if DEBUG
-    public const bool isDebugBuild = true;
+    public static bool isDebugBuild => true;
 #else
-    public const bool isDebugBuild = false;
+    public static bool isDebugBuild => false;
 #endif
 
     public static bool doForwardToEngine => ClientConfig.config is { isLogCat: true };

@@ -6,6 +6,10 @@ namespace Tolvane.Merrowdale.Model;
 public class StoreManager : AuxDataManager<StoreManager>
 {
     public List<string> confirmedProductIds = [];
+
+    /// <summary>The last orders whose goods are in this save.</summary>
+    public List<string> grantedTransactionIds = [];
+
     public List<TolSpecialOfferStatus> activeOffers = [];
     public Dictionary<string, long> expiredOffers = [];
     public Dictionary<string, int> totalPurchaseCount = [];

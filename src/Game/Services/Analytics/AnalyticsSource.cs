@@ -55,5 +55,11 @@ public static class AnalyticsSourceExtension
         [AnalyticsSource.DecorShop_Unlock] = "DecorShopUnlock",
     };
 
-    public static string ToWireName(this AnalyticsSource source) => wireNames.GetValueOrDefault(source) ?? source.ToString();
+    public static string ToWire(this AnalyticsSource source) => wireNames.GetValueOrDefault(source) ?? source.ToString();
+
+    /// <summary>The name with what it was about.</summary>
+    public static string ToWire(this AnalyticsSource source, string? secondaryContext) =>
+        string.IsNullOrEmpty(secondaryContext) ? source.ToWire()
+        : source == AnalyticsSource.Unknown ? secondaryContext
+        : $"{source.ToWire()}{(source == AnalyticsSource.Store_Endless ? '-' : '_')}{secondaryContext}";
 }

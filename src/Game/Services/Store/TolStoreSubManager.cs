@@ -1,6 +1,154 @@
-namespace Tolvane;
+using Lantern;
+using Tolvane.Merrowdale.Model;
 
-/// <summary>Buys products at the platform's store.</summary>
+namespace Tolvane.TolStore;
+
+/// <summary>
+/// Sells products. A paid order goes to whoever asked for it; then the goods are saved, and only then is the order confirmed. Its
+/// number stays in the save, so that after a crash at any moment the player has the goods exactly once.
+/// </summary>
 public class TolStoreSubManager : MetaSubManager
 {
+    private const int KeptTransactions = 50;
+    private const double LongestPause = 30;
+
+    private readonly Dictionary<string, Action<TolStorePurchaseResult>> m_purchaseCallbacks = [];
+    private readonly List<StoreOrder> m_pendingOrders = [], m_awaitingRestore = [];
+    private Dictionary<string, TolStoreProduct> fetchedProducts = [];
+    private int m_storeInitFails;
+    private double m_nextInitTime;
+
+    public static TolStoreSubManager? instance => MetaManager.instance?.GetSubManager<TolStoreSubManager>();
+
+    /// <summary>Where this build's products are paid for.</summary>
+    public IStoreCounter Counter { get; init; } = new PennyJar();
+
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => Clock.RealTime >= m_nextInitTime && base.IsReadyToInit(root, db);
+
+    public override void OnInit(MetaManager root, dbPlayer? db)
+    {
+        NumApiCallsInc("Init");
+        root.StartRoutine(OpenCounter(root, db));
+    }
+
+    public override void OnUpdate(MetaManager root, dbPlayer? db)
+    {
+        // An order that can't be saved now waits: it must never be confirmed before.
+        if (IsInit() && m_pendingOrders.Count > 0 && db != null && !HasOngoingApi() && !root.GetSubManager<PlayerDataSubManager>()!.IsSaveLock())
+        {
+            StoreOrder order = m_pendingOrders[0];
+            m_pendingOrders.RemoveAt(0);
+            Complete(root, db.playerData.metaSave.storeManager, order);
+        }
+        base.OnUpdate(root, db);
+    }
+
+    /// <summary>Starts a purchase. Every request is answered, also one that can't even begin.</summary>
+    public void Purchase(string iapProductId, Action<TolStorePurchaseResult> doneCallback)
+    {
+        if (!IsInit() || !IsAvailable(iapProductId))
+        {
+            doneCallback(new TolStorePurchaseResult(IsInit() ? "ProductUnavailable" : "StoreNotConnected"));
+            return;
+        }
+        Await(iapProductId, doneCallback);
+        MetaManager.instance?.ShowPleaseWaitCanvas(WaitId(iapProductId));
+        Counter.Purchase(iapProductId);
+    }
+
+    public TolStoreProduct? GetProductPricing(string? productId) => productId == null ? null : fetchedProducts.GetValueOrDefault(productId);
+
+    public bool IsAvailable(string? productId) => GetProductPricing(productId) != null;
+
+    /// <summary>The oldest order whose goods nobody has asked for: the game ended between payment and delivery.</summary>
+    public StoreOrder? GetPurchaseAwaitingRestore() => m_awaitingRestore.FirstOrDefault();
+
+    /// <summary>Delivers that order to the callback.</summary>
+    public void BeginPurchaseRestoreProcess(string productId, Action<TolStorePurchaseResult> doneCallback)
+    {
+        if (GetPurchaseAwaitingRestore() is not { } order || order.ProductId != productId)
+        {
+            doneCallback(new TolStorePurchaseResult("PurchaseMissing"));
+            return;
+        }
+        m_awaitingRestore.RemoveAt(0);
+        Await(productId, doneCallback);
+        m_pendingOrders.Add(order);
+    }
+
+    private System.Collections.IEnumerator OpenCounter(MetaManager root, dbPlayer? db)
+    {
+        (Counter.OnPending, Counter.OnFailed, Counter.OnDeferred) = (OnPending, OnFailed, OnDeferred);
+        Task<IReadOnlyList<TolStoreProduct>> opening = Counter.Open(TolStoreTemplate.GetTemplate()?.GetAllIAPProducts() ?? []);
+        while (!opening.IsCompleted)
+            yield return null;
+        NumApiCallsDec("Init");
+        if (opening.IsFaulted)
+        {
+            m_storeInitFails++;
+            m_nextInitTime = Clock.RealTime + Math.Min(m_storeInitFails * m_storeInitFails, LongestPause);
+            TolDebug.LogError("[TolStoreSubManager].OnInit", opening.Exception.InnerException!.Message);
+            yield break;
+        }
+        m_storeInitFails = 0;
+        fetchedProducts = opening.Result.ToDictionary(static p => p.productIdentifier);
+        Counter.FetchPurchases();
+        base.OnInit(root, db);
+    }
+
+    private void Complete(MetaManager root, StoreManager store, StoreOrder order)
+    {
+        if (store.grantedTransactionIds.Contains(order.TransactionId))
+        {
+            Counter.Confirm(order);
+            return;
+        }
+        if (!m_purchaseCallbacks.ContainsKey(order.ProductId))
+        {
+            m_awaitingRestore.Add(order);
+            return;
+        }
+        store.grantedTransactionIds.Add(order.TransactionId);
+        if (store.grantedTransactionIds.Count > KeptTransactions)
+            store.grantedTransactionIds.RemoveAt(0);
+        Answer(order.ProductId, new TolStorePurchaseResult(store));
+        root.GetSubManager<PlayerDataSubManager>()!.SaveNow();
+        Counter.Confirm(order);
+        TolAnalyticsSubManager.LogPurchase(order, GetProductPricing(order.ProductId));
+    }
+
+    private void OnPending(StoreOrder order)
+    {
+        if (!m_pendingOrders.Concat(m_awaitingRestore).Any(o => o.TransactionId == order.TransactionId))
+            m_pendingOrders.Add(order);
+    }
+
+    private void OnDeferred(string productId)
+    {
+        if (Answer(productId, new TolStorePurchaseResult("PURCHASE_DEFERRED")))
+            new SystemDialog { Title = "Account/PurchaseDeferredTitle", Content = "Account/PurchaseDeferredDesc", Accept = "Word/Ok", IsCritical = false }.Show();
+    }
+
+    private void OnFailed(string productId, string reason)
+    {
+        TolDebug.Log($"OnPurchaseFailed: FAIL. Product: '{productId}', PurchaseFailureReason: {reason}");
+        Answer(productId, new TolStorePurchaseResult(reason));
+        if (reason != "UserCancelled")
+            new SystemDialog { Title = "Error/PurchaseFailed", Content = reason == "PaymentDeclined" ? "Error/PennyJarLow" : "Error/PurchaseFailedDes", Accept = "Word/Ok" }.Show();
+    }
+
+    private void Await(string productId, Action<TolStorePurchaseResult> callback) =>
+        m_purchaseCallbacks[productId] = m_purchaseCallbacks.GetValueOrDefault(productId) + callback;
+
+    /// <summary>Everybody who waits for the product hears the same result, once. Forgotten first: a callback may buy again.</summary>
+    private bool Answer(string productId, TolStorePurchaseResult result)
+    {
+        MetaManager.instance?.HidePleaseWaitCanvas(WaitId(productId));
+        if (!m_purchaseCallbacks.Remove(productId, out Action<TolStorePurchaseResult>? waiting))
+            return false;
+        waiting(result);
+        return true;
+    }
+
+    private static string WaitId(string productId) => "IAP_PURCHASING_" + productId;
 }

@@ -1,0 +1,148 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>Labels in a corner, floating texts and marked places, for whoever builds the game. A release build shows none of it.</summary>
+public static class DebugUtil
+{
+    /// <summary>Above every camera of the game.</summary>
+    private const int FrontDepth = 1_000_000;
+
+    private static readonly Dictionary<string, Label> labels = [];
+    private static readonly Dictionary<string, GameObject> points = [];
+    private static GameObject? canvas, labelParent;
+    private static Color color = Color.White;
+
+    public static void SetColor(Color newColor) => color = newColor;
+
+    public static void ResetColor() => color = Color.White;
+
+    /// <summary>A line in the corner; it stays unless it is given seconds.</summary>
+    public static Label? AddLabel(string labelText, float duration = -1)
+    {
+        if (!TolDebug.isDebugBuild)
+            return null;
+        Prepare();
+        Label label = Make("Label", labelParent!);
+        label.Text = labelText;
+        SetDestroyTime(label.GameObject, duration);
+        return label;
+    }
+
+    public static void SetLabel(string labelName, string labelText, float duration = -1)
+    {
+        if (labels.GetValueOrDefault(labelName) is { IsDestroyed: false } known)
+            known.Text = labelText;
+        else if (AddLabel(labelText, duration) is { } made)
+            labels[labelName] = made;
+    }
+
+    public static bool RemoveLabel(string labelName)
+    {
+        if (!labels.Remove(labelName, out Label? label))
+            return false;
+        GameObject.Destroy(label.GameObject);
+        return true;
+    }
+
+    public static void ClearLabels()
+    {
+        foreach (string name in labels.Keys.ToArray())
+            RemoveLabel(name);
+    }
+
+    /// <summary>A text that rises from a place of the world and fades.</summary>
+    public static Label? AddFloatingText(string text, float duration, Vector3 spawnPos, float moveDist, Camera? camera = null)
+    {
+        if (!TolDebug.isDebugBuild)
+            return null;
+        Prepare();
+        if (duration < 0)
+        {
+            TolDebug.LogWarning($"Invalid life time: {duration} (Cannot be negative). Force changing to 1");
+            duration = 1;
+        }
+        Label label = Make("FloatingText", canvas!);
+        label.Text = text;
+        if (camera != null)
+            spawnPos = canvas!.GetComponent<Camera>()!.ScreenToWorld(camera.WorldToScreen(spawnPos));
+        label.Transform.Position = spawnPos;
+        CanvasGroup group = label.GameObject.AddComponent<CanvasGroup>();
+        Tween.Move(label.Transform, label.Transform.LocalPosition + new Vector3(0, moveDist, 0), duration, Ease.OutQuad);
+        Tween.Run(group, duration / 3, Ease.Linear, t => group.Alpha = 1 - t, delay: duration * 2 / 3);
+        SetDestroyTime(label.GameObject, duration);
+        TolDebug.Log(text);
+        return label;
+    }
+
+    public static void AddFloatingTextVoid(string text, float duration, Vector3 spawnPos, float moveDist) => AddFloatingText(text, duration, spawnPos, moveDist);
+
+    public static GameObject? AddPoint(Vector3 position, float radius, float duration = -1)
+    {
+        if (!TolDebug.isDebugBuild)
+            return null;
+        var point = new GameObject("DebugPoint");
+        SpriteRenderer mark = point.AddComponent<SpriteRenderer>();
+        mark.Sprite = Lantern.Assets.Load<Sprite>("ui/round");
+        mark.Color = color;
+        mark.SortingLayer = "UI_Front";
+        point.Transform.Position = position;
+        point.Transform.LocalScale = new Vector3(radius * 2 * Sprite.UnitsPerWorld / Math.Max(1, mark.Sprite?.Size.X ?? 1));
+        SetDestroyTime(point, duration);
+        return point;
+    }
+
+    public static void SetPoint(string pointName, Vector3 position, float radius, float duration = -1)
+    {
+        if (points.GetValueOrDefault(pointName) is { IsDestroyed: false } known)
+            known.Transform.Position = position;
+        else if (AddPoint(position, radius, duration) is { } made)
+            points[pointName] = made;
+    }
+
+    public static bool RemovePoint(string pointName)
+    {
+        if (!points.Remove(pointName, out GameObject? point))
+            return false;
+        GameObject.Destroy(point);
+        return true;
+    }
+
+    private static void SetDestroyTime(GameObject target, float time)
+    {
+        if (time >= 0)
+            GameObject.Destroy(target, time);
+    }
+
+    private static Label Make(string name, GameObject parent)
+    {
+        var home = new GameObject(name, isRect: true);
+        home.Transform.SetParent(parent.Transform, keepWorldPosition: false);
+        home.RectTransform!.SetSize(new Vector2(1000, 40));
+        Label label = home.AddComponent<Label>();
+        label.Style = Lantern.Assets.Load<TextStyle>("label");
+        label.Color = color;
+        label.Align = TextAnchor.Left;
+        return label;
+    }
+
+    private static void Prepare()
+    {
+        if (canvas.IsAlive())
+            return;
+        canvas = new GameObject("_DebugCanvas", isRect: true);
+        Scenes.Keep(canvas);
+        Camera camera = canvas.AddComponent<Camera>();
+        (camera.DrawsWorld, camera.Depth) = (false, FrontDepth);
+        canvas.AddComponent<Canvas>().Camera = camera;
+        labelParent = new GameObject("Labels", isRect: true);
+        labelParent.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
+        RectTransform corner = labelParent.RectTransform!;
+        corner.AnchorMin = corner.AnchorMax = corner.Pivot = new Vector2(0, 1);
+        corner.AnchoredPosition = Vector2.Zero;
+        labelParent.AddComponent<Fill>().Color = new Color(0.2f, 0.2f, 0.2f, 0.75f);
+        StackLayout list = labelParent.AddComponent<StackLayout>();
+        (list.vertical, list.fitWidth, list.fitHeight) = (true, true, true);
+    }
+}

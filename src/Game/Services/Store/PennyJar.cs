@@ -1,0 +1,96 @@
+using System.Globalization;
+
+namespace Tolvane.TolStore;
+
+/// <summary>
+/// A counter where everything costs play money. The jar on it fills a little with each day; what was bought stands in a ledger
+/// on the disk before anybody hears of it, so that nothing paid for gets lost.
+/// </summary>
+public sealed class PennyJar : IStoreCounter
+{
+    private const decimal AtFirst = 5, EachDay = 1, Most = 10;
+
+    private sealed class Ledger
+    {
+        public decimal balance = AtFirst;
+        public long lastDay;
+        public List<StoreOrder> unconfirmed = [];
+    }
+
+    private readonly Dictionary<string, decimal> prices = [];
+    private Ledger? ledger;
+
+    public Action<StoreOrder>? OnPending { get; set; }
+
+    public Action<string, string>? OnFailed { get; set; }
+
+    public Action<string>? OnDeferred { get; set; }
+
+    /// <summary>What is in the jar today.</summary>
+    public decimal Balance
+    {
+        get
+        {
+            Ledger book = Book();
+            long today = ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds() / 86400;
+            if (book.lastDay == 0)
+                book.lastDay = today;
+            if (today > book.lastDay)
+            {
+                book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
+                book.lastDay = today;
+                Save();
+            }
+            return book.balance;
+        }
+    }
+
+    private static string FileName => Path.Combine(DataPath.persistentDataPath, "penny_jar.json");
+
+    public static string Format(decimal amount) => string.Format(CultureInfo.InvariantCulture, CommonUtil.LString("Store/PlayMoney"), amount.ToString("0.00", CultureInfo.InvariantCulture));
+
+    public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
+    {
+        var open = new List<TolStoreProduct>();
+        foreach (IapProduct product in products)
+        {
+            if (product.idAndroid == "" || !prices.TryAdd(product.idAndroid, (decimal)product.price))
+                continue;
+            open.Add(new TolStoreProduct
+            {
+                productIdentifier = product.idAndroid, formattedPrice = Format((decimal)product.price), price = product.price.ToString("0.00", CultureInfo.InvariantCulture), currencyCode = "XTS",
+            });
+        }
+        return Task.FromResult<IReadOnlyList<TolStoreProduct>>(open);
+    }
+
+    public void FetchPurchases()
+    {
+        foreach (StoreOrder order in Book().unconfirmed.ToArray())
+            OnPending?.Invoke(order);
+    }
+
+    public void Purchase(string productId)
+    {
+        if (!prices.TryGetValue(productId, out decimal price) || price > Balance)
+        {
+            OnFailed?.Invoke(productId, prices.ContainsKey(productId) ? "PaymentDeclined" : "ProductUnavailable");
+            return;
+        }
+        var order = new StoreOrder(Guid.NewGuid().ToString("N"), productId);
+        Book().balance -= price;
+        Book().unconfirmed.Add(order);
+        Save();
+        OnPending?.Invoke(order);
+    }
+
+    public void Confirm(StoreOrder order)
+    {
+        if (Book().unconfirmed.Remove(order))
+            Save();
+    }
+
+    private Ledger Book() => ledger ??= SafeFile.Read(FileName, static content => (Ledger?)SerializerUtil.Deserialize(typeof(Ledger), content), out _) ?? new Ledger();
+
+    private void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(Book()), numBackups: 2);
+}

@@ -1,0 +1,90 @@
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.TolStore;
+
+namespace Merrowdale.Tests;
+
+/// <summary>What was paid for arrives exactly once, wherever the game ends in between.</summary>
+public sealed class StoreTests : IDisposable
+{
+    private const string Product = "merrowdale.product200";
+
+    private readonly GameRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private static TolStoreSubManager Store => TolStoreSubManager.instance!;
+
+    private double Gems => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems).Standard();
+
+    private static decimal Jar => ((PennyJar)Store.Counter).Balance;
+
+    private void Grant(TolStorePurchaseResult result)
+    {
+        if (!result.IsError)
+            game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gems, new IdleNum(90));
+    }
+
+    private void Start()
+    {
+        if (MetaManager.instance == null)
+            game.Start();
+        game.Until(() => Store.IsInit());
+    }
+
+    [Fact]
+    public void A_purchase_brings_its_goods_and_costs_play_money()
+    {
+        Start();
+        decimal before = Jar;
+        Assert.Contains("1.00", Store.GetProductPricing(Product)!.formattedPrice);
+        Store.Purchase(Product, Grant);
+        game.Until(() => Gems == 90);
+        Assert.Equal(before - 1, Jar);
+
+        string? error = null;
+        Store.Purchase("no such thing", result => error = result.error);
+        Assert.Equal("ProductUnavailable", error);
+        for (int i = 0; i < 20 && error != "PaymentDeclined"; i++)
+        {
+            bool isAnswered = false;
+            Store.Purchase(Product, result => (isAnswered, error) = (true, result.error));
+            game.Until(() => isAnswered);
+        }
+        Assert.Equal(("PaymentDeclined", true), (error, Jar >= 0));
+    }
+
+    [Fact]
+    public void Killed_between_payment_and_delivery_the_order_waits_for_the_next_start()
+    {
+        Start();
+        Store.Purchase(Product, Grant);
+        game.KillAndStart();
+        game.Until(() => Store.IsInit() && Store.GetPurchaseAwaitingRestore() != null);
+        Assert.Equal(0, Gems);
+        Store.BeginPurchaseRestoreProcess(Product, Grant);
+        game.Until(() => Gems == 90);
+        game.KillAndStart();
+        game.Until(() => Store.IsInit());
+        Assert.Equal((90, null), (Gems, Store.GetPurchaseAwaitingRestore()));
+    }
+
+    [Fact]
+    public void Killed_between_delivery_and_confirmation_nothing_comes_twice()
+    {
+        Start();
+        string ledger = Path.Combine(DataPath.persistentDataPath, "penny_jar.json");
+        byte[] unconfirmed = [];
+        Store.Purchase(Product, result =>
+        {
+            Grant(result);
+            unconfirmed = File.ReadAllBytes(ledger);
+        });
+        game.Until(() => Gems == 90);
+        File.WriteAllBytes(ledger, unconfirmed);
+        game.KillAndStart();
+        game.Until(() => Store.IsInit());
+        game.Until(() => !File.ReadAllText(Path.Combine(DataPath.persistentDataPath, "penny_jar.json")).Contains(Product));
+        Assert.Equal((90, null), (Gems, Store.GetPurchaseAwaitingRestore()));
+    }
+}
