@@ -25,10 +25,9 @@ public sealed record Step(string Name, string[] Sources, Action Run, object? Ver
         var text = new StringBuilder().Append(typeof(Step).Module.ModuleVersionId).Append(Version);
         foreach (string source in Sources)
         {
-            string folder = Path.Combine(contentFolder, source);
-            if (!Directory.Exists(folder))
-                continue;
-            foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            string path = Path.Combine(contentFolder, source);
+            IEnumerable<string> files = File.Exists(path) ? [path] : Directory.Exists(path) ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories) : [];
+            foreach (string file in files.Order(StringComparer.Ordinal))
                 text.Append(file).Append(new FileInfo(file).Length).Append(File.GetLastWriteTimeUtc(file).Ticks);
         }
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));

@@ -8,6 +8,7 @@ Bar size=(1080,152)
       Icon
         + Image sprite=hud/shop
   Bears : hud/nav_button anchor=bottom pos=(-210,2)
+    + BearsHudButton button=@:UIButton
     + TermLabel term=Hud/Bears label=@Text
     Disc
       Icon

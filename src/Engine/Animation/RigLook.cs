@@ -6,7 +6,7 @@ namespace Lantern;
 public sealed class RigLook : EngineObject
 {
     internal readonly int[] Parts;
-    internal readonly Sprite?[] Sprites;
+    internal Sprite?[] Sprites;
 
     private RigLook(string name, Rig rig, JsonElement file)
     {
@@ -22,7 +22,28 @@ public sealed class RigLook : EngineObject
                 Sprites[number] = Assets.Load<Sprite>($"{rig.Name}/{name}/{part}");
     }
 
+    private RigLook(RigLook original) => (Name, Rig, Parts, Sprites) = (original.Name, original.Rig, [.. original.Parts], [.. original.Sprites]);
+
     public Rig Rig { get; }
+
+    /// <summary>
+    /// The same figure with something else in some slots: the part, and the set of pictures that it is taken from. An empty part
+    /// takes off what is there.
+    /// </summary>
+    public RigLook With(params (string Slot, string Part, string Pictures)[] worn)
+    {
+        var look = new RigLook(this);
+        foreach ((string slot, string part, string pictures) in worn)
+        {
+            int number = Rig.PartNumber(part);
+            if (number >= look.Sprites.Length)
+                Array.Resize(ref look.Sprites, Rig.PartCount);
+            look.Parts[Rig.SlotNumber(slot)] = number;
+            if (part != "")
+                look.Sprites[number] = Assets.Load<Sprite>($"{Rig.Name}/{pictures}/{part}");
+        }
+        return look;
+    }
 
     /// <summary>Makes the looks of "rigs/looks.json" loadable by name.</summary>
     public static void Open(string folder)

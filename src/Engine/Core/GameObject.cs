@@ -62,6 +62,9 @@ public sealed class GameObject : EngineObject
             return;
         activeSelf = active;
         RefreshActive();
+        // Groups close the gap, or make room again.
+        if (Transform is RectTransform && !IsTemplate)
+            Layouts.Mark(Transform);
     }
 
     public T AddComponent<T>() where T : Component, new() => (T)Attach(new T());

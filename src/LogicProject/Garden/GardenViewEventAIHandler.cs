@@ -30,6 +30,7 @@ public static class GardenViewEventAIHandler
             case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()!.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
             case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()!.ClaimQuest(data.choiceIndex, null); break;
             case ViewEventGardenPrestigeRequestedData: ai.Prestige(); break;
+            case ViewEventOutfitLevelUpRequestedData data: ai.GetAISubController<OutfitGardenAISubController>()!.LvlUpOutfit(data.outfitTemplateId); break;
             case ViewEventNameChangeRequestedData data: ai.GetAISubController<SettingsAISubController>()!.NameChange(data.newName, View.PlayerName.TellFailure); break;
             case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsHaveVibration(data.isOn); break;
             case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsCCPAOptOut(data.isOptOut); break;

@@ -57,6 +57,7 @@ public sealed class ArtStep(string source, string target, string cache)
             AddAll(name, colourings, overrides => Guard(name, () => Picture.Compose(text, BackdropScale, overrides, Read)));
         }
         AddLooks();
+        AddClothes();
     }
 
     private Picture PictureOf(string name, IReadOnlyDictionary<string, string> overrides)
@@ -83,6 +84,19 @@ public sealed class ArtStep(string source, string target, string cache)
             var materials = look.Value.GetProperty("mat").EnumerateObject().ToDictionary(m => m.Name, m => m.Value.GetString()!);
             foreach (string part in PartsOf(rig, look.Value))
                 Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"{look.Name}: {rig}/{part}", () => Picture.Of(Read($"{rig}/{part}", materials), RigScale));
+        }
+    }
+
+    /// <summary>"bear/HdBakerOutfitTemplate/hat_bow": what a player's bear can wear over its own look, in its own colours.</summary>
+    private void AddClothes()
+    {
+        foreach (Data.Row outfit in new Data.Tables(source).Read("outfits"))
+        {
+            var materials = new[] { "cloth", "cloth2", "trim" }.ToDictionary(slot => slot, slot => outfit[slot]);
+            // A jumper has sleeves, which move with the arms.
+            string[] parts = outfit["part"] switch { "" => [], "sweater" => ["sweater", "sleeve_near", "sleeve_far"], var part => [part] };
+            foreach (string part in parts)
+                Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"{outfit["templateId"]}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
         }
     }
 

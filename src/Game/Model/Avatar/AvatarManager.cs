@@ -26,6 +26,8 @@ public class AvatarManager : AuxDataManager<AvatarManager>
         _ => throw new ArgumentOutOfRangeException(nameof(index), "[AvatarManager].GetByIndex invalid index: " + index),
     };
 
+    public Avatar? FindByTemplateId(string templateId) => you?.templateId == templateId ? you : partner?.templateId == templateId ? partner : null;
+
     public bool IsOutfitEquipped(string outfitId, out int avatarIndex)
     {
         avatarIndex = you?.IsOutfitEquipped(outfitId) == true ? 0 : partner?.IsOutfitEquipped(outfitId) == true ? 1 : -1;

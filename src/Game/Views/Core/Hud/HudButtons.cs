@@ -70,3 +70,9 @@ public class ToHouseHudButton : HeadsUpDisplayButton
             anchorAlertCount?.Child?.GameObject.GetComponentInChildren<Label>()?.Text = count.ToString(System.Globalization.CultureInfo.InvariantCulture);
     }
 }
+
+/// <summary>Leads to everything about the player's bears.</summary>
+public class BearsHudButton : HeadsUpDisplayButton
+{
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+}

@@ -1,0 +1,36 @@
+# Something to wear, with its rarity as the colour of the frame, its level, and who wears it.
+Cell size=(286,330)
+  + OutfitCell expansionWeight=1 button=@ outfitInfo=@Info lockedPanel=@Locked equippedPanel=@Worn equippedAvatarIcon=@Worn/Figure
+  + Image sprite=ui/card
+  + UIButton pressScale=0.96
+  + SelectableAudioTriggers
+  Info anchor=stretch
+    + UIOutfitInfoList infoList=(@Name,@Icon,@Level,@Band)
+    Band anchor=stretch-top pivot=(0.5,1) pos=(0,-12) size=(-24,10)
+      + UIOutfitInfoRarity majorColorGraphics=(@)
+      + Fill hitTarget=false
+    Icon anchor=top pivot=(0.5,1) pos=(0,-32) size=(170,160)
+      + UIOutfitInfoIcon iconRndr=@
+      + Image keepAspect hitTarget=false
+      + TolAssetSpriteRenderer
+    Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,82) size=(-24,44)
+      + UIOutfitInfoName nameText=@
+      + Label style=strong fontSize=28 autoSize hitTarget=false
+    Level anchor=stretch-bottom pivot=(0.5,0) pos=(0,20) size=(-48,54)
+      + UIOutfitInfoLevel shardsCountText=@Count shardsBar=@Bar
+      Bar anchor=stretch
+        + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
+        + Image sprite=ui/bar_frame pixelScale=0.8 hitTarget=false
+        Fill anchor=stretch margin=(7,7,7,8)
+          + Image sprite=ui/bar_fill pixelScale=0.8 fillDirection=Right hitTarget=false
+      Count anchor=stretch margin=(12,2,12,6)
+        + Label style=label autoSize hitTarget=false
+  Locked anchor=stretch margin=(4,4,4,4)
+    + CanvasGroup blocksHits=false
+    Shade anchor=stretch
+      + Image sprite=ui/card color=#FFFFFF80 hitTarget=false
+  Worn anchor=top-right pivot=(1,1) pos=(8,8) size=(108,108)
+    + Image sprite=ui/round hitTarget=false
+    Figure anchor=bottom pivot=(0.5,0) pos=(0,10) size=(90,92)
+      + UIAvatarIcon figure=@
+      + RigImage look=you hitTarget=false

@@ -1,0 +1,67 @@
+# One piece of clothing.
+Outfit rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + OutfitInfoView outfitInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Sew equipYouButton=@Panel/Buttons/You
+    equipPartnerButton=@Panel/Buttons/Partner removeOutfitButton=@Panel/Buttons/Off
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(880,1080)
+    Ribbon
+      Title
+        + TermLabel term=Outfit/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Info anchor=stretch
+      + UIOutfitInfoList infoList=(@Name,@Icon,@Rarity,@Level,@Perks)
+      Name anchor=top pivot=(0.5,1) pos=(0,-120) size=(700,60)
+        + UIOutfitInfoName nameText=@
+        + Label style=heading fontSize=48 autoSize hitTarget=false
+      Rarity anchor=top pivot=(0.5,1) pos=(0,-184) size=(400,44)
+        + UIOutfitInfoRarity rarityText=@ majorColorGraphics=(@)
+        + Label style=strong hitTarget=false
+      Icon anchor=top pivot=(0.5,1) pos=(0,-236) size=(260,240)
+        + UIOutfitInfoIcon iconRndr=@
+        + Image keepAspect hitTarget=false
+        + TolAssetSpriteRenderer
+      Level anchor=top pivot=(0.5,1) pos=(0,-486) size=(520,110)
+        + UIOutfitInfoLevel levelText=@Text shardsCountText=@Count shardsBar=@Bar
+        Text anchor=top pivot=(0.5,1) size=(400,44)
+          + Label style=heading hitTarget=false
+        Bar anchor=bottom pivot=(0.5,0) size=(520,56)
+          + UIFillBarMulti easeTime=0.4 fillBarData=[{imageFill=@Fill maxValue=1}]
+          + Image sprite=ui/bar_frame hitTarget=false
+          Fill anchor=stretch margin=(9,9,9,10)
+            + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false
+        Count anchor=bottom pivot=(0.5,0) pos=(0,4) size=(480,48)
+          + Label style=label hitTarget=false
+      Perks anchor=top pivot=(0.5,1) pos=(0,-616) size=(700,140)
+        + UIOutfitInfoPerks primaryPerkText=@First secondaryPerkTextPool=@More
+        First anchor=top pivot=(0.5,1) size=(700,50)
+          + Label style=strong hitTarget=false
+        More anchor=top pivot=(0.5,1) pos=(0,-54) size=(700,90)
+          + StackLayout vertical=true align=Top
+          + UIObjectPool prefab=wardrobe/perk
+    Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,270)
+      + GridLayout cellSize=(360,116) spacing=(30,26) columns=2 align=Center
+      Sew : ui/button size=(360,116)
+        + Image sprite=ui/btn_orange
+        Label
+          Text
+            + Label style=button_orange
+            + TermLabel term=Outfit/Sew
+      You : ui/button size=(360,116)
+        Label
+          Text
+            + TermLabel term=Outfit/WearYou
+      Partner : ui/button size=(360,116)
+        Label
+          Text
+            + TermLabel term=Outfit/WearPartner
+      Off : ui/button size=(360,116)
+        + Image sprite=ui/btn_red
+        Label
+          Text
+            + Label style=button_coral
+            + TermLabel term=Outfit/TakeOff

@@ -1,0 +1,36 @@
+# Both bears above, everything to wear below.
+Wardrobe rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + OutfitCustomizeView dressingRoom=@Panel/Room outfitTabWidget=@Panel/Clothes
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(1030,1480)
+    Ribbon
+      Title
+        + TermLabel term=Outfit/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Room anchor=top pivot=(0.5,1) pos=(0,-120) size=(940,440)
+      + OutfitDressingRoomView avatarOutfitViews=(@You,@Partner)
+      You : wardrobe/bear pos=(-232,0)
+      Partner : wardrobe/bear pos=(240,0)
+    Clothes anchor=stretch margin=(46,590,46,50)
+      + OutfitTabWidget tabWidget=@
+      + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}]
+      Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)
+        + StackLayout spacing=20 align=Center
+        Head : wardrobe/tab
+          Text
+            + TermLabel term=Gear/Head
+        Body : wardrobe/tab
+          Text
+            + TermLabel term=Gear/Body
+        Hand : wardrobe/tab
+          Text
+            + TermLabel term=Gear/Hand
+      Pages anchor=stretch margin=(0,110,0,0)
+        Head : wardrobe/list
+        Body : wardrobe/list
+        Hand : wardrobe/list

@@ -1,0 +1,6 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class BearsHudButtonExt
+{
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, BearsHudButton button) => OutfitCustomizeViewExt.Open(game, gameView);
+}

@@ -1,0 +1,14 @@
+namespace Tolvane.Merrowdale.AI;
+
+public static class OutfitGardenAISubControllerExt
+{
+    /// <summary>Sews the scraps together, when there are enough.</summary>
+    public static void LvlUpOutfit(OutfitGardenAISubController feature, GardenLogicContext context, string outfitTemplateId)
+    {
+        GardenGame game = context.Game;
+        if (!game.outfitManager.IsCanLevelUp(outfitTemplateId))
+            return;
+        game.ModifyOutfitShardCount(outfitTemplateId, -OutfitTemplate.GetById(outfitTemplateId)!.GetShardsToNextLvl(game.outfitManager.GetLvl(outfitTemplateId)));
+        game.OutfitLvlUpOnly(outfitTemplateId, 1);
+    }
+}

@@ -1,0 +1,140 @@
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class OutfitInfoViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitInfoView panel, string outfitTemplateId, bool showTemplateInfoOnly, Outfit? outfit) => Show(game, gameView, panel);
+
+    public static void PlayLevelUpAnim(OutfitInfoView panel)
+    {
+        AudioTrigger.PlaySound("star");
+        if (panel.outfitInfo != null)
+            Tween.Punch(panel.outfitInfo.Transform, 0.16f, panel.levelUpScaleTime);
+    }
+
+    public static void StopLevelUpAnim(OutfitInfoView panel) { }
+
+    public static void OnModelEventOutfitLvl(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitLvlData data)
+    {
+        if (data.templateId != panel.OutfitTemplateId)
+            return;
+        Show(game, gameView, panel);
+        panel.PlayLevelUpAnim();
+    }
+
+    public static void OnModelEventOutfitShardCountChanged(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitShardCountChangedData data) => Show(game, gameView, panel);
+
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitEquippedData data) => Show(game, gameView, panel);
+
+    public static void OnUpgradeButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
+        (gameView as GardenGameView)?.ViewEventOutfitLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(panel.OutfitTemplateId!));
+
+    public static void OnEquipYouButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, 0);
+
+    public static void OnEquipPartnerButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, 1);
+
+    public static void OnRemoveOutfitButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel)
+    {
+        if (game.avatarManager.IsOutfitEquipped(panel.OutfitTemplateId!, out int wearer))
+            (game as GardenGame)?.EquipOutfit(wearer, OutfitTemplate.GetById(panel.OutfitTemplateId)!.slot, null);
+    }
+
+    /// <summary>There is one of each: who puts it on takes it from the other.</summary>
+    private static void Wear(BaseGame game, OutfitInfoView panel, int avatarIndex)
+    {
+        string id = panel.OutfitTemplateId!;
+        GearSlot slot = OutfitTemplate.GetById(id)!.slot;
+        if (game is not GardenGame garden)
+            return;
+        if (game.avatarManager.IsOutfitEquipped(id, out int wearer) && wearer != avatarIndex)
+            garden.EquipOutfit(wearer, slot, null);
+        garden.EquipOutfit(avatarIndex, slot, id);
+        AudioTrigger.PlaySound("whoosh");
+        panel.RequestClose();
+    }
+
+    private static void Show(BaseGame game, BaseGameView gameView, OutfitInfoView panel)
+    {
+        string id = panel.OutfitTemplateId!;
+        panel.outfitInfo!.Initialize(game, gameView, id, panel.Outfit, panel.ShowTemplateInfoOnly);
+        bool isOwned = game.outfitManager.IsOutfitUnlocked(id), isWorn = game.avatarManager.IsOutfitEquipped(id, out int wearer);
+        panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
+        panel.upgradeButton!.GameObject.SetActive(game.outfitManager.IsCanLevelUp(id));
+        panel.equipYouButton!.GameObject.SetActive(isOwned && !(isWorn && wearer == 0));
+        panel.equipPartnerButton!.GameObject.SetActive(isOwned && !(isWorn && wearer == 1));
+        panel.removeOutfitButton!.GameObject.SetActive(isWorn);
+        panel.avatarIconYou?.Initialize(game, gameView, game.avatarManager.you);
+        panel.avatarIconPartner?.Initialize(game, gameView, game.avatarManager.partner);
+    }
+}
+
+public static class UIOutfitInfoButtonExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIOutfitInfoButton info) { }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIOutfitInfoButton info) =>
+        Panel.Open<OutfitInfoView>("wardrobe/outfit", panel => panel.Initialize(game, gameView, info.TemplateId!, info.showTemplateInfoOnly, info.Outfit));
+}
+
+public static class UIOutfitInfoLevelExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIOutfitInfoLevel info)
+    {
+        Outfit? outfit = info.Outfit ?? info.GetOutfit();
+        int lvl = outfit?.lvl ?? -1, shards = outfit?.shards ?? 0;
+        OutfitTemplate template = info.GetOutfitTemplate()!;
+        bool isComplete = template.IsAtMaxLvl(lvl);
+        int wanted = template.GetShardsToNextLvl(lvl);
+        info.levelText?.Text = lvl < 0 ? "" : info.showNumberOnly ? $"{lvl + 1}" : new StringParamLoc("Common/LevelNum", lvl + 1);
+        info.shardsCountText?.Text = isComplete ? CommonUtil.LString("Button/Max") : new StringParamLoc("Outfit/Shards", shards, wanted);
+        if (info.shardsBar == null)
+            return;
+        info.shardsBar.UpdateMaxValue(isComplete ? 1 : wanted);
+        info.shardsBar.UpdateValue(isComplete ? 1 : Math.Min(shards, wanted));
+    }
+}
+
+public static class UIOutfitInfoPerksExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIOutfitInfoPerks info)
+    {
+        OutfitTemplate template = info.GetOutfitTemplate()!;
+        int lvl = Math.Max(0, (info.Outfit ?? info.GetOutfit())?.lvl ?? 0);
+        info.primaryPerkText?.Text = new StringParamLoc("Outfit/AllGold", Percent(template.GetPrimaryEfxMul(lvl)));
+        info.secondaryPerkTextPool?.ReleaseAll();
+        for (int i = 0; i < (template.secondaryEfx?.Length ?? 0); i++)
+            if (info.secondaryPerkTextPool?.Get<UIText>()?.text is { } line)
+                line.Text = Describe(template.secondaryEfx![i], opensAt: lvl / 3 > i ? 0 : (i + 1) * 3);
+    }
+
+    private static string Describe(LootChest effect, int opensAt)
+    {
+        string what = effect.specType == SpecType.AvatarPrimaryMvSpd
+            ? new StringParamLoc("Outfit/Speed", Percent(effect.dropCount))
+            : new StringParamLoc("Outfit/CropGold", CropTemplate.GetCropById(effect.dropType)?.name ?? "", Percent(effect.dropCount));
+        return opensAt == 0 ? what : new StringParamLoc("Outfit/From", what, opensAt + 1);
+    }
+
+    private static int Percent(IdleNum part) => (int)Math.Round(part.Standard() * 100);
+}
+
+public static class UIOutfitInfoRarityExt
+{
+    private static readonly Dictionary<GearRarity, string> colors = new()
+    {
+        [GearRarity.Common] = "#8FA66B", [GearRarity.Rare] = "#5E8FC7", [GearRarity.Epic] = "#9A6BC0", [GearRarity.Legendary] = "#E39A3B", [GearRarity.FeaturedLegendary] = "#E0708A",
+    };
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIOutfitInfoRarity info)
+    {
+        GearRarity rarity = info.GetOutfitTemplate()?.rarity ?? info.Rarity;
+        info.rarityText?.Text = CommonUtil.LString("Rarity/" + rarity);
+        if (!colors.TryGetValue(rarity, out string? code) || !Color.TryParse(code, out Color color))
+            return;
+        foreach (Graphic graphic in info.majorColorGraphics)
+            graphic.Color = color;
+    }
+}

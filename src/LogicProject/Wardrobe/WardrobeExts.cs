@@ -1,0 +1,206 @@
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The wardrobe as a whole.</summary>
+public static class OutfitCustomizeViewExt
+{
+    private const string FirstSet = "GardenerOutfitTemplate";
+
+    /// <summary>The first time, a whole set hangs there already.</summary>
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
+        game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
+        if (!game.outfitManager.outfits.Values.Any(static o => o.lvl >= 0))
+            foreach (string part in new[] { "Hd", "Bd", "Hn" })
+                game.OutfitLvlUpOnly(part + FirstSet, 1);
+        Panel.Open<OutfitCustomizeView>("wardrobe/wardrobe", panel => panel.Initialize(game, gameView));
+    }
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel)
+    {
+        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        panel.outfitTabWidget!.Initialize(game, gameView);
+    }
+
+    /// <summary>Draws anew what has changed, once for all changes of a frame.</summary>
+    public static void OnUpdate(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, float deltaTime)
+    {
+        if (panel.DirtySlots.Count == 0)
+            return;
+        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        foreach (GearSlot slot in panel.DirtySlots)
+            if (panel.outfitTabWidget!.GetTab(slot) is { IsInitialized: true } tab)
+                tab.Refresh();
+        panel.DirtySlots.Clear();
+        DressInGarden(game, gameView);
+    }
+
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitEquippedData data) => panel.DirtySlots.Add(data.slot);
+
+    public static void OnModelEventEquippedPetChanged(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventEquippedPetChangedData data) => panel.DirtySlots.Add(GearSlot.Pet);
+
+    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOwnedPetUpdatedData data) => panel.DirtySlots.Add(GearSlot.Pet);
+
+    public static void OnModelEventOutfitLvlUp(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitLvlData data) => MarkSlotOf(panel, data.templateId);
+
+    public static void OnModelEventOutfitShardCountChanged(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitShardCountChangedData data) => MarkSlotOf(panel, data.templateId);
+
+    public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex, GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
+
+    private static void DressInGarden(BaseGame game, BaseGameView gameView)
+    {
+        if (gameView?.GetSubView<UnitsSubView>() is not { } units)
+            return;
+        foreach (UnitView unit in units.UnitViews.Values)
+            if (game.avatarManager.FindByTemplateId(unit.Unit!.templateId) is { } avatar)
+                unit.UnitSprite!.anim!.Look = AvatarLooks.Of(avatar);
+    }
+
+    private static void MarkSlotOf(OutfitCustomizeView panel, string outfitId)
+    {
+        if (OutfitTemplate.GetById(outfitId) is { } template)
+            panel.DirtySlots.Add(template.slot);
+    }
+}
+
+public static class OutfitDressingRoomViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitDressingRoomView room)
+    {
+        for (int i = 0; i < room.avatarOutfitViews.Count; i++)
+            room.avatarOutfitViews[i].Initialize(game, gameView, room.GetAvatarByIndex, i);
+    }
+}
+
+public static class UIAvatarIconExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIAvatarIcon icon)
+    {
+        if (icon.figure != null && icon.Avatar != null)
+            icon.figure.Look = AvatarLooks.Of(icon.Avatar);
+    }
+}
+
+public static class AvatarOutfitSlotViewExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, AvatarOutfitSlotView slot, Func<int, Avatar?>? getAvatar, int avatarIndex)
+    {
+        string? worn = getAvatar?.Invoke(avatarIndex)?.GetOutfitBySlot(slot.outfitSlot);
+        bool isWorn = OutfitTemplate.GetById(worn) != null;
+        slot.equippedPanel?.SetActive(isWorn);
+        slot.unequippedPanel?.SetActive(!isWorn);
+        if (isWorn)
+            slot.outfitInfo?.Initialize(game, gameView, worn);
+    }
+}
+
+public static class AvatarOutfitPetSlotViewExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, AvatarOutfitPetSlotView slot, Func<int, Avatar?>? getAvatar, int avatarIndex)
+    {
+        bool isWorn = !string.IsNullOrEmpty(getAvatar?.Invoke(avatarIndex)?.GetPet());
+        slot.equippedPanel?.SetActive(isWorn);
+        slot.unequippedPanel?.SetActive(!isWorn);
+    }
+}
+
+/// <summary>Tabs in the order of the body: head, body, hand.</summary>
+public static class OutfitTabWidgetExt
+{
+    private static readonly GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs) => Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget!.CurTabIndex));
+
+    public static void SetTab(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(slots, slot)), true);
+
+    public static OutfitSlotWidget? GetTab(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, GearSlot slot) =>
+        Array.IndexOf(slots, slot) is >= 0 and var index ? tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) : null;
+
+    public static GearSlot GetCurrentTabSlot(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs) => slots[Math.Max(0, tabs.tabWidget!.CurTabIndex)];
+
+    public static void OnTabChanged(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int tabIndex, bool isDisplay)
+    {
+        if (isDisplay)
+            Show(game, gameView, tabs, tabIndex);
+    }
+
+    public static void OnTabClick(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int tabIndex) { }
+
+    private static void Show(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int index)
+    {
+        if (tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) is { IsInitialized: false } tab)
+            tab.Initialize(game, gameView, slots[index]);
+    }
+}
+
+public static class OutfitSlotWidgetExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitSlotWidget tab, GearSlot slot) => tab.scroller!.Initialize(game, gameView, slot, isDelayLoad: false);
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, OutfitSlotWidget tab)
+    {
+        tab.IsNeedRefresh = !tab.IsDisplayed;
+        if (tab.IsDisplayed)
+            tab.scroller!.Refresh();
+    }
+
+    public static void UpdateAlert(BaseGame game, BaseGameView gameView, OutfitSlotWidget tab) { }
+
+    public static void OnDisplay(BaseGame game, BaseGameView gameView, OutfitSlotWidget tab)
+    {
+        if (tab.IsNeedRefresh)
+            tab.Refresh();
+    }
+}
+
+public static class OutfitScrollerExt
+{
+    /// <summary>What can be worn comes first, then what is nearly sewn, each from the rarest down.</summary>
+    public static void InitializeData(BaseGame game, BaseGameView gameView, OutfitScroller list)
+    {
+        list.TemplateIds.Clear();
+        list.TemplateIds.AddRange(StaticData.Get<OutfitTemplateModel>().All.Where(t => t.slot == list.GearSlot)
+            .OrderByDescending(t => game.outfitManager.IsOutfitUnlocked(t.templateId)).ThenByDescending(t => game.outfitManager.GetShardCount(t.templateId) > 0)
+            .ThenByDescending(static t => t.rarity).Select(static t => t.templateId));
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, OutfitScroller list)
+    {
+        foreach (GridCell cell in list.GetActiveCells())
+            (cell as EnhancedGridCell)?.Refresh();
+    }
+
+    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, OutfitScroller list) { }
+
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, OutfitScroller list, int dataIndex) => Templates.Load<OutfitCell>("wardrobe/cell");
+
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid) => list.TemplateIds.Count;
+
+    public static void UpdateChildCell(BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid, GridCell cell, int dataIndex)
+    {
+        if (cell is not OutfitCellBase outfit)
+            return;
+        outfit.Initialize(game, gameView, list.TemplateIds[dataIndex]);
+        outfit.onClick = id => Panel.Open<OutfitInfoView>("wardrobe/outfit", panel => panel.Initialize(game, gameView, id, false, null));
+    }
+}
+
+public static class OutfitCellExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, OutfitCell cell) => Refresh(game, gameView, cell);
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, OutfitCell cell)
+    {
+        string id = cell.TemplateId!;
+        bool isOwned = game.outfitManager.IsOutfitUnlocked(id), isWorn = game.avatarManager.IsOutfitEquipped(id, out int wearer);
+        cell.outfitInfo!.Initialize(game, gameView, id);
+        cell.lockedPanel!.Alpha = isOwned ? 0 : 1;
+        cell.equippedPanel!.SetActive(isWorn);
+        if (isWorn)
+            cell.equippedAvatarIcon?.Initialize(game, gameView, game.avatarManager.GetByIndex(wearer));
+    }
+}
