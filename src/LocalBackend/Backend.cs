@@ -25,18 +25,18 @@ internal sealed class Backend : IDisposable
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         var accounts = new AccountFunctions(database);
         var saves = new SaveFunctions(new SaveStore(database));
-        var client = new ClientFunctions(files);
+        var client = new ClientFunctions(files, options.Clock);
         functions = new()
         {
             ["BundleVersionChecker"] = ClientFunctions.BundleVersionChecker,
-            ["ServerTime"] = ClientFunctions.ServerTime,
+            ["ServerTime"] = client.ServerTime,
             ["FileManifest"] = client.FileManifest,
             ["Debug"] = ClientFunctions.Debug,
             ["TolAuth"] = accounts.TolAuth,
             ["AccountManagement"] = accounts.AccountManagement,
             ["PlayerData"] = saves.PlayerData,
             ["PlayerDataReadOnly"] = saves.PlayerDataReadOnly,
-            ["PlayerAux"] = new AuxFunctions(database).PlayerAux,
+            ["PlayerAux"] = new AuxFunctions(database, options.Clock).PlayerAux,
         };
     }
 

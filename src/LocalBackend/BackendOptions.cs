@@ -18,6 +18,9 @@ public sealed record BackendOptions
     /// <summary>The backend is the whole program and ends when the system asks it to.</summary>
     public bool IsAlone { get; init; }
 
+    /// <summary>The time that all clients go by.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);
 
     /// <summary>Trouble on purpose, for tests.</summary>

@@ -22,6 +22,8 @@ internal sealed class GameRun : IDisposable
 
     internal Faults Faults { get; } = new();
 
+    internal ShiftedClock Clock { get; } = new();
+
     internal BackendServer Server { get; private set; } = null!;
 
     /// <summary>What the player was told.</summary>
@@ -41,7 +43,7 @@ internal sealed class GameRun : IDisposable
     internal void StartBackend(string data = "backend", string? content = null)
     {
         Server?.DisposeAsync().AsTask().Wait();
-        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Faults = Faults }).Result;
+        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Faults = Faults, Clock = Clock }).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 
@@ -78,6 +80,15 @@ internal sealed class GameRun : IDisposable
     {
         Scenes.Clear();
         TolRestAPI.ForgetCalls();
+    }
+
+    /// <summary>Time passes for the backend, and with it for the game.</summary>
+    internal void Pass(TimeSpan time)
+    {
+        DateTimeOffset then = ServerTime.Utc + time;
+        Clock.Shift += time;
+        MetaManager.instance!.GetSubManager<ServerTimeSubManager>()!.SetDirty();
+        Until(() => ServerTime.Utc >= then);
     }
 
     /// <summary>Sends the save and waits until the backend has it.</summary>

@@ -1,38 +1,55 @@
 using System.Text.Json.Nodes;
-using Merrowdale.LocalBackend.Accounts;
+using Merrowdale.LocalBackend.Races;
 
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>What other players may see of a player: the backend alone writes it.</summary>
-internal sealed class AuxFunctions(Database database)
+internal sealed class AuxFunctions
 {
-    private const int LongestName = 32;
+    private const int LongestName = 16;
+
+    private readonly Database database;
+
+    /// <summary>Each changes the player's data, and may answer more than that.</summary>
+    private readonly Dictionary<string, Func<Call, JsonObject, JsonObject>> actions;
+
+    internal AuxFunctions(Database database, TimeProvider clock)
+    {
+        this.database = database;
+        actions = new()
+        {
+            ["list"] = static (_, _) => [],
+            ["setName"] = SetName,
+            ["raceSync"] = new RaceFunctions(database, clock).Sync,
+        };
+    }
 
     internal JsonObject PlayerAux(Call call)
     {
-        Caller caller = call.Caller;
-        JsonObject data = Find(caller.Pid);
-        switch (call.Action)
+        string pid = call.Caller.Pid;
+        if (!actions.TryGetValue(call.Action, out Func<Call, JsonObject, JsonObject>? action))
+            throw new BackendError("unknown action");
+        JsonObject data = Find(pid), reply = [];
+        database.Together(() =>
         {
-            case "list": break;
-            case "setName": SetName(data, call.Needed("name")); break;
-            default: throw new BackendError("unknown action");
-        }
-        var document = new JsonObject { ["pid"] = caller.Pid, ["playerAuxData"] = data };
-        database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({caller.Pid}, {data.ToJsonString()})");
-        return new JsonObject { ["dbPlayerAux"] = document };
+            reply = action(call, data);
+            database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {data.ToJsonString()})");
+        });
+        reply["dbPlayerAux"] = new JsonObject { ["pid"] = pid, ["playerAuxData"] = data };
+        return reply;
     }
 
     private JsonObject Find(string pid) =>
         database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] ? JsonNode.Parse(stored)!.AsObject()
         : new JsonObject { ["nameManager"] = new JsonObject(), ["challengeHouseManagers"] = new JsonArray(), ["raceAuxManager"] = new JsonObject() };
 
-    private static void SetName(JsonObject data, string name)
+    private static JsonObject SetName(Call call, JsonObject data)
     {
-        string clean = new([.. name.Trim().Where(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '.')]);
+        string clean = new([.. call.Needed("name").Trim().Where(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '.')]);
         if (clean.Length is 0 or > LongestName)
             throw new BackendError("ERR_NAME");
         data["nameManager"]!["name"] = clean;
         data["nameManager"]!["safeName"] = clean;
+        return [];
     }
 }

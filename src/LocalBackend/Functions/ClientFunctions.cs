@@ -5,7 +5,7 @@ using Merrowdale.LocalBackend.Files;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>What a client asks before it knows who it is: version, time, files.</summary>
-internal sealed class ClientFunctions(ContentFiles files)
+internal sealed class ClientFunctions(ContentFiles files, TimeProvider clock)
 {
     internal static JsonObject BundleVersionChecker(Call call) => new()
     {
@@ -13,9 +13,9 @@ internal sealed class ClientFunctions(ContentFiles files)
         ["clientConfig"] = new JsonObject { ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["isCheckStoreAge"] = false },
     };
 
-    internal static JsonObject ServerTime(Call call) => new()
+    internal JsonObject ServerTime(Call call) => new()
     {
-        ["serverTime"] = DateTimeOffset.UtcNow.ToString("yyyy-MM-dd\\THH:mm:ss.fffffffzzz", CultureInfo.InvariantCulture),
+        ["serverTime"] = clock.GetUtcNow().ToString("yyyy-MM-dd\\THH:mm:ss.fffffffzzz", CultureInfo.InvariantCulture),
         ["clientTime"] = call.Text("clientTime"),
     };
 

@@ -46,7 +46,8 @@ public class LiveEventDefModel : ScheduleModel<LiveEventDef>
     public override void ExporterVerify()
     {
         ScheduleRules.CheckFourDayChain(All);
-        if (All.Count > 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
+        // Races that come again never run out.
+        if (All.Count > 0 && All[^1].repeatSec == 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
             throw new InvalidDataException("[LiveEventDefDataModel] insufficient data, need at least 30 days more of Live Event Data");
     }
 

@@ -1,0 +1,17 @@
+# How a race ended.
+Result rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UIRaceLeaderboardView titleText=@Panel/Ribbon/Title leaderboardScroller=@Panel/List
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(1000,1400)
+    Ribbon
+      Title
+        + TermLabel term=Race/Result
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    List anchor=stretch margin=(50,130,50,60)
+      + VirtualGrid maxPerGroup=1 spacing=(0,10) padding=(10,6,10,6)
+      + UIRaceLeaderboardScroller enhancedGrid=@ cellPrefab=race/row cellSelfPrefab=race/row_self

@@ -1,0 +1,3 @@
+# The player's own line.
+RowSelf : race/row
+  + Image sprite=ui/btn_green

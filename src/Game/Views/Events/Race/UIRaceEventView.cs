@@ -1,0 +1,116 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The race: who runs, what the right clothes bring, and where the player stands.</summary>
+public class UIRaceEventView : UIOverlay
+{
+    public Label? titleText, timerText;
+    public GameObject? timerPanel;
+    public UIUnitInfo? avatarInfo1, avatarInfo2;
+    public UIObjectPool? featuredOutfitsPool;
+    public UIRaceSetBonusScroller? bonusScroller;
+    public UIButton? customizeButton, storeButton;
+    public UIChestInfo? featuredBoxInfo;
+    public UIRaceLeaderboardScroller? leaderboardScroller;
+    public UIRaceLeaderboardCell? selfLeaderboardCell;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public string? EventId { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
+    {
+        (Game, GameView, EventId) = (game, gameView, eventId);
+        Listen(isListening: true);
+        this.Hook().Call(game, gameView, this, eventId, leaderboardEntries);
+    }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        avatarInfo1?.Unload();
+        avatarInfo2?.Unload();
+        featuredOutfitsPool?.ReleaseAll();
+        bonusScroller?.Unload();
+        leaderboardScroller?.Unload();
+        selfLeaderboardCell?.Unload();
+        featuredBoxInfo?.Unload();
+        if (Game != null)
+            Listen(isListening: false);
+        (Game, GameView, EventId) = (null, null, null);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        customizeButton?.onClick.AddListener(OnCustomizeButtonClick);
+        storeButton?.onClick.AddListener(OnStoreButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        customizeButton?.onClick.RemoveListener(OnCustomizeButtonClick);
+        storeButton?.onClick.RemoveListener(OnStoreButtonClick);
+    }
+
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventOutfitEquipped.Set(OnModelEventOutfitEquipped, isListening);
+        Game.ModelEventAuxRaceUpdated.Set(OnModelEventAuxRaceUpdated, isListening);
+        Game.ModelEventRaceJournalUpdated.Set(OnModelEventRaceJournalUpdated, isListening);
+    }
+
+    private void OnCustomizeButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnStoreButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventOutfitEquipped(ModelEventOutfitEquippedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventAuxRaceUpdated(ModelEventAuxRaceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventRaceJournalUpdated(ModelEventRaceJournalUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>Clothes that count in this race.</summary>
+public class UIRaceFeaturedOutfitView : Component, IUnloadable
+{
+    public UIOutfitInfo? outfitInfo;
+    public GameObject? isEquippedPanel, lockedPanel;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public string? OutfitId { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, string outfitId)
+    {
+        (Game, GameView, OutfitId) = (game, gameView, outfitId);
+        this.Hook().Call(game, gameView, this, outfitId);
+    }
+
+    public void Refresh(BaseGame game, BaseGameView? gameView) => this.Hook().Call(game, gameView, this);
+
+    public void Unload()
+    {
+        outfitInfo?.Unload();
+        (Game, GameView, OutfitId) = (null, null, null);
+    }
+}

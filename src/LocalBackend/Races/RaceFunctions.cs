@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+using Merrowdale.LocalBackend.Accounts;
+
+namespace Merrowdale.LocalBackend.Races;
+
+/// <summary>Counts a player's race points, each once, and ranks them among the rivals.</summary>
+internal sealed class RaceFunctions(Database database, TimeProvider clock)
+{
+    private const double FirstPace = 9000, LeastPace = 3000;
+    private const int MostPointsAtOnce = 5000;
+    private const long LongestRace = 31 * 86400;
+
+    private sealed record Entry(long StartAt, long EndAt, double Score, long LastUid, double Pace);
+
+    /// <summary>Takes the points that the player has noted down since, and answers with the standing.</summary>
+    internal JsonObject Sync(Call call, JsonObject data)
+    {
+        string pid = call.Caller.Pid, race = call.Needed("eventId");
+        Entry entry = Find(pid, race) ?? Join(call, pid, race);
+        JsonArray notes = call.Payload["entries"] as JsonArray ?? [];
+        long lastUid = entry.LastUid;
+        double score = entry.Score;
+        foreach (JsonObject note in notes.OfType<JsonObject>().OrderBy(Uid))
+        {
+            // A note that comes again has been counted; one from outside the race never is.
+            if (Uid(note) <= lastUid)
+                continue;
+            lastUid = Uid(note);
+            if (note["ts"]!.GetValue<long>() is var earnedAt && earnedAt >= entry.StartAt && earnedAt <= entry.EndAt)
+                score += Math.Clamp(note["pts"]!.GetValue<int>(), 0, MostPointsAtOnce);
+        }
+        database.Run($"UPDATE race SET score = {score}, lastUid = {lastUid} WHERE pid = {pid} AND eventId = {race}");
+        data["raceAuxManager"] = Standing(call, pid, race, entry with { Score = score });
+        return new JsonObject { ["countedUids"] = new JsonArray([.. notes.OfType<JsonObject>().Select(n => (JsonNode)Uid(n))]) };
+    }
+
+    private JsonObject Standing(Call call, string pid, string race, Entry entry)
+    {
+        long now = clock.GetUtcNow().ToUnixTimeSeconds();
+        IEnumerable<JsonObject> field = Rivals.At(race, pid, entry.Pace, entry.StartAt, entry.EndAt, Math.Min(now, entry.EndAt)).Select(r => Row($"bear-{r.Bear}", r.Score, null));
+        JsonObject own = Row(pid, entry.Score, call.Payload["avatar"]?.DeepClone());
+        return new JsonObject
+        {
+            ["liveEventId"] = race,
+            ["status"] = now > entry.EndAt ? "finished" : "running",
+            // Who has as many points as a rival stands before them.
+            ["leaderboardEntries"] = new JsonArray([.. field.Prepend(own).OrderByDescending(static r => (double)r["score"]!)]),
+        };
+
+        JsonObject Row(string who, double score, JsonNode? avatar) => new() { ["pid"] = who, ["eventId"] = race, ["score"] = score, ["aiScore"] = score, ["json"] = avatar };
+    }
+
+    private Entry? Find(string pid, string race) =>
+        database.Row($"SELECT startAt, endAt, score, lastUid, pace FROM race WHERE pid = {pid} AND eventId = {race}") is [long start, long end, double score, long uid, double pace]
+            ? new Entry(start, end, score, uid, pace) : null;
+
+    /// <summary>The field is as fast as the player was in the last race.</summary>
+    private Entry Join(Call call, string pid, string race)
+    {
+        long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
+        if (end <= start || end - start > LongestRace)
+            throw new BackendError("ERR_NO_RACE");
+        double pace = database.Row($"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT 1") is [double last] ? Math.Max(LeastPace, last) : FirstPace;
+        database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
+        return new Entry(start, end, 0, 0, pace);
+    }
+
+    private static long Uid(JsonObject note) => note["uid"]!.GetValue<long>();
+}

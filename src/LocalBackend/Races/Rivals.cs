@@ -1,0 +1,49 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Merrowdale.LocalBackend.Races;
+
+/// <summary>
+/// The bears that run against a player. Who they are and how far they have come follows from the race, the player and the clock:
+/// they go on while the game is closed, sleep at night, and never step back.
+/// </summary>
+internal static class Rivals
+{
+    internal const int Count = 19;
+
+    private const int HourSec = 3600, SleepHours = 8, Step = 50;
+    private const double Slowest = 0.2, Fastest = 1.45, Luck = 0.12;
+
+    /// <summary>Different bears of the valley, by number.</summary>
+    private const int Valley = 1000;
+
+    internal sealed record Rival(int Bear, double Score);
+
+    /// <param name="pace">What the player is expected to reach; the field is spread around it.</param>
+    internal static IEnumerable<Rival> At(string race, string pid, double pace, long startAt, long endAt, long now)
+    {
+        var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{race}\n{pid}"))));
+        int first = draw.Next(Valley);
+        for (int i = 0; i < Count; i++)
+        {
+            double goal = pace * (Slowest + (Fastest - Slowest) * i / (Count - 1)) * (1 + Luck * (draw.NextDouble() * 2 - 1));
+            double way = Way(draw, startAt, endAt, now);
+            yield return new Rival((first + i) % Valley, Math.Floor(goal * way / Step) * Step);
+        }
+    }
+
+    /// <summary>The part of the race's work that is done by now, 0 to 1.</summary>
+    private static double Way(Random draw, long startAt, long endAt, long now)
+    {
+        int bedtime = draw.Next(24);
+        double done = 0, all = 0;
+        for (long hour = startAt; hour < endAt; hour += HourSec)
+        {
+            bool isAsleep = (hour / HourSec - bedtime) % 24 is >= 0 and < SleepHours;
+            double work = isAsleep ? 0 : draw.NextDouble();
+            all += work;
+            done += work * Math.Clamp((now - hour) / (double)HourSec, 0, 1);
+        }
+        return all > 0 ? done / all : 1;
+    }
+}

@@ -1,0 +1,93 @@
+using Tolvane.Merrowdale.Race;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Takes the player into each race, keeps the backend up to date, and hands over the prize at the end.</summary>
+public static class RaceGardenAISubControllerExt
+{
+    private const string SyncId = "raceSync";
+    private const long SyncEverySec = 120, LastSyncEverySec = 20;
+
+    public static void FirstUpdate(RaceGardenAISubController feature, GardenLogicContext context) =>
+        context.Game.ModelEventFloorLvlUp.Subscribe(data => RacePoints.OnFloorLvlUp(context.Game, data));
+
+    public static void OnModelEventPlayerStatUpdated(RaceGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>
+        RacePoints.OnPlayerStat(context.Game, data.playerStat);
+
+    public static void OnUpdateFourFPS(RaceGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        LiveEventManager state = context.Game.liveEventManager;
+        if (!Races.IsKnown(context.Game) || LiveEventDef.GetActive() is not { } active)
+            return;
+        if (state.eventId == null)
+            Begin(feature, context, active);
+        bool isOver = state.eventId != active.id;
+        if (isOver && context.Game.auxRaceManager is { status: "finished" } aux && aux.liveEventId == state.eventId && state.raceJournal.Count == 0)
+            End(feature, context, active);
+        else if (ServerTime.Unix - feature.lastSyncAt >= (isOver ? LastSyncEverySec : SyncEverySec))
+            Sync(feature, context);
+    }
+
+    /// <summary>Once for each race, and only together with the save that remembers it.</summary>
+    internal static void Claim(GardenLogicContext context, string eventId)
+    {
+        if (context.Game.liveEventManager.eventId != eventId || LiveEventDef.GetActive() is not { } next)
+            return;
+        foreach (LootChest chest in Races.Won(context.Game, eventId))
+            context.Game.GrantLoot(chest, AnalyticsSource.RaceClaim_Reward, eventId);
+        Begin(context.Ai.GetAISubController<RaceGardenAISubController>()!, context, next);
+    }
+
+    private static void Begin(RaceGardenAISubController feature, GardenLogicContext context, LiveEventDef race)
+    {
+        context.Game.liveEventManager.ResetToNewEvent(race.id);
+        feature.lastSyncAt = 0;
+    }
+
+    private static void End(RaceGardenAISubController feature, GardenLogicContext context, LiveEventDef next)
+    {
+        string eventId = context.Game.liveEventManager.eventId!;
+        dbLeaderboardEntry<Avatar>[] entries = Races.Standing(context.Game, eventId)!;
+        int place = Races.Place(context.Game, entries);
+        if (place < 0 || entries[place].score <= 0)
+        {
+            Begin(feature, context, next);
+            return;
+        }
+        if (context.View == null)
+            Claim(context, eventId);
+        else if (UI.OverlaySubView.instance?.GetFrontOverlay() == null)
+            Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(context.Game, context.View, eventId, place, Races.Won(context.Game, eventId)));
+    }
+
+    private static void Sync(RaceGardenAISubController feature, GardenLogicContext context)
+    {
+        if (feature.IsHasApiCalls || MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is not { } backend || !backend.IsInit())
+            return;
+        GardenGame game = context.Game;
+        string eventId = game.liveEventManager.eventId!;
+        LiveEventDef? race = LiveEventDef.GetById(eventId);
+        feature.lastSyncAt = ServerTime.Unix;
+        feature.IncApiCalls(SyncId);
+        backend.ServerGeneric(SyncId, reply => OnSynced(feature, game, eventId, reply), error =>
+        {
+            feature.DecApiCalls(SyncId);
+            // Nobody knows any more that the player was in that race: there is nothing to wait for.
+            if (error == "ERR_NO_RACE" && game.liveEventManager.eventId == eventId)
+                game.liveEventManager.eventId = null;
+            return true;
+        }, false,
+            new("eventId", eventId), new("startAt", race?.startAt ?? 0), new("endAt", race?.endAt ?? 0),
+            new("entries", game.liveEventManager.raceJournal.ToArray()), new("avatar", game.avatarManager.you));
+    }
+
+    private static void OnSynced(RaceGardenAISubController feature, GardenGame game, string eventId, Dictionary<string, object?> reply)
+    {
+        feature.DecApiCalls(SyncId);
+        if (game.liveEventManager.eventId != eventId)
+            return;
+        game.liveEventManager.RemoveJournalEntries(JsonUtil.Deserialize<ulong[]>(reply, "countedUids"));
+        game.ModelEventAuxRaceUpdated.Invoke(EventDataPool.instance.GetModelEventAuxRaceUpdatedData());
+    }
+}

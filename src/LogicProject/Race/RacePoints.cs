@@ -1,0 +1,39 @@
+namespace Tolvane.Merrowdale.Race;
+
+/// <summary>Points come from the garden: every star of a crop, every quest, and what the perks add.</summary>
+internal static class RacePoints
+{
+    private const int PerStar = 100, PerQuest = 25;
+
+    internal static void OnFloorLvlUp(GardenGame game, ModelEventFloorLvlUpData data)
+    {
+        if (Races.Running(game) is not { } race)
+            return;
+        StaffCategory category = (UnitTemplate.GetUnitById(game.floorManager.GetFloor(data.floorId)?.staffId) as StaffUnitTemplate)?.category ?? StaffCategory.None;
+        for (int i = 0; i < Star.All.Length; i++)
+        {
+            if (Star.All[i].CropLvl <= data.oldLvl + 1 || Star.All[i].CropLvl > data.newLvl + 1)
+                continue;
+            Earn(game, race, PerStar * (i + 1) * (100 + RacePerks.Amount(game, race, RacePerkType.RacePts, category)) / 100, data.floorId);
+            if (RacePerks.Amount(game, race, RacePerkType.BonusGemsPerStar) is > 0 and var gems)
+                game.GrantLoot(LootChest.ChestGems(gems), AnalyticsSource.RaceClaim_Reward, "BonusGemsPerStar");
+        }
+    }
+
+    internal static void OnPlayerStat(GardenGame game, PlayerStat stat)
+    {
+        if (stat is not (PlayerStat.QuestCompleted or PlayerStat.LootboxOpened) || Races.Running(game) is not { } race)
+            return;
+        Earn(game, race, stat == PlayerStat.QuestCompleted ? PerQuest + RacePerks.Amount(game, race, RacePerkType.RacePtsPerQuest) : RacePerks.Amount(game, race, RacePerkType.RacePtsPerBox), null);
+    }
+
+    /// <summary>Noted down with the place in the garden, until the backend has counted it.</summary>
+    private static void Earn(GardenGame game, LiveEventDef race, int points, string? floorId)
+    {
+        if (points <= 0)
+            return;
+        game.liveEventManager.AddNewRaceEntry(points, game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0),
+            floorId == null ? -1 : game.Template.GetFloorIndex(floorId), floorId == null ? 0 : game.floorManager.GetFloor(floorId)!.lvl);
+        game.ModelEventRaceJournalUpdated.Invoke(EventDataPool.instance.GetModelEventRaceJournalUpdatedData(race.id));
+    }
+}

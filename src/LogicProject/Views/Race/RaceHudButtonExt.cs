@@ -1,0 +1,35 @@
+using Lantern;
+using Tolvane.Merrowdale.Race;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>There while a race is run; it hops when points come in.</summary>
+public static class RaceHudButtonExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, RaceHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, RaceHudButton button)
+    {
+        LiveEventDef? race = Races.Running(game);
+        button.GameObject.SetActive(race != null);
+        if (race == null)
+            return;
+        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
+        button.anchorNew!.GameObject.SetActive(!game.liveEventManager.wasEventOpened);
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, RaceHudButton button)
+    {
+        if (Races.Running(game) is not { } race)
+            return;
+        game.liveEventManager.wasEventOpened = true;
+        Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, gameView, race.id, Races.Standing(game, race.id)));
+    }
+
+    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventAuxRaceUpdatedData data) { }
+
+    public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventRaceJournalUpdatedData data) => Tween.Punch(button.Transform, 0.2f, 0.4f);
+
+    public static void OnOverlayOpen(BaseGame game, BaseGameView gameView, RaceHudButton button, UIOverlay overlay) { }
+}

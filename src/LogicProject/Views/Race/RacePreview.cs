@@ -1,0 +1,8 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A field as the backend could send it.</summary>
+internal static class RacePreview
+{
+    internal static dbLeaderboardEntry<Avatar>[] Standing(BaseGame game) =>
+        [.. Enumerable.Range(0, 20).Select(i => new dbLeaderboardEntry<Avatar> { pid = i == 5 ? game.GetPlayerId() : $"bear-{i * 7}", score = 4200 - i * 210, aiScore = 4200 - i * 210 })];
+}

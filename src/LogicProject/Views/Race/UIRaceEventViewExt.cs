@@ -1,0 +1,81 @@
+using Lantern;
+using Tolvane.Merrowdale.Race;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIRaceEventViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceEventView view, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
+    {
+        LiveEventDef race = LiveEventDef.GetById(eventId)!;
+        view.titleText!.Text = CommonUtil.LString("Race/Title/" + race.eventType.ToString()["Race".Length..]);
+        if (game.avatarManager.you is { } you)
+            view.avatarInfo1?.Initialize(game, gameView, you);
+        if (game.avatarManager.partner is { } partner)
+            view.avatarInfo2?.Initialize(game, gameView, partner);
+        foreach (string outfit in RaceRow.Of(race).Outfits)
+            view.featuredOutfitsPool!.Get<UIRaceFeaturedOutfitView>()!.Initialize(game, gameView, outfit);
+        view.bonusScroller!.Initialize(game, gameView, eventId, isDelayLoad: false, isKeepPosition: false);
+        ShowStanding(game, gameView, view, leaderboardEntries, isFirst: true);
+        ShowTime(view, race);
+    }
+
+    /// <summary>The player's own line comes into view.</summary>
+    public static void OnOpen(BaseGame game, BaseGameView gameView, UIRaceEventView view)
+    {
+        int place = Races.Place(game, view.leaderboardScroller!.Entries);
+        if (place >= 0)
+            view.leaderboardScroller.enhancedGrid!.JumpTo(place, new System.Numerics.Vector2(0, 0.5f), 0.5f);
+        (game.liveEventManager.lastSeenRaceRank, game.liveEventManager.lastSeenRacePts) = (place, (int)(place < 0 ? 0 : view.leaderboardScroller.Entries![place].aiScore));
+    }
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIRaceEventView view)
+    {
+        if (LiveEventDef.GetById(view.EventId) is { } race && race.IsActive())
+            ShowTime(view, race);
+        else
+            view.RequestClose();
+    }
+
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventOutfitEquippedData data)
+    {
+        foreach (GameObjectPoolChild outfit in view.featuredOutfitsPool!.InUse)
+            outfit.GetComponent<UIRaceFeaturedOutfitView>()!.Refresh(game, gameView);
+        view.bonusScroller!.Refresh();
+    }
+
+    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventAuxRaceUpdatedData data) =>
+        ShowStanding(game, gameView, view, Races.Standing(game, view.EventId!), isFirst: false);
+
+    public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventRaceJournalUpdatedData data) =>
+        ShowStanding(game, gameView, view, Races.Standing(game, view.EventId!), isFirst: false);
+
+    private static void ShowStanding(BaseGame game, BaseGameView gameView, UIRaceEventView view, dbLeaderboardEntry<Avatar>[]? entries, bool isFirst)
+    {
+        view.leaderboardScroller!.Initialize(game, gameView, view.EventId!, entries, isDelayLoad: false, isKeepPosition: !isFirst);
+        int place = Races.Place(game, entries);
+        view.selfLeaderboardCell!.GameObject.SetActive(place >= 0);
+        if (place < 0)
+            return;
+        view.selfLeaderboardCell.Initialize(game, gameView, view.EventId!, entries![place]);
+        view.selfLeaderboardCell.ShowPlace(game, gameView, LiveEventDef.GetById(view.EventId), place);
+    }
+
+    private static void ShowTime(UIRaceEventView view, LiveEventDef race) => view.timerText!.Text = TimeUtil.SecTo24HrFormat((int)(race.endAt - ServerTime.Unix));
+}
+
+public static class UIRaceFeaturedOutfitViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceFeaturedOutfitView view, string outfitId)
+    {
+        view.outfitInfo!.Initialize(game, gameView, outfitId, isShowTemplateOnly: true);
+        Refresh(game, gameView, view);
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, UIRaceFeaturedOutfitView view)
+    {
+        view.isEquippedPanel?.SetActive(RacePerks.IsWorn(game, view.OutfitId!));
+        view.lockedPanel?.SetActive(!game.outfitManager.IsOutfitUnlocked(view.OutfitId!));
+    }
+}

@@ -1,0 +1,77 @@
+using System.Text.Json.Nodes;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests;
+
+public sealed class RaceTests : IDisposable
+{
+    private readonly GameRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Points_count_once_and_each_race_has_one_prize()
+    {
+        game.Start();
+        game.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
+        var modes = new GameModes();
+        modes.Load(game.Save.playerData);
+        GardenGame garden = modes.gardenGame;
+        LiveEventManager state = garden.liveEventManager;
+        RaceGardenAISubController feature = modes.gardenGameAI.GetAISubController<RaceGardenAISubController>()!;
+        feature.OnFirstUpdate();
+        Drive(() => garden.auxRaceManager?.liveEventId == state.eventId && state.eventId != null);
+        string race = state.eventId!;
+
+        // Two stars at once, and the line loses answers.
+        game.Faults.LosesEvery = 2;
+        garden.ModelEventFloorLvlUp.Invoke(EventDataPool.instance.GetModelEventFloorLvlUpData(garden.Template.cropFloorDefs[0].defId, 5, 24, []));
+        Assert.Equal(300, garden.liveEventManager.GetRacePtsDelta());
+        feature.lastSyncAt = 0;
+        Drive(() => state.raceJournal.Count == 0);
+        game.Faults.LosesEvery = 0;
+        Assert.Equal(300, Own().score);
+        Assert.Equal(20, garden.auxRaceManager!.leaderboardEntries!.Length);
+
+        double gems = garden.GetResourceCount(SpecType.Gems).Standard();
+        game.Pass(TimeSpan.FromDays(4));
+        Drive(() => state.eventId != race);
+        double won = garden.GetResourceCount(SpecType.Gems).Standard() - gems;
+        Assert.InRange(won, 10, 100);
+        Drive(() => garden.auxRaceManager!.liveEventId == state.eventId);
+        Assert.Equal(gems + won, garden.GetResourceCount(SpecType.Gems).Standard());
+
+        dbLeaderboardEntry<Avatar> Own() => garden.auxRaceManager!.GetLeaderboardEntry(game.Save.pid!)!;
+        void Drive(Func<bool> isSo) => game.Until(() =>
+        {
+            feature.OnUpdateFourFPS(0.25f);
+            return isSo();
+        });
+    }
+
+    [Fact]
+    public void Rivals_move_on_while_nobody_looks_and_never_step_back()
+    {
+        using Client player = new Client(game.Server!).SignUp();
+        long start = game.Clock.GetUtcNow().ToUnixTimeSeconds() - 60, end = start + 4 * 86400;
+        Dictionary<string, double> before = Field();
+        for (int i = 0; i < 8; i++)
+        {
+            game.Clock.Shift += TimeSpan.FromHours(13);
+            Dictionary<string, double> now = Field();
+            Assert.All(now, r => Assert.True(r.Value >= before[r.Key]));
+            before = now;
+        }
+        Assert.Equal(before, Field());
+        Assert.True(before.Values.Max() > 9000 && before.Values.Where(static v => v > 0).Min() < 4000, string.Join(" ", before.Values));
+
+        Dictionary<string, double> Field() => player.Call("PlayerAux", "raceSync", new JsonObject { ["eventId"] = "R", ["startAt"] = start, ["endAt"] = end })
+            ["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray().ToDictionary(e => e!["pid"]!.ToString(), e => (double)e!["score"]!);
+    }
+}
