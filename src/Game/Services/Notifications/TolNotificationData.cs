@@ -1,0 +1,30 @@
+namespace Tolvane;
+
+/// <summary>What a reminder is about.</summary>
+public enum NotificationType
+{
+    Test = 0,
+    Generic = 100,
+    ReminderA = 200,
+    ReminderB = 300,
+    ReminderC = 400,
+    Quest = 500,
+    FirstPlanterDone = 600,
+    AllPlantersDone = 601,
+    ReminderD = 700,
+    ReminderE = 701,
+    ReminderF = 800,
+    ReminderG = 801,
+}
+
+/// <summary>A reminder and its time.</summary>
+public class TolNotificationData
+{
+    public DateTimeOffset notifyTime;
+    public NotificationType type;
+    public string message = "";
+
+    public TolNotificationData() { }
+
+    public TolNotificationData(DateTimeOffset notifyTime, NotificationType type, string message) => (this.notifyTime, this.type, this.message) = (notifyTime, type, message);
+}

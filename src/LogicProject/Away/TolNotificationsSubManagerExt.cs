@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using System.Linq;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane;
+
+/// <summary>What is worth a notice to somebody who has the garden open behind other windows: the next floor can be paid.</summary>
+public static class TolNotificationsSubManagerExt
+{
+    private const float SecBetweenLooks = 10;
+    private const double LongestWait = 86400;
+
+    private static string remindedOf = "";
+
+    public static void OnUpdateFourFPS_ScheduleNotifications(TolNotificationsSubManager service, MetaManager root, float deltaTime)
+    {
+        service.secTillNextNotificationsUpdate -= deltaTime;
+        if (service.secTillNextNotificationsUpdate > 0 || CoreGameManager.instance is not { isLoadComplete: true, gardenGame: { } game })
+            return;
+        service.secTillNextNotificationsUpdate = SecBetweenLooks;
+        if (game.Template.cropFloorDefs.FirstOrDefault(f => !game.IsFloorUnlocked(f.defId)) is not { } floor || floor.defId == remindedOf)
+            return;
+        IdleNum missing = IdleNumUtil.Max(IdleNum.zero, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).Rate;
+        if (rate.isZero)
+            return;
+        double seconds = (missing / rate).Standard();
+        if (seconds < SecBetweenLooks)
+            remindedOf = floor.defId;
+        string text = new StringParamLoc("Notify/FloorReady", CropTemplate.GetCropById(floor.defId)!.name).ToString();
+        service.RegisterNotifications(NotificationType.AllPlantersDone, seconds > LongestWait ? [] : [new(ServerTime.Utc.AddSeconds(seconds), NotificationType.AllPlantersDone, text)]);
+    }
+}
