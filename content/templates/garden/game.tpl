@@ -3,6 +3,7 @@ GardenGame
   + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons) worldParent=@House gainPool=@Gains
   Camera
     + Camera size=3.42857 clears=true clearColor=#93D3EC
+    + CameraFitWidth
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
     + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree

@@ -3,22 +3,26 @@ Garden
   + GardenView floorParent=@Floors roof=@Roof loungePrefab=garden/lounge floorPrefab=garden/floor locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Start locBotAbs=@BottomAbs
   Ground0 pos=(-9.6429,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Hills0 pos=(-9.6429,-0.03)
-    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
   Ground1 pos=(-5.7857,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Hills1 pos=(-5.7857,-0.03)
-    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
   Ground2 pos=(-1.9286,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
   Ground3 pos=(1.9286,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Hills3 pos=(1.9286,-0.03)
-    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
   Ground4 pos=(5.7857,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Hills4 pos=(5.7857,-0.03)
-    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+  # Far hills sink more slowly than the house when the camera climbs.
+  Hills pos=(0,-0.03)
+    + SetDrivenKey dataList=({driverAttr=TranslateY drivenAttr=TranslateY curve="2.39:-0.03:0.3:0.3 102.39:29.97:0.3:0.3"})
+    + SetDrivenKeyByGameCamera
+    Hills0 pos=(-9.6429,0)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Hills1 pos=(-5.7857,0)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Hills2 pos=(1.9286,0)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Hills3 pos=(5.7857,0)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
   Floors
   Roof pos=(-1.9286,2)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=7

@@ -2,7 +2,8 @@
 Hud rect
   + Canvas sortingOrder=0
   + Raycaster
-  Column anchor=stretch-center size=(1080,0)
+  Column anchor=stretch
+    + UISafeArea
     Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
       + ResourcesSubView resourceViews=(@Gold,@Gems,@Hearts) sides=({group=@ away=(0,220)})
       Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)

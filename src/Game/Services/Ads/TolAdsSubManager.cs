@@ -27,6 +27,9 @@ public class TolAdsSubManager : MetaSubManager
         base.OnInit(root, db);
     }
 
+    /// <summary>What a banner covers: there is none in a window.</summary>
+    public UI.UIEdgeInsets GetEdgeInsets() => default;
+
     public void OnCCPAOptOutChanged(bool isOptOut) => isCCPAOptOut = isOptOut;
 
     public IReadOnlyList<TolAdsSubWorker> GetSubWorkers() => subWorkers;

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>How wide and high screens may become; in a wide window they stay a column in the middle.</summary>
+public class UISafeAreaSettings : Component
+{
+    private const string TemplatePath = "ui/safe_area_settings";
+
+    private static UISafeAreaSettings? s_Instance;
+
+    /// <summary>Negative for no limit.</summary>
+    [Configured] private float m_maxWidth = -1, m_maxHeight = -1;
+
+    public static float maxWidth => GetSettings()?.m_maxWidth ?? -1;
+
+    public static float maxHeight => GetSettings()?.m_maxHeight ?? -1;
+
+    public static UISafeAreaSettings? GetSettings() => s_Instance ??= Templates.Load<UISafeAreaSettings>(TemplatePath);
+}
+
+/// <summary>
+/// Fills its parent but for what the screen or a banner covers, and no farther than its limits. It follows every change of the
+/// window.
+/// </summary>
+public class UISafeArea : Component
+{
+    [Configured] private float m_MaxWidth = -1, m_MaxHeight = -1;
+    [Configured] private bool m_Left = true, m_Right = true, m_Top = true, m_Bottom = true;
+
+    public readonly Signal onSafeAreaChanged = new();
+
+    private UIEdgeInsets m_CustomInsets;
+    private bool m_isDirty = true;
+    private Vector2 parentSize;
+    private Vector2Int screenSize;
+
+    /// <summary>What the device itself covers, in pixels. A window has nothing of the kind.</summary>
+    public static UIEdgeInsets insets { get; set; }
+
+    public static Action? onSafeAreaForceUpdate { get; set; }
+
+    /// <summary>Canvas units; negative leaves it to the settings.</summary>
+    public float maxWidth { get => m_MaxWidth; set => Change(ref m_MaxWidth, value); }
+
+    public float maxHeight { get => m_MaxHeight; set => Change(ref m_MaxHeight, value); }
+
+    public bool left { get => m_Left; set => Change(ref m_Left, value); }
+
+    public bool right { get => m_Right; set => Change(ref m_Right, value); }
+
+    public bool top { get => m_Top; set => Change(ref m_Top, value); }
+
+    public bool bottom { get => m_Bottom; set => Change(ref m_Bottom, value); }
+
+    /// <summary>Further insets in pixels.</summary>
+    public UIEdgeInsets customInsets { get => m_CustomInsets; set => Change(ref m_CustomInsets, value); }
+
+    private Vector2 ParentSize => (Transform.Parent as RectTransform)?.Size ?? default;
+
+    /// <summary>After a banner came or went.</summary>
+    public static void ForceUpdateSafeAreas() => onSafeAreaForceUpdate?.Invoke();
+
+    public void SetDirty() => m_isDirty = true;
+
+    protected override void Activated()
+    {
+        onSafeAreaForceUpdate -= SetDirty;
+        onSafeAreaForceUpdate += SetDirty;
+        SetDirty();
+        SetLayoutHorizontal();
+    }
+
+    protected override void Deactivated() => onSafeAreaForceUpdate -= SetDirty;
+
+    protected override void LateFrame()
+    {
+        if (!m_isDirty && ParentSize == parentSize && Camera.ScreenSize == screenSize)
+            return;
+        m_isDirty = false;
+        SetLayoutHorizontal();
+        onSafeAreaChanged.Invoke();
+    }
+
+    public void SetLayoutHorizontal()
+    {
+        (parentSize, screenSize) = (ParentSize, Camera.ScreenSize);
+        if (Transform is not RectTransform rect || this.GetCanvas(isRoot: true)?.Transform is not RectTransform canvas || screenSize.X <= 0 || screenSize.Y <= 0)
+            return;
+        UIEdgeInsets all = insets + m_CustomInsets + (TolAdsSubManager.instance?.GetEdgeInsets() ?? default);
+        foreach (Component component in GameObject.Components)
+            if (component is ISafeAreaModifier modifier)
+                all = modifier.ModifyEdgeInsets(all);
+        float sx = canvas.Size.X / screenSize.X, sy = canvas.Size.Y / screenSize.Y;
+        (float fromLeft, float fromRight) = Limit(m_Left ? sx * all.left : 0, m_Right ? sx * all.right : 0, parentSize.X, m_MaxWidth >= 0 ? m_MaxWidth : UISafeAreaSettings.maxWidth);
+        (float fromBottom, float fromTop) = Limit(m_Bottom ? sy * all.bottom : 0, m_Top ? sy * all.top : 0, parentSize.Y, m_MaxHeight >= 0 ? m_MaxHeight : UISafeAreaSettings.maxHeight);
+        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
+        (rect.OffsetMin, rect.OffsetMax) = (new Vector2(fromLeft, fromBottom), new Vector2(-fromRight, -fromTop));
+    }
+
+    /// <summary>Takes from both sides alike what is more than the limit.</summary>
+    private static (float, float) Limit(float low, float high, float room, float most)
+    {
+        if (most < 0 || room - low - high <= most)
+            return (low, high);
+        float each = (room - most) / 2;
+        return (Math.Max(low, each), Math.Max(high, each));
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        field = value;
+        SetDirty();
+    }
+}

@@ -1,0 +1,34 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Lets its object follow the camera of the mode that it belongs to.</summary>
+public class SetDrivenKeyByGameCamera : Component
+{
+    public SetDrivenKey? setDriveKey;
+
+    /// <summary>Gives the camera to all that have no driver yet.</summary>
+    public void SetCameraDriver()
+    {
+        if (setDriveKey == null)
+            return;
+        if (GetComponentInParent<BaseGameView>()?.GetSubView<CameraSubView>() is not { } cameras)
+        {
+            TolDebug.LogWarning("[SetDriveKeyByGameCamera].Start No CameraSubView found in parent hierarchy", this);
+            return;
+        }
+        foreach (DrivenData data in setDriveKey.dataList)
+            if (!data.driver.IsAlive())
+                data.driver = cameras.targetCamera?.GameObject;
+    }
+
+    protected override void FirstFrame()
+    {
+        setDriveKey ??= GetComponent<SetDrivenKey>();
+        if (setDriveKey == null)
+            TolDebug.LogError("[SetDriveKeyByGameCamera].Start No SetDrivenKey component assigned");
+        else
+            SetCameraDriver();
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class DrivenKeyTests : IDisposable
+{
+    private readonly GameObject driver = new("Driver", isRect: true), follower = new("Follower", isRect: true);
+    private readonly SetDrivenKey key;
+
+    public DrivenKeyTests() => key = follower.AddComponent<SetDrivenKey>();
+
+    public void Dispose() => Scenes.Clear();
+
+    [Theory]
+    [InlineData(DrivenAttr.TranslateLocalX, 3)]
+    [InlineData(DrivenAttr.TranslateY, 4)]
+    [InlineData(DrivenAttr.ScaleX, 2)]
+    [InlineData(DrivenAttr.Scale, 2)]
+    [InlineData(DrivenAttr.RotateZ, 270)]
+    [InlineData(DrivenAttr.RectAnchorPosX, 3)]
+    [InlineData(DrivenAttr.RectOffsetMaxX, 53)]
+    [InlineData(DrivenAttr.Alpha, 0.5f)]
+    [InlineData(DrivenAttr.Custom, 7)]
+    public void Each_attribute_is_read_and_written(DrivenAttr attr, float value)
+    {
+        driver.RectTransform!.SizeDelta = new Vector2(100, 100);
+        driver.Transform.LocalPosition = new Vector3(3, 4, 0);
+        driver.Transform.LocalScale = new Vector3(2, 3, 1);
+        driver.Transform.LocalAngle = -90;
+        driver.AddComponent<CanvasGroup>().Alpha = 0.5f;
+        follower.AddComponent<CanvasGroup>();
+        driver.AddComponent<SetDrivenKeyCustomAttr>().driver = 7;
+        SetDrivenKeyCustomAttr custom = follower.AddComponent<SetDrivenKeyCustomAttr>();
+        Assert.Equal(value, SetDrivenKey.GetAttrValue(driver, attr), 0.01f);
+
+        key.dataList.Add(new DrivenData(null, attr, attr, Curve.Constant(99)));
+        key.dataList.Add(new DrivenData(driver, attr, attr, new Curve(new Curve.Key(0, 0, 1, 1), new Curve.Key(1000, 1000, 1, 1))));
+        FrameLoop.Run(0.01f);
+        Assert.Equal(value, attr == DrivenAttr.Custom ? custom.driven : SetDrivenKey.GetAttrValue(follower, attr), 0.01f);
+    }
+
+    [Fact]
+    public void New_mappings_write_0_until_they_have_a_curve()
+    {
+        follower.Transform.LocalPosition = Vector3.One;
+        key.AddMapping(null, DrivenAttr.ScaleX, DrivenAttr.ScaleX);
+        key.AddMapping(driver, DrivenAttr.Alpha, DrivenAttr.ScaleX);
+        Assert.Empty(key.dataList);
+        key.AddMapping(driver, DrivenAttr.ScaleX, DrivenAttr.TranslateLocalX);
+        key.Enabled = false;
+        key.ApplyMappings();
+        Assert.Equal(1, follower.Transform.LocalPosition.X);
+        key.Enabled = true;
+        key.ApplyMappings();
+        Assert.Equal(0, follower.Transform.LocalPosition.X);
+    }
+}
