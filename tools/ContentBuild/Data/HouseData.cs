@@ -27,7 +27,7 @@ internal static class HouseData
         {
             ["$type"] = Space + row["class"],
             ["templateId"] = row["templateId"],
-            ["approxGardenLvl"] = row.Int("fromGarden"),
+            ["approxGardenLvl"] = row.Int("fromChapter"),
             ["unitIds"] = row["unit"] == "" ? [] : new JsonArray(row["unit"]),
             ["viewPrefab"] = row["view"],
         };

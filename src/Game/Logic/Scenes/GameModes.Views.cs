@@ -147,6 +147,7 @@ public sealed partial class GameModes
     /// <summary>Buttons of one mode that mean another.</summary>
     private void BindViews(GardenGameView garden, YardGameView yard, HouseGameView house)
     {
+        garden.GetHouseView = house.HandleGetHouseView;
         garden.ViewEventSetDisplayHouseType += house.OnViewEventSetDisplayHouseType;
         garden.ViewEventHeartLvlUpRequested += yardGameAI.OnViewEventAIHandler;
         garden.ViewEventFestivalEventViewOpen += houseGameAI.OnViewEventAIHandler;

@@ -23,4 +23,7 @@ public abstract partial class BaseGameView
     public Action<ViewEventChallengeGachaRerollData>? ViewEventChallengeGachaReroll;
     public Action<ViewEventChallengeGachaPurchaseData>? ViewEventChallengeGachaPurchase;
     public Action<ViewEventMergeEventViewOpenData>? ViewEventMergeEventViewOpen;
+
+    /// <summary>Finds the view of a house, from any mode.</summary>
+    public Func<HouseType, HouseView?>? GetHouseView;
 }

@@ -1,15 +1,52 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The houses on the screen.</summary>
+/// <summary>The houses on the screen: one category at a time, and in it one house.</summary>
 public partial class HouseGameView : BaseGameView
 {
     public HouseCategory CurHouseCategory;
-    public List<int> CurHouseIndex = [];
+
+    /// <summary>The shown house of each category.</summary>
+    [RuntimeOnly] public List<int> CurHouseIndex = [];
 
     public new HouseGame? Game => base.Game as HouseGame;
+
+    public HouseType GetHouseType() => this.Hook().Ask(default(HouseType), Game, this);
+
+    public HouseType GetCurHouseTypeByCategory(HouseCategory category) => this.Hook().Ask(new HouseType(category), Game, this, category);
+
+    public HouseView? HandleGetHouseView(HouseType houseType) => this.Hook().Ask((HouseView?)null, Game, this, houseType);
+
+    /// <param name="ignoreLock">Shows it also while it is closed, or while a tour keeps the player where he is.</param>
+    public void SetDisplayHouseCategory(HouseCategory category, bool ignoreLock) => this.Hook().Call(Game, this, category, ignoreLock);
+
+    public void SetDisplayHouseType(HouseType houseType, bool ignoreLock) => this.Hook().Call(Game, this, houseType, ignoreLock);
+
+    public void OnHouseIndexChanged(HouseCategory category, int oldIndex, int newIndex) => this.Hook().Call(Game, this, category, oldIndex, newIndex);
+
+    public void OnViewEventSetDisplayHouseType(ViewEventSetDisplayHouseTypeData eventData) => this.Hook().Call(Game, this, eventData);
 
     /// <summary>Shows a change of the houses.</summary>
     public void OnModelEventViewEventHandlerGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.HouseModelEventViewHandler", Game, this, eventData);
 
-    public void OnViewEventSetDisplayHouseType(ViewEventSetDisplayHouseTypeData eventData) => this.Hook().Call(Game, this, eventData);
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        GetHouseView = HandleGetHouseView;
+        this.Hook().Call(Game, this);
+    }
+
+    public override void OnUnload()
+    {
+        this.Hook().Call(Game, this);
+        GetHouseView = null;
+        base.OnUnload();
+    }
+
+    public override void OnViewDisplayChanged(bool isDisplay)
+    {
+        base.OnViewDisplayChanged(isDisplay);
+        this.Hook().Call(Game, this, isDisplay);
+    }
 }

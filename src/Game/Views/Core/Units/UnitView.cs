@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A unit on the screen. What it is up to is shown by the components in <see cref="ctrls"/>, one for each kind of state.</summary>
-public class UnitView : GardenObjectView
+public class UnitView : GardenObjectView, IHouseObjectView
 {
     public SortingGroup? sortingGroup;
     public Anchor? anchorUnitSprite;
@@ -91,6 +91,26 @@ public class UnitView : GardenObjectView
     {
         foreach (UnitViewCtrl ctrl in ctrls)
             ctrl.OnUpdate(game, gameView, deltaTime);
+    }
+
+    // In a house it can be moved like the furniture.
+
+    public long GetInstanceId() => InstanceId;
+
+    public void SetIsInteractable(bool isInteractable) => SetIsCanClick(isInteractable);
+
+    public SortingGroup? GetSortingGroup() => sortingGroup;
+
+    public RigRenderer? GetAnimator() => UnitSprite?.anim;
+
+    public void ResetFlipAndScale() => this.Hook().Call(this);
+
+    public void SetRaycastSorting(int sortingLayerId, int sortingOrder)
+    {
+        if (UnitSprite?.anim is not { } figure)
+            return;
+        figure.SortingLayer = SortingLayers.Names[sortingLayerId];
+        figure.SortingOrder = sortingOrder;
     }
 
     public override void OnUnload()

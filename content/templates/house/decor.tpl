@@ -1,0 +1,8 @@
+# The usual look of a piece: one picture that can be tapped and moved.
+Decor
+  + SortingGroup
+  + HouseDecorSprite selectableObj=@ spriteRndr=@Picture sortingGroup=@ childContainer=@
+  + SelectableObject
+  + BoxCollider
+  Picture
+    + SpriteRenderer

@@ -1,0 +1,2 @@
+Sparkle : effects/sparkle
+  + GameObjectPoolChild m_autoRelease=true autoReleaseTime=2

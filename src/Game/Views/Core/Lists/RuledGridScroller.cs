@@ -1,0 +1,67 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A list whose content the rules choose: what it holds, which kind of cell shows each entry, and how that is filled.</summary>
+public abstract class RuledGridScroller : TolEnhancedGridScroller
+{
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    /// <summary>The name that the rules know the filling of a cell by.</summary>
+    protected virtual string CellRule => "UpdateCell";
+
+    public void PreInitialize() => Rule("PreInitialize").Call(Game, GameView, this);
+
+    public void InitializeData() => Rule("InitializeData").Call(Game, GameView, this);
+
+    public void Refresh() => Rule("Refresh").Call(Game, GameView, this);
+
+    public void RefreshAlerts() => Rule("RefreshAlerts").Call(Game, GameView, this);
+
+    public void RefreshAlert(string templateId) => Rule("RefreshAlert").Call(Game, GameView, this, templateId);
+
+    public void OnHide() => Rule("OnHide").Call(Game, GameView, this);
+
+    public override void OnInitialize(bool isDelayLoad, bool isKeepPosition)
+    {
+        base.OnInitialize(isDelayLoad, isKeepPosition);
+        Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad);
+    }
+
+    public override void OnPostInitialize() => Rule("OnPostInitialize").Call(Game, GameView, this);
+
+    public override int GetCellCount(VirtualGrid grid) => Rule("GetCellCount").Ask(0, Game, GameView, this, grid);
+
+    public override EnhancedGridCell? GetCellPrefab(int dataIndex) => Rule("GetCellPrefab").Ask((EnhancedGridCell?)null, Game, GameView, this, dataIndex);
+
+    public override void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+        Rule(CellRule).Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        (Game, GameView) = (null, null);
+    }
+
+    protected abstract HookRef Rule(string method);
+
+    protected void Bind(BaseGame game, BaseGameView gameView) => (Game, GameView) = (game, gameView);
+}
+
+/// <summary>A short list, whose cells are there at once.</summary>
+public abstract class ShortRuledGridScroller : RuledGridScroller
+{
+    protected ShortRuledGridScroller() => (cellAnchorPrefab, cellDelay) = (new TolAssetPrefab(), 0);
+
+    public List<object> CellDatas { get; } = [];
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        CellDatas.Clear();
+    }
+}

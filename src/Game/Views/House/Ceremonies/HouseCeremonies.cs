@@ -1,0 +1,108 @@
+using System.Collections;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A panel that works with the houses.</summary>
+public abstract class HouseOverlay : UIOverlay
+{
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public override void OnUnload()
+    {
+        (Game, GameView) = (null, null);
+        base.OnUnload();
+    }
+
+    protected void Bind(HouseGame game, HouseGameView gameView) => (Game, GameView) = (game, gameView);
+}
+
+/// <summary>A finished house, the thanks for it and the reward.</summary>
+public class HouseCompleteCeremony : HouseOverlay
+{
+    public UIHouseRender? houseRender;
+    public UIUnitInfo? unitInfo;
+    public Label? msgText;
+    public UIObjectPool? rewardPool;
+    public UIButton? claimButton;
+
+    public void Initialize(HouseGame game, HouseGameView gameView, House house, string msg, List<LootChest> rewards)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, house, msg, rewards);
+    }
+
+    public void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        houseRender?.Unload();
+        unitInfo?.Unload();
+        rewardPool?.ReleaseAll();
+        base.OnUnload();
+    }
+
+    protected override void Activated() => claimButton?.onClick.AddListener(OnClaimButtonClick);
+
+    protected override void Deactivated() => claimButton?.onClick.RemoveListener(OnClaimButtonClick);
+}
+
+/// <summary>Asks whether the house is to be handed over as it is.</summary>
+public class HouseCompleteConfirmDialog : HouseOverlay
+{
+    public UIUnitInfo? unitInfo;
+    public UIButton? confirmButton, cancelButton;
+    public Action? OnConfirm;
+
+    public void Initialize(HouseGame game, HouseGameView gameView, Action onConfirm)
+    {
+        Bind(game, gameView);
+        OnConfirm = onConfirm;
+        this.Hook().Call(game, gameView, this, onConfirm);
+    }
+
+    public void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public void OnCancelButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        unitInfo?.Unload();
+        OnConfirm = null;
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        confirmButton?.onClick.AddListener(OnConfirmButtonClick);
+        cancelButton?.onClick.AddListener(OnCancelButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        confirmButton?.onClick.RemoveListener(OnConfirmButtonClick);
+        cancelButton?.onClick.RemoveListener(OnCancelButtonClick);
+    }
+}
+
+/// <summary>New rooms have opened.</summary>
+public class UIHouseUnlockedCeremony : UIOverlay
+{
+    public UIUnitInfo? unitInfo0, unitInfo1;
+    public UIObjectPool? unlockedNamePool;
+
+    public void Initialize(HouseGame game, HouseGameView gameView, IEnumerable<HouseType> unlockedTypes) => this.Hook().Call(game, gameView, this, unlockedTypes);
+
+    public IEnumerator? WaitForAnimDone() => this.Hook().Ask((IEnumerator?)null, this);
+
+    public override void OnUnload()
+    {
+        unitInfo0?.Unload();
+        unitInfo1?.Unload();
+        unlockedNamePool?.ReleaseAll();
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,92 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Holds the rooms of all categories, each with its place in the world and its panel.</summary>
+public class HouseSubView : RoomSubView
+{
+    /// <summary>Where a category's houses stand, and the panel that goes with them.</summary>
+    public struct HouseData
+    {
+        public HouseCategory houseCategory;
+        public Transform? houseViewParent;
+        public UIAnchor? anchorUi;
+        public Canvas? uiCanvas;
+    }
+
+    public Rect houseBounds;
+    public HouseData[] houseDataList = [];
+
+    /// <summary>By category, then by the index of the house.</summary>
+    [RuntimeOnly] public List<List<HouseView?>> HouseViews = [];
+
+    [RuntimeOnly] public Routine? RoomChangeCoroutine;
+
+    public new HouseGame? Game => base.Game as HouseGame;
+
+    public new HouseGameView? GameView => base.GameView as HouseGameView;
+
+    /// <summary>There are many rooms; only asking for one by its id makes sense.</summary>
+    public override BaseRoomView GetRoomView() => throw new NotSupportedException("[HouseSubView].GetRoomView Please use the one with room ID instead");
+
+    public override BaseRoomView? GetRoomView(string roomId) => this.Hook().Ask((HouseView?)null, Game, GameView, this, roomId);
+
+    public HouseView? GetHouseView(HouseType houseType) => this.Hook().Ask((HouseView?)null, Game, GameView, this, houseType);
+
+    public UIHouseView? GetUIHouseView(HouseCategory houseCategory) => this.Hook().Ask((UIHouseView?)null, Game, GameView, this, houseCategory);
+
+    public HouseData GetInternalHouseData(HouseCategory houseCategory) => this.Hook().Ask(default(HouseData), Game, GameView, this, houseCategory);
+
+    public void OnHouseDecorEditStart(HouseCategory houseCategory, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseCategory, decorInstanceId);
+
+    public void OnHouseDecorEditEnd(HouseCategory houseCategory) => this.Hook().Call(Game, GameView, this, houseCategory);
+
+    public void OnHouseIndexChanged(HouseCategory houseCategory, int oldIndex, int newIndex) => this.Hook().Call(Game, GameView, this, houseCategory, oldIndex, newIndex);
+
+    public void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        Listen(isListening: true);
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        this.Hook().Call(Game, GameView, this);
+        Listen(isListening: false);
+        base.OnUnload();
+    }
+
+    public override void OnViewDisplayChanged(bool isDisplay)
+    {
+        base.OnViewDisplayChanged(isDisplay);
+        this.Hook().Call(Game, GameView, this, isDisplay);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
+        Game.HouseModelEventUnitEntered.Set(OnHouseModelEventUnitEntered, isListening);
+        Game.HouseModelEventUnitExited.Set(OnHouseModelEventUnitExited, isListening);
+        GameView!.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
+        if (isListening)
+            GameView.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
+    }
+
+    private void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

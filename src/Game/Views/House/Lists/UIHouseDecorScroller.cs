@@ -1,0 +1,83 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The decor to choose from for one kind of place. In the shop it comes in sections, whose rows are filled from edge to edge.</summary>
+public class UIHouseDecorScroller : RuledGridScroller
+{
+    public CanvasGroup? scrollerCanvasGroup;
+    public GameObject? noDecorPanel;
+    public EnhancedGridCell? headerPrefab, getMorePrefab;
+    public UIHouseDecorCell? decorCellPrefab, decorCellWithCostPrefab;
+    public Action<string>? onDecorClick;
+
+    public HouseCategory HouseCategory { get; private set; }
+
+    public HouseDecorType DecorType { get; private set; }
+
+    public List<string> DecorIds { get; } = [];
+
+    public List<string> BonusDecorIds { get; } = [];
+
+    public HashSet<string> SeenDecorIds { get; } = [];
+
+    /// <summary>One entry for each cell of the shop: a piece of decor, or none for a header. Empty everywhere else.</summary>
+    public List<string?> DecorShopRowIds { get; } = [];
+
+    public List<string> DecorShopHeaderTerms { get; } = [];
+
+    protected override string CellRule => "UpdateChildCell";
+
+    public void PreInitialize(HouseCategory houseCategory)
+    {
+        HouseCategory = houseCategory;
+        this.Hook().Call(Game, GameView, this, houseCategory);
+    }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, HouseDecorType decorType, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        (HouseCategory, DecorType) = (houseCategory, decorType);
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    public void OnDisplay() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnGridScrolled(VirtualGrid grid, Vector2 scrollPosition, Vector2 normalizedScrollPosition) =>
+        this.Hook().Call(Game, GameView, this, scrollPosition, normalizedScrollPosition);
+
+    public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex)
+    {
+        GridCellProperties cell = base.GetCellProperties(grid, dataIndex);
+        if (!ArrayUtil.IsValidIndex(dataIndex, DecorShopRowIds.Count))
+            return cell;
+        float available = Math.Max(1, ((RectTransform)grid.Transform).Size.X - grid.padding.Left - grid.padding.Right);
+        return DecorShopRowIds[dataIndex] == null
+            ? cell with { MinimumSize = cell.MinimumSize with { X = available } }
+            : cell with { MinimumSize = cell.MinimumSize * FillFactor(cell.MinimumSize.X, available, grid.spacing.X) };
+    }
+
+    public override void OnUnload()
+    {
+        (HouseCategory, DecorType, onDecorClick) = (HouseCategory.Request, HouseDecorType.None, null);
+        DecorIds.Clear();
+        BonusDecorIds.Clear();
+        SeenDecorIds.Clear();
+        DecorShopRowIds.Clear();
+        DecorShopHeaderTerms.Clear();
+        base.OnUnload();
+    }
+
+    protected override HookRef Rule(string method) => Hook.For<UIHouseDecorScroller>(method);
+
+    /// <summary>By how much cells grow so that as many as fit fill the row; their shape stays.</summary>
+    internal static float FillFactor(float width, float available, float spacing)
+    {
+        width = Math.Max(width, 1);
+        int columns = Math.Max(1, (int)((available + spacing) / (width + spacing)));
+        return Math.Max(1, (available - spacing * (columns - 1)) / columns - 0.01f) / width;
+    }
+}

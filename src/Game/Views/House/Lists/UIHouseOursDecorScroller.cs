@@ -1,0 +1,69 @@
+using Tolvane.UI;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the player owns to furnish a room with: decor and pets, narrowed by filters.</summary>
+public class UIHouseOursDecorScroller : RuledGridScroller
+{
+    public CanvasGroup? scrollerCanvasGroup;
+    public UIAnchor? anchorFilterView;
+    public EnhancedGridCell? emptyPrefab, getMorePrefab;
+    public UIHousePetCell? petCellPrefab;
+    public UIHouseDecorCell? decorCellPrefab;
+    public Action<string>? onDecorClick, onPetClick;
+
+    /// <summary>An entry for each cell, of the rules' own kind.</summary>
+    public List<object>? CellDatas { get; set; }
+
+    public UIHouseDecorFilterView? FilterView { get; set; }
+
+    public HouseType HouseType { get; private set; }
+
+    public HashSet<string> SeenDecorIds { get; } = [];
+
+    protected override string CellRule => "UpdateChildCell";
+
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseType houseType, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        HouseType = houseType;
+        game.ModelEventOwnedPetUpdated.Subscribe(OnModelEventOwnedPetUpdated);
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    /// <summary>What is owned changes often: it is gathered before each filling.</summary>
+    public override float InitializeGrid(bool isKeepPosition)
+    {
+        InitializeData();
+        return base.InitializeGrid(isKeepPosition);
+    }
+
+    public void SortDecorIds(HouseGame game, List<string?>? decorIds) => decorIds?.Sort((a, b) => DecorSortCompare(game, a, b));
+
+    /// <summary>By kind, style and id; what the catalogue doesn't know comes last.</summary>
+    public static int DecorSortCompare(HouseGame game, string? decorTemplateId1, string? decorTemplateId2)
+    {
+        HouseDecorTemplate? a = HouseDecorTemplate.GetById(decorTemplateId1), b = HouseDecorTemplate.GetById(decorTemplateId2);
+        if (a == null || b == null)
+            return (a == null).CompareTo(b == null);
+        int order = a.decorSubType.CompareTo(b.decorSubType);
+        if (order == 0)
+            order = ((int)a.decorTag).CompareTo((int)b.decorTag);
+        return order != 0 ? order : string.CompareOrdinal(a.templateId, b.templateId);
+    }
+
+    public override void OnUnload()
+    {
+        anchorFilterView?.Unload();
+        (FilterView, onDecorClick, onPetClick) = (null, null, null);
+        CellDatas?.Clear();
+        SeenDecorIds.Clear();
+        Game?.ModelEventOwnedPetUpdated.Unsubscribe(OnModelEventOwnedPetUpdated);
+        base.OnUnload();
+    }
+
+    protected override HookRef Rule(string method) => Hook.For<UIHouseOursDecorScroller>(method);
+
+    private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

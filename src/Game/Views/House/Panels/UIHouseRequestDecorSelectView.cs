@@ -1,0 +1,50 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What a wish still lacks, piece by piece, and the button that hands the house over.</summary>
+public class UIHouseRequestDecorSelectView : UIHouseView
+{
+    public UIWidget? widget;
+    public GameObject? descPanel;
+    public Label? descText;
+    public UIButton? completeButton;
+    public UIHouseDecorSlotWidget? slotWidget;
+    public UIAnchor? anchorBuyWidget;
+
+    public UIHouseDecorBuyWidget? BuyWidget { get; set; }
+
+    public UIHouseDecorBuyWidget? OpenBuyWidget(string decorId) => this.Hook().Ask((UIHouseDecorBuyWidget?)null, Game, GameView, this, decorId);
+
+    public void OnCompleteButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        slotWidget?.Unload();
+        anchorBuyWidget?.Unload();
+        BuyWidget = null;
+    }
+
+    public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    protected override void Listen(bool isListening)
+    {
+        base.Listen(isListening);
+        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        Game.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
+        Game.ModelEventHouseWatchAdUnlockCountChanged.Set(OnModelEventHouseWatchAdUnlockCountChanged, isListening);
+    }
+
+    protected override void Activated() => completeButton?.onClick.AddListener(OnCompleteButtonClick);
+
+    protected override void Deactivated() => completeButton?.onClick.RemoveListener(OnCompleteButtonClick);
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseWatchAdUnlockCountChanged(ModelEventHouseWatchAdUnlockCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,47 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The panel of wishes: first whose to fulfil, then what it takes.</summary>
+public class UIHouseRequestView : UIHouseView
+{
+    public UIAnchor? anchorHouseSelectView, anchorDecorSelectView;
+    public GameObject? noContentPanel;
+
+    public UIHouseSelectView? HouseSelectView { get; set; }
+
+    public UIHouseRequestDecorSelectView? DecorSelectView { get; set; }
+
+    public Routine? InitializeCoroutine { get; set; }
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        anchorHouseSelectView?.Unload();
+        anchorDecorSelectView?.Unload();
+        StopRoutine(InitializeCoroutine);
+        (InitializeCoroutine, HouseSelectView, DecorSelectView) = (null, null, null);
+    }
+
+    public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnViewDisplayChanged(bool isDisplay)
+    {
+        base.OnViewDisplayChanged(isDisplay);
+        this.Hook().Call(Game, GameView, this, isDisplay);
+    }
+
+    public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
+
+    protected override void Listen(bool isListening)
+    {
+        base.Listen(isListening);
+        Game!.ModelEventHouseOptionsChanged.Set(OnModelEventHouseOptionsChanged, isListening);
+    }
+
+    private void OnModelEventHouseOptionsChanged(ModelEventHouseOptionsChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,122 @@
+using System.Collections;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The panel below the houses of one category. It is there while its category is on the screen, and follows the decor.</summary>
+public abstract class UIHouseView : Component, IUnloadable
+{
+    public HouseCategory houseCategory;
+    public CanvasGroup? canvasGroup;
+    public UIObjectPool? alertPool;
+
+    public Action<long>? onEditStartRequested;
+    public Action? onEditEndRequested;
+    public Action<int>? onHouseIndexChangeRequested;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public HouseCategory HouseCategory { get; private set; }
+
+    public bool IsDisplay { get; private set; } = true;
+
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory)
+    {
+        (Game, GameView, HouseCategory) = (game, gameView, houseCategory);
+        Listen(isListening: true);
+        IsDisplay = true;
+        UpdateDisplay(force: true);
+        OnInitialize();
+    }
+
+    public virtual void Unload()
+    {
+        OnUnload();
+        alertPool?.ReleaseAll();
+        (onEditStartRequested, onEditEndRequested, onHouseIndexChangeRequested) = (null, null, null);
+        if (Game != null)
+            Listen(isListening: false);
+        (Game, GameView) = (null, null);
+    }
+
+    /// <summary>Shows the panel exactly while its category is on the screen. Hiding ends what is being edited.</summary>
+    public void UpdateDisplay(bool force)
+    {
+        bool isWanted = GameView is { IsViewDisplayed: true } view && view.CurHouseCategory == houseCategory;
+        if (isWanted == IsDisplay && !force)
+            return;
+        IsDisplay = isWanted;
+        OnDisplayChanged(isWanted);
+        if (!isWanted)
+            OnHouseDecorEditEnd();
+    }
+
+    public void RequestHouseIndexChange(int houseIndex) => onHouseIndexChangeRequested?.Invoke(houseIndex);
+
+    public void RequestEditStart(long instanceId) => onEditStartRequested?.Invoke(instanceId);
+
+    public void RequestEditEnd() => onEditEndRequested?.Invoke();
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnUnload() { }
+
+    public virtual IEnumerator? OnHouseIndexChanged(int oldHouseIndex, int newHouseIndex, Action onChangeCallback)
+    {
+        yield break;
+    }
+
+    public virtual void OnHouseDecorEditStart(long instanceId) { }
+
+    public virtual void OnHouseDecorEditEnd() { }
+
+    public virtual void OnViewDisplayChanged(bool isDisplay) => UpdateDisplay(force: false);
+
+    public virtual void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => UpdateDisplay(force: false);
+
+    public virtual void OnModelEventHouseChanged(ModelEventHouseChangedData data) { }
+
+    public virtual void OnDisplayChanged(bool isDisplay) { }
+
+    public virtual void OnUpdateFourFPS() { }
+
+    public virtual void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) { }
+
+    public virtual void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) { }
+
+    public virtual void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) { }
+
+    public virtual void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) { }
+
+    public virtual void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) { }
+
+    public virtual void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) { }
+
+    public virtual void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) { }
+
+    public virtual void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) { }
+
+    public virtual void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) { }
+
+    public virtual void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) { }
+
+    /// <summary>Subscribes to what the panel shows, and later unsubscribes from the same.</summary>
+    protected virtual void Listen(bool isListening)
+    {
+        Game!.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);
+        Game.ModelEventHouseDecorUsedCountChanged.Set(OnModelEventHouseDecorUsedCountChanged, isListening);
+        Game.ModelEventHouseDecorInstanceRemoved.Set(OnModelEventHouseDecorInstanceRemoved, isListening);
+        Game.ModelEventHouseDecorInstanceMoved.Set(OnModelEventHouseDecorInstanceMoved, isListening);
+        Game.ModelEventHouseDecorPreviewCreated.Set(OnModelEventHouseDecorPreviewCreated, isListening);
+        Game.ModelEventHouseDecorPreviewRemoved.Set(OnModelEventHouseDecorPreviewRemoved, isListening);
+        Game.ModelEventHouseDecorFlipped.Set(OnModelEventHouseDecorFlipped, isListening);
+        Game.ModelEventHouseUnitFlipped.Set(OnModelEventHouseUnitFlipped, isListening);
+    }
+
+    private void OnModelEventHouseDecorFlipped(ModelEventHouseDecorFlippedData data) => OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
+
+    private void OnModelEventHouseUnitFlipped(ModelEventHouseUnitFlippedData data) => OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
+}

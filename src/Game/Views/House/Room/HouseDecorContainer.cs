@@ -1,0 +1,120 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Something that knows by which group it is ordered.</summary>
+public interface ISortingGroup
+{
+    SortingGroup? GetSortingGroup();
+}
+
+/// <summary>A piece of decor in a house: which one it is, what stands on it, and whether it is mirrored. Its look is a <see cref="HouseDecorSprite"/>.</summary>
+public class HouseDecorContainer : Component, IUnloadable, ISortingGroup, IHouseObjectView
+{
+    public bool isFlipped;
+    public HouseDecorSprite? decorView;
+    public HouseDecorChild? decorChild;
+
+    public readonly Signal EventClicked = new(), EventPressed = new();
+    public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
+
+    private bool prevIsFlipped;
+
+    public HouseView? HouseView { get; set; }
+
+    public string? DecorId { get; set; }
+
+    public long InstanceId { get; set; }
+
+    public HouseDecor? HouseDecor { get; set; }
+
+    public Vector2 WorldSize { get; set; }
+
+    public List<HouseDecorChild> Children { get; } = [];
+
+    public SelectableObject? selectableObj => decorView?.selectableObj;
+
+    public SpriteRenderer? spriteRndr => decorView?.spriteRndr;
+
+    public SortingGroup? sortingGroup => decorView?.sortingGroup;
+
+    public bool isIgnoreParentSurfaceSizeCheck => decorView?.isIgnoreParentSurfaceSizeCheck ?? false;
+
+    public bool isIgnoreChildSurfaceSizeCheck => decorView?.isIgnoreChildSurfaceSizeCheck ?? false;
+
+    public BoxCollider? surfaceColl => decorView?.surfaceColl;
+
+    public Transform? childContainer => decorView?.childContainer;
+
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseView houseView, string decorId, long instanceId, bool isFlipped)
+    {
+        (HouseView, DecorId, InstanceId) = (houseView, decorId, instanceId);
+        this.Hook().Call(game, gameView, houseView, this, decorId, instanceId, isFlipped);
+    }
+
+    public void SetSorting(TolSortLayerType sortLayer, int sortOrder) => this.Hook().Call(HouseView, this, sortLayer, sortOrder);
+
+    public void SetFlip(bool isFlipped)
+    {
+        this.Hook().Call(HouseView, this, isFlipped);
+        prevIsFlipped = isFlipped;
+    }
+
+    public void AddChild(Transform child) => this.Hook().Call(HouseView, this, child);
+
+    public void RemoveChild(Transform child) => this.Hook().Call(HouseView, this, child);
+
+    public void ResetFlipAndScale() => this.Hook().Call(HouseView, this);
+
+    public long GetInstanceId() => InstanceId;
+
+    public void SetIsInteractable(bool isInteractable) => selectableObj?.SetIsInteractable(isInteractable);
+
+    public void SetIsCanClick(bool isCanClick) => SetIsInteractable(isCanClick);
+
+    public bool GetIsCanClick() => selectableObj?.IsInteractable ?? false;
+
+    public SortingGroup? GetSortingGroup() => sortingGroup;
+
+    /// <summary>Decor is no jointed figure.</summary>
+    public RigRenderer? GetAnimator() => null;
+
+    public void SetRaycastSorting(int sortingLayerId, int sortingOrder)
+    {
+        if (spriteRndr == null)
+            return;
+        spriteRndr.SortingLayer = SortingLayers.Names[sortingLayerId];
+        spriteRndr.SortingOrder = sortingOrder;
+    }
+
+    public virtual void Unload()
+    {
+        if (HouseView != null)
+            this.Hook().Call(HouseView, this);
+        EventClicked.RemoveAllListeners();
+        EventPressed.RemoveAllListeners();
+        EventBeginDrag.RemoveAllListeners();
+        EventDrag.RemoveAllListeners();
+        EventEndDrag.RemoveAllListeners();
+        decorView?.Unload();
+        (decorView, decorChild, HouseView, DecorId, HouseDecor, InstanceId) = (null, null, null, null, null, 0);
+        Children.Clear();
+    }
+
+    /// <summary>Whoever else mirrors the piece, it comes back to what is wanted.</summary>
+    protected override void EachFrame()
+    {
+        if (isFlipped != prevIsFlipped || isFlipped != Transform.LocalScale.X < 0)
+            SetFlip(isFlipped);
+    }
+}
+
+/// <summary>Marks what stands on a piece of decor.</summary>
+public class HouseDecorChild : Component
+{
+    public HouseDecorContainer? parent;
+
+    [RuntimeOnly] public IHouseObjectView? houseObj;
+}

@@ -1,0 +1,78 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What a piece of decor looks like. Taps and drags go to its container.</summary>
+public class HouseDecorSprite : Component, IUnloadable
+{
+    public SelectableObject? selectableObj;
+    public SpriteRenderer? spriteRndr;
+    public SortingGroup? sortingGroup;
+
+    /// <summary>Left out when it is asked whether something is too wide for what it stands on.</summary>
+    public bool isIgnoreParentSurfaceSizeCheck, isIgnoreChildSurfaceSizeCheck;
+
+    /// <summary>Its looks are made of other parts.</summary>
+    public bool isMainSpriteInvisible;
+
+    /// <summary>Where other things can stand on it.</summary>
+    public BoxCollider? surfaceColl;
+
+    public Transform? childContainer;
+
+    public HouseDecorContainer? DecorContainer { get; set; }
+
+    public HouseView? HouseView { get; set; }
+
+    public string? DecorId { get; set; }
+
+    public HouseDecor? HouseDecor { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseView houseView, HouseDecorContainer container, string decorId)
+    {
+        (HouseView, DecorId, DecorContainer) = (houseView, decorId, container);
+        this.Hook().Call(game, gameView, houseView, this, decorId);
+    }
+
+    public void Unload() => (DecorContainer, HouseView, DecorId, HouseDecor) = (null, null, null, null);
+
+    protected override void Activated()
+    {
+        if (selectableObj is not { } source)
+            return;
+        source.onClick.AddListener(OnClick);
+        source.onPress.AddListener(OnPress);
+        source.onBeginDrag.AddListener(OnBeginDrag);
+        source.onDrag.AddListener(OnDrag);
+        source.onEndDrag.AddListener(OnEndDrag);
+    }
+
+    protected override void Deactivated()
+    {
+        if (selectableObj is not { } source)
+            return;
+        source.onClick.RemoveListener(OnClick);
+        source.onPress.RemoveListener(OnPress);
+        source.onBeginDrag.RemoveListener(OnBeginDrag);
+        source.onDrag.RemoveListener(OnDrag);
+        source.onEndDrag.RemoveListener(OnEndDrag);
+    }
+
+    private void OnClick() => DecorContainer?.EventClicked.Invoke();
+
+    private void OnPress() => DecorContainer?.EventPressed.Invoke();
+
+    private void OnBeginDrag(PointerEvent e) => DecorContainer?.EventBeginDrag.Invoke(e);
+
+    private void OnDrag(PointerEvent e) => DecorContainer?.EventDrag.Invoke(e);
+
+    private void OnEndDrag(PointerEvent e) => DecorContainer?.EventEndDrag.Invoke(e);
+}
+
+/// <summary>A frame with a picture of its own in it.</summary>
+public class HouseDecorSpriteFramed : HouseDecorSprite
+{
+    public TolAssetSpriteRenderer? coveringAssetRndr;
+    public TolAssetSpriteMask? maskAssetRndr;
+}

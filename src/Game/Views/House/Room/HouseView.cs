@@ -1,0 +1,145 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One house with all that stands in it. Where things go and what covers what is the rules' matter; they work with what is kept here.</summary>
+public class HouseView : BaseRoomView
+{
+    /// <summary>What is known of an object while the order is worked out.</summary>
+    public struct SortableItem
+    {
+        public Transform t;
+        public long instanceId;
+        public float y;
+        public int sortingLayerId;
+        public SortingGroup? sortingGroup;
+        public IHouseObjectView houseObj;
+    }
+
+    public struct DecorPlacement
+    {
+        public HouseDecorType decorType;
+        public Transform? parent;
+    }
+
+    public BoxCollider? DragBoundsColl;
+    public SelectableObject? DragCatcher;
+    public Transform? unitParent;
+    public GameObjectPool? vfxDecorCreatePool;
+    public DecorPlacement[] decorPlacements = [];
+
+    public Action<long>? onEditStartRequested, onObjectClicked;
+    public Action? onEditEndRequested;
+
+    public List<SortableItem> SortBuffer { get; } = new(256);
+
+    public Dictionary<int, List<SortableItem>> SortLayerBuckets { get; } = [];
+
+    public Dictionary<long, int> OwnYRankByInstance { get; } = [];
+
+    /// <summary>On what a thing stands, and what stands on a thing.</summary>
+    public Dictionary<long, long> SurfaceParentByInstance { get; } = [];
+
+    public Dictionary<long, List<long>> SurfaceChildrenByInstance { get; } = [];
+
+    public Collider?[] SortRaycastHits { get; } = new Collider?[8];
+
+    public HouseType HouseType { get; set; }
+
+    public List<Transform> Items { get; } = [];
+
+    public Dictionary<long, IHouseObjectView> HouseObjects { get; } = [];
+
+    public Camera? Camera { get; set; }
+
+    public Vector2 BigItemDragBounds { get; set; }
+
+    public IHouseObjectView? EditingObj { get; set; }
+
+    public UIHouseView? houseUIView { get; set; }
+
+    public bool IsEditingObjMoved { get; set; }
+
+    public Vector2 EditingObjOffsetFromPointer { get; set; }
+
+    public float ScreenSizeScale { get; set; } = 1;
+
+    public new HouseGame? Game { get; private set; }
+
+    public new HouseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string templateId, HouseType houseType)
+    {
+        (Game, GameView, HouseType) = (game as HouseGame, gameView as HouseGameView, houseType);
+        Initialize(game, gameView, templateId);
+    }
+
+    public void AddUnitView(UnitView unitView) => this.Hook().Call(Game, GameView, this, unitView);
+
+    public HouseDecorContainer? GetDecorSprite(long instanceId) => this.Hook().Ask((HouseDecorContainer?)null, Game, GameView, this, instanceId);
+
+    public HouseDecorContainer? GetFirstDecorSpriteByType(HouseDecorType decorType) => this.Hook().Ask((HouseDecorContainer?)null, Game, GameView, this, decorType);
+
+    public void OnViewDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
+
+    public void OnHouseDecorEditStart(UIHouseView uiView, long instanceId) => this.Hook().Call(Game, GameView, this, uiView, instanceId);
+
+    public void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
+
+    public void OnViewEventUnitClicked(ViewEventUnitClickedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        Listen(isListening: true);
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        this.Hook().Call(Game, GameView, this);
+        Listen(isListening: false);
+        (Game, GameView, Camera, onObjectClicked, EditingObj, HouseType) = (null, null, null, null, null, HouseType.Request);
+        // A house that is shown later must not meet the objects of this one.
+        Items.Clear();
+        HouseObjects.Clear();
+        SortBuffer.Clear();
+        SortLayerBuckets.Clear();
+        OwnYRankByInstance.Clear();
+        SurfaceParentByInstance.Clear();
+        SurfaceChildrenByInstance.Clear();
+        Array.Clear(SortRaycastHits);
+        base.OnUnload();
+    }
+
+    private void Listen(bool isListening)
+    {
+        if (Game is not { } game)
+            return;
+        game.ModelEventHouseDecorInstanceMoved.Set(OnModelEventHouseDecorInstanceMoved, isListening);
+        game.ModelEventHouseDecorInstanceRemoved.Set(OnModelEventHouseDecorInstanceRemoved, isListening);
+        game.ModelEventHouseDecorSortingChanged.Set(OnModelEventHouseDecorSortingChanged, isListening);
+        game.ModelEventHouseDecorPreviewCreated.Set(OnModelEventHouseDecorPreviewCreated, isListening);
+        game.ModelEventHouseDecorPreviewRemoved.Set(OnModelEventHouseDecorPreviewRemoved, isListening);
+        game.ModelEventHouseDecorFlipped.Set(OnModelEventHouseDecorFlipped, isListening);
+        game.ModelEventHouseUnitFlipped.Set(OnModelEventHouseUnitFlipped, isListening);
+    }
+
+    private void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorSortingChanged(ModelEventHouseDecorSortingChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorFlipped(ModelEventHouseDecorFlippedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseUnitFlipped(ModelEventHouseUnitFlippedData data) => this.Hook().Call(Game, GameView, this, data);
+}

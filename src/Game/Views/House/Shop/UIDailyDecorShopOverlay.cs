@@ -1,0 +1,45 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The shop that a guest keeps for a day: a room to try things in, and what is for sale.</summary>
+public class UIDailyDecorShopOverlay : UIOverlay
+{
+    public UIDailyDecorShopStoreView? storeView;
+    public Camera? houseCamera;
+    public Anchor? anchorHouseView;
+    public UIAnchor? anchorResourceList;
+
+    public HouseGame? HouseGame { get; private set; }
+
+    public HouseGameView? HouseGameView { get; private set; }
+
+    public void Initialize(HouseGame houseGame, HouseGameView houseGameView)
+    {
+        (HouseGame, HouseGameView) = (houseGame, houseGameView);
+        this.Hook().Call(houseGame, houseGameView, this);
+    }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        this.Hook().Call(HouseGame, HouseGameView, this);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        this.Hook().Call(HouseGame, HouseGameView, this);
+    }
+
+    /// <summary>The rules say when the shop may close.</summary>
+    public override void OnCloseButtonClick() => this.Hook().Call(HouseGame, HouseGameView, this);
+
+    public override void OnUnload()
+    {
+        this.Hook().Call(HouseGame, HouseGameView, this);
+        (HouseGame, HouseGameView) = (null, null);
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,54 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the guest sells, and what he says about it. It stands in a panel of its own, so that it is always shown.</summary>
+public class UIDailyDecorShopStoreView : UIHouseView
+{
+    public UIWidget? widget;
+    public UIAnchor? buyWidgetAnchor;
+    public UIHouseDecorBuyWidget? buyWidget;
+    public Label? titleText;
+    public UIHouseDecorSlotWidget? slotWidget;
+    public UITimer? refreshTimer;
+    public GameObject? guestPanel;
+    public UIUnitInfo? guestUnitInfo;
+    public RawImage? previewImage;
+    public RectTransform? guestSpeechBubble;
+    public Label? guestSpeechText;
+    public CanvasGroup? guestSpeechCanvasGroup;
+
+    [RuntimeOnly] public long lastRefreshSecondsShown = -1;
+    [RuntimeOnly] public Routine? stageTransitionRoutine, guestSpeechRoutine;
+    [RuntimeOnly] public string? previewDecorId;
+    [RuntimeOnly] public HashSet<string> usedSpeechKeys = [];
+    [RuntimeOnly] public int openerIndex = -1;
+    [RuntimeOnly] public float guestSpeechHideAt;
+
+    public HouseView? HouseView { get; set; }
+
+    public bool IsGridInitialized { get; set; }
+
+    public bool IsGuestPanelInitialized { get; set; }
+
+    public override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this);
+
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnDisplayChanged(bool isDisplay)
+    {
+        widget?.Display();
+        this.Hook().Call(Game, GameView, this, true);
+    }
+
+    public override void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Listen(bool isListening)
+    {
+        base.Listen(isListening);
+        Game!.ModelEventHouseWatchAdUnlockCountChanged.Set(OnModelEventHouseWatchAdUnlockCountChanged, isListening);
+    }
+
+    private void OnModelEventHouseWatchAdUnlockCountChanged(ModelEventHouseWatchAdUnlockCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The controls for the piece that is being moved.</summary>
+public class UIHouseDecorEditWidget : Component, IUnloadable
+{
+    public UIWidget? widget;
+    public GameObject? moveButtons;
+    public UIButton? buttonLayerFront, buttonLayerBack, removeButton, flipButton, removeAllButton, doneButton;
+    public UIToggle? lockToggle;
+    public UIHouseDecorInfo? decorInfo;
+    public UIUnitInfo? unitInfo;
+    public UIPetInfo? petInfo;
+    public Label? ownedCountText;
+
+    public Action<Vector2>? onMoveRequested;
+    public Action<long>? onRemoveRequested, onFlipRequested, onLockToggled, onDone;
+    public Action? onRemoveAllRequested;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public HouseType HouseType { get; set; }
+
+    public long InstanceId { get; set; }
+
+    public bool IsInitialized { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseType houseType, long instanceId)
+    {
+        (Game, GameView, HouseType, InstanceId) = (game, gameView, houseType, instanceId);
+        this.Hook().Call(game, gameView, this, houseType, instanceId);
+    }
+
+    public void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public void OnLayerFrontButtonClick() => Tell();
+
+    public void OnLayerBackButtonClick() => Tell();
+
+    public void OnRemoveButtonClick() => Tell();
+
+    public void OnFlipButtonClick() => Tell();
+
+    public void OnRemoveAllButtonClick() => Tell();
+
+    public void OnDoneButtonClick() => Tell();
+
+    public void OnLockToggleChanged(UIToggle toggle, bool isOn)
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, isOn);
+    }
+
+    public virtual void Unload()
+    {
+        decorInfo?.Unload();
+        unitInfo?.Unload();
+        petInfo?.Unload();
+        (onMoveRequested, onRemoveRequested, onFlipRequested, onLockToggled, onDone, onRemoveAllRequested) = (null, null, null, null, null, null);
+        (Game, GameView, InstanceId, IsInitialized) = (null, null, 0, false);
+    }
+
+    protected override void Activated()
+    {
+        buttonLayerFront?.onClick.AddListener(OnLayerFrontButtonClick);
+        buttonLayerBack?.onClick.AddListener(OnLayerBackButtonClick);
+        removeButton?.onClick.AddListener(OnRemoveButtonClick);
+        removeAllButton?.onClick.AddListener(OnRemoveAllButtonClick);
+        lockToggle?.onValueReallyChanged += OnLockToggleChanged;
+        doneButton?.onClick.AddListener(OnDoneButtonClick);
+        flipButton?.onClick.AddListener(OnFlipButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        buttonLayerFront?.onClick.RemoveListener(OnLayerFrontButtonClick);
+        buttonLayerBack?.onClick.RemoveListener(OnLayerBackButtonClick);
+        removeButton?.onClick.RemoveListener(OnRemoveButtonClick);
+        removeAllButton?.onClick.RemoveListener(OnRemoveAllButtonClick);
+        lockToggle?.onValueReallyChanged -= OnLockToggleChanged;
+        doneButton?.onClick.RemoveListener(OnDoneButtonClick);
+        flipButton?.onClick.RemoveListener(OnFlipButtonClick);
+    }
+
+    /// <summary>Without a piece at hand there is nothing to remove or to turn.</summary>
+    private void Tell([System.Runtime.CompilerServices.CallerMemberName] string method = "")
+    {
+        if (Game != null)
+            this.Hook(method).Call(Game, GameView, this);
+    }
+}
+
+/// <summary>The frame around the piece that is being moved.</summary>
+public class UIHouseDecorEditRect : Component
+{
+    public RectTransform? editRect;
+
+    /// <summary>What it goes along with.</summary>
+    [RuntimeOnly] public Transform? target;
+}

@@ -1,0 +1,101 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Goes from one category of houses to another.</summary>
+public class HouseSwitchHudButton : HeadsUpDisplayButton
+{
+    public struct HouseSwitchData
+    {
+        public HouseCategory category;
+        public UIToggle? toggle;
+        public UIAnchor? anchorAlert;
+        public GameObject? lockPanel, selectedPanel;
+        public Label? text;
+    }
+
+    public Color activeTextColor = Color.White, inactiveTextColor = Color.White;
+    public HouseSwitchData[] uiData = [];
+    public UIHouseCategoryButton[] houseButtons = [];
+
+    public HouseGame? HouseGame => Game as HouseGame;
+
+    public HouseGameView? HouseGameView => GameView as HouseGameView;
+
+    public override void OnInitialize() => this.Hook().Call(HouseGame, HouseGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(HouseGame, HouseGameView, this);
+
+    public override void OnUnload() => this.Hook().Call(HouseGame, HouseGameView, this);
+
+    protected override void Listen(bool isListening)
+    {
+        foreach (HouseSwitchData data in uiData)
+        {
+            data.toggle?.onValueReallyChanged -= OnToggleValueChanged;
+            if (isListening)
+                data.toggle?.onValueReallyChanged += OnToggleValueChanged;
+        }
+        if (HouseGameView is { } view)
+        {
+            view.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
+            if (isListening)
+                view.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
+        }
+        if (HouseGame is not { } game)
+            return;
+        game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        game.ModelEventPlayerStatUpdated.Set(OnModelEventPlayerStatChanged, isListening);
+        game.ModelEventHouseDecorSeenUpdated.Set(OnModelEventHouseDecorSeenUpdated, isListening);
+        game.ModelEventHouseOptionsChanged.Set(OnModelEventHouseOptionsChanged, isListening);
+        game.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);
+        game.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
+    }
+
+    private void OnToggleValueChanged(UIToggle toggle, bool isOn) => this.Hook().Call(HouseGame, HouseGameView, this, toggle, isOn);
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+
+    private void OnModelEventPlayerStatChanged(ModelEventPlayerStatUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+
+    private void OnModelEventHouseDecorSeenUpdated(ModelEventHouseDecorSeenUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+
+    private void OnModelEventHouseOptionsChanged(ModelEventHouseOptionsChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+
+    private void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+
+    private void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+
+    private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+}
+
+/// <summary>One category, to be tapped.</summary>
+public class UIHouseCategoryButton : Component, IUnloadable
+{
+    public HouseCategory category;
+    public UIButton? button;
+    public UIAnchor? anchorAlert, anchorNew;
+    public GameObject? lockPanel;
+    public Label? text;
+    public Color selectedTextColor = Color.White, notSelectedTextColor = Color.White;
+    public GameObject[] selectedPanels = [], notSelectedPanels = [];
+    public Action? onClick;
+
+    public void OnButtonClick() => onClick?.Invoke();
+
+    public void SetIsLocked(bool isLocked) => this.Hook().Call(this, isLocked);
+
+    public void SetIsSelected(bool isSelected) => this.Hook().Call(this, isSelected);
+
+    public virtual void Unload()
+    {
+        anchorAlert?.Unload();
+        anchorNew?.Unload();
+        onClick = null;
+    }
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}

@@ -1,0 +1,67 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One piece of decor for sale: what it looks like, what it costs and what it brings.</summary>
+public class UIHouseDecorBuyWidget : Component, IUnloadable
+{
+    public UIWidget? widget;
+    public UIHouseDecorInfo? decorInfo;
+    public UIChestInfo? rewardInfo;
+    public Label? ownedCountText;
+    public UIButton? buyButton, closeButton;
+    public UICostButton? costButton;
+    public Action<string>? onBuyRequested;
+    public Action? onCloseRequested;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public string? DecorId { get; private set; }
+
+    public bool IsInitialized { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, string decorId)
+    {
+        (Game, GameView, DecorId) = (game, gameView, decorId);
+        this.Hook().Call(game, gameView, this, decorId);
+    }
+
+    public void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public void Close()
+    {
+        widget?.Hide();
+        Unload();
+    }
+
+    public void OnBuyButtonClick()
+    {
+        if (DecorId != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    public void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public virtual void Unload()
+    {
+        decorInfo?.Unload();
+        rewardInfo?.Unload();
+        costButton?.Unload();
+        (onBuyRequested, onCloseRequested, Game, GameView, DecorId, IsInitialized) = (null, null, null, null, null, false);
+    }
+
+    protected override void Activated()
+    {
+        buyButton?.onClick.AddListener(OnBuyButtonClick);
+        closeButton?.onClick.AddListener(OnCloseButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        buyButton?.onClick.RemoveListener(OnBuyButtonClick);
+        closeButton?.onClick.RemoveListener(OnCloseButtonClick);
+    }
+}

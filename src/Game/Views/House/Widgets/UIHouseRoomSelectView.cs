@@ -1,0 +1,49 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Says which room is shown, and opens the lists of houses and rooms.</summary>
+public class UIHouseRoomSelectView : Component, IUnloadable
+{
+    public UIAnchor? anchorUnlockedPanel, anchorSelectScroller, anchorRoomDropdown;
+    public UIButton? dropdownButton;
+    public Label? houseNameText, roomNameText;
+    public Action<int>? onRoomSelected;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public UIWidget? HouseSelectWidget { get; set; }
+
+    public UIWidget? RoomSelectWidget { get; set; }
+
+    public HouseType SelectedHouse { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void OnDropdownButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public void OnOutsidePressDown()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    public virtual void Unload()
+    {
+        anchorUnlockedPanel?.Unload();
+        anchorSelectScroller?.Unload();
+        anchorRoomDropdown?.Unload();
+        (Game, GameView, onRoomSelected) = (null, null, null);
+    }
+
+    protected override void Activated() => dropdownButton?.onClick.AddListener(OnDropdownButtonClick);
+
+    protected override void Deactivated() => dropdownButton?.onClick.RemoveListener(OnDropdownButtonClick);
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>What happens in the houses, and what the player does there.</summary>
+public static class HouseGameAIExt
+{
+    public static void Initialize(HouseLogicContext context) { }
+
+    public static void FirstUpdate(HouseLogicContext context)
+    {
+        if (HouseGate.IsOpen(context.Game))
+            context.Ai.GetOrGenHouseRequests();
+    }
+
+    public static void OnUpdate(HouseLogicContext context, float deltaTime) => context.Ai.UpdateFeatures(deltaTime);
+
+    public static void OnUpdate10FPS(HouseLogicContext context, float deltaTime) { }
+
+    public static string[] GetOrGenHouseRequests(HouseLogicContext context)
+    {
+        if (!Wishes.IsStillGood(context.Game.houseManager.houseOptions))
+            context.Game.SetHouseOptions(Wishes.Draw(context.Game));
+        return context.Game.houseManager.houseOptions ?? [];
+    }
+
+    public static void ChooseHouseRequest(HouseLogicContext context, string houseTemplateId)
+    {
+        HouseGame game = context.Game;
+        if (game.houseManager.GetHouse(HouseType.Request) != null || !context.Ai.GetOrGenHouseRequests().Contains(houseTemplateId))
+            return;
+        game.SetHouse(HouseType.Request, Wishes.Build(game, HouseType.Request, houseTemplateId));
+    }
+
+    /// <summary>Hands the finished house over. The next wishes are drawn at once, so that there is always something to look forward to.</summary>
+    public static void CompleteHouseRequest(HouseLogicContext context)
+    {
+        HouseGame game = context.Game;
+        if (!game.IsCanHouseComplete())
+            return;
+        House house = game.houseManager.GetHouse(HouseType.Request)!;
+        List<LootChest> rewards = Wishes.Reward(game, house);
+        game.houseManager.AddCompletedHouseId(house.houseTemplateId);
+        foreach (LootChest reward in rewards)
+            game.GrantLoot(reward, AnalyticsSource.HouseRequest_Reward, house.houseTemplateId);
+        HouseCeremonies.Thank(context, house, rewards);
+        game.SetHouse(HouseType.Request, null);
+        game.SetHouseOptions(Wishes.Draw(game));
+    }
+
+    /// <summary>Buys a piece for a wish and puts it where it belongs; one of its kind is the player's own from then on.</summary>
+    public static void ConsumeCostToUnlockAndPlaceHouseDecor(HouseLogicContext context, HouseType houseType, string decorId, Action<string?, LootChest?> done)
+    {
+        HouseGame game = context.Game;
+        if (game.houseManager.GetHouse(houseType) is not { } house || !Wishes.Missing(house).Contains(decorId))
+        {
+            done("House/NotWanted", null);
+            return;
+        }
+        LootChest price = HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
+        if (!game.IsHaveEnough(price))
+        {
+            done("Error/NotEnough", null);
+            return;
+        }
+        game.ConsumeCost(price, AnalyticsSource.HouseDecor_Unlock, decorId);
+        LootChest hearts = LootChest.ChestHeart(new IdleNum(game.GetHouseDecorUnlockHearts(decorId)));
+        game.ModifyHouseDecorOwnedCount(decorId, 1);
+        game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
+        if (!hearts.dropCount.isZero)
+            game.GrantLoot(hearts, AnalyticsSource.HouseDecor_Unlock, decorId);
+        done(null, hearts);
+    }
+
+    /// <summary>Takes a piece out of the box. Walls and floors take the place of the ones before.</summary>
+    public static void PlaceHouseDecorFromInventory(HouseLogicContext context, HouseType houseType, string decorId, Vector2 pos, Vector2 scale)
+    {
+        HouseGame game = context.Game;
+        if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) is not { } decor || Stock.Free(game, decorId, houseType) <= 0)
+            return;
+        if (decor.decorType is HouseDecorType.Flooring or HouseDecorType.Wallpaper)
+            foreach (HouseDecor old in house.GetUsedHouseDecorsByType(decor.decorType)?.ToArray() ?? [])
+                Stock.PutBack(game, houseType, old);
+        game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: true, isCanRemove: true, pos, scale, isPlayVfx: true);
+        game.ModifyHouseDecorUsedCount(decorId, 1, houseType);
+    }
+
+    public static void PlaceHouseDecorPreview(HouseLogicContext context, HouseType houseType, string decorId, Vector2 pos, Vector2 scale) =>
+        context.Game.CreateHouseDecorPreview(houseType, decorId, pos, scale);
+
+    public static void RemoveHouseDecorPreview(HouseLogicContext context, HouseType houseType) => context.Game.RemoveHouseDecorPreview(houseType);
+
+    public static void PlacePetFromInventory(HouseLogicContext context, HouseType houseType, string petId, Vector2 pos, Vector2 scale)
+    {
+        HouseGame game = context.Game;
+        if (game.houseManager.GetHouse(houseType) is not { } house || game.petManager.GetPet(petId) is not { } pet || game.houseManager.GetPetUsedCount(petId, houseType.category) > 0)
+            return;
+        var placed = new HouseUnit(game.houseManager.instanceId++, petId, RoomSpace.Clamp(HouseDecorType.FloorItem, pos), scale, isFaceRight: true, isPlayerOwned: true, isCanRemove: true, pet);
+        house.AddHouseUnit(placed);
+        game.ModifyHousePetUsedCount(petId, 1, houseType);
+        Inhabitants.Enter(context, house, petId, placed.pos, placed.isFaceRight);
+        game.ModelEventHousePetInstanceCreated.Invoke(
+            EventDataPool.instance.GetModelEventHousePetInstanceCreatedData(houseType, placed.instanceId, petId, placed.pos, isPlayerOwned: true, isCanRemove: true, isPlayVfx: true));
+    }
+
+    public static void RemoveHousePet(HouseLogicContext context, HouseType houseType, long petInstanceId)
+    {
+        HouseGame game = context.Game;
+        if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseUnit(petInstanceId) is not { } placed)
+            return;
+        house.RemoveHouseUnit(petInstanceId);
+        game.ModifyHousePetUsedCount(placed.templateId, -1, houseType);
+        if (game.GetUnit(house.unitsManager.GetByTemplateId(placed.templateId)) is { } unit)
+            game.UnitExitRoom(unit, houseType, petInstanceId);
+        game.ModelEventHousePetInstanceRemoved.Invoke(
+            EventDataPool.instance.GetModelEventHousePetInstanceRemovedData(houseType, petInstanceId, placed.templateId, placed.isPlayerOwned, placed.isCanRemove));
+    }
+}

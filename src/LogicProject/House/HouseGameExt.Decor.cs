@@ -1,0 +1,93 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Decor that comes, moves and goes. What stands in the player's own rooms is counted as used.</summary>
+public static partial class HouseGameExt
+{
+    public static void ModifyHouseDecorOwnedCount(HouseGame game, string decorId, int delta)
+    {
+        int old = game.houseManager.GetHouseDecorOwnedCount(decorId);
+        game.houseManager.ModifyDecorOwnedCount(decorId, delta);
+        if (old == 0 && delta > 0)
+            game.houseManager.SetHouseDecorSeen(decorId, isSeen: false);
+        game.ModelEventHouseDecorOwnedCountChanged.Invoke(
+            EventDataPool.instance.GetModelEventHouseDecorOwnedCountChangedData(decorId, old, game.houseManager.GetHouseDecorOwnedCount(decorId)));
+    }
+
+    public static void ModifyHouseDecorUsedCount(HouseGame game, string decorId, int delta, HouseType houseType)
+    {
+        bool isEvent = houseType.category == HouseCategory.Event;
+        int old = game.houseManager.GetHouseDecorUsedCount(decorId, isEvent);
+        game.houseManager.ModifyDecorUsedCount(decorId, delta, isEvent);
+        game.ModelEventHouseDecorUsedCountChanged.Invoke(
+            EventDataPool.instance.GetModelEventHouseDecorUsedCountChanged(houseType, decorId, old, game.houseManager.GetHouseDecorUsedCount(decorId, isEvent)));
+    }
+
+    public static long CreateHouseDecorInstanceOnly(
+        HouseGame game, HouseType houseType, string decorId, bool isPlayerOwned, bool isCanRemove, Vector2 pos, Vector2 scale, bool isPlayVfx)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) is not { } template)
+            return -1;
+        var decor = new HouseDecor
+        {
+            instanceId = game.houseManager.instanceId++, templateId = decorId, isPlayerOwned = isPlayerOwned, isCanRemove = isCanRemove,
+            pos = RoomSpace.Clamp(template.decorType, pos), scale = scale,
+        };
+        house.AddHouseDecor(decor);
+        game.ModelEventHouseDecorInstanceCreated.Invoke(
+            EventDataPool.instance.GetModelEventHouseDecorInstanceCreatedData(houseType, decor.instanceId, decorId, decor.pos, scale, isPlayerOwned, isCanRemove, isPlayVfx));
+        return decor.instanceId;
+    }
+
+    public static void RemoveHouseDecorInstanceOnly(HouseGame game, long instanceId)
+    {
+        if (game.houseManager.FindHouseDecor(instanceId, out House? house) is not { } decor)
+            return;
+        house!.RemoveHouseDecor(instanceId);
+        game.ModelEventHouseDecorInstanceRemoved.Invoke(
+            EventDataPool.instance.GetModelEventHouseDecorInstanceRemovedData(house.houseType, instanceId, decor.templateId, decor.isPlayerOwned, decor.isCanRemove));
+    }
+
+    public static void MoveHouseDecorInstance(HouseGame game, long instanceId, Vector2 newPos)
+    {
+        if (game.houseManager.FindHouseDecor(instanceId, out House? house) is not { } decor)
+            return;
+        Vector2 old = decor.pos;
+        decor.pos = RoomSpace.Clamp(HouseDecorTemplate.GetById(decor.templateId)?.decorType ?? HouseDecorType.FloorItem, newPos);
+        game.ModelEventHouseDecorInstanceMoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorInstanceMovedData(house!.houseType, instanceId, old, decor.pos));
+    }
+
+    /// <summary>Things of one kind cover each other in the order in which the house keeps them; the sort order is the place in it.</summary>
+    public static void ModifyHouseDecorSorting(HouseGame game, HouseType houseType, long instanceId, TolSortLayerType sortLayer, int sortOrder)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseDecor(instanceId) is not { } decor)
+            return;
+        List<HouseDecor> kind = house.decorsInUse.Values.First(list => list.Contains(decor));
+        kind.Remove(decor);
+        kind.Insert(Math.Clamp(sortOrder, 0, kind.Count), decor);
+        game.ModelEventHouseDecorSortingChanged.Invoke(EventDataPool.instance.GetModelEventHouseDecorSortingChangedData(houseType, instanceId, sortLayer, sortOrder));
+    }
+
+    public static void CreateHouseDecorPreview(HouseGame game, HouseType houseType, string decorId, Vector2 pos, Vector2 scale)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { } house)
+            return;
+        game.RemoveHouseDecorPreview(houseType);
+        house.SetHouseDecorPreview(new HouseDecor { templateId = decorId, pos = pos, scale = scale });
+        game.ModelEventHouseDecorPreviewCreated.Invoke(EventDataPool.instance.GetModelEventHouseDecorPreviewCreatedData(houseType, decorId, pos, scale));
+    }
+
+    public static void RemoveHouseDecorPreview(HouseGame game, HouseType houseType)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { decorPreview: { } preview } house)
+            return;
+        house.SetHouseDecorPreview(null);
+        game.ModelEventHouseDecorPreviewRemoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorPreviewRemovedData(houseType, preview.templateId));
+    }
+
+    public static void ModifyHousePetUsedCount(HouseGame game, string petId, int delta, HouseType houseType) =>
+        game.houseManager.ModifyPetUsedCount(petId, delta, houseType.category);
+}

@@ -1,0 +1,51 @@
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The rules of the houses, asked by their model.</summary>
+public static partial class HouseGameExt
+{
+    private const float StrollSpeed = 0.32f;
+
+    public static void Initialize(HouseGame game, MetaSaveGame save) { }
+
+    public static void PostInitialize(HouseGame game, MetaSaveGame save) => game.isInitialized = true;
+
+    public static float GetMoveSpeed(HouseGame game, Unit unit) => StrollSpeed;
+
+    public static bool IsHaveEnough(HouseGame game, LootChest price) => SharedPurse.IsHaveEnough(game, price);
+
+    public static void ConsumeCost(HouseGame game, LootChest price, AnalyticsSource source, string context)
+    {
+        if (SharedPurse.IsPaid(price))
+            game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, source, context);
+    }
+
+    public static void GrantLoot(HouseGame game, LootChest reward, AnalyticsSource source, string context)
+    {
+        if (reward.specType == SpecType.HouseDecor)
+            game.ModifyHouseDecorOwnedCount(reward.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(reward.dropCount)));
+        else
+            game.ModifyResourceCount(reward.specType, reward.dropCount, source, context);
+    }
+
+    public static void ModifyResourceCount(HouseGame game, SpecType kind, IdleNum delta, TemplateObject[]? from, AnalyticsSource source, string context) =>
+        SharedPurse.Change(game, game.metaResourceManager, kind, delta, from, source, context);
+
+    public static bool IsReadyToHeartLvlUp(HouseGame game) =>
+        game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
+
+    /// <summary>Only what the player can do right now is worth a badge.</summary>
+    public static int GetHouseAlertCount(HouseGame game)
+    {
+        if (!HouseGate.IsOpen(game))
+            return 0;
+        House? wish = game.houseManager.GetHouse(HouseType.Request);
+        return wish == null || game.IsCanHouseComplete() ? 1 : Wishes.Missing(wish).Count(id => game.IsHaveEnough(HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!));
+    }
+
+    public static bool IsCanHouseComplete(HouseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();
+
+    public static int GetHouseUnlockAtMainChapter(HouseGame game, HouseType houseType) =>
+        houseType.category == HouseCategory.Ours ? OurRoomDef.GetRoomDefByIndex(houseType.index)?.mainChap ?? int.MaxValue : 0;
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.EventsData;
+
+/// <summary>What the player asks for in the houses, and who sees to it.</summary>
+public static class HouseViewEventAIHandler
+{
+    public static void GetAndExecute(HouseLogicContext context, EventData eventData)
+    {
+        HouseGame game = context.Game;
+        HouseGameAI ai = context.Ai;
+        switch (eventData)
+        {
+            case ViewEventHouseChosenData data: ai.ChooseHouseRequest(data.houseTemplateId); break;
+            case ViewEventHouseRequestCompletedData: ai.CompleteHouseRequest(); break;
+            case ViewEventHouseViewCreatedData data: Inhabitants.MoveIn(context, data.houseType); break;
+            case ViewEventHouseViewRemovedData data: Inhabitants.MoveOut(context, data.houseType); break;
+            case ViewEventHouseDecorUnlockRequestedData data: ai.ConsumeCostToUnlockAndPlaceHouseDecor(data.houseType, data.decorTemplateId, HouseCeremonies.ShowBought); break;
+            case ViewEventHouseDecorCatalogUnlockRequestedData data: ai.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock(data.decorTemplateId); break;
+            case ViewEventHouseDecorInstanceCreateRequestedData data: ai.PlaceHouseDecorFromInventory(data.templateId, data.houseType, data.pos, data.scale); break;
+            case ViewEventHouseDecorInstanceMoveRequestedData data: game.MoveHouseDecorInstance(data.decorInstanceId, data.pos); break;
+            case ViewEventHouseDecorInstanceRemoveRequestedData data when game.houseManager.GetHouse(data.houseType)?.GetHouseDecor(data.decorInstanceId) is { } decor: Stock.PutBack(game, data.houseType, decor); break;
+            case ViewEventHouseDecorInstanceRemoveAllRequestedData data: Stock.PutAllBack(game, data.houseType); break;
+            case ViewEventHouseDecorPreviewCreateRequestedData data: ai.PlaceHouseDecorPreview(data.houseType, data.decorTemplateId, data.pos, data.scale); break;
+            case ViewEventHouseDecorPreviewRemoveRequestedData data: ai.RemoveHouseDecorPreview(data.houseType); break;
+            case ViewEventHouseDecorSortingChangeRequestedData data: game.ModifyHouseDecorSorting(data.houseType, data.decorInstanceId, data.sortLayer, data.sortOrder); break;
+            case ViewEventHouseDecorFlipRequestedData data: Flip(game, data.houseType, data.decorInstanceId); break;
+            case ViewEventHouseUnitInstanceCreateRequestedData data: ai.PlacePetFromInventory(data.houseType, data.templateId, data.pos, data.scale); break;
+            case ViewEventHouseUnitInstanceRemoveRequestedData data: ai.RemoveHousePet(data.houseType, data.instanceId); break;
+            case ViewEventHouseUnitMoveRequestedData data when game.GetUnit(data.houseUnitInstanceId) is { } unit: game.UnitMove(unit, data.houseType, data.pos, data.isFaceRight); break;
+            case ViewEventHouseUnitFlipRequestedData data: FlipUnit(game, data.houseType, data.decorInstanceId); break;
+            case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId); break;
+            case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
+            default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;
+        }
+    }
+
+    private static void Flip(HouseGame game, HouseType houseType, long instanceId)
+    {
+        if (game.houseManager.GetHouse(houseType)?.GetHouseDecor(instanceId) is not { } decor)
+            return;
+        decor.scale = new Vector2(-decor.scale.X, decor.scale.Y);
+        game.ModelEventHouseDecorFlipped.Invoke(EventDataPool.instance.GetModelEventHouseDecorFlippedData(houseType, instanceId));
+    }
+
+    private static void FlipUnit(HouseGame game, HouseType houseType, long instanceId)
+    {
+        if (game.houseManager.GetHouse(houseType)?.GetHouseUnit(instanceId) is not { } placed)
+            return;
+        placed.isFaceRight = !placed.isFaceRight;
+        game.ModelEventHouseUnitFlipped.Invoke(EventDataPool.instance.GetModelEventHouseUnitFlippedData(houseType, instanceId));
+    }
+}
+
+public static class ModelEventHouseAIHandler
+{
+    public static void GetAndExecute(HouseLogicContext context, EventData eventData) { }
+}

@@ -1,0 +1,26 @@
+namespace Tolvane.Merrowdale.Houses;
+
+/// <summary>What lies in the box and what stands in rooms.</summary>
+internal static class Stock
+{
+    internal static int Free(HouseGame game, string decorId, HouseType houseType) =>
+        game.houseManager.GetHouseDecorOwnedCount(decorId) - game.houseManager.GetHouseDecorUsedCount(decorId, houseType.category == HouseCategory.Event);
+
+    internal static void PutBack(HouseGame game, HouseType houseType, HouseDecor decor)
+    {
+        if (!decor.isCanRemove)
+            return;
+        game.RemoveHouseDecorInstanceOnly(decor.instanceId);
+        if (decor.isPlayerOwned)
+            game.ModifyHouseDecorUsedCount(decor.templateId, -1, houseType);
+    }
+
+    /// <summary>A room needs a floor and walls: everything else can go back into the box.</summary>
+    internal static void PutAllBack(HouseGame game, HouseType houseType)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { } house)
+            return;
+        foreach (HouseDecor decor in house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).ToArray())
+            PutBack(game, houseType, decor);
+    }
+}

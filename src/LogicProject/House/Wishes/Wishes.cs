@@ -1,0 +1,59 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Houses;
+
+/// <summary>What bears wish for, and what a wish still lacks.</summary>
+internal static class Wishes
+{
+    private const int Choices = 3;
+
+    /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
+    internal static IEnumerable<string> Missing(House house)
+    {
+        foreach (StringIntPair wanted in HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? [])
+            for (int i = house.CountHouseDecor(wanted.key); i < wanted.value; i++)
+                yield return wanted.key;
+    }
+
+    /// <summary>A few houses that were furnished least often, drawn by chance among equals.</summary>
+    internal static string[] Draw(HouseGame game)
+    {
+        int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
+        List<HouseTemplate> open = [.. HouseTemplate.GetAll().Where(h => h.decorCount is { Length: > 0 } && h.approxGardenLvl >= 0 && h.approxGardenLvl <= chapter)];
+        List<string> drawn = [];
+        foreach (IGrouping<int, HouseTemplate> equals in open.GroupBy(h => game.houseManager.completedHouseCount.CountOf(h.templateId)).OrderBy(static g => g.Key))
+        {
+            List<HouseTemplate> left = [.. equals];
+            while (left.Count > 0 && drawn.Count < Choices)
+            {
+                // The very first wish is the cheapest one, so that it comes true on the first day.
+                HouseTemplate next = drawn.Count == 0 && equals.Key == 0 && game.houseManager.completedHouseCount.Count == 0 ? left[0] : left[game.rng.Range(0, left.Count)];
+                left.Remove(next);
+                drawn.Add(next.templateId);
+            }
+        }
+        return [.. drawn];
+    }
+
+    internal static bool IsStillGood(string[]? options) => options is { Length: > 0 } && Array.TrueForAll(options, static id => HouseTemplate.GetById(id) != null);
+
+    /// <summary>A new house comes with walls, a floor and a window.</summary>
+    internal static House Build(HouseGame game, HouseType houseType, string templateId)
+    {
+        var house = new House(houseType, templateId) { startAt = ServerTime.Unix };
+        foreach (StringIntPair piece in HouseTemplate.GetById(templateId)!.defaultDecorCount)
+            for (int i = 0; i < piece.value; i++)
+                house.AddHouseDecor(new HouseDecor
+                {
+                    instanceId = game.houseManager.instanceId++, templateId = piece.key, isCanRemove = houseType.category == HouseCategory.Ours,
+                    pos = RoomSpace.Start(HouseDecorTemplate.GetById(piece.key)!.decorType),
+                });
+        return house;
+    }
+
+    internal static List<LootChest> Reward(HouseGame game, House house)
+    {
+        bool isFirst = game.houseManager.completedHouseCount.CountOf(house.houseTemplateId) == 0;
+        return [LootChest.ChestHeart(new IdleNum(isFirst ? 2 : 1)), new LootChest(SpecType.Gems, new IdleNum(isFirst ? 6 : 3))];
+    }
+}

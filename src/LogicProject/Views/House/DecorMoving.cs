@@ -1,0 +1,58 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Takes a piece by the finger: it stays in the room, finds its place behind or before the others while it moves, and takes along what stands on it.</summary>
+internal static class DecorMoving
+{
+    internal static void Join(HouseView view, HouseDecorContainer piece)
+    {
+        piece.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(piece.InstanceId));
+        piece.EventBeginDrag.AddListener(e => Begin(view, piece, e));
+        piece.EventDrag.AddListener(e => Move(view, piece, e));
+        piece.EventEndDrag.AddListener(_ => End(view, piece));
+    }
+
+    private static void Begin(HouseView view, HouseDecorContainer piece, PointerEvent e)
+    {
+        if (view.EditingObj != piece)
+            view.onObjectClicked?.Invoke(piece.InstanceId);
+        view.EditingObjOffsetFromPointer = Flat(piece.Transform.Position - e.WorldPosition);
+    }
+
+    private static void Move(HouseView view, HouseDecorContainer piece, PointerEvent e)
+    {
+        if (view.EditingObj != piece)
+            return;
+        Vector2 wanted = Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0)));
+        piece.Transform.Position = view.RoomToWorldPosition(new Vector3(KeepInside(piece, wanted), 0));
+        view.IsEditingObjMoved = true;
+        RoomOrder.Sort(view);
+    }
+
+    private static void End(HouseView view, HouseDecorContainer piece)
+    {
+        if (view.EditingObj != piece || !view.IsEditingObjMoved)
+            return;
+        view.IsEditingObjMoved = false;
+        Ask(view, piece);
+        foreach (HouseDecorChild child in piece.Children.ToArray())
+            if (child.houseObj is HouseDecorContainer onIt)
+                Ask(view, onIt);
+    }
+
+    /// <summary>Also its edges stay between the walls.</summary>
+    internal static Vector2 KeepInside(HouseDecorContainer piece, Vector2 place)
+    {
+        HouseDecorType kind = HouseDecorTemplate.GetById(piece.DecorId)?.decorType ?? HouseDecorType.FloorItem;
+        float half = Math.Min(piece.WorldSize.X, RoomSpace.Width) / 2;
+        return RoomSpace.Clamp(kind, new Vector2(Math.Clamp(place.X, half, RoomSpace.Width - half), place.Y));
+    }
+
+    private static void Ask(HouseView view, HouseDecorContainer piece) => view.GameView!.ViewEventHouseDecorInstanceMoveRequested?.Invoke(
+        EventDataPool.instance.GetViewEventHouseDecorInstanceMoveRequestedData(view.HouseType, piece.InstanceId, Flat(view.WorldToRoomPosition(piece.Transform.Position))));
+
+    private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
+}

@@ -1,0 +1,68 @@
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Which house is on the screen.</summary>
+public static class HouseGameViewExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView view)
+    {
+        view.CurHouseIndex = [.. Enumerable.Repeat(0, (int)HouseCategory.End)];
+        view.CurHouseCategory = HouseCategory.Request;
+    }
+
+    public static void OnUnload(HouseGame game, HouseGameView view) { }
+
+    public static void OnViewDisplayChanged(HouseGame game, HouseGameView view, bool isDisplay) { }
+
+    public static HouseType GetHouseType(HouseGame game, HouseGameView view) => GetCurHouseTypeByCategory(game, view, view.CurHouseCategory);
+
+    public static HouseType GetCurHouseTypeByCategory(HouseGame game, HouseGameView view, HouseCategory category) => new(category, view.CurHouseIndex[(int)category]);
+
+    public static HouseView? HandleGetHouseView(HouseGame game, HouseGameView view, HouseType houseType) => view.GetSubView<HouseSubView>()?.GetHouseView(houseType);
+
+    public static void SetDisplayHouseCategory(HouseGame game, HouseGameView view, HouseCategory category, bool ignoreLock)
+    {
+        HouseCategory old = view.CurHouseCategory;
+        if (old == category || !ignoreLock && game.IsHaveGuideLock?.Invoke() == true)
+            return;
+        view.CurHouseCategory = category;
+        view.ViewEventHouseDisplayCategoryChanged?.Invoke(EventDataPool.instance.GetViewEventHouseDisplayCategoryChangedData(old, category));
+    }
+
+    public static void SetDisplayHouseType(HouseGame game, HouseGameView view, HouseType houseType, bool ignoreLock)
+    {
+        if (!ignoreLock && !HouseGate.IsOpen(game, houseType))
+            return;
+        int old = view.CurHouseIndex[(int)houseType.category];
+        view.CurHouseIndex[(int)houseType.category] = houseType.index;
+        if (old != houseType.index)
+            view.OnHouseIndexChanged(houseType.category, old, houseType.index);
+        view.SetDisplayHouseCategory(houseType.category, ignoreLock);
+    }
+
+    public static void OnHouseIndexChanged(HouseGame game, HouseGameView view, HouseCategory category, int oldIndex, int newIndex) =>
+        view.GetSubView<HouseSubView>()?.OnHouseIndexChanged(category, oldIndex, newIndex);
+
+    public static void OnViewEventSetDisplayHouseType(HouseGame game, HouseGameView view, ViewEventSetDisplayHouseTypeData data) => view.SetDisplayHouseType(data.houseType, data.ignoreLock);
+}
+
+/// <summary>The camera of the shown category is at work, the others rest.</summary>
+public static class HouseCameraControlExt
+{
+    public static void Initialize(HouseGameView view, HouseCameraControl control) => Switch(view, control, view.IsViewDisplayed);
+
+    public static void OnViewDisplayChanged(HouseGameView view, HouseCameraControl control, bool isDisplay) => Switch(view, control, isDisplay);
+
+    public static void OnViewEventHouseDisplayCategoryChanged(HouseGameView view, HouseCameraControl control, ViewEventHouseDisplayCategoryChangedData data) =>
+        Switch(view, control, view.IsViewDisplayed);
+
+    public static Lantern.Camera? GetCameraByHouseType(HouseGameView view, HouseCameraControl control, HouseType houseType) =>
+        control.cameras.Find(c => c.category == houseType.category).camera;
+
+    private static void Switch(HouseGameView? view, HouseCameraControl control, bool isDisplay)
+    {
+        foreach (HouseCameraControl.CameraData data in control.cameras)
+            data.camera!.GameObject.SetActive(isDisplay && data.category == view?.CurHouseCategory);
+    }
+}

@@ -1,0 +1,170 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Brings the houses that the player looks at into the world, and their panels onto the screen.</summary>
+public static class HouseSubViewExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, HouseSubView subView)
+    {
+        for (int i = 0; i < (int)HouseCategory.End; i++)
+            subView.HouseViews.Add([]);
+        foreach (HouseSubView.HouseData data in subView.houseDataList)
+            if (data.anchorUi?.AddOrGetChild<UIHouseView>() is { } panel)
+                Join(subView, data.houseCategory, panel);
+        Show(game, gameView, subView);
+    }
+
+    public static void OnUnload(HouseGame game, HouseGameView gameView, HouseSubView subView)
+    {
+        foreach (HouseSubView.HouseData data in subView.houseDataList)
+            data.anchorUi?.Unload();
+    }
+
+    public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, bool isDisplay)
+    {
+        foreach (HouseSubView.HouseData data in subView.houseDataList)
+            subView.GetUIHouseView(data.houseCategory)?.OnViewDisplayChanged(isDisplay);
+        if (isDisplay)
+            Show(game, gameView, subView);
+    }
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, HouseSubView subView)
+    {
+        if (gameView.IsViewDisplayed)
+            subView.GetUIHouseView(gameView.CurHouseCategory)?.OnUpdateFourFPS();
+    }
+
+    public static HouseView? GetRoomView(HouseGame game, HouseGameView gameView, HouseSubView subView, string roomId) =>
+        subView.GetHouseView(gameView.GetHouseType()) is { } shown && shown.TemplateId == roomId ? shown
+        : subView.HouseViews.SelectMany(static views => views).FirstOrDefault(v => v?.TemplateId == roomId);
+
+    public static HouseView? GetHouseView(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseType houseType)
+    {
+        List<HouseView?> views = subView.HouseViews[(int)houseType.category];
+        return ArrayUtil.IsValidIndex(houseType.index, views.Count) ? views[houseType.index] : null;
+    }
+
+    public static UIHouseView? GetUIHouseView(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category) =>
+        subView.GetInternalHouseData(category).anchorUi?.GetChild<UIHouseView>();
+
+    public static HouseSubView.HouseData GetInternalHouseData(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category) =>
+        Array.Find(subView.houseDataList, d => d.houseCategory == category);
+
+    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, long instanceId)
+    {
+        if (subView.GetUIHouseView(category) is not { } panel)
+            return;
+        subView.GetHouseView(gameView.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditStart(panel, instanceId);
+        panel.OnHouseDecorEditStart(instanceId);
+    }
+
+    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category)
+    {
+        subView.GetHouseView(gameView.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditEnd();
+        subView.GetUIHouseView(category)?.OnHouseDecorEditEnd();
+    }
+
+    /// <summary>The panel covers the room for a moment; behind that the rooms change places.</summary>
+    public static void OnHouseIndexChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
+    {
+        subView.OnHouseDecorEditEnd(category);
+        void Swap()
+        {
+            Remove(gameView, subView, new HouseType(category, oldIndex));
+            Show(game, gameView, subView);
+        }
+        if (gameView.IsViewDisplayed && subView.GetUIHouseView(category)?.OnHouseIndexChanged(oldIndex, newIndex, Swap) is { } cover)
+            subView.RoomChangeCoroutine = subView.StartRoutine(cover);
+        else
+            Swap();
+    }
+
+    public static void OnModelEventHouseChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, ModelEventHouseChangedData data)
+    {
+        Remove(gameView, subView, data.houseType);
+        Show(game, gameView, subView);
+        subView.GetUIHouseView(data.houseType.category)?.OnModelEventHouseChanged(data);
+    }
+
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, HouseSubView subView, ModelEventHouseDecorInstanceCreatedData data)
+    {
+        if (subView.GetHouseView(data.houseType) is { } view && game.houseManager.GetHouse(data.houseType)?.GetHouseDecor(data.instanceId) is { } decor)
+            Furniture.Add(game, gameView, view, decor, isNew: data.isPlayVfx);
+        subView.GetUIHouseView(data.houseType.category)?.OnModelEventHouseDecorInstanceCreated(data);
+    }
+
+    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseModelEventUnitEnteredData data) =>
+        subView.GetUIHouseView(data.houseType.category)?.OnHouseModelEventUnitEntered(data);
+
+    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseModelEventUnitExitedData data) =>
+        subView.GetUIHouseView(data.houseType.category)?.OnHouseModelEventUnitExited(data);
+
+    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, ViewEventHouseDisplayCategoryChangedData data)
+    {
+        foreach (HouseSubView.HouseData entry in subView.houseDataList)
+            subView.GetUIHouseView(entry.houseCategory)?.OnViewEventHouseDisplayCategoryChanged(data);
+        Show(game, gameView, subView);
+    }
+
+    private static void Join(HouseSubView subView, HouseCategory category, UIHouseView panel)
+    {
+        panel.houseCategory = category;
+        panel.Initialize(subView.Game!, subView.GameView!, category);
+        panel.onEditStartRequested = id => subView.OnHouseDecorEditStart(category, id);
+        panel.onEditEndRequested = () => subView.OnHouseDecorEditEnd(category);
+        panel.onHouseIndexChangeRequested = index => subView.GameView!.SetDisplayHouseType(new HouseType(category, index), ignoreLock: false);
+    }
+
+    /// <summary>Makes the view of the house that is looked at, when it is not there yet.</summary>
+    private static void Show(HouseGame game, HouseGameView gameView, HouseSubView subView)
+    {
+        HouseType shown = gameView.GetHouseType();
+        if (!gameView.IsViewDisplayed || subView.GetHouseView(shown) != null)
+            return;
+        if (shown.category == HouseCategory.Ours && game.houseManager.GetHouse(shown) == null)
+            game.houseManager.SetHouse(shown, Wishes.Build(game, shown, "OursHouseTemplate"));
+        if (game.houseManager.GetHouse(shown) is not { } house || HouseTemplate.GetById(house.houseTemplateId)?.viewPrefab?.GetPrefab<HouseView>() is not { } template)
+            return;
+        HouseView view = GameObject.Instantiate(template, subView.GetInternalHouseData(shown.category).houseViewParent);
+        List<HouseView?> views = subView.HouseViews[(int)shown.category];
+        while (views.Count <= shown.index)
+            views.Add(null);
+        views[shown.index] = view;
+        view.Initialize(game, gameView, house.houseTemplateId, shown);
+        gameView.ViewEventHouseViewCreated?.Invoke(EventDataPool.instance.GetViewEventHouseViewCreatedData(shown));
+    }
+
+    private static void Remove(HouseGameView gameView, HouseSubView subView, HouseType houseType)
+    {
+        if (subView.GetHouseView(houseType) is not { } view)
+            return;
+        gameView.ViewEventHouseViewRemoved?.Invoke(EventDataPool.instance.GetViewEventHouseViewRemovedData(houseType));
+        subView.HouseViews[(int)houseType.category][houseType.index] = null;
+        GameObject.Destroy(view.GameObject);
+    }
+}
+
+/// <summary>Whoever comes home or leaves.</summary>
+public static class HouseModelEventViewHandler
+{
+    public static IEnumerator? GetAndPlay(HouseGame game, HouseGameView view, EventData eventData)
+    {
+        UnitsSubView? units = view.GetSubView<UnitsSubView>();
+        switch (eventData)
+        {
+            case HouseModelEventUnitEnteredData data when view.GetHouseView?.Invoke(data.houseType) is { } room && units?.CreateUnitView(game, view, data.unit, data.placementSettings) is { } unit:
+                room.AddUnitView(unit);
+                break;
+            case HouseModelEventUnitExitedData data:
+                view.GetHouseView?.Invoke(data.houseType)?.HouseObjects.Remove(Furniture.KeyOf(data.unit.instanceId));
+                units?.RemoveUnitView(game, view, data.unit);
+                break;
+            case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
+        }
+        return null;
+    }
+}
