@@ -1,4 +1,5 @@
 # The game itself: garden, yard and houses with what drives them.
 Main
-  + CoreGameManager gardenGameView=@Garden
+  + CoreGameManager gardenGameView=@Garden houseGameView=@Houses
   Garden : garden/game
+  Houses : house/game

@@ -46,6 +46,7 @@ public static class HouseGameAIExt
         foreach (LootChest reward in rewards)
             game.GrantLoot(reward, AnalyticsSource.HouseRequest_Reward, house.houseTemplateId);
         HouseCeremonies.Thank(context, house, rewards);
+        Inhabitants.MoveOut(context, HouseType.Request);
         game.SetHouse(HouseType.Request, null);
         game.SetHouseOptions(Wishes.Draw(game));
     }

@@ -33,6 +33,8 @@ public static class HouseViewEventAIHandler
             case ViewEventHouseUnitInstanceRemoveRequestedData data: ai.RemoveHousePet(data.houseType, data.instanceId); break;
             case ViewEventHouseUnitMoveRequestedData data when game.GetUnit(data.houseUnitInstanceId) is { } unit: game.UnitMove(unit, data.houseType, data.pos, data.isFaceRight); break;
             case ViewEventHouseUnitFlipRequestedData data: FlipUnit(game, data.houseType, data.decorInstanceId); break;
+            case ViewEventDecorShopOverlayOpenData: UIDailyDecorShopOverlayExt.Open(context); break;
+            case ViewEventDecorShopPurchaseConfirmedData data: HouseCeremonies.ShowBought(DailyDecorShopHouseAISubControllerExt.Buy(context, data.decorTemplateId) ? null : "Error/NotEnough", null); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;
@@ -58,5 +60,9 @@ public static class HouseViewEventAIHandler
 
 public static class ModelEventHouseAIHandler
 {
-    public static void GetAndExecute(HouseLogicContext context, EventData eventData) { }
+    public static void GetAndExecute(HouseLogicContext context, EventData eventData)
+    {
+        if (eventData is ModelEventHouseChangedData data)
+            context.View?.GetSubView<HouseSubView>()?.OnModelEventHouseChanged(data);
+    }
 }

@@ -30,7 +30,15 @@ public class OurRoomDef
 
 public class OurHouseDefModel : ListDataModel<OurHouseDef>
 {
-    /// <summary>Rooms open one after the other, over all houses; the check also numbers them.</summary>
+    public override void Load_Setup()
+    {
+        base.Load_Setup();
+        for (int house = 0; house < All.Count; house++)
+            for (int i = 0; i < All[house].roomDefs.Length; i++)
+                All[house].roomDefs[i].index = OurHouseDef.RoomsPerHouse * house + i;
+    }
+
+    /// <summary>Rooms open one after the other, over all houses.</summary>
     public override void ExporterVerify()
     {
         int chapter = -1;
@@ -44,7 +52,6 @@ public class OurHouseDefModel : ListDataModel<OurHouseDef>
                 if (rooms[i].mainChap < chapter)
                     throw new InvalidDataException($"[OurHouseDefModel].ExportVerify For OurHouse: {All[house].houseName} roomIndex: {i} unlock at is smaller than previous: {rooms[i].mainChap}");
                 chapter = rooms[i].mainChap;
-                rooms[i].index = OurHouseDef.RoomsPerHouse * house + i;
             }
         }
     }

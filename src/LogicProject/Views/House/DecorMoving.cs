@@ -24,7 +24,7 @@ internal static class DecorMoving
 
     private static void Move(HouseView view, HouseDecorContainer piece, PointerEvent e)
     {
-        if (view.EditingObj != piece)
+        if (view.EditingObj != piece || piece.GetComponent<HeldStill>() != null)
             return;
         Vector2 wanted = Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0)));
         piece.Transform.Position = view.RoomToWorldPosition(new Vector3(KeepInside(piece, wanted), 0));

@@ -47,7 +47,7 @@ public static class HouseGameViewExt
     public static void OnViewEventSetDisplayHouseType(HouseGame game, HouseGameView view, ViewEventSetDisplayHouseTypeData data) => view.SetDisplayHouseType(data.houseType, data.ignoreLock);
 }
 
-/// <summary>The camera of the shown category is at work, the others rest.</summary>
+/// <summary>The camera of the shown category is at work, the others rest. Categories may share one.</summary>
 public static class HouseCameraControlExt
 {
     public static void Initialize(HouseGameView view, HouseCameraControl control) => Switch(view, control, view.IsViewDisplayed);
@@ -63,6 +63,6 @@ public static class HouseCameraControlExt
     private static void Switch(HouseGameView? view, HouseCameraControl control, bool isDisplay)
     {
         foreach (HouseCameraControl.CameraData data in control.cameras)
-            data.camera!.GameObject.SetActive(isDisplay && data.category == view?.CurHouseCategory);
+            data.camera!.Enabled = isDisplay && control.cameras.Exists(c => c.camera == data.camera && c.category == view?.CurHouseCategory);
     }
 }

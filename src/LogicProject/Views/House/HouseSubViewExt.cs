@@ -72,11 +72,8 @@ public static class HouseSubViewExt
     public static void OnHouseIndexChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
     {
         subView.OnHouseDecorEditEnd(category);
-        void Swap()
-        {
-            Remove(gameView, subView, new HouseType(category, oldIndex));
-            Show(game, gameView, subView);
-        }
+        void Swap() => Show(game, gameView, subView);
+
         if (gameView.IsViewDisplayed && subView.GetUIHouseView(category)?.OnHouseIndexChanged(oldIndex, newIndex, Swap) is { } cover)
             subView.RoomChangeCoroutine = subView.StartRoutine(cover);
         else
@@ -119,11 +116,16 @@ public static class HouseSubViewExt
         panel.onHouseIndexChangeRequested = index => subView.GameView!.SetDisplayHouseType(new HouseType(category, index), ignoreLock: false);
     }
 
-    /// <summary>Makes the view of the house that is looked at, when it is not there yet.</summary>
+    /// <summary>Makes the view of the house that is looked at, when it is not there yet. Only that one is kept.</summary>
     private static void Show(HouseGame game, HouseGameView gameView, HouseSubView subView)
     {
         HouseType shown = gameView.GetHouseType();
-        if (!gameView.IsViewDisplayed || subView.GetHouseView(shown) != null)
+        if (!gameView.IsViewDisplayed)
+            return;
+        foreach (HouseView other in subView.HouseViews.SelectMany(static views => views).OfType<HouseView>().ToArray())
+            if (other.HouseType != shown)
+                Remove(gameView, subView, other.HouseType);
+        if (subView.GetHouseView(shown) != null)
             return;
         if (shown.category == HouseCategory.Ours && game.houseManager.GetHouse(shown) == null)
             game.houseManager.SetHouse(shown, Wishes.Build(game, shown, "OursHouseTemplate"));
@@ -135,6 +137,7 @@ public static class HouseSubViewExt
             views.Add(null);
         views[shown.index] = view;
         view.Initialize(game, gameView, house.houseTemplateId, shown);
+        view.onObjectClicked = id => subView.GetUIHouseView(shown.category)?.RequestEditStart(id);
         gameView.ViewEventHouseViewCreated?.Invoke(EventDataPool.instance.GetViewEventHouseViewCreatedData(shown));
     }
 

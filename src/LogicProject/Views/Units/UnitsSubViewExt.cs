@@ -16,7 +16,7 @@ public static class UnitsSubViewExt
             return null;
         subView.UnitViews.Add(unit.instanceId, view);
         view.ViewEventUnitClicked = data => gameView.ViewEventUnitClicked?.Invoke(data);
-        view.Initialize(game, gameView, gameView.GetSubView<RoomSubView>()!.GetRoomView()!, unit, placementSettings);
+        view.Initialize(game, gameView, gameView.GetSubView<RoomSubView>()!.GetRoomView(unit.roomTemplateId ?? "")!, unit, placementSettings);
         return view;
     }
 

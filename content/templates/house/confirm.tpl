@@ -1,0 +1,27 @@
+# Is the house ready to be handed over?
+Confirm rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + HouseCompleteConfirmDialog unitInfo=@Panel/Bear:UIUnitInfo confirmButton=@Panel/Buttons/Yes cancelButton=@Panel/Buttons/No
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(860,640)
+    Ribbon
+      Title
+        + TermLabel term=House/ReadyTitle
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Bear anchor=top pivot=(0.5,1) pos=(0,-100) size=(220,260)
+      + RigImage hitTarget=false
+      + UIUnitInfoIcon figure=@:RigImage
+    Words anchor=top pivot=(0.5,1) pos=(0,-372) size=(700,60)
+      + Label style=body fontSize=34 autoSize hitTarget=false text=""
+      + TermLabel term=House/ReadyText label=@:Label
+    Buttons anchor=bottom pivot=(0.5,0) pos=(0,56) size=(740,116)
+      + StackLayout spacing=36 align=Center
+      No : ui/button size=(330,116)
+        + Image sprite=ui/btn_orange
+        + TermLabel term=House/NotYet label=@Label/Text
+      Yes : ui/button size=(330,116)
+        + TermLabel term=House/HandOver label=@Label/Text

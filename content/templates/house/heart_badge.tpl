@@ -1,0 +1,3 @@
+# Buying it for the first time brings a heart.
+Heart size=(60,60)
+  + Image sprite=hud/heart hitTarget=false

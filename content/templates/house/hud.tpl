@@ -1,0 +1,53 @@
+# The houses' counters, the switch between wishes and own rooms, the panels, and the way back.
+Hud rect
+  + Canvas sortingOrder=0
+  + Raycaster
+  Column anchor=stretch-center size=(1080,0)
+    Panels anchor=stretch
+      Request anchor=stretch
+        + UIAnchor prefab=house/request
+      Ours anchor=stretch
+        + UIAnchor prefab=house/ours
+    Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
+      + ResourcesSubView resourceViews=(@Honey,@Gems,@Hearts) sides=({group=@ away=(0,220)})
+      Honey : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
+        + ResourceView specType=Honey
+        Icon
+          + Image sprite=hud/honey
+        Plus inactive
+      Gems : hud/counter anchor=top-left pivot=(0,1) pos=(416,-30)
+        + ResourceView specType=Gems
+        Icon
+          + Image sprite=hud/gem
+        Plus inactive
+      Hearts : hud/counter anchor=top-left pivot=(0,1) pos=(736,-30)
+        + ResourceView specType=Heart
+        Icon
+          + Image sprite=hud/heart
+        Plus inactive
+    Buttons anchor=stretch
+      + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)}) hudButtons=(@Bar/Switch,@Bar/Garden)
+      Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
+        Back anchor=stretch margin=(-1400,0,-1400,-30)
+          + Image sprite=ui/navbar
+        Garden : hud/nav_button anchor=bottom pos=(0,2) size=(180,180)
+          + ToGardenHudButton button=@:UIButton anchorAlert=@Alert
+          + TermLabel term=Hud/Garden label=@Text
+          Disc size=(150,150)
+            + Image sprite=ui/round@sun
+            Icon size=(110,110)
+              + Image sprite=crops/sunflower3
+        Switch anchor=stretch
+          + HouseSwitchHudButton houseButtons=(@Wishes,@Rooms)
+          Wishes : house/category_button anchor=bottom pos=(-330,2)
+            + UIHouseCategoryButton category=Request
+            + TermLabel term=House/Wishes label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/heart
+          Rooms : house/category_button anchor=bottom pos=(330,2)
+            + UIHouseCategoryButton category=Ours
+            + TermLabel term=House/Rooms label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/house

@@ -1,0 +1,12 @@
+# A pet that can move in.
+PetCell size=(176,196)
+  + Image sprite=ui/card
+  + UIHousePetCell button=@:UIButton petInfo=@Icon:UIPetInfo usedPanel=@Home
+  + UIButton pressScale=0.95
+  + SelectableAudioTriggers
+  Icon anchor=stretch margin=(18,16,18,22)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+    + UIPetInfoIcon iconRndr=@:TolAssetSpriteRenderer
+  Home anchor=bottom-right pivot=(1,0) pos=(-8,8) size=(50,50) inactive
+    + Image sprite=hud/house hitTarget=false

@@ -1,0 +1,12 @@
+# A house or a room in the list.
+RoomCell size=(480,78)
+  + Image sprite=ui/card
+  + UIButton pressScale=0.97
+  + UIHouseRoomSelectButton button=@:UIButton roomText=@Text selectedBg=@Chosen lockedBg=@Lock unlockedTextColor=#5A2F45 lockedTextColor=#A98A94
+  + SelectableAudioTriggers
+  Chosen anchor=stretch inactive
+    + Image sprite=ui/card color=#FFDD7C hitTarget=false
+  Text anchor=stretch margin=(26,6,80,10)
+    + Label style=heading fontSize=32 align=Left hitTarget=false
+  Lock anchor=right pos=(-40,2) size=(50,50) inactive
+    + Image sprite=hud/key hitTarget=false

@@ -1,0 +1,21 @@
+# A piece in the window; a ribbon over what is sold.
+ShopCell size=(280,360)
+  + Image sprite=ui/card
+  + UIButton pressScale=0.96
+  + UIDecorShopDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer costButton=@Price:UICostButton soldOutPanel=@Sold
+  + SelectableAudioTriggers
+  Icon anchor=stretch margin=(30,24,30,110)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Price anchor=bottom pivot=(0.5,0) pos=(0,20) size=(200,84)
+    + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
+    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count
+    Icon anchor=left pos=(44,6) size=(50,50)
+      + Image keepAspect hitTarget=false
+    Count anchor=stretch margin=(76,6,16,18)
+      + Label style=button fontSize=34 autoSize hitTarget=false
+  Sold anchor=bottom pivot=(0.5,0) pos=(0,28) size=(220,70) inactive
+    + Image sprite=ui/ribbon hitTarget=false
+    Text anchor=stretch margin=(30,6,30,22)
+      + Label style=label autoSize hitTarget=false text=""
+      + TermLabel term=DecorShop/Sold label=@:Label

@@ -1,0 +1,15 @@
+# Something in the box, and how many of it are left.
+StockCell size=(176,196)
+  + Image sprite=ui/card
+  + UIButton pressScale=0.95
+  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer ownedPanel=@Count ownedCountText=@Count/Text anchorAlert=@New
+  + SelectableAudioTriggers
+  Icon anchor=stretch margin=(18,16,18,34)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Count anchor=bottom-right pivot=(1,0) pos=(-8,8) size=(64,46)
+    + Image sprite=ui/pill hitTarget=false
+    Text anchor=stretch margin=(4,2,4,8)
+      + Label style=label fontSize=26 autoSize hitTarget=false
+  New anchor=top-right pos=(-8,-8) size=(46,46)
+    + UIAnchor prefab=hud/badge

@@ -1,0 +1,2 @@
+Name size=(640,60)
+  + Label style=heading fontSize=40 autoSize hitTarget=false

@@ -1,0 +1,77 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIHouseDecorInfoIconExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorInfoIcon info, string? templateId)
+    {
+        HouseDecorTemplate? decor = HouseDecorTemplate.GetById(templateId);
+        info.spriteRndr?.SetAndUpdateSprite(decor?.decorSprite);
+        info.thumbnailRndr?.SetAndUpdateSprite(decor?.thumbnailSprite);
+        info.typeIconPanel?.SetActive(!info.showTypeOnlyOnWallOrFloor || decor?.decorType is HouseDecorType.Flooring or HouseDecorType.Wallpaper);
+    }
+}
+
+/// <summary>The styles of a piece, one badge each.</summary>
+public static class UIHouseDecorInfoTagExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIHouseDecorInfoTag info) => info.SetTags(info.GetHouseDecorTemplate()?.decorTag ?? HouseDecorTags.None);
+
+    public static void SetTags(BaseGame game, BaseGameView gameView, UIHouseDecorInfoTag info, HouseDecorTags tags)
+    {
+        info.tagPool?.ReleaseAll();
+        foreach (HouseDecorTags tag in Enum.GetValues<HouseDecorTags>())
+            if (tag != HouseDecorTags.None && tags.HasFlag(tag))
+                info.tagPool?.Get<UIHouseDecorTag>()?.Initialize(tag);
+    }
+}
+
+public static class UIHouseDecorTagExt
+{
+    private static readonly Dictionary<HouseDecorTags, Color> colors = new()
+    {
+        [HouseDecorTags.Cute] = new(0.97f, 0.61f, 0.69f), [HouseDecorTags.Cozy] = new(0.93f, 0.49f, 0.37f), [HouseDecorTags.Elegant] = new(0.66f, 0.54f, 0.82f), [HouseDecorTags.Modern] = new(0.36f, 0.5f, 0.72f),
+        [HouseDecorTags.Simple] = new(0.31f, 0.64f, 0.61f), [HouseDecorTags.Rustic] = new(0.79f, 0.55f, 0.34f), [HouseDecorTags.Natural] = new(0.44f, 0.64f, 0.35f), [HouseDecorTags.OldSchool] = new(0.61f, 0.4f, 0.3f),
+    };
+
+    public static void Initialize(UIHouseDecorTag badge, HouseDecorTags tag)
+    {
+        badge.tagText?.Text = CommonUtil.LString("HouseDecorTag/" + tag);
+        foreach (Graphic back in badge.backGraphics)
+            back.Color = colors[tag];
+    }
+}
+
+/// <summary>The picture of a house for a panel: taken once, since furniture doesn't move by itself.</summary>
+public static class UIHouseRenderExt
+{
+    public static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit, House? house)
+    {
+        if (UI.RenderToUISubView.instance is not { } stages || HouseTemplate.GetById(houseTemplateId) is not { } template)
+            return;
+        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? AsWished(template)));
+        stages.GetRenderSource(id)?.TakePicture();
+    }
+
+    private static GameObject? Furnish(HouseGame game, HouseGameView gameView, HouseTemplate template, House house)
+    {
+        if (template.viewPrefab?.GetPrefab<HouseView>() is not { } original)
+            return null;
+        HouseView view = GameObject.Instantiate(original);
+        view.HouseType = house.houseType;
+        Furniture.Fill(game, gameView, view, house);
+        return view.GameObject;
+    }
+
+    /// <summary>With all that is asked for.</summary>
+    private static House AsWished(HouseTemplate template)
+    {
+        var house = new House(HouseType.Request, template.templateId);
+        long id = 1;
+        foreach (StringIntPair piece in template.defaultDecorCount.Concat(template.decorCount ?? []))
+            for (int i = 0; i < piece.value; i++)
+                house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.key, pos = Houses.RoomSpace.Start(HouseDecorTemplate.GetById(piece.key)!.decorType) });
+        return house;
+    }
+}

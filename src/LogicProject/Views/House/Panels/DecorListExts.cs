@@ -1,0 +1,132 @@
+using System.Globalization;
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The pieces that a wish asks for, each as often as it is wanted; what stands already comes last.</summary>
+public static class UIHouseDecorScrollerExt
+{
+    public static void PreInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, HouseCategory category) { }
+
+    public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)
+    {
+        list.DecorIds.Clear();
+        if (list.HouseCategory == HouseCategory.DecorShop)
+            DecorShopWindow.Fill(game, list);
+        else if (game.houseManager.GetHouse(gameView.GetCurHouseTypeByCategory(list.HouseCategory)) is { } house)
+        {
+            string[] missing = [.. Wishes.Missing(house)];
+            list.DecorIds.AddRange(missing);
+            foreach (StringIntPair piece in HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? [])
+                for (int i = missing.Count(id => id == piece.key); i < piece.value; i++)
+                    list.DecorIds.Add(piece.key);
+        }
+    }
+
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) => list.noDecorPanel?.SetActive(list.GetCellCount(list.enhancedGrid!) == 0);
+
+    public static void OnDisplay(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) { }
+
+    public static void OnHide(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) { }
+
+    public static void OnGridScrolled(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, Vector2 position, Vector2 normalizedPosition) { }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)
+    {
+        if (game == null)
+            return;
+        string[] before = [.. list.DecorIds];
+        list.InitializeData();
+        if (!before.AsSpan().SequenceEqual(list.DecorIds.ToArray()))
+        {
+            list.InitializeGrid(isKeepPosition: true);
+            return;
+        }
+        foreach (GridCell cell in list.GetActiveCells())
+            Fill(game, gameView, list, cell, cell.DataIndex);
+    }
+
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, VirtualGrid grid) =>
+        list.DecorShopRowIds.Count > 0 ? list.DecorShopRowIds.Count : list.DecorIds.Count;
+
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, int dataIndex) =>
+        ArrayUtil.IsValidIndex(dataIndex, list.DecorShopRowIds.Count) && list.DecorShopRowIds[dataIndex] == null ? list.headerPrefab : list.decorCellWithCostPrefab;
+
+    public static void UpdateChildCell(
+        HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+        Fill(game, gameView, list, cell, dataIndex);
+
+    private static void Fill(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, GridCell cell, int dataIndex)
+    {
+        if (list.DecorShopRowIds.Count > 0)
+        {
+            DecorShopWindow.FillCell(game, gameView, list, cell, dataIndex);
+            return;
+        }
+        if (cell is not UIHouseDecorCell decor || !ArrayUtil.IsValidIndex(dataIndex, list.DecorIds.Count))
+            return;
+        string id = list.DecorIds[dataIndex];
+        decor.Initialize(game, gameView, list.HouseCategory, id);
+        decor.onClick = list.onDecorClick;
+        bool isMissing = game.houseManager.GetHouse(gameView.GetCurHouseTypeByCategory(list.HouseCategory)) is { } house && dataIndex < Wishes.Missing(house).Count();
+        decor.ownedPanel?.SetActive(!isMissing);
+        decor.costButton?.GameObject.SetActive(isMissing);
+    }
+}
+
+/// <summary>A piece with its picture; where it is for sale also with its price, where it is owned with how many are left.</summary>
+public static class UIHouseDecorCellExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell, HouseCategory category, string? templateId, long instanceId)
+    {
+        if (HouseDecorTemplate.GetById(templateId) is not { } decor)
+            return;
+        cell.icon?.SetAndUpdateSprite(decor.thumbnailSprite);
+        cell.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
+        Refresh(game, gameView, cell);
+    }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell)
+    {
+        if (cell.TemplateId == null)
+            return;
+        cell.ownedCountText?.Text = Stock.Free(game, cell.TemplateId, gameView.GetHouseType()).ToString(CultureInfo.InvariantCulture);
+        cell.anchorAlert?.AddOrRemoveChild(!game.GetHouseDecorSeen(cell.TemplateId));
+    }
+}
+
+public static class UIHouseDecorBuyWidgetExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget, string decorId)
+    {
+        HouseDecorTemplate decor = HouseDecorTemplate.GetById(decorId)!;
+        widget.GameObject.Find("Card/Picture")?.GetComponent<Image>()?.Sprite = decor.thumbnailSprite?.GetSprite();
+        widget.decorInfo?.Initialize(game, gameView, decorId);
+        int hearts = game.GetHouseDecorUnlockHearts(decorId);
+        widget.rewardInfo?.Initialize(game, gameView, hearts > 0 ? LootChest.ChestHeart(new IdleNum(hearts)) : null);
+        widget.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
+        widget.costButton?.onClick = () => widget.onBuyRequested?.Invoke(decorId);
+        widget.costButton?.buttonText?.Text = CommonUtil.LString("House/Buy");
+        Refresh(game, gameView, widget);
+        widget.widget?.Display();
+        widget.IsInitialized = true;
+    }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget)
+    {
+        if (widget.DecorId == null)
+            return;
+        int owned = game.houseManager.GetHouseDecorOwnedCount(widget.DecorId);
+        widget.ownedCountText?.Text = owned == 0 ? "" : new StringParamLoc("Common/OwnedCount", owned);
+        widget.costButton?.Refresh(game, gameView);
+    }
+
+    public static void OnBuyButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.onBuyRequested?.Invoke(widget.DecorId!);
+
+    public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.onCloseRequested?.Invoke();
+}

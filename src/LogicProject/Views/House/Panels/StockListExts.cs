@@ -1,0 +1,97 @@
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The box: what is new first, then by kind; at the end the way to more.</summary>
+public static class UIHouseOursDecorScrollerExt
+{
+    public static void PreInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
+
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, bool isDelayLoad)
+    {
+        if (list.FilterView != null || game.houseManager.GetHouse(list.HouseType) is not { } house)
+            return;
+        list.FilterView = list.anchorFilterView?.AddOrGetChild<UIHouseDecorFilterView>();
+        list.FilterView?.Initialize(game, gameView, house, DecorFilter.All);
+        list.FilterView?.onFilterChanged = () => list.InitializeGrid(isKeepPosition: false);
+    }
+
+    public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list)
+    {
+        List<string?> ids = [];
+        foreach (Dictionary<string, int> kind in game.houseManager.houseDecorOwnedCount.Values)
+            ids.AddRange(kind.Keys.Where(id => HouseDecorTemplate.GetById(id) != null && Stock.Free(game, id, list.HouseType) > 0 && list.FilterView?.IsInFilter(id) != false));
+        list.SortDecorIds(game, ids);
+        list.CellDatas =
+        [
+            .. ids.OfType<string>().OrderBy(game.GetHouseDecorSeen),
+            .. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Ours) == 0 && list.FilterView?.IsPetInFilter(p.templateId) != false),
+            HouseDecorType.None,
+        ];
+    }
+
+    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
+
+    public static void OnHide(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
+
+    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list)
+    {
+        foreach (GridCell cell in list.GetActiveCells())
+            (cell as EnhancedGridCell)?.Refresh();
+    }
+
+    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, string decorId) => list.RefreshAlerts();
+
+    public static void OnModelEventOwnedPetUpdated(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, ModelEventOwnedPetUpdatedData data) => list.Refresh();
+
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid) => list.CellDatas?.Count ?? 0;
+
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, int dataIndex) =>
+        list.CellDatas![dataIndex] switch { string => list.decorCellPrefab, Pet => list.petCellPrefab, _ => list.getMorePrefab };
+
+    public static void UpdateChildCell(
+        HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        switch (cell, ArrayUtil.IsValidIndex(dataIndex, list.CellDatas!.Count) ? list.CellDatas[dataIndex] : null)
+        {
+            case (UIHouseDecorCell decor, string id):
+                decor.Initialize(game, gameView, HouseCategory.Ours, id);
+                decor.onClick = list.onDecorClick;
+                break;
+            case (UIHousePetCell pet, Pet owned):
+                pet.Initialize(game, gameView, HouseCategory.Ours, owned.templateId);
+                pet.onClick = list.onPetClick;
+                break;
+            case (UIHouseDecorGetMoreCell more, HouseDecorType kind):
+                more.Initialize(game, gameView, kind);
+                more.onClick = _ => gameView.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: false);
+                break;
+        }
+    }
+}
+
+public static class UIHouseDecorGetMoreCellExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorGetMoreCell cell, HouseDecorType kind) { }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorGetMoreCell cell) { }
+}
+
+public static class UIHousePetCellExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHousePetCell cell, HouseCategory category, string petId)
+    {
+        cell.petInfo?.Initialize(game, gameView, game.petManager.GetPet(petId));
+        Refresh(game, gameView, cell);
+    }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHousePetCell cell)
+    {
+        if (cell.TemplateId != null)
+            cell.usedPanel?.SetActive(game.houseManager.GetPetUsedCount(cell.TemplateId, cell.HouseCategory) > 0);
+    }
+}
