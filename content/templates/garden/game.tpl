@@ -21,3 +21,4 @@ GardenGame
   Gains
     + GameObjectPool prefab=garden/gain initCount=4
   Hud : hud/garden
+    + Canvas camera=/Camera

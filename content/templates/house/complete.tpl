@@ -13,7 +13,7 @@ Complete rect
     Close inactive
     Picture anchor=top pivot=(0.5,1) pos=(0,-110) size=(840,700)
       + UIHouseRender anchorRender=@:RenderToUITargetAnchor
-      + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.607} overrideRenderTex=(1080,900)
+      + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.607 anchorPos=(-1.92857,1.607)} overrideRenderTex=(1080,900)
       + UIAnchor
     Words anchor=top pivot=(0.5,1) pos=(60,-830) size=(640,120)
       + Image sprite=ui/card hitTarget=false

@@ -1,5 +1,5 @@
 # A piece of decor with its price; a tick once it stands in its place.
-DecorCell size=(206,400)
+DecorCell size=(206,372)
   + Image sprite=ui/card
   + UIButton pressScale=0.96
   + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer ownedPanel=@Done costButton=@Price:UICostButton

@@ -7,7 +7,7 @@ DecorSelect anchor=stretch
       + Image sprite=ui/card hitTarget=false
       Text anchor=stretch margin=(36,12,36,16)
         + Label style=heading fontSize=32 autoSize hitTarget=false
-    List anchor=stretch margin=(40,66,40,160)
+    List anchor=stretch margin=(40,62,40,164)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
       + UIHouseDecorScroller enhancedGrid=@ decorCellWithCostPrefab=house/decor_cell cellDelay=0.04
       + TolEnhancedGrid flow=DownThenRight spacing=(18,18) padding=(8,10,8,10) maxPerGroup=1

@@ -1,3 +1,3 @@
 # The felt sheet that comes up from the foot of the screen, below the room.
-Sheet anchor=stretch-bottom pivot=(0.5,0) pos=(0,126) size=(0,690)
+Sheet anchor=stretch-bottom pivot=(0.5,0) pos=(0,126) size=(0,636)
   + Image sprite=ui/panel

@@ -2,14 +2,14 @@
 Wish size=(1020,486)
   + Image sprite=ui/panel@lilac
   + UIHouseSelectWidget houseRndr=@Picture:UIHouseRender unitIcon=@Bear:UIUnitInfoIcon descText=@Words selectButton=@Choose
-  Picture anchor=left pivot=(0,0.5) pos=(40,4) size=(468,390)
+  Picture anchor=left pivot=(0,0.5) pos=(46,4) size=(470,392)
     + UIHouseRender anchorRender=@:RenderToUITargetAnchor
-    + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.607} overrideRenderTex=(720,600)
+    + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.607 anchorPos=(-1.92857,1.607)} overrideRenderTex=(720,600)
     + UIAnchor
-  Bear anchor=right pivot=(1,0) pos=(-24,-60) size=(200,260)
+  Words anchor=top-right pivot=(1,1) pos=(-48,-44) size=(424,140)
+    + Label style=body fontSize=33 wrap hitTarget=false
+  Bear anchor=bottom-right pivot=(1,0) pos=(-40,50) size=(180,236)
     + RigImage hitTarget=false flipX=true
     + UIUnitInfoIcon figure=@:RigImage
-  Words anchor=top-right pivot=(1,1) pos=(-44,-44) size=(440,160)
-    + Label style=body fontSize=34 wrap hitTarget=false
-  Choose : ui/button anchor=bottom-right pivot=(1,0) pos=(-236,50) size=(264,108)
+  Choose : ui/button anchor=bottom-right pivot=(1,0) pos=(-232,50) size=(238,104)
     + TermLabel term=House/Choose label=@Label/Text

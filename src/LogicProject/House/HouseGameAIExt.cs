@@ -9,15 +9,15 @@ public static class HouseGameAIExt
 {
     public static void Initialize(HouseLogicContext context) { }
 
-    public static void FirstUpdate(HouseLogicContext context)
-    {
-        if (HouseGate.IsOpen(context.Game))
-            context.Ai.GetOrGenHouseRequests();
-    }
+    public static void FirstUpdate(HouseLogicContext context) => OnUpdate10FPS(context, 0);
 
     public static void OnUpdate(HouseLogicContext context, float deltaTime) => context.Ai.UpdateFeatures(deltaTime);
 
-    public static void OnUpdate10FPS(HouseLogicContext context, float deltaTime) { }
+    public static void OnUpdate10FPS(HouseLogicContext context, float deltaTime)
+    {
+        if (context.Game.houseManager.houseOptions == null && (HouseGate.IsOpen(context.Game) || context.View?.IsViewDisplayed == true))
+            context.Ai.GetOrGenHouseRequests();
+    }
 
     public static string[] GetOrGenHouseRequests(HouseLogicContext context)
     {

@@ -8,7 +8,7 @@ internal static class Inhabitants
 {
     private const string You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";
 
-    private static readonly Vector2 first = new(1.15f, -2.72f), second = new(2.7f, -2.86f);
+    private static readonly Vector2 first = new(0.6f, -2.98f), second = new(3.35f, -3.02f);
 
     internal static void MoveIn(HouseLogicContext context, HouseType houseType)
     {

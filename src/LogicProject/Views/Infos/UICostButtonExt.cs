@@ -18,7 +18,7 @@ public static class UICostButtonExt
         bool isPayable = game.IsHaveEnough(cost);
         button.costText?.Text = cost.specType != SpecType.WatchAd ? cost.dropCount.ToString() : isPayable ? "" : BackIn(game, cost);
         button.costText?.Color = isPayable ? button.enoughTextColor : button.notEnoughTextColor;
-        button.button!.GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
+        (button.button?.GameObject ?? button.GameObject).GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UICostButton button)
