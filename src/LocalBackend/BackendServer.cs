@@ -9,7 +9,6 @@ namespace Merrowdale.LocalBackend;
 public sealed class BackendServer : IAsyncDisposable
 {
     private const long LargestRequest = 64 << 20;
-    private const string FilesPath = "/gamedata/";
 
     private readonly WebApplication app;
     private readonly Backend backend;
@@ -53,7 +52,7 @@ public sealed class BackendServer : IAsyncDisposable
         string path = context.Request.Path.Value ?? "";
         if (path == "/api/" && HttpMethods.IsPost(context.Request.Method))
             return AnswerCall(context);
-        if (path.StartsWith(FilesPath, StringComparison.Ordinal) && HttpMethods.IsGet(context.Request.Method) && files.Find(path[FilesPath.Length..]) is { } file)
+        if (HttpMethods.IsGet(context.Request.Method) && files.Find(path.TrimStart('/')) is { } file)
             return context.Response.SendFileAsync(file);
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;

@@ -15,12 +15,19 @@ public static class SpriteAtlas
     public static void Open(string folder)
     {
         sprites.Clear();
+        Add(folder);
+        Sprite missing = MissingSprite();
+        Assets.Register<Sprite>(sprites.GetValueOrDefault, () => missing, sprites.ContainsKey);
+    }
+
+    /// <summary>Brings further sprites; those of a name that is there already replace them for everybody who asks from now on.</summary>
+    public static void Add(string folder)
+    {
         Texture[] pages = [.. Enumerable.Range(0, int.MaxValue).Select(i => Path.Combine(folder, $"atlas{i}.png")).TakeWhile(File.Exists).Select(OpenPage)];
         foreach (ReadOnlySpan<char> line in File.ReadAllText(Path.Combine(folder, "sprites.txt")).AsSpan().EnumerateLines())
             if (line.Length > 0)
                 Add(line, pages);
-        Sprite missing = MissingSprite();
-        Assets.Register<Sprite>(sprites.GetValueOrDefault, () => missing, sprites.ContainsKey);
+        Assets.ForgetAll();
     }
 
     private static void Add(ReadOnlySpan<char> line, Texture[] pages)

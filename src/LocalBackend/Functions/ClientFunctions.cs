@@ -23,10 +23,10 @@ internal sealed class ClientFunctions(ContentFiles files, TimeProvider clock)
     {
         ["manifest"] = new JsonObject
         {
-            ["gamedataChecksum"] = new JsonObject(files.Checksums.Select(f => KeyValuePair.Create(f.Key, (JsonNode?)f.Value))),
-            ["assetBundleChecksum"] = new JsonObject(),
+            ["gamedataChecksum"] = new JsonObject(files.Data.Select(static f => KeyValuePair.Create(f.Name, (JsonNode?)f.Checksum))),
+            ["assetBundleChecksum"] = new JsonObject(files.Packs.Select(static f => KeyValuePair.Create(f.Name, (JsonNode?)f.Checksum))),
             ["assetBundleCrcs"] = new JsonObject(),
-            ["fileLength"] = new JsonObject(),
+            ["fileLength"] = new JsonObject(files.Packs.Select(f => KeyValuePair.Create(f.Name, (JsonNode?)(files.SizeOf(f.Name) / 1024)))),
         },
     };
 

@@ -21,4 +21,11 @@ public class TolFileManifest
         string name = relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..];
         return gamedataChecksum.GetValueOrDefault(name) ?? assetBundleChecksum.GetValueOrDefault(name);
     }
+
+    /// <summary>The part that speaks of packs of art.</summary>
+    public TolAssetBundleManifest GetTolAssetBundleManifest() => new()
+    {
+        checksums = assetBundleChecksum, filesizesKB = fileLength, initialRequiredPatterns = initialRequiredPatterns, ignoreBlackListPatterns = ignoreBlackListPatterns,
+        initialBlackListPatternsByPrestigeLvl = initialBlackListPatternsByPrestigeLvl,
+    };
 }
