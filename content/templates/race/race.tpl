@@ -3,7 +3,7 @@ Race rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
+  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,1660)
@@ -22,6 +22,9 @@ Race rect
     Outfits anchor=top pivot=(0.5,1) pos=(0,-186) size=(520,150)
       + StackLayout spacing=18 align=Center
       + UIObjectPool prefab=race/outfit
+      + Fill color=#00000000
+      + UIButton pressScale=0.97
+      + SelectableAudioTriggers
     Bonus anchor=top pivot=(0.5,1) pos=(0,-362) size=(900,262)
       + VirtualGrid maxPerGroup=1 spacing=(0,8) padding=(10,4,10,4)
       + UIRaceSetBonusScroller enhancedGrid=@ cellPrefab=race/bonus

@@ -64,5 +64,9 @@ Settings rect
       + SelectableAudioTriggers
       Text anchor=stretch margin=(24,8,24,8)
         + Label style=small autoSize hitTarget=false
+    Gardens : hud/round_button anchor=bottom pivot=(0.5,0) pos=(310,122) size=(88,88)
+      + AccountsButton button=@:UIButton
+      Icon size=(58,58)
+        + Image sprite=hud/house
     Version anchor=bottom pivot=(0.5,0) pos=(0,64) size=(700,40)
       + Label style=small hitTarget=false

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The garden's controller hands its moments to the rules here.</summary>
 public static class GardenGameAIExt
 {
-    public static void Initialize(GardenLogicContext context) { }
+    public static void Initialize(GardenLogicContext context) => View.RateUsViewExt.Watch(context);
 
     public static void OnUpdate(GardenLogicContext context, float deltaTime) { }
 

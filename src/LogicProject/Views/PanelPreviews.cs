@@ -10,6 +10,7 @@ public static class PanelPreviews
     private static readonly Dictionary<string, Action<GardenGame, GardenGameView>> all = new()
     {
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
+        ["rate"] = RateUsViewExt.Open,
         ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["race prize"] = (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),

@@ -38,6 +38,8 @@ public static class UIRaceEventViewExt
             view.RequestClose();
     }
 
+    public static void OnCustomizeButtonClick(BaseGame game, BaseGameView gameView, UIRaceEventView view) => OutfitCustomizeViewExt.Open((GardenGame)game, (GardenGameView)gameView);
+
     public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventOutfitEquippedData data)
     {
         foreach (GameObjectPoolChild outfit in view.featuredOutfitsPool!.InUse)

@@ -1,0 +1,90 @@
+using Lantern;
+using Tolvane.CrossPromo;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Tells of another game of the same makers.</summary>
+public class CrossPromoAdView : UIOverlay
+{
+    public UIButton? closeButton;
+    public GameObject? imageState, finalCardState;
+    public Image? posterImage;
+    public UIAnchor? installButtonAnchor;
+    public bool isCtaShown;
+
+    public Action? onAdClosed, onAdClicked;
+
+    public string? AppId { get; private set; }
+
+    public float AdStartTime { get; set; } = -1;
+
+    public bool IsAdPlaying => AdStartTime > 0;
+
+    public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) => (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
+
+    public void SetCloseButtonDisplay(bool isShow) => this.Hook().Call(this, isShow);
+
+    public override void OnCloseButtonClick() => this.Hook().Call(this);
+
+    public override void RequestClose()
+    {
+        base.RequestClose();
+        this.Hook().Call(this);
+    }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        this.Hook().Call(this);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(this);
+    }
+
+    public override void OnUnload()
+    {
+        try { this.Hook().Call(this); }
+        finally { base.OnUnload(); }
+    }
+}
+
+/// <summary>A card for one such game.</summary>
+public class CrossPromoAppInfo : Component, IUnloadable
+{
+    public UIButton? button;
+    public TolAssetSpriteRenderer? icon;
+    public Label? titleText, descText;
+
+    public Action<string>? onClick;
+
+    public string? AppId { get; private set; }
+
+    public void Initialize(string appId)
+    {
+        AppId = appId;
+        CrossPromoAppDef? app = CrossPromoAppDef.GetById(appId);
+        icon?.SetAndUpdateSprite(app?.appIcon);
+        titleText?.Text = app == null ? "" : app.appTitle;
+        descText?.Text = app == null ? "" : app.appDesc;
+    }
+
+    public void OnButtonClick()
+    {
+        if (AppId != null)
+            onClick?.Invoke(AppId);
+    }
+
+    public virtual void Unload()
+    {
+        icon?.Unload();
+        onClick = null;
+    }
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}

@@ -1,0 +1,59 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Asks how the player likes it here.</summary>
+public class RateUsView : UIOverlay
+{
+    public UIUnitInfo? avatarYouInfo, avatarPartnerInfo;
+    public UIButton? lowRatingButton, highRatingButton, rateButton;
+    public RectTransform[] stars = [];
+    public RectTransform? tutorialHand;
+    public Animator? ratingAnimator, rateButtonAnimator;
+    public float promptCascadeStep = 0.08f, manualCascadeStep = 0.04f;
+
+    public Action? OnFeedback { get; private set; }
+
+    public Action? OnStore { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, Action? onFeedback, Action? onStore)
+    {
+        (OnFeedback, OnStore) = (onFeedback, onStore);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        avatarYouInfo?.Unload();
+        avatarPartnerInfo?.Unload();
+        (OnFeedback, OnStore) = (null, null);
+        Listen(isListening: false);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        Listen(isListening: true);
+    }
+
+    protected override void Deactivated()
+    {
+        Listen(isListening: false);
+        base.Deactivated();
+    }
+
+    private void Listen(bool isListening)
+    {
+        lowRatingButton?.onClick.Set(OnSkipButtonClick, isListening);
+        highRatingButton?.onClick.Set(OnFeedbackButtonClick, isListening);
+        rateButton?.onClick.Set(OnRateButtonClick, isListening);
+    }
+
+    private void OnRateButtonClick() => this.Hook().Call(this);
+
+    private void OnFeedbackButtonClick() => this.Hook().Call(this);
+
+    private void OnSkipButtonClick() => this.Hook().Call(this);
+}

@@ -1,0 +1,51 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Once, at a good moment, somebody asks how it is here. The answer stays in the house.</summary>
+public static class RateUsViewExt
+{
+    private const string AskedGuide = "RateUs";
+    private const int FromGarden = 2;
+
+    internal static void Watch(GardenLogicContext context) => context.Game.ModelEventQuestCompleted.Subscribe(_ =>
+    {
+        if (context.View is not { } view || GardenProgress.GardensFinished(context.Game) < FromGarden || context.Game.guideManager.completedGuideIds.Contains(AskedGuide))
+            return;
+        context.Game.guideManager.SetGuideCompleted(AskedGuide);
+        Open(context.Game, view);
+    });
+
+    internal static void Open(GardenGame game, GardenGameView gameView) =>
+        Panel.Open<RateUsView>("promo/rate", panel => panel.Initialize(game, gameView, static () => Notice.Show("Rate/ThanksTitle", "Rate/Thanks"), null));
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, RateUsView panel)
+    {
+        if (game.avatarManager.you is { } you)
+            panel.avatarYouInfo?.Initialize(game, gameView, you);
+        if (game.avatarManager.partner is { } partner)
+            panel.avatarPartnerInfo?.Initialize(game, gameView, partner);
+        // There is no store to rate it in.
+        panel.rateButton?.GameObject.SetActive(panel.OnStore != null);
+        for (int i = 0; i < panel.stars.Length; i++)
+        {
+            RectTransform star = panel.stars[i];
+            star.LocalScale = System.Numerics.Vector3.Zero;
+            Tween.Scale(star, 1, 0.35f, delay: 0.3f + i * panel.promptCascadeStep);
+        }
+    }
+
+    public static void OnRateButtonClick(RateUsView panel) => Answer(panel, panel.OnStore);
+
+    public static void OnFeedbackButtonClick(RateUsView panel) => Answer(panel, panel.OnFeedback);
+
+    public static void OnSkipButtonClick(RateUsView panel) => Answer(panel, static () => Notice.Show("Rate/SorryTitle", "Rate/Sorry"));
+
+    private static void Answer(RateUsView panel, Action? then)
+    {
+        panel.RequestClose();
+        then?.Invoke();
+    }
+}
