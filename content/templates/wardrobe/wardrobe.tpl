@@ -16,6 +16,10 @@ Wardrobe rect
       + OutfitDressingRoomView avatarOutfitViews=(@You,@Partner)
       You : wardrobe/bear pos=(-232,0)
       Partner : wardrobe/bear pos=(240,0)
+    Mirror : ui/button anchor=top-left pivot=(0,1) pos=(40,-36) size=(220,84)
+      + Image sprite=ui/btn_orange
+      + UIButton onClick=^OutfitCustomizeView.OpenMirror
+      + TermLabel term=Outfit/Mirror label=@Label/Text
     Clothes anchor=stretch margin=(46,590,46,50)
       + OutfitTabWidget tabWidget=@
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}]

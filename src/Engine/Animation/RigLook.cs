@@ -45,6 +45,16 @@ public sealed class RigLook : EngineObject
         return look;
     }
 
+    /// <summary>The same figure, where the given set has a picture of a part with that one.</summary>
+    public RigLook Recoloured(string pictures)
+    {
+        var look = new RigLook(this);
+        foreach ((string part, int number) in Rig.Parts)
+            if (part != "" && number < look.Sprites.Length && Assets.Exists(typeof(Sprite), $"{Rig.Name}/{pictures}/{part}"))
+                look.Sprites[number] = Assets.Load<Sprite>($"{Rig.Name}/{pictures}/{part}");
+        return look;
+    }
+
     /// <summary>Makes the looks of "rigs/looks.json" loadable by name.</summary>
     public static void Open(string folder)
     {

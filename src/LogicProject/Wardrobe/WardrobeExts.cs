@@ -12,8 +12,7 @@ public static class OutfitCustomizeViewExt
     /// <summary>The first time, a whole set hangs there already.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
-        game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
-        game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
+        game.avatarManager.GiveFirstLooks();
         if (!game.outfitManager.outfits.Values.Any(static o => o.lvl >= 0))
             foreach (string part in new[] { "Hd", "Bd", "Hn" })
                 game.OutfitLvlUpOnly(part + FirstSet, 1);

@@ -58,6 +58,7 @@ public sealed class ArtStep(string source, string target, string cache)
         }
         AddLooks();
         AddClothes();
+        AddAvatarColours();
     }
 
     private Picture PictureOf(string name, IReadOnlyDictionary<string, string> overrides)
@@ -97,6 +98,32 @@ public sealed class ArtStep(string source, string target, string cache)
             string[] parts = outfit["part"] switch { "" => [], "sweater" => ["sweater", "sleeve_near", "sleeve_far"], var part => [part] };
             foreach (string part in parts)
                 Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"{outfit["templateId"]}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
+        }
+    }
+
+    /// <summary>"bear/FurMilk/head", "bear/ClothTeal/hat_bow": what the mirror offers, in each of its colours.</summary>
+    private void AddAvatarColours()
+    {
+        using JsonDocument offer = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, "gamedata/AvatarSettingsTemplateModel.json")),
+            new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        using JsonDocument marks = JsonDocument.Parse("{\"parts\":{\"patch\":\"mark_patch\",\"rings\":\"mark_rings\"}}");
+        string[] clothes = ["overalls", "sweater", "sleeve_near", "sleeve_far", "hat_straw", "hat_beanie", "hat_bow", "hat_scarf", "hat_crown", "glasses"];
+        string[] body = [.. PartsOf("bear", marks.RootElement).Where(p => p != "").Except(clothes)];
+        AddAll("skinColorDefs", "fur", "fur2", body);
+        AddAll("hairColorDefs", "cloth", "trim", clothes);
+
+        void AddAll(string colours, string first, string second, string[] parts)
+        {
+            foreach (JsonElement colour in offer.RootElement.GetProperty(colours).EnumerateArray())
+            {
+                string id = colour.GetProperty("defId").GetString()!;
+                var materials = new Dictionary<string, string>
+                {
+                    [first] = colour.GetProperty("primaryColor").GetString()!, [second] = colour.GetProperty("secondaryColor").GetString()!, ["cloth2"] = "linen",
+                };
+                foreach (string part in parts)
+                    Pictures[$"bear/{id}/{part}"] = Guard($"{id}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
+            }
         }
     }
 

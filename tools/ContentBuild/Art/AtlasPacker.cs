@@ -6,7 +6,10 @@ namespace Merrowdale.ContentBuild.Art;
 /// <summary>Puts rasters on as few pages as it takes, tall ones first, in rows. Room between them keeps smaller copies of the page clean.</summary>
 public sealed class AtlasPacker(int pageSize)
 {
-    private const int Gap = 4;
+    private const int Gap = 8;
+
+    /// <summary>So far solid edges are repeated. The rest of the gap stays empty, or a neighbour's edge shows when all is drawn small.</summary>
+    private const int EdgeRepeat = 2;
 
     public readonly record struct Place(int Page, int X, int Y);
 
@@ -80,13 +83,13 @@ public sealed class AtlasPacker(int pageSize)
         for (int y = place.Y; y < place.Y + height; y++)
         {
             int left = y * pageSize + place.X, right = left + width - 1;
-            for (int i = 1; i <= Gap / 2; i++)
+            for (int i = 1; i <= EdgeRepeat; i++)
                 (pixels[left - i], pixels[right + i]) = (IfSolid(pixels[left]), IfSolid(pixels[right]));
         }
-        for (int x = place.X - Gap / 2; x < place.X + width + Gap / 2; x++)
+        for (int x = place.X - EdgeRepeat; x < place.X + width + EdgeRepeat; x++)
         {
             int top = place.Y * pageSize + x, bottom = top + (height - 1) * pageSize;
-            for (int i = 1; i <= Gap / 2; i++)
+            for (int i = 1; i <= EdgeRepeat; i++)
                 (pixels[top - i * pageSize], pixels[bottom + i * pageSize]) = (IfSolid(pixels[top]), IfSolid(pixels[bottom]));
         }
 

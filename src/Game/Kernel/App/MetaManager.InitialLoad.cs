@@ -111,6 +111,7 @@ public partial class MetaManager
     {
         if (overrideInitGameState != TolScene.Invalid)
             return overrideInitGameState;
+        save.metaSave.avatarManager.GiveFirstLooks();
         if (!save.metaSave.avatarManager.IsValid() && Templates.Exists("scenes/" + TolScene.ChooseAvatar))
             return TolScene.ChooseAvatar;
         return EnumUtil.TryParseEnum(ClientConfig.config?.initialGameState ?? AppSettings.MetaManagerInitialGameState(), out TolScene scene) && scene != TolScene.Invalid ? scene : TolScene.Main;

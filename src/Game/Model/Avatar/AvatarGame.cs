@@ -17,6 +17,9 @@ public class AvatarGame : BaseGame
 
     public override AvatarManager avatarManager => avatarManager_;
 
+    /// <summary>The bears as they went to the mirror.</summary>
+    public AvatarManager SavedAvatars => metaSaveGame!.avatarManager;
+
     public void Initialize(MetaSaveGame metaSaveGame)
     {
         this.metaSaveGame = metaSaveGame;

@@ -17,6 +17,16 @@ public class AvatarManager : AuxDataManager<AvatarManager>
 
     public bool IsValid() => you?.IsValid() == true && partner?.IsValid() == true;
 
+    /// <summary>Bears that nobody has changed before the mirror yet.</summary>
+    public void GiveFirstLooks()
+    {
+        you ??= Plain("YouAvatarUnitTemplate", "FurHoney", "ClothCoral");
+        partner ??= Plain("PartnerAvatarUnitTemplate", "FurMilk", "ClothDenim");
+
+        static Avatar Plain(string templateId, string fur, string cloth) =>
+            new() { templateId = templateId, skinColorDefId = fur, hairColorDefId = cloth, faceDefId = "face_plain", hairDefId = "hair_plain" };
+    }
+
     public Avatar? GetByIndex(int index) => index switch
     {
         0 => you,

@@ -1,3 +1,5 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The mirror on the screen.</summary>
@@ -9,5 +11,14 @@ public class AvatarGameView : BaseGameView
     public Action<ViewEventAvatarFaceChangeData>? ViewEventAvatarFaceChange;
     public Action<ViewEventAvatarFinalizeData>? ViewEventAvatarFinalize;
 
+    public TolAssetPrefab avatarSubViewPrefab = new();
+
     public new AvatarGame? Game => base.Game as AvatarGame;
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        if (AddOrGetSubView<AvatarGameSubView>(avatarSubViewPrefab) is { } panel && uiParent != null)
+            panel.Transform.SetParent(uiParent, keepWorldPosition: false);
+    }
 }

@@ -41,6 +41,9 @@ public class OutfitCustomizeView : UIOverlay
         base.OnUnload();
     }
 
+    /// <summary>The bears themselves are changed in another scene.</summary>
+    public void OpenMirror() => MetaManager.instance?.ForceReloadGame(TolScene.ChooseAvatar);
+
     private void Listen(bool isListening)
     {
         Game!.ModelEventOutfitEquipped.Set(OnModelEventOutfitEquipped, isListening);

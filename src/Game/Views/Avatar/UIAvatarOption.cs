@@ -1,0 +1,69 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One thing to choose before the mirror.</summary>
+public abstract class UIAvatarOption : Component, IUnloadable
+{
+    public GameObject? selectedIcon;
+    public UIButton? selectButton;
+    public Action<string?>? onSelected;
+
+    public AvatarGame? Game { get; private set; }
+
+    public AvatarGameView? GameView { get; private set; }
+
+    public AvatarDef? Def { get; private set; }
+
+    public void Initialize(AvatarGame game, AvatarGameView gameView, AvatarDef def)
+    {
+        (Game, GameView, Def) = (game, gameView, def);
+        OnInitialize();
+    }
+
+    public void SetSelected(bool isSelected) => selectedIcon?.SetActive(isSelected);
+
+    public virtual void Unload()
+    {
+        OnUnload();
+        (Game, GameView, Def, onSelected) = (null, null, null, null);
+    }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnUnload() { }
+
+    protected override void Activated() => selectButton?.onClick.AddListener(OnSelectButtonClick);
+
+    protected override void Deactivated() => selectButton?.onClick.RemoveListener(OnSelectButtonClick);
+
+    private void OnSelectButtonClick() => onSelected?.Invoke(Def?.defId);
+}
+
+/// <summary>A colour, shown on something that has it: colours are materials here, not plain tints.</summary>
+public class UIAvatarOptionColor : UIAvatarOption
+{
+    public Image? primaryGraphic;
+
+    /// <summary>The part of the bear that shows the colour.</summary>
+    public string part = "head";
+
+    public AvatarColorDef? ColorDef => Def as AvatarColorDef;
+
+    public override void OnInitialize()
+    {
+        if (ColorDef != null)
+            primaryGraphic?.Sprite = Assets.Load<Sprite>($"bear/{ColorDef.defId}/{part}");
+    }
+}
+
+/// <summary>A shape, worn by a small bear: a face or a hat; nothing at all is a choice too.</summary>
+public class UIAvatarOptionPrefab : UIAvatarOption
+{
+    public UIAvatarIcon? figure;
+
+    public AvatarPrefabDef? PrefabDef => Def as AvatarPrefabDef;
+
+    public override void OnUnload() => figure?.Unload();
+}
