@@ -15,6 +15,14 @@ public class TolAssetPrefab : IEquatable<TolAssetPrefab>
 
     public T? GetPrefab<T>() where T : Component => GetPrefab()?.GetComponent<T>();
 
+    public bool IsSet() => path != "";
+
+    /// <summary>A new copy of the template; null when there is none.</summary>
+    public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
+
+    /// <summary>No copy is made of a template without that component.</summary>
+    public T? Instantiate<T>(Transform? parent = null) where T : Component => GetPrefab<T>() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
+
     public bool Equals(TolAssetPrefab? other) => other != null && path == other.path;
 
     public override bool Equals(object? obj) => Equals(obj as TolAssetPrefab);
