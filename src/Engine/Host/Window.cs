@@ -1,5 +1,6 @@
 using System.Numerics;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Lantern;
@@ -105,6 +106,18 @@ public sealed unsafe class Window : IDisposable
                     break;
             }
         }
+    }
+
+    /// <summary>The picture that the system's task bar shows for the game.</summary>
+    public void SetIcon(string file)
+    {
+        using SKCodec? codec = SKCodec.Create(file);
+        if (codec == null)
+            return;
+        using SKBitmap picture = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
+        SDL_Surface* surface = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
     }
 
     public void Show()

@@ -25,6 +25,7 @@ internal static class PlayMode
         }
         using (host)
         {
+            host.Window.SetIcon(Path.Combine(Assets.Folder, "art/icon.png"));
             session.Open(options);
             host.Run();
         }

@@ -16,6 +16,9 @@ public sealed class ArtStep(string source, string target, string cache)
     /// <summary>Backdrops are soft; at this scale they need a third of the memory.</summary>
     private const float BackdropScale = 1f;
 
+    /// <summary>Also a file of its own: the system shows it, not the game.</summary>
+    private const string WindowIcon = "title/icon";
+
     private readonly Palette palette = new(File.ReadAllText(Path.Combine(source, "art/palette.txt")));
     private readonly Dictionary<string, string> texts = [];
 
@@ -36,6 +39,8 @@ public sealed class ArtStep(string source, string target, string cache)
         packer.Save(Path.Combine(target, "art"), "atlas");
         var byKey = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key, i => (rasters[i], places[i]));
         File.WriteAllText(Path.Combine(target, "art/sprites.txt"), Index(byKey));
+        if (Pictures.TryGetValue(WindowIcon, out Picture? icon))
+            SavePng(icon, Path.Combine(target, "art/icon.png"));
     }
 
     /// <summary>Finds every picture there is to make.</summary>
@@ -59,6 +64,13 @@ public sealed class ArtStep(string source, string target, string cache)
         AddLooks();
         AddClothes();
         AddAvatarColours();
+    }
+
+    private static void SavePng(Picture picture, string file)
+    {
+        using SkiaSharp.SKBitmap bitmap = picture.Draw();
+        using SkiaSharp.SKData png = bitmap.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
     }
 
     private Picture PictureOf(string name, IReadOnlyDictionary<string, string> overrides)

@@ -5,12 +5,13 @@ namespace Merrowdale.ContentBuild.Art;
 /// <summary>One picture of many sprites with their names, to look at after every change.</summary>
 public static class ContactSheet
 {
-    private const int Cell = 170, Label = 22, Columns = 10;
+    private const int Label = 22, Width = 1700;
 
     public static void Write(string file, IReadOnlyList<KeyValuePair<string, Picture>> pictures, string fontFile)
     {
-        int rows = (pictures.Count + Columns - 1) / Columns;
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Columns * Cell, Math.Max(1, rows) * (Cell + Label)));
+        // A few drawings are worth a close look.
+        int columns = pictures.Count <= 9 ? 3 : 10, cell = Width / columns, rows = (pictures.Count + columns - 1) / columns;
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Width, Math.Max(1, rows) * (cell + Label)));
         SKCanvas canvas = surface.Canvas;
         canvas.Clear(new SKColor(0xF5, 0xE6, 0xCB));
         using SKTypeface? face = File.Exists(fontFile) ? SKTypeface.FromFile(fontFile) : null;
@@ -19,12 +20,12 @@ public static class ContactSheet
         for (int i = 0; i < pictures.Count; i++)
         {
             using SKBitmap bitmap = pictures[i].Value.Draw();
-            float scale = Math.Min(1, Math.Min((Cell - 8f) / bitmap.Width, (Cell - 8f) / bitmap.Height));
-            float x = i % Columns * Cell, y = i / Columns * (Cell + Label);
-            SKRect to = SKRect.Create(x + (Cell - bitmap.Width * scale) / 2, y + (Cell - bitmap.Height * scale) / 2, bitmap.Width * scale, bitmap.Height * scale);
+            float scale = Math.Min(1, Math.Min((cell - 8f) / bitmap.Width, (cell - 8f) / bitmap.Height));
+            float x = i % columns * cell, y = i / columns * (cell + Label);
+            SKRect to = SKRect.Create(x + (cell - bitmap.Width * scale) / 2, y + (cell - bitmap.Height * scale) / 2, bitmap.Width * scale, bitmap.Height * scale);
             using SKImage image = SKImage.FromBitmap(bitmap);
             canvas.DrawImage(image, to, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            canvas.DrawText(pictures[i].Key, x + Cell / 2f, y + Cell + 13, SKTextAlign.Center, font, ink);
+            canvas.DrawText(pictures[i].Key, x + cell / 2f, y + cell + 13, SKTextAlign.Center, font, ink);
         }
         using SKImage sheet = surface.Snapshot();
         using SKData data = sheet.Encode(SKEncodedImageFormat.Png, 90);
