@@ -197,10 +197,15 @@ public sealed class Animator : Component
 
     private void MakeCalls(AnimatorController.State present, float before)
     {
-        float length = present.Length, from = present.IsLooping ? before % length : before, to = from + time - before;
+        float length = present.Length, from = present.IsLooping ? before % length : before;
+        // Summed up anew, the end could lie a hair before the last call.
+        float to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
-            if (call.Time >= from && call.Time < to || present.IsLooping && call.Time + length >= from && call.Time + length < to)
+            if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))
                 Make(call);
+
+        // The end counts, since a state may stop right there; the very beginning counts once.
+        bool IsPassed(float moment) => moment <= to && (moment > from || moment == 0 && before == 0);
     }
 
     private void Make(AnimatorController.Call call)

@@ -1,6 +1,7 @@
 using Lantern;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -9,6 +10,7 @@ public static class PanelPreviews
 {
     private static readonly Dictionary<string, Action<GardenGame, GardenGameView>> all = new()
     {
+        ["cookies"] = CookieGame.Open,
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
         ["rate"] = RateUsViewExt.Open,
         ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),

@@ -1,0 +1,27 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A tray of cookies with sweets baked in. The forks are few.</summary>
+public class CookieCrackerGameView : UIOverlay
+{
+    public CookieCrackerMapView? mapView;
+    public TolAssetPrefab missedTreasuresDialogPrefab = new();
+
+    [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;
+    [RuntimeOnly] public Action? onWatchAdsToContinue, onUseGemsToContinue, onGameDone;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, UnitStateFestCookieCracker unitStateGame) =>
+        this.Hook("OnInitialize").Call(game, gameView, this, unitStateGame);
+
+    public void OnViewDigRequested(Vector2Int digPos) => this.Hook().Call(this, digPos);
+
+    public override void OnUnload()
+    {
+        mapView?.Unload();
+        viewDigRequested = null;
+        onWatchAdsToContinue = onUseGemsToContinue = onGameDone = null;
+        base.OnUnload();
+    }
+}

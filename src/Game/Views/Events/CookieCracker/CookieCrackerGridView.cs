@@ -1,0 +1,40 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One cookie.</summary>
+public class CookieCrackerGridView : Component, IUnloadable
+{
+    public UIButton? button;
+    public Animator? anim;
+    public AnimEvent? animEvent;
+    public TolAssetSpriteRenderer? cookieRndr, crackRndr;
+    public UISoftMask? crackSoftMask;
+
+    public CookieCrackerMapView? MapView { get; set; }
+
+    public Vector2Int Pos { get; set; }
+
+    public TolAssetSprite? CrackMaskAsset { get; set; }
+
+    [RuntimeOnly] public Action? onButtonClick;
+
+    public void OnAnimEvent(string eventName) => this.Hook().Call(this, eventName);
+
+    public void Unload() => (MapView, onButtonClick) = (null, null);
+
+    protected override void Activated()
+    {
+        button?.onClick.AddListener(OnButtonClick);
+        animEvent?.onEvent.AddListener(OnAnimEvent);
+    }
+
+    protected override void Deactivated()
+    {
+        button?.onClick.RemoveListener(OnButtonClick);
+        animEvent?.onEvent.RemoveListener(OnAnimEvent);
+    }
+
+    private void OnButtonClick() => onButtonClick?.Invoke();
+}

@@ -1,0 +1,38 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The tray: its cookies, what lies under them, and the crumbs that fly.</summary>
+public class CookieCrackerMapView : Component, IUnloadable
+{
+    /// <summary>The width of a cell.</summary>
+    public float gridSize = 1;
+
+    public Transform? origin, gridParent, treasureParent, frontParent;
+    public Label? digCountText;
+    public AnimSimple? digCountAnim;
+    public GameObject? normalDigIcon, countdownPanel;
+    public CookieCrackerCollectedTreasureListView? treasureListView;
+    public UIObjectPool? vfxCookieTapPool, vfxSuperForkPool, vfxCookieBreakPool, vfxCookieBreakSidePool, vfxCookieDestroyPool;
+    public TolAssetPrefab gridViewPrefab = new();
+
+    [RuntimeOnly] public CookieCrackerGridView?[,]? GridViews;
+    [RuntimeOnly] public Dictionary<int, CookieCrackerTreasureView> TreasureViews = [];
+    [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;
+
+    /// <summary>While something is still flying or opening.</summary>
+    public bool IsInputLocked { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, CookieCrackerMap map) => this.Hook("OnInitialize").Call(game, gameView, this, map);
+
+    public void Unload()
+    {
+        foreach (UIObjectPool? pool in new[] { vfxCookieTapPool, vfxSuperForkPool, vfxCookieBreakPool, vfxCookieBreakSidePool, vfxCookieDestroyPool })
+            pool?.ReleaseAll();
+        treasureListView?.Unload();
+        GridViews = null;
+        TreasureViews.Clear();
+        viewDigRequested = null;
+    }
+}

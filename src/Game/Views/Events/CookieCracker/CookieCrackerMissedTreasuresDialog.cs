@@ -1,0 +1,60 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The forks are used up and something is still baked in: more forks, or enough for today?</summary>
+public class CookieCrackerMissedTreasuresDialog : UIOverlay
+{
+    public CookieCrackerCollectedTreasureListView? treasureListView;
+    public UICostButton? adsButton, gemsButton;
+    public UIButton? cancelButton;
+
+    [RuntimeOnly] public Action? onWatchAdsButtonClick, onUseGemsButtonClick, onCancel;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public LootChest? GemsCost { get; private set; }
+
+    public bool IsContinue { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, List<CookieCrackerTreasure> foundTreasures, List<CookieCrackerTreasure> hiddenTreasures, int adsMovesCount, int gemsMovesCount, LootChest gemCost)
+    {
+        (Game, GameView, GemsCost) = (game, gameView, gemCost);
+        this.Hook("OnInitialize").Call(game, gameView, this, foundTreasures, hiddenTreasures, adsMovesCount, gemsMovesCount, gemCost);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        treasureListView?.Unload();
+        onWatchAdsButtonClick = onUseGemsButtonClick = onCancel = null;
+        (GemsCost, Game, GameView) = (null, null, null);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        adsButton?.button?.onClick.AddListener(OnWatchAdsButtonClick);
+        gemsButton?.button?.onClick.AddListener(OnUseGemsButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        adsButton?.button?.onClick.RemoveListener(OnWatchAdsButtonClick);
+        gemsButton?.button?.onClick.RemoveListener(OnUseGemsButtonClick);
+        base.Deactivated();
+    }
+
+    private void OnWatchAdsButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnUseGemsButtonClick() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,48 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A sweet on the tray, seen once its cookies are gone.</summary>
+public class CookieCrackerTreasureView : Component, IUnloadable
+{
+    public Transform? treasureTrans;
+    public TolAssetSpriteRenderer? candyRndr;
+    public CanvasGroup? glowCanvasGroup, raysCanvasGroup;
+
+    public int TreasureUUID { get; set; }
+
+    public Vector2Int Pos { get; set; }
+
+    public void Unload() => candyRndr?.Unload();
+}
+
+/// <summary>The row of sweets to find; those found are bright.</summary>
+public class CookieCrackerCollectedTreasureListView : Component, IUnloadable
+{
+    public UIObjectPool? collectedTreasureViewPool, revealVfxPool;
+
+    [RuntimeOnly] public List<CookieCrackerCollectedTreasureView> CollectedTreasureViews = [];
+
+    public int LastRevealedIndex { get; set; } = -1;
+
+    public void Unload()
+    {
+        collectedTreasureViewPool?.ReleaseAll();
+        revealVfxPool?.ReleaseAll();
+    }
+}
+
+public class CookieCrackerCollectedTreasureView : Component, IUnloadable
+{
+    public Animator? anim;
+    public UIResourceInfo? uiResource;
+    public TolAssetSpriteRenderer? candyRndr;
+    public Label? valueText;
+
+    public void Unload()
+    {
+        uiResource?.Unload();
+        candyRndr?.Unload();
+    }
+}

@@ -1,0 +1,69 @@
+using Lantern;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests.Events;
+
+public class CookieTests
+{
+    [Fact]
+    public void A_sensible_player_finds_most_sweets_and_now_and_then_all()
+    {
+        GlobalRandom.State = RandomState.FromSeed(4);
+        const int Games = 400;
+        double found = 0, perfect = 0;
+        for (int i = 0; i < Games; i++)
+        {
+            CookieCrackerMap map = CookieBoard.Bake();
+            while (map.hiddenTreasures.Count > 0 && CookieBoard.Strike(map, BestCell(map)) != null)
+            {
+            }
+            Assert.Equal(map.totalStartingTreasures, map.foundTreasures.Count + map.hiddenTreasures.Count);
+            found += (double)map.foundTreasures.Count / map.totalStartingTreasures / Games;
+            perfect += (map.hiddenTreasures.Count == 0 ? 1.0 : 0) / Games;
+        }
+        Assert.InRange(found, 0.6, 0.85);
+        Assert.InRange(perfect, 0.05, 0.35);
+    }
+
+    [Fact]
+    public void A_fork_cracks_around_and_is_not_wasted_on_an_empty_place()
+    {
+        CookieCrackerMap map = CookieBoard.Bake();
+        foreach (CookieCrackerGrid cell in map.grids.SelectMany(row => row))
+            cell.hp = cell.maxHp = 2;
+        (map.bonusDigPos, map.superBonusDigPos) = ([new(2, 2)], []);
+        Dig dig = CookieBoard.Strike(map, new Vector2Int(2, 2))!;
+        Assert.Equal((1, 6, 1), (dig.Broken.Count, dig.Cracked.Count, dig.ForksFound));
+        int forks = map.numDigsLeft;
+        Assert.Null(CookieBoard.Strike(map, new Vector2Int(2, 2)));
+        Assert.Null(CookieBoard.Strike(map, new Vector2Int(-1, 9)));
+        Assert.Equal(forks, map.numDigsLeft);
+
+        map.superForkUseCount = 1;
+        Assert.Equal(7, CookieBoard.Strike(map, new Vector2Int(3, 4))!.Broken.Count);
+        Assert.Equal(0, map.superForkUseCount);
+    }
+
+    /// <summary>Strikes where most breaks, and beside sweets that already look out.</summary>
+    private static Vector2Int BestCell(CookieCrackerMap map)
+    {
+        (double Worth, Vector2Int Pos) best = (-1, default);
+        foreach (CookieCrackerGrid cell in map.grids.SelectMany(row => row).Where(c => c.hp > 0))
+        {
+            double worth = Worth(cell, 2);
+            foreach (Vector2Int near in CookieCrackerMap.GetAdjacentPosDumb(cell.pos.X, cell.pos.Y))
+                if (map.GetGrid(near.X, near.Y) is { hp: > 0 } other)
+                    worth += Worth(other, 1);
+            if (worth > best.Worth)
+                best = (worth, cell.pos);
+        }
+        return best.Pos;
+
+        double Worth(CookieCrackerGrid cell, int strength)
+        {
+            bool looksOut = map.hiddenTreasures.Exists(t => t.pos.Contains(cell.pos) && t.pos.Any(p => map.GetGrid(p.X, p.Y)!.hp == 0));
+            return Math.Min(strength, cell.hp) + (cell.hp <= strength ? 1 : 0) + (looksOut ? 4 : 0);
+        }
+    }
+}
