@@ -1,6 +1,6 @@
 # Something to wear, with its rarity as the colour of the frame, its level, and who wears it.
-Cell size=(286,330)
-  + OutfitCell expansionWeight=1 button=@ outfitInfo=@Info lockedPanel=@Locked equippedPanel=@Worn equippedAvatarIcon=@Worn/Figure
+Cell size=(294,330)
+  + OutfitCell expansionWeight=0 button=@ outfitInfo=@Info lockedPanel=@Locked equippedPanel=@Worn equippedAvatarIcon=@Worn/Figure
   + Image sprite=ui/card
   + UIButton pressScale=0.96
   + SelectableAudioTriggers

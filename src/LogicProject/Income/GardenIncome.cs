@@ -14,7 +14,7 @@ internal sealed partial class GardenIncome
     private readonly GardenTemplate garden;
     private readonly FloorWork[] works, changed;
     private int tillCapacity;
-    private IdleNum global = IdleNum.one, rate;
+    private IdleNum global = IdleNum.one, rate, worn;
     private double wait;
     private bool isStale = true;
 
@@ -50,6 +50,14 @@ internal sealed partial class GardenIncome
 
     /// <summary>After every change of levels, perks, gardeners or boosts.</summary>
     internal void Invalidate() => isStale = true;
+
+    /// <summary>What the player's bears wear changes in many places, and is looked at a few times a second.</summary>
+    internal void FollowWearables()
+    {
+        IdleNum share = Wearables.GoldShare(game);
+        isStale |= share != worn;
+        worn = share;
+    }
 
     /// <summary>What a gardener of the floor carries after a harvest now.</summary>
     internal IdleNum Delivery(string floorId)

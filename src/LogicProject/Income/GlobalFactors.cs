@@ -5,6 +5,8 @@ internal static class GlobalFactors
 {
     internal static IdleNum Of(GardenGame game) =>
         game.idleStatsManager.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
+        * (1 + Wearables.GoldShare(game))
         * (1 + HeartPerks.Of(game, SpecType.Perk_CoinHarvestMul, 0))
+        * Wearables.NeighborFactor(game)
         * (1 + StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay) / 100.0);
 }

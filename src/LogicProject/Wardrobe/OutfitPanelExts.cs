@@ -123,18 +123,11 @@ public static class UIOutfitInfoPerksExt
 
 public static class UIOutfitInfoRarityExt
 {
-    private static readonly Dictionary<GearRarity, string> colors = new()
-    {
-        [GearRarity.Common] = "#8FA66B", [GearRarity.Rare] = "#5E8FC7", [GearRarity.Epic] = "#9A6BC0", [GearRarity.Legendary] = "#E39A3B", [GearRarity.FeaturedLegendary] = "#E0708A",
-    };
-
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UIOutfitInfoRarity info)
     {
         GearRarity rarity = info.GetOutfitTemplate()?.rarity ?? info.Rarity;
         info.rarityText?.Text = CommonUtil.LString("Rarity/" + rarity);
-        if (!colors.TryGetValue(rarity, out string? code) || !Color.TryParse(code, out Color color))
-            return;
         foreach (Graphic graphic in info.majorColorGraphics)
-            graphic.Color = color;
+            graphic.Color = RarityColors.Of(rarity);
     }
 }

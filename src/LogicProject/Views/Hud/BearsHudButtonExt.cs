@@ -2,5 +2,5 @@ namespace Tolvane.Merrowdale.View;
 
 public static class BearsHudButtonExt
 {
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, BearsHudButton button) => OutfitCustomizeViewExt.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, BearsHudButton button) => BearsPanel.Open(game, gameView);
 }

@@ -1,0 +1,22 @@
+# A pattern, the pieces that go into it, and the needle.
+Blueprint rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + BlueprintCraftView gearInfo=@Panel/Info recipeViewPool=@Panel/Recipe buttonPanel=@Panel/Make craftButton=@Panel/Make
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(880,1240)
+    Ribbon
+      Title
+        + TermLabel term=Gear/Blueprint
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Info : gear/head
+    Recipe anchor=bottom pivot=(0.5,0) pos=(0,220) size=(780,260)
+      + StackLayout spacing=24 align=Center
+      + UIObjectPool prefab=gear/part
+    Make : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(420,116)
+      Label
+        Text
+          + TermLabel term=Gear/Make

@@ -1,0 +1,4 @@
+Card anchor=stretch
+  + UIGearInfoList infoList=(@Info)
+  + Image sprite=ui/card hitTarget=false
+  Info : gear/piece

@@ -1,0 +1,26 @@
+# Everything about a piece: name, rarity, picture, level, what it does and which styles it belongs to.
+Info anchor=stretch
+  + UIGearInfoList infoList=(@Name,@Rarity,@Icon,@Level,@Perks,@Tags)
+  Name anchor=top pivot=(0.5,1) pos=(0,-120) size=(700,60)
+    + UIGearInfoName nameText=@
+    + Label style=heading fontSize=48 autoSize hitTarget=false
+  Rarity anchor=top pivot=(0.5,1) pos=(0,-184) size=(400,44)
+    + UIGearInfoRarity rarityText=@ majorColorGraphics=(@)
+    + Label style=strong hitTarget=false
+  Icon anchor=top pivot=(0.5,1) pos=(0,-236) size=(260,240)
+    + UIGearInfoIcon iconRndr=@
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Level anchor=top pivot=(0.5,1) pos=(-150,-250) size=(84,84)
+    + UIGearInfoLevel levelPanel=@Disc levelText=@Disc/Text
+    Disc anchor=stretch
+      + Image sprite=ui/badge hitTarget=false
+      Text anchor=stretch margin=(8,4,8,10)
+        + Label style=label fontSize=38 autoSize hitTarget=false
+  Perks anchor=top pivot=(0.5,1) pos=(0,-500) size=(700,50)
+    + UIGearInfoPerks primaryPerkText=@
+    + Label style=strong hitTarget=false
+  Tags anchor=top pivot=(0.5,1) pos=(0,-566) size=(700,56)
+    + UIGearInfoTag tagPool=@
+    + StackLayout spacing=16 align=Center
+    + UIObjectPool prefab=gear/tag

@@ -1,0 +1,38 @@
+# One piece of gear.
+Gear rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + GearInfoView gearInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Practise equipYouButton=@Panel/Buttons/You
+    equipPartnerButton=@Panel/Buttons/Partner removeGearButton=@Panel/Buttons/Off levelUpViewPrefab=gear/levelup
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(880,1060)
+    Ribbon
+      Title
+        + TermLabel term=Gear/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Info : gear/head
+    Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,270)
+      + GridLayout cellSize=(360,116) spacing=(30,26) columns=2 align=Center
+      Practise : ui/button size=(360,116)
+        + Image sprite=ui/btn_orange
+        Label
+          Text
+            + Label style=button_orange
+            + TermLabel term=Gear/Practise
+      You : ui/button size=(360,116)
+        Label
+          Text
+            + TermLabel term=Outfit/WearYou
+      Partner : ui/button size=(360,116)
+        Label
+          Text
+            + TermLabel term=Outfit/WearPartner
+      Off : ui/button size=(360,116)
+        + Image sprite=ui/btn_red
+        Label
+          Text
+            + Label style=button_coral
+            + TermLabel term=Outfit/TakeOff

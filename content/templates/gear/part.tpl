@@ -1,0 +1,1 @@
+Part : gear/card anchor=center size=(250,250)

@@ -1,0 +1,36 @@
+# Two bears of the valley with what they wear, and how much more gold they bring.
+Pair size=(880,330)
+  + NeighborCell expansionWeight=1 avatar0=@One avatar1=@Two totalLvlText=@Gold gearSlots0=(@Head0,@Body0,@Ride0) gearSlots1=(@Head1,@Body1,@Ride1) infoButton=@
+    buttonFree=@Free buttonCost=@Cost buttonAds=@Tea
+  + Image sprite=ui/card
+  + UIButton pressScale=0.98
+  + SelectableAudioTriggers
+  One anchor=left pivot=(0,0.5) pos=(26,0) size=(200,250)
+    + UIAvatarIcon figure=@
+    + RigImage look=you hitTarget=false
+  Two anchor=left pivot=(0,0.5) pos=(296,0) size=(200,250)
+    + UIAvatarIcon figure=@
+    + RigImage look=partner flipX=true hitTarget=false
+  Head0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(214,92)
+    + NeighborGearSlotView gearSlot=Head
+  Body0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(214,4)
+    + NeighborGearSlotView gearSlot=Body
+  Ride0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(214,-84)
+    + NeighborGearSlotView gearSlot=Transport
+  Head1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(484,92)
+    + NeighborGearSlotView gearSlot=Head
+  Body1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(484,4)
+    + NeighborGearSlotView gearSlot=Body
+  Ride1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(484,-84)
+    + NeighborGearSlotView gearSlot=Transport
+  Gold anchor=top-right pivot=(1,1) pos=(-26,-34) size=(280,90)
+    + Label style=heading fontSize=32 wrap autoSize hitTarget=false
+  Free : ui/button anchor=bottom-right pivot=(1,0) pos=(-26,34) size=(280,116)
+    Label
+      Text
+        + TermLabel term=Neighbor/Invite
+  Cost : ui/cost_button anchor=bottom-right pivot=(1,0) pos=(-26,34) size=(280,132)
+    + TermLabel term=Neighbor/Invite label=@Text
+  Tea : ui/cost_button anchor=bottom-right pivot=(1,0) pos=(-26,34) size=(280,132)
+    + Image sprite=ui/btn_orange
+    + TermLabel term=Neighbor/Invite label=@Text

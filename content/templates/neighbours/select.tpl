@@ -1,0 +1,28 @@
+# Who would come over the fence.
+Neighbours rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + NeighborSelectView selectionPanel=@Panel/List cooldownPanel=@Panel/Rest scroller=@Panel/List rerollButton=@Panel/Others cdTimerText=@Panel/Rest/Text
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(1000,1400)
+    Ribbon
+      Title
+        + TermLabel term=Neighbor/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    List anchor=stretch margin=(46,130,46,200)
+      + TolEnhancedGrid spacing=(20,20) padding=(6,10,6,10)
+      + NeighborScroller enhancedGrid=@ cellPrefab=neighbours/pair
+    Rest anchor=stretch margin=(60,200,60,240)
+      Figure size=(360,420) pos=(0,60)
+        + RigImage look=truffle hitTarget=false
+      Text anchor=bottom pivot=(0.5,0) size=(800,120)
+        + Label style=body fontSize=38 wrap hitTarget=false
+    Others : ui/button anchor=bottom pivot=(0.5,0) pos=(0,56) size=(460,116)
+      + Image sprite=ui/btn_orange
+      Label
+        Text
+          + Label style=button_orange
+          + TermLabel term=Neighbor/Others

@@ -1,0 +1,124 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The gear room: what both bears wear, and all there is for each place.</summary>
+public class GearCustomizeView : GardenOverlay
+{
+    public enum Tab { Gear = 0, Avatar = 1 }
+
+    public AvatarDressingRoomView? dressingRoom;
+    public GearTabWidget? gearTabWidget;
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        if (dressingRoom != null)
+        {
+            dressingRoom.onSlotClick -= OnAvatarGearSlotClick;
+            dressingRoom.onSlotClick += OnAvatarGearSlotClick;
+        }
+        this.Hook().Call(game, gameView, this);
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventGearAdded.Set(OnModelEventGearAdded, isListening);
+        Game.ModelEventEquipementRemoved.Set(OnModelEventEquipementRemoved, isListening);
+        Game.ModelEventGearEquipped.Set(OnModelEventGearEquipped, isListening);
+        Game.ModelEventGearLvlUp.Set(OnModelEventGearLvlUp, isListening);
+    }
+
+    protected override void Release()
+    {
+        dressingRoom?.onSlotClick -= OnAvatarGearSlotClick;
+        dressingRoom?.Unload();
+        gearTabWidget?.Unload();
+    }
+
+    private void OnModelEventGearAdded(ModelEventGearAddedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventEquipementRemoved(ModelEventEquipementRemovedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventGearEquipped(ModelEventGearEquippedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventGearLvlUp(ModelEventGearLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnAvatarGearSlotClick(int avatarIndex, GearSlot gearSlot) => this.Hook().Call(Game, GameView, this, avatarIndex, gearSlot);
+}
+
+/// <summary>A tab for each slot of gear.</summary>
+public class GearTabWidget : Component, IUnloadable
+{
+    public UITabWidget? tabWidget;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void SetTab(GearSlot gearSlot) => this.Hook().Call(Game, GameView, this, gearSlot);
+
+    public GearSlotWidget? GetTab(GearSlot gearSlot) => this.Hook().Ask((GearSlotWidget?)null, Game, GameView, this, gearSlot);
+
+    public GearSlot GetCurrentTabSlot() => this.Hook().Ask(GearSlot.None, Game, GameView, this);
+
+    public virtual void Unload()
+    {
+        tabWidget?.Unload();
+        (Game, GameView) = (null, null);
+    }
+
+    protected override void Activated() => tabWidget?.onTabChanged += OnTabChanged;
+
+    protected override void Deactivated() => tabWidget?.onTabChanged -= OnTabChanged;
+
+    private void OnTabChanged(int tabIndex, bool isDisplay)
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, tabIndex, isDisplay);
+    }
+}
+
+/// <summary>One tab. What changes while it is hidden is drawn anew when it is shown again.</summary>
+public class GearSlotWidget : UIWidget
+{
+    public GearScroller? scroller;
+
+    private bool isNeedRefresh_;
+
+    public bool IsInitialized { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, GearSlot gearSlot)
+    {
+        scroller?.Initialize(game, gameView, gearSlot, isDelayLoad: true);
+        IsInitialized = true;
+    }
+
+    public void Refresh()
+    {
+        isNeedRefresh_ = !IsDisplayed;
+        if (IsDisplayed)
+            scroller?.Refresh();
+    }
+
+    public override void OnDisplay()
+    {
+        base.OnDisplay();
+        if (isNeedRefresh_)
+            Refresh();
+    }
+
+    public override void OnUnload()
+    {
+        scroller?.Unload();
+        base.OnUnload();
+        IsInitialized = false;
+    }
+}

@@ -1,0 +1,131 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public class NeighborScroller : EnhancedGridScroller
+{
+    public NeighborCell? cellPrefab, outfitCellPrefab;
+    public Action<long>? onNeighborClick;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public Neighbor[] Neighbors { get; private set; } = [];
+
+    public void Initialize(GardenGame game, GardenGameView gameView, Neighbor[] neighbors, bool isDelayLoad)
+    {
+        (Game, GameView, Neighbors) = (game, gameView, neighbors);
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition: true);
+    }
+
+    public virtual void InitializeData() => this.Hook().Call(Game, GameView, this);
+
+    public void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnPostInitialize()
+    {
+        base.OnPostInitialize();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override EnhancedGridCell? GetCellPrefab(int dataIndex) => this.Hook().Ask((EnhancedGridCell?)null, Game, GameView, this, dataIndex);
+
+    public override int GetCellCount(VirtualGrid grid) => this.Hook().Ask(0, Game, GameView, this, grid);
+
+    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+        this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
+
+    public override void OnUnload()
+    {
+        (Game, GameView, Neighbors, onNeighborClick) = (null, null, [], null);
+        base.OnUnload();
+    }
+}
+
+/// <summary>A pair of bears who would come over.</summary>
+public class NeighborCell : EnhancedGridCell
+{
+    public UIAvatarIcon? avatar0, avatar1;
+    public UIButton? infoButton, buttonFree;
+    public Label? totalLvlText;
+    public UICostButton? buttonCost, buttonAds;
+    public NeighborGearSlotView?[] gearSlots0 = [], gearSlots1 = [];
+    public Action? onClick;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public Neighbor? Neighbor { get; private set; }
+
+    /// <summary>The panel that was opened from here; it goes with the cell.</summary>
+    public NeighborInfoView? InfoView { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, Neighbor neighbor)
+    {
+        (Game, GameView, Neighbor) = (game, gameView, neighbor);
+        this.Hook().Call(game, gameView, this, neighbor);
+    }
+
+    public override void OnUnload()
+    {
+        avatar0?.Unload();
+        avatar1?.Unload();
+        foreach (NeighborGearSlotView? slot in gearSlots0.Concat(gearSlots1))
+            slot?.Unload();
+        if (InfoView.IsAlive())
+            InfoView.RequestClose();
+        buttonCost?.Unload();
+        buttonAds?.Unload();
+        (InfoView, onClick, Game, GameView, Neighbor) = (null, null, null, null, null);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        infoButton?.onClick.AddListener(OnInfoButtonClick);
+        buttonFree?.onClick.AddListener(OnFreeButtonClick);
+        buttonCost?.onClick = OnCostButtonClick;
+        buttonAds?.onClick = OnAdsButtonClick;
+    }
+
+    protected override void Deactivated()
+    {
+        infoButton?.onClick.RemoveListener(OnInfoButtonClick);
+        buttonFree?.onClick.RemoveListener(OnFreeButtonClick);
+        buttonCost?.onClick = null;
+        buttonAds?.onClick = null;
+    }
+
+    private void OnInfoButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnFreeButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnCostButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnAdsButtonClick() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>What a neighbour wears in one place.</summary>
+public class NeighborGearSlotView : Component, IUnloadable
+{
+    public GearSlot gearSlot;
+    public GameObject? unequippedPanel, equippedPanel;
+    public UIGearInfo? gearInfo;
+
+    public void Initialize(GardenGame game, GardenGameView? gameView, NeighborAvatar? avatar)
+    {
+        if (avatar == null)
+            return;
+        GearTemplate? worn = GearTemplate.GetById(avatar.GetGearBySlot(game, gearSlot)?.templateId);
+        unequippedPanel?.SetActive(worn == null);
+        equippedPanel?.SetActive(worn != null);
+        if (worn != null)
+            gearInfo?.Initialize(game, gameView, worn.templateId);
+    }
+
+    public void Unload() => gearInfo?.Unload();
+}

@@ -1,0 +1,153 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The way to the bears of the valley: who helps and for how long, or that somebody would.</summary>
+public class NeighborHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+    public GameObject? timerTextPanel, adsPanel;
+    public Label? activeTimerText, inactiveTimerText, adsTimerText;
+
+    [RuntimeOnly] public Neighbor[]? Neighbors;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload()
+    {
+        anchorAlert?.Unload();
+        Neighbors = null;
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        GardenGame?.ModelEventNeighborUpdated.Set(OnModelEventNeighborUpdated, isListening);
+        GardenGame?.ModelEventNeighborsChoiceUpdated.Set(OnModelEventNeighborsChoiceUpdated, isListening);
+    }
+
+    private void OnModelEventNeighborUpdated(ModelEventNeighborUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+
+    private void OnModelEventNeighborsChoiceUpdated(ModelEventNeighborsChoiceUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+}
+
+/// <summary>The pairs who would come.</summary>
+public class NeighborSelectView : GardenOverlay
+{
+    public GameObject? selectionPanel, cooldownPanel;
+    public NeighborScroller? scroller;
+    public UIButton? rerollButton;
+    public Label? cdTimerText;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, Neighbor[] neighbors, bool isDelayLoad)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, neighbors, isDelayLoad);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventNeighborsChoiceUpdated.Set(OnModelEventNeighborsChoiceUpdated, isListening);
+        Game.ModelEventNeighborUpdated.Set(OnModelEventNeighborUpdated, isListening);
+    }
+
+    protected override void Release() => scroller?.Unload();
+
+    protected override void Activated()
+    {
+        base.Activated();
+        rerollButton?.onClick.AddListener(OnRerollButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        rerollButton?.onClick.RemoveListener(OnRerollButtonClick);
+    }
+
+    private void OnRerollButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventNeighborsChoiceUpdated(ModelEventNeighborsChoiceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventNeighborUpdated(ModelEventNeighborUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>One pair from the valley in full: what they bring, and how to ask them over.</summary>
+public class NeighborInfoView : GardenOverlay
+{
+    public UIAnchor? anchorDressingRoom;
+    public GameObject? timerPanel, buttonsPanel;
+    public Label? activeTimerText;
+    public UIButton? buttonFree;
+    public UICostButton? buttonCost, buttonAds, buttonExtend;
+
+    public Action? onInviteRequested;
+
+    public Neighbor? Neighbor { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, Neighbor neighbor)
+    {
+        Neighbor = neighbor;
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, neighbor);
+    }
+
+    public Avatar? GetAvatarByIndex(int avatarIndex) => this.Hook().Ask((Avatar?)null, Game, GameView, this, avatarIndex);
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    protected override void Listen(bool isListening) => Game!.ModelEventNeighborUpdated.Set(OnModelEventNeighborUpdated, isListening);
+
+    protected override void Release()
+    {
+        anchorDressingRoom?.Unload();
+        buttonCost?.Unload();
+        buttonAds?.Unload();
+        buttonExtend?.Unload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        buttonFree?.onClick.AddListener(OnInviteButtonClick);
+        buttonCost?.onClick = OnInviteButtonClick;
+        buttonAds?.onClick = OnInviteButtonClick;
+        buttonExtend?.onClick = OnExtendButtonClick;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        buttonFree?.onClick.RemoveListener(OnInviteButtonClick);
+        buttonCost?.onClick = null;
+        buttonAds?.onClick = null;
+        buttonExtend?.onClick = null;
+    }
+
+    private void OnInviteButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnExtendButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventNeighborUpdated(ModelEventNeighborUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,22 @@
+namespace Tolvane.Merrowdale.Model;
+
+public static partial class GardenGameExt
+{
+    public static bool IsCanCraftBlueprint(GardenGame game, long blueprintGid) => FindParts(game, blueprintGid) != null;
+
+    internal static long[]? FindParts(GardenGame game, long blueprintGid)
+    {
+        if (GearTemplate.GetById(game.gearManager.GetBlueprint(blueprintGid)?.templateId)?.recipe is not { Length: > 0 } recipe)
+            return null;
+        var parts = new List<long>();
+        foreach (string wanted in recipe)
+        {
+            Gear? part = game.gearManager.GetGearsByTemplateId(wanted).Where(gid => !parts.Contains(gid) && !game.IsGearEquipped(gid))
+                .Select(game.gearManager.GetGear).OrderBy(static g => g!.lvl).FirstOrDefault();
+            if (part == null)
+                return null;
+            parts.Add(part.gid);
+        }
+        return [.. parts];
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Gear learns from other gear, and patterns become gear.</summary>
+public static class GearGardenAISubControllerExt
+{
+    /// <summary>Hands on the practice of spare pieces. What a bear wears is never given away.</summary>
+    public static void LvlUpGear(GearGardenAISubController feature, GardenLogicContext context, long targetGid, List<long> feederGids)
+    {
+        GardenGame game = context.Game;
+        List<long> feeders = [.. feederGids.Distinct().Where(gid => gid != targetGid && !game.IsGearEquipped(gid) && game.gearManager.GetEquipment(gid) != null)];
+        if (game.gearManager.GetGear(targetGid) is not { } gear || GearTemplate.GetById(gear.templateId) is not { } template || template.IsAtMaxLvl(gear.lvl) || feeders.Count == 0)
+            return;
+        template.CalcLvlUpResult(gear.lvl, gear.xp, XpOf(game, feeders), out int lvl, out IdleNum xp);
+        game.RemoveEquipementByIds(feeders);
+        game.LevelUpGear(targetGid, lvl, xp);
+    }
+
+    public static Gear? CraftBlueprint(GearGardenAISubController feature, GardenLogicContext context, long blueprintGid, List<long> feederGids)
+    {
+        GardenGame game = context.Game;
+        if (game.gearManager.GetBlueprint(blueprintGid) is not { } blueprint || FindFeedersForBlueprint(feature, context, blueprintGid) is not { } feeders)
+            return null;
+        game.RemoveEquipementByIds([blueprintGid, .. feeders]);
+        Gear crafted = game.CreateNewGear(blueprint.templateId);
+        game.ModelEventBlueprintCrafted.Invoke(EventDataPool.instance.GetModelEventBlueprintCraftedData(blueprintGid, crafted.gid));
+        return crafted;
+    }
+
+    /// <summary>For each piece of the recipe the one that was practised least; none when something is missing.</summary>
+    public static long[]? FindFeedersForBlueprint(GearGardenAISubController feature, GardenLogicContext context, long blueprintGid) => GardenGameExt.FindParts(context.Game, blueprintGid);
+
+    internal static IdleNum XpOf(GardenGame game, IEnumerable<long> gids)
+    {
+        IdleNum sum = IdleNum.zero;
+        foreach (long gid in gids)
+        {
+            Equipment? equipment = game.gearManager.GetEquipment(gid);
+            GearTemplate? template = GearTemplate.GetById(equipment?.templateId);
+            if (template != null)
+                sum += equipment is Gear gear ? template.GetGearXpValue(gear.lvl, gear.xp) : template.GetBlueprintXpValue();
+        }
+        return sum;
+    }
+}

@@ -1,0 +1,66 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What gear does, in words.</summary>
+internal static class GearTexts
+{
+    internal static string Gold(GearTemplate template, int lvl) => new StringParamLoc("Outfit/AllGold", (int)Math.Round(template.GetPrimaryEfxMul(lvl).Standard() * 100));
+}
+
+public static class UIGearInfoButtonExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIGearInfoButton info) { }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIGearInfoButton info)
+    {
+        if (game is GardenGame garden && gameView is GardenGameView view)
+            Panel.Open<GearInfoView>("gear/info", panel => panel.Initialize(garden, view, info.TemplateId, info.showTemplateInfoOnly ? 0 : info.InstanceId));
+    }
+}
+
+public static class UIGearInfoPerksExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIGearInfoPerks info)
+    {
+        if (info.GetGearTemplate() is { } template)
+            info.primaryPerkText?.Text = GearTexts.Gold(template, info.GetGear()?.lvl ?? 0);
+    }
+}
+
+public static class UIGearInfoRarityExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIGearInfoRarity info)
+    {
+        GearRarity rarity = info.GetGearTemplate()?.rarity ?? info.Rarity;
+        info.rarityText?.Text = CommonUtil.LString("Rarity/" + rarity);
+        foreach (Graphic graphic in info.majorColorGraphics)
+            graphic.Color = RarityColors.Of(rarity);
+    }
+}
+
+public static class UIGearInfoTagExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIGearInfoTag info)
+    {
+        info.tagPool?.ReleaseAll();
+        foreach (GearTags tag in Enum.GetValues<GearTags>())
+            if (tag != 0 && info.GetGearTemplate()?.tags.HasFlag(tag) == true)
+                info.tagPool?.Get<UIGearTag>()?.tagText?.Text = CommonUtil.LString("GearTag/" + tag);
+    }
+}
+
+public static class GearHudButtonExt
+{
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, GearHudButton button) =>
+        button.anchorAlert?.AddOrRemoveChild(Wearables.GearSlots.Any(s => game.gearManager.GetBlueprintListByType(s).Keys.Any(gid => GardenGameExt.FindParts(game, gid) != null)));
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, GearHudButton button) => GearCustomizeViewExt.Open(game, gameView);
+
+    public static void OnModelEventGearAdded(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventGearAddedData data) => OnInitialize(game, gameView, button);
+
+    public static void OnModelEventOutfitShardCountChanged(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventOutfitShardCountChangedData data) { }
+
+    public static void OnModelEventOutfitLvl(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventOutfitLvlData data) { }
+}

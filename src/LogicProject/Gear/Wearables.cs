@@ -1,0 +1,43 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What the player's bears wear, and what it is worth.</summary>
+internal static class Wearables
+{
+    internal static readonly GearSlot[] GearSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Transport];
+
+    private static readonly GearSlot[] outfitSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
+
+    /// <summary>How much more all gold is worth by what both bears wear: 0.2 is a fifth.</summary>
+    internal static IdleNum GoldShare(GardenGame game) => ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
+
+    /// <summary>The bears of the valley lend what they wear.</summary>
+    internal static IdleNum NeighborFactor(GardenGame game) =>
+        1 + (game.avatarManager.invNeighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (game.avatarManager.invNeighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
+
+    /// <summary>A piece counts three times as much with each step of rarity.</summary>
+    internal static double GearScore(GardenGame game)
+    {
+        double score = 0;
+        foreach (Avatar? avatar in new[] { game.avatarManager.you, game.avatarManager.partner })
+            foreach (GearSlot slot in GearSlots)
+                if (GearTemplate.GetById(avatar?.GetGearBySlot(game, slot)?.templateId) is { } template)
+                    score += template.rarity.ToRarityScore();
+        return score / 2;
+    }
+
+    private static IdleNum ShareOf(GardenGame game, Avatar? avatar)
+    {
+        IdleNum share = IdleNum.zero;
+        if (avatar == null)
+            return share;
+        foreach (GearSlot slot in GearSlots)
+            if (avatar.GetGearBySlot(game, slot) is { } gear && GearTemplate.GetById(gear.templateId) is { } template)
+                share += GearTemplateExt.GetPrimaryEfxMul(template, gear.lvl);
+        foreach (GearSlot slot in outfitSlots)
+            if (avatar.GetOutfitInstanceBySlot(game, slot) is { } outfit && OutfitTemplate.GetById(outfit.templateId) is { } template)
+                share += OutfitTemplateExt.GetPrimaryEfxMul(template, outfit.lvl);
+        return share;
+    }
+}

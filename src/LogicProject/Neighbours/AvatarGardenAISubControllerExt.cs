@@ -1,0 +1,95 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Bears of the valley come over for a while, and rest before they come again.</summary>
+public static class AvatarGardenAISubControllerExt
+{
+    internal const int FromGarden = 2;
+
+    private const int StaySec = 1800, LongestStaySec = 5400, RestSec = 7200, DaySec = 86400;
+
+    public static void FirstUpdate(AvatarGardenAISubController feature, GardenLogicContext context) { }
+
+    public static void OnUpdateFourFPS(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        AvatarManager avatars = game.avatarManager;
+        // Clothes and gear change in several places; the income follows them all.
+        GardenIncome.Of(game).FollowWearables();
+        if (avatars.invNeighbor == null)
+            return;
+        avatars.invNeighborUntil.TickDown(deltaTime);
+        if (avatars.invNeighborUntil.GetSecLeft() <= 0)
+            SayGoodbye(game);
+    }
+
+    public static void GeneratePossibleNeighbors(AvatarGardenAISubController feature, GardenLogicContext context)
+    {
+        if (context.Game.avatarManager.neighborChoices?.IsValid(1 + Wearables.GoldShare(context.Game)) != true)
+            context.Game.SetNeighborsChoice(NeighborMaker.Draw(context.Game));
+    }
+
+    /// <summary>Others knock at once, without the rest.</summary>
+    public static void WatchAdToGenerateNeighborChoices(AvatarGardenAISubController feature, GardenLogicContext context, Action<bool> doneCallback) =>
+        context.Ai.ShowAd("Neighbor", state =>
+        {
+            if (state == AdViewState.Success)
+            {
+                context.Game.avatarManager.neighborInvCD = -1;
+                context.Game.SetNeighborsChoice(NeighborMaker.Draw(context.Game));
+            }
+            doneCallback(state == AdViewState.Success);
+        });
+
+    public static void InviteNeighbor(AvatarGardenAISubController feature, GardenLogicContext context, long neighborId, Action<string?> doneCallback)
+    {
+        GardenGame game = context.Game;
+        AvatarManager avatars = game.avatarManager;
+        if (Array.Find(avatars.neighborChoices?.choices ?? [], n => n.neighborId == neighborId) is not { } neighbor || avatars.invNeighbor != null || ServerTime.Unix < avatars.neighborInvCD)
+        {
+            doneCallback("Neighbor/NotNow");
+            return;
+        }
+        Payment.Pay(context, neighbor.cost, AnalyticsSource.Avatar_InviteNeighbor, "", error =>
+        {
+            // Somebody else may have come while the tea was poured.
+            if (error == null && avatars.invNeighbor == null)
+            {
+                avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + DaySec, StaySec);
+                avatars.neighborInvCD = ServerTime.Unix + RestSec;
+                game.ModifyPlayerStatInt(PlayerStat.NeighborsInvited, 1);
+                game.SetNeighbor(neighbor, null);
+                GardenIncome.Of(game).Invalidate();
+            }
+            doneCallback(error);
+        });
+    }
+
+    public static void SkipWatchAdToExtendInvite(AvatarGardenAISubController feature, GardenLogicContext context) => Extend(context.Game);
+
+    public static void WatchAdToExtendInvite(AvatarGardenAISubController feature, GardenLogicContext context, Action<string?> doneCallback) =>
+        Payment.Pay(context, TeaBreak.Price("Neighbor"), AnalyticsSource.Avatar_InviteNeighbor, "extend", error =>
+        {
+            if (error == null)
+                Extend(context.Game);
+            doneCallback(error);
+        });
+
+    private static void Extend(GardenGame game)
+    {
+        AvatarManager avatars = game.avatarManager;
+        if (avatars.invNeighbor == null)
+            return;
+        float sec = Math.Min(avatars.invNeighborUntil.GetSecLeft() + StaySec, LongestStaySec);
+        avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + DaySec, sec);
+        game.SetNeighbor(avatars.invNeighbor, null);
+    }
+
+    private static void SayGoodbye(GardenGame game)
+    {
+        game.SetNeighbor(null, null);
+        game.SetNeighborsChoice(NeighborMaker.Draw(game));
+        GardenIncome.Of(game).Invalidate();
+    }
+}

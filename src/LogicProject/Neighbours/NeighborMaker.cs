@@ -1,0 +1,63 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>
+/// Draws three pairs from the valley: one that wears less than the player's bears, one much the same, and one that wears more
+/// and wants something for it.
+/// </summary>
+internal static class NeighborMaker
+{
+    /// <summary>Who has no gear yet still gets neighbours with a hat.</summary>
+    private const double LeastScore = 6;
+
+    private const int GiftedPairGems = 6;
+
+    internal static NeighborChoices Draw(GardenGame game)
+    {
+        AvatarSettingsTemplate settings = AvatarSettingsTemplate.GetTemplate();
+        double score = Math.Max(LeastScore, Wearables.GearScore(game));
+        return new NeighborChoices
+        {
+            choices =
+            [
+                Pair(game, settings, settings.lowNeighborRange, score, null),
+                Pair(game, settings, settings.midNeighborRange, score, TeaBreak.Price("Neighbor")),
+                Pair(game, settings, settings.highNeighborRange, score, LootChest.ChestGems(GiftedPairGems)),
+            ],
+            generatedAt = ServerTime.Unix,
+            profitMulAtGen = 1 + Wearables.GoldShare(game),
+        };
+    }
+
+    private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score, LootChest? cost)
+    {
+        GearScoreTier range = ranges.Last(r => r.gearScore <= score || r == ranges[0]);
+        string[] sets = settings.GetGearRarityStrings(score * range.min, score * range.max);
+        if (sets.Length == 0)
+            sets = [settings.sortedGearRanges.MinBy(r => Math.Abs(r.score - score * range.max))!.rarityStr];
+        return new Neighbor
+        {
+            neighborId = ++game.avatarManager.neighborIndex,
+            neighbor01 = Dress(game, "YouAvatarUnitTemplate", sets[game.rng.Range(0, sets.Length)]),
+            neighbor02 = Dress(game, "PartnerAvatarUnitTemplate", sets[game.rng.Range(0, sets.Length)]),
+            cost = cost,
+        };
+    }
+
+    /// <summary>One letter for each place: head, body, ride.</summary>
+    private static NeighborAvatar Dress(GardenGame game, string unitTemplateId, string rarities)
+    {
+        var avatar = new NeighborAvatar { templateId = unitTemplateId };
+        avatar.RandomizeLook();
+        int most = new[] { game.avatarManager.you, game.avatarManager.partner }.SelectMany(a => Wearables.GearSlots.Select(s => a?.GetGearBySlot(game, s)?.lvl ?? 0)).Max();
+        (avatar.gHead, avatar.gBody, avatar.gTransport) = (Draw(game, GearSlot.Head, rarities[0], most), Draw(game, GearSlot.Body, rarities[1], most), Draw(game, GearSlot.Transport, rarities[2], most));
+        foreach (Gear? gear in new[] { avatar.gHead, avatar.gBody, avatar.gTransport })
+            if (GearTemplate.GetById(gear?.templateId) is { } template)
+                avatar.neighborProfitBonusAdditive += template.GetPrimaryEfxMul(gear!.lvl);
+        return avatar;
+    }
+
+    private static Gear? Draw(GardenGame game, GearSlot slot, char rarity, int highestLvl) =>
+        GearTemplate.GetGearTemplatesBySlotRarity(slot, GearRarityExt.FromChar(rarity)) is { Count: > 0 } templates
+            ? new Gear { templateId = templates[game.rng.Range(0, templates.Count)].templateId, lvl = game.rng.Range(0, highestLvl + 1) }
+            : null;
+}

@@ -1,0 +1,185 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Opens what belongs to the neighbours.</summary>
+internal static class NeighborPanels
+{
+    internal static bool IsOpen(GardenGame game) => GardenProgress.GardensFinished(game) >= AvatarGardenAISubControllerExt.FromGarden;
+
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        CoreGameManager.instance?.gardenGameAI.GetAISubController<AvatarGardenAISubController>()?.GeneratePossibleNeighbors();
+        if (game.avatarManager.invNeighbor is { } here)
+            OpenPair(game, gameView, here);
+        else
+            Panel.Open<NeighborSelectView>("neighbours/select", panel => panel.Initialize(game, gameView, game.avatarManager.neighborChoices?.choices ?? [], isDelayLoad: false));
+    }
+
+    internal static NeighborInfoView? OpenPair(GardenGame game, GardenGameView gameView, Neighbor neighbor) =>
+        Panel.Open<NeighborInfoView>("neighbours/info", panel => panel.Initialize(game, gameView, neighbor));
+
+    internal static void Invite(GardenGameView gameView, Neighbor neighbor) =>
+        gameView.ViewEventNeighborInviteRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborInviteRequestedData(neighbor.neighborId));
+
+    internal static void TellFailure(string? error)
+    {
+        if (error != null)
+            Panel.Say(error);
+    }
+
+    internal static string Gold(Neighbor neighbor) =>
+        new StringParamLoc("Outfit/AllGold", (int)Math.Round(((neighbor.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (neighbor.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero)).Standard() * 100));
+
+    internal static string Time(double sec) => TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, sec)));
+}
+
+public static class NeighborHudButtonExt
+{
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, NeighborHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborHudButton button)
+    {
+        AvatarManager avatars = game.avatarManager;
+        bool isHere = avatars.invNeighbor != null;
+        button.timerTextPanel?.SetActive(isHere);
+        if (isHere)
+            button.activeTimerText?.Text = NeighborPanels.Time(avatars.invNeighborUntil.GetSecLeft());
+        button.anchorAlert?.AddOrRemoveChild(NeighborPanels.IsOpen(game) && !isHere && ServerTime.Unix >= avatars.neighborInvCD);
+    }
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NeighborHudButton button) => NeighborPanels.Open(game, gameView);
+
+    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborHudButton button, ModelEventNeighborUpdatedData data) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnModelEventNeighborsChoiceUpdated(GardenGame game, GardenGameView gameView, NeighborHudButton button, ModelEventNeighborsChoiceUpdatedData data) { }
+}
+
+public static class NeighborSelectViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, NeighborSelectView panel, Neighbor[] neighbors, bool isDelayLoad)
+    {
+        panel.scroller!.Initialize(game, gameView, neighbors, isDelayLoad);
+        OnUpdateFourFPS(game, gameView, panel);
+    }
+
+    public static void OnUpdateFourFPS(GardenGame? game, GardenGameView? gameView, NeighborSelectView panel)
+    {
+        if (game == null)
+            return;
+        long rest = game.avatarManager.neighborInvCD - ServerTime.Unix;
+        panel.cooldownPanel?.SetActive(rest > 0);
+        panel.selectionPanel?.SetActive(rest <= 0);
+        panel.cdTimerText?.Text = new StringParamLoc("Neighbor/BackIn", NeighborPanels.Time(rest));
+    }
+
+    public static void OnRerollButtonClick(GardenGame game, GardenGameView gameView, NeighborSelectView panel) =>
+        gameView.ViewEventNeighborRerollRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborRerollRequestedData());
+
+    public static void OnModelEventNeighborsChoiceUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel, ModelEventNeighborsChoiceUpdatedData data) =>
+        Initialize(game, gameView, panel, data.newNeighborChoices.choices ?? [], isDelayLoad: false);
+
+    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel, ModelEventNeighborUpdatedData data)
+    {
+        if (data.newNeighbor != null)
+            panel.RequestClose();
+    }
+}
+
+public static class NeighborScrollerExt
+{
+    public static void InitializeData(GardenGame game, GardenGameView gameView, NeighborScroller list) { }
+
+    public static void Refresh(GardenGame game, GardenGameView gameView, NeighborScroller list) { }
+
+    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, NeighborScroller list) { }
+
+    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, NeighborScroller list, int dataIndex) => list.cellPrefab;
+
+    public static int GetCellCount(GardenGame game, GardenGameView gameView, NeighborScroller list, VirtualGrid grid) => list.Neighbors.Length;
+
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, NeighborScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout layout, GridGroupLayout group) =>
+        (cell as NeighborCell)?.Initialize(game, gameView, list.Neighbors[dataIndex]);
+}
+
+public static class NeighborCellExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, NeighborCell cell, Neighbor neighbor)
+    {
+        cell.avatar0?.Initialize(game, gameView, neighbor.neighbor01);
+        cell.avatar1?.Initialize(game, gameView, neighbor.neighbor02);
+        foreach (NeighborGearSlotView? slot in cell.gearSlots0)
+            slot?.Initialize(game, gameView, neighbor.neighbor01);
+        foreach (NeighborGearSlotView? slot in cell.gearSlots1)
+            slot?.Initialize(game, gameView, neighbor.neighbor02);
+        cell.totalLvlText?.Text = NeighborPanels.Gold(neighbor);
+        InviteButtons.Show(game, gameView, neighbor, cell.buttonFree, cell.buttonCost, cell.buttonAds);
+    }
+
+    public static void OnInfoButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => cell.InfoView = NeighborPanels.OpenPair(game, gameView, cell.Neighbor!);
+
+    public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => NeighborPanels.Invite(gameView, cell.Neighbor!);
+
+    public static void OnCostButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => NeighborPanels.Invite(gameView, cell.Neighbor!);
+
+    public static void OnAdsButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => NeighborPanels.Invite(gameView, cell.Neighbor!);
+}
+
+public static class NeighborInfoViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, NeighborInfoView panel, Neighbor neighbor)
+    {
+        if (panel.anchorDressingRoom?.AddOrGetChild<NeighborCell>() is { } pair)
+            NeighborCellExt.Initialize(game, gameView, pair, neighbor);
+        bool isHere = game.avatarManager.invNeighbor == neighbor;
+        panel.timerPanel?.SetActive(isHere);
+        InviteButtons.Show(game, gameView, neighbor, panel.buttonFree, panel.buttonCost, panel.buttonAds);
+        if (isHere)
+            foreach (GameObject? button in new[] { panel.buttonFree?.GameObject, panel.buttonCost?.GameObject, panel.buttonAds?.GameObject })
+                button?.SetActive(false);
+        panel.buttonExtend?.GameObject.SetActive(isHere);
+        panel.buttonExtend?.Initialize(game, gameView, TeaBreak.Price("Neighbor"));
+        OnUpdateFourFPS(game, gameView, panel);
+    }
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
+        panel.activeTimerText?.Text = new StringParamLoc("Neighbor/Stays", NeighborPanels.Time(game.avatarManager.invNeighborUntil.GetSecLeft()));
+
+    public static void OnClose(GardenGame game, GardenGameView gameView, NeighborInfoView panel) { }
+
+    public static Avatar? GetAvatarByIndex(GardenGame game, GardenGameView gameView, NeighborInfoView panel, int avatarIndex) => avatarIndex == 0 ? panel.Neighbor?.neighbor01 : panel.Neighbor?.neighbor02;
+
+    public static void OnInviteButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel)
+    {
+        panel.onInviteRequested?.Invoke();
+        NeighborPanels.Invite(gameView, panel.Neighbor!);
+    }
+
+    public static void OnExtendButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
+        gameView.ViewEventNeighborExtendInvite?.Invoke(EventDataPool.instance.GetViewEventNeighborExtendInviteData());
+
+    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborInfoView panel, ModelEventNeighborUpdatedData data)
+    {
+        if (data.newNeighbor == null)
+            panel.RequestClose();
+        else
+            Initialize(game, gameView, panel, data.newNeighbor);
+    }
+}
+
+/// <summary>The one of three buttons that fits the price.</summary>
+internal static class InviteButtons
+{
+    internal static void Show(GardenGame game, GardenGameView gameView, Neighbor neighbor, UIButton? free, UICostButton? cost, UICostButton? tea)
+    {
+        bool isTea = neighbor.cost?.specType == SpecType.WatchAd;
+        free?.GameObject.SetActive(neighbor.cost is null);
+        cost?.GameObject.SetActive(neighbor.cost is not null && !isTea);
+        tea?.GameObject.SetActive(isTea);
+        (isTea ? tea : cost)?.Initialize(game, gameView, neighbor.cost);
+    }
+}
