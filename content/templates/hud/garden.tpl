@@ -21,7 +21,7 @@ Hud rect
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
-          hudButtons=(@Settings,@Right/Quest,@Right/Crate,@Right/Investor,@Right/Harvest,@Right/Move,@Right/Golden,@Right/Race,@Left/Harvest,@Left/Move,@Bottom/Upgrade,@Bottom/Bar/Bears,@Bottom/Bar/House)
+          hudButtons=(@Settings,@Right/Quest,@Right/Story,@Right/Crate,@Right/Investor,@Right/Harvest,@Right/Move,@Right/Golden,@Right/Race,@Left/Harvest,@Left/Move,@Bottom/Upgrade,@Bottom/Bar/Bears,@Bottom/Bar/House)
       Settings : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(1002,-74) size=(102,102)
         + Image sprite=ui/round@lilac
         + SettingsHudButton button=@:UIButton settingsViewPrefab=settings/settings
@@ -30,6 +30,9 @@ Hud rect
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
         Quest : hud/quest
+        Story size=(112,112)
+          + NextStoryHudButtonAnchor anchorButton=@
+          + UIAnchor prefab=hud/story
         Crate : hud/round_button
           + ExtraGardenerHudButton button=@:UIButton
           Icon

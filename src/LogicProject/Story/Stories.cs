@@ -1,4 +1,5 @@
 using System.Collections;
+using Tolvane.UI;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
@@ -15,10 +16,18 @@ internal static class Stories
         context.Game.GetUnit(id)!.SetUnitState(new UnitStateStoryWaitForClick());
     }
 
+    /// <summary>Who stands at the door with a story, if anybody does.</summary>
+    internal static Unit? WaitingVisitor(GardenGame game) =>
+        StoryRow.Of(game.gardenTemplateId) is { } row && game.GetUnit(game.GetUnitIdByTemplateId(row.VisitorId)) is { unitState: UnitStateStoryWaitForClick } unit ? unit : null;
+
+    internal static StoryDef? StoryOf(GardenGame game) => StoryRow.Of(game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
+
     /// <summary>With a screen the scene is played first; the quest is done when it has ended.</summary>
     internal static void Tell(GardenLogicContext context, Unit unit)
     {
-        if (context.View != null && StoryOf(context) is { } story)
+        if (StorySubView.instance?.StoryView?.SpeechDialog != null)
+            return;
+        if (context.View != null && StoryOf(context.Game) is { } story)
             context.View.StartRoutine(PlayAndEnd(context, unit, story));
         else
             End(context, unit);
@@ -36,9 +45,6 @@ internal static class Stories
         if (context.Game.questManager.quest is QuestStory quest)
             QuestAISubControllerExt.Advance(context.Game, quest, quest.tgtProgress);
     }
-
-    private static StoryDef? StoryOf(GardenLogicContext context) =>
-        StoryRow.Of(context.Game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
 
     private static string? VisitorOf(GardenLogicContext context) => StoryRow.Of(context.Game.gardenTemplateId)?.VisitorId;
 }

@@ -1,0 +1,55 @@
+using Tolvane.Merrowdale.AI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The button is there while somebody waits at the door with a story.</summary>
+public static class NextStoryHudButtonAnchorExt
+{
+    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, NextStoryHudButtonAnchor anchor) => Stories.WaitingVisitor(game) != null;
+}
+
+public static class NextStoryHudButtonExt
+{
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, NextStoryHudButton button) =>
+        button.GameObject.GetComponentInChildren<UIUnitInfo>()?.Initialize(game, gameView, Stories.WaitingVisitor(game)?.templateId);
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NextStoryHudButton button) { }
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NextStoryHudButton button)
+    {
+        if (Stories.StoryOf(game) is { } story)
+            Panel.Open<StartNextStoryDialog>("story/next", panel => panel.Initialize(game, gameView, story.templateId));
+    }
+}
+
+public static class StartNextStoryDialogExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, string storyId)
+    {
+        StoryDef story = StoryDef.GetStoryById(storyId)!;
+        panel.storyTitleText!.Text = story.title;
+        panel.unitInfo!.Initialize(game, gameView, story.specialGuestId);
+        ShowWhetherWaiting(game, panel);
+    }
+
+    /// <summary>The same as a tap on the visitor.</summary>
+    public static void OnStartButtonClick(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, string storyId)
+    {
+        Unit? visitor = Stories.WaitingVisitor((GardenGame)game);
+        panel.RequestClose();
+        panel.onStart?.Invoke();
+        if (visitor != null)
+            gameView.ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(visitor.instanceId));
+    }
+
+    public static void OnModelEventStoryIdUpdated(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, ModelEventStoryIdUpdatedData data) => ShowWhetherWaiting(game, panel);
+
+    public static void OnUnload(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel) => panel.unitInfo!.Unload();
+
+    private static void ShowWhetherWaiting(BaseGame game, StartNextStoryDialog panel)
+    {
+        bool isWaiting = Stories.WaitingVisitor((GardenGame)game) != null;
+        panel.inProgressPanel?.SetActive(isWaiting);
+        panel.completedIcon?.SetActive(!isWaiting);
+    }
+}
