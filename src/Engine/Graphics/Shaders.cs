@@ -62,7 +62,7 @@ internal static class Shaders
             if (effect == 0u) pixel = t * color;
             else if (effect == 1u) pixel = vec4(color.rgb * t.a, 0.0);
             else if (effect == 2u) pixel = color * t.a;
-            else if (effect == 3u) pixel = vec4(vec3(dot(t.rgb, vec3(0.3, 0.59, 0.11))), t.a) * color;
+            else if (effect == 3u) pixel = vec4(dot(t.rgb, vec3(0.3, 0.59, 0.11)) * vec3(1.0, 0.88, 0.97), t.a) * color;
             else pixel = vec4(t.rgb * color.rgb, 0.0);
         #ifdef MASKED
             pixel *= shown();

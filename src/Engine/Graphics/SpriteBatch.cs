@@ -21,7 +21,7 @@ public enum Effect : uint
     Additive = 1,
     /// <summary>The colour replaces the picture's own, its outline stays: silhouettes.</summary>
     Override = 2,
-    /// <summary>The picture in grey, tinted.</summary>
+    /// <summary>The picture in a grey with a breath of plum, tinted.</summary>
     Grayscale = 3,
     /// <summary>The picture itself is light: sparks and rays.</summary>
     Glow = 4,

@@ -105,7 +105,7 @@ public sealed class PictureTests : IDisposable
         camera.Grayscale = true;
         Draw();
         Color gray = At(0, 0);
-        Assert.True(gray.R == gray.G && gray.G == gray.B && gray.R is > 0.2f and < 0.4f);
+        Assert.All(new[] { gray.R, gray.G, gray.B }, channel => Assert.InRange(channel, 0.2f, 0.4f));
 
         host.Painter.Device.SetTarget(portrait.Target, 50, 50);
         pixels = host.Painter.Device.ReadPixels(50, 50);

@@ -37,8 +37,8 @@ internal static class UnitStateShow
     {
         UnitStateWaitForCrop wish => CropTemplate.GetCropById(wish.orders[0].cropTemplateId)!.iconSprite!.path,
         UnitStateInvestorReward => "hud/gift",
-        UnitStateBoostHarvestSpd => "props/butterfly",
-        UnitStateBoostMvSpd => "hud/star",
+        UnitStateBoostHarvestSpd => "wear/can",
+        UnitStateBoostMvSpd => "items/skates",
         UnitStateStoryWaitForClick => "hud/heart",
         _ => null,
     };
