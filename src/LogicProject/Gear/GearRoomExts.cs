@@ -38,6 +38,7 @@ public static class GearCustomizeViewExt
     {
         panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
         panel.gearTabWidget!.GetTab(data.slot)?.Refresh();
+        OutfitCustomizeViewExt.DressInGarden(game, gameView);
     }
 
     public static void OnModelEventGearLvlUp(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearLvlUpData data)

@@ -5,14 +5,22 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The player's bears as they are dressed now.</summary>
 internal static class AvatarLooks
 {
-    internal static RigLook Of(Avatar avatar)
+    /// <summary>Clothes go over gear.</summary>
+    internal static RigLook Of(BaseGame game, Avatar avatar)
     {
         RigLook look = Bare(avatar);
         foreach (GearSlot slot in new[] { GearSlot.Head, GearSlot.Body })
-            if (OutfitTemplate.GetById(avatar.GetOutfitBySlot(slot)) is { part: { Length: > 0 } part } outfit)
-                look = slot == GearSlot.Head ? look.With(("hat", part, outfit.templateId)) : look.With([("outfit", part, outfit.templateId), .. Sleeves(part, outfit.templateId)]);
+        {
+            if (OutfitTemplate.GetById(avatar.GetOutfitBySlot(slot)) is { part: { Length: > 0 } cloth } outfit)
+                look = Dress(look, slot, cloth, outfit.templateId);
+            else if (GearTemplate.GetById(avatar.GetGearBySlot(game, slot)?.templateId) is { part: { Length: > 0 } part } gear)
+                look = Dress(look, slot, part, gear.templateId);
+        }
         return look;
     }
+
+    private static RigLook Dress(RigLook look, GearSlot slot, string part, string pictures) =>
+        slot == GearSlot.Head ? look.With(("hat", part, pictures)) : look.With([("outfit", part, pictures), .. Sleeves(part, pictures)]);
 
     /// <summary>As the mirror made them: fur, face, hat and the colour of their clothes.</summary>
     private static RigLook Bare(Avatar avatar)

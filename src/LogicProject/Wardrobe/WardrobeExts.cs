@@ -50,13 +50,14 @@ public static class OutfitCustomizeViewExt
 
     public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex, GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
 
-    private static void DressInGarden(BaseGame game, BaseGameView gameView)
+    /// <summary>The bears that walk about wear the same.</summary>
+    internal static void DressInGarden(BaseGame game, BaseGameView gameView)
     {
         if (gameView?.GetSubView<UnitsSubView>() is not { } units)
             return;
         foreach (UnitView unit in units.UnitViews.Values)
             if (game.avatarManager.FindByTemplateId(unit.Unit!.templateId) is { } avatar)
-                unit.UnitSprite!.anim!.Look = AvatarLooks.Of(avatar);
+                unit.UnitSprite!.anim!.Look = AvatarLooks.Of(game, avatar);
     }
 
     private static void MarkSlotOf(OutfitCustomizeView panel, string outfitId)
@@ -80,7 +81,7 @@ public static class UIAvatarIconExt
     public static void Initialize(BaseGame game, BaseGameView gameView, UIAvatarIcon icon)
     {
         if (icon.figure != null && icon.Avatar != null)
-            icon.figure.Look = AvatarLooks.Of(icon.Avatar);
+            icon.figure.Look = AvatarLooks.Of(game, icon.Avatar);
     }
 }
 

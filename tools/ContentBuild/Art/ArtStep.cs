@@ -103,7 +103,8 @@ public sealed class ArtStep(string source, string target, string cache)
     /// <summary>"bear/HdBakerOutfitTemplate/hat_bow": what a player's bear can wear over its own look, in its own colours.</summary>
     private void AddClothes()
     {
-        foreach (Data.Row outfit in new Data.Tables(source).Read("outfits"))
+        var tables = new Data.Tables(source);
+        foreach (Data.Row outfit in tables.Read("outfits").Concat(tables.Read("gear")))
         {
             var materials = new[] { "cloth", "cloth2", "trim" }.ToDictionary(slot => slot, slot => outfit[slot]);
             // A jumper has sleeves, which move with the arms.
