@@ -1,0 +1,41 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Opens the list of what can be bought for the garden.</summary>
+public class GardenPerksHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+
+    protected override void Listen(bool isListening)
+    {
+        GardenGame!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        GardenGame.ModelEventFloorPerkLvlUp.Set(OnModelEventFloorPerkLvlUp, isListening);
+    }
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+
+    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+}
+
+/// <summary>Opens the chapter's map, from where a finished garden is left.</summary>
+public class GardenPrestigeHudButton : HeadsUpDisplayButton
+{
+    public TolAssetPrefab viewPrefab = new();
+    public UIAnchor? anchorAlert;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+}

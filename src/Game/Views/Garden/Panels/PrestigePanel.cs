@@ -1,0 +1,173 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The chapter's map: where the player stands, and the way on.</summary>
+public class GardenPrestigeView : GardenOverlay
+{
+    public Label? titleText;
+    public GardenPrestigeScroller? scroller;
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
+        titleText?.Text = new StringParamLoc("Prestige/ChapterTitle", chapter + 1, ChapterTemplate.GetChapterByIndex(chapter)!.name);
+        if (scroller == null)
+            return;
+        scroller.ViewEventGardenPrestigeRequested = OnViewEventGardenPrestigeRequested;
+        scroller.Initialize(game, gameView);
+    }
+
+    public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) => GameView?.ViewEventGardenPrestigeRequested?.Invoke(eventData);
+
+    protected override void Release()
+    {
+        scroller?.ViewEventGardenPrestigeRequested = null;
+        scroller?.Unload();
+    }
+}
+
+public class GardenPrestigeScroller : EnhancedGridScroller
+{
+    public TolAssetPrefab cellPrefab = new(), lastCellPrefab = new();
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public ChapterTemplate? ChapterTemplate { get; set; }
+
+    public Action<ViewEventGardenPrestigeRequestedData>? ViewEventGardenPrestigeRequested { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        Listen(isListening: true);
+        this.Hook().Call(game, gameView, this);
+        OnInitialize(isDelayLoad: true, isKeepPosition: true);
+    }
+
+    public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) => ViewEventGardenPrestigeRequested?.Invoke(eventData);
+
+    public override void OnPostInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override EnhancedGridCell? GetCellPrefab(int dataIndex) => this.Hook().Ask((EnhancedGridCell?)null, Game, GameView, this, dataIndex);
+
+    public override int GetCellCount(VirtualGrid grid) => this.Hook().Ask(0, Game, GameView, this, grid);
+
+    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+        this.Hook().Call(Game, GameView, this, cell, dataIndex);
+
+    public override void OnUnload()
+    {
+        if (Game != null)
+            Listen(isListening: false);
+        (Game, GameView, ChapterTemplate) = (null, null, null);
+    }
+
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        Game.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
+        Game.ModelEventFloorPerkLvlUp.Set(OnModelEventFloorPerkLvlUp, isListening);
+    }
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>One garden of the chapter.</summary>
+public class GardenPrestigeCell : EnhancedGridCell
+{
+    public GameObject? youAreHereIcon, requirementPanel, prestigePanel, completedIcon, lockedIcon;
+    public Image? cropIcon, progress;
+    public Label? nameText, requirementText;
+    public UIObjectPool? starPool;
+    public UIButton? prestigeButton;
+    public Label? prestigeButtonText;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public ChapterTemplate? ChapterTemplate { get; private set; }
+
+    public int SubChapter { get; private set; }
+
+    public Action<ViewEventGardenPrestigeRequestedData>? ViewEventGardenPrestigeRequested { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, ChapterTemplate chapterTemplate, int subChapter)
+    {
+        (Game, GameView, ChapterTemplate, SubChapter) = (game, gameView, chapterTemplate, subChapter);
+        this.Hook().Call(game, gameView, this, chapterTemplate, subChapter);
+    }
+
+    public override void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        starPool?.ReleaseAll();
+        (Game, GameView, ChapterTemplate) = (null, null, null);
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        prestigeButton?.onClick.AddListener(OnPrestigeButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        prestigeButton?.onClick.RemoveListener(OnPrestigeButtonClick);
+    }
+
+    private void OnPrestigeButtonClick() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>The welcome in a new garden, and the presents for the old one.</summary>
+public class GardenPrestigeCeremonyView : GardenOverlay
+{
+    public Label? gardenNameText, oldFloorCountText, newFloorCountText, renownText;
+    public UIObjectPool? starPool, rewardsPool;
+    public CropInfo? cropInfo;
+    public GameObject? renovatePanel, movePanel;
+    public UIButton? confirmButton;
+
+    public List<UIChestInfo>? RewardViews { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, LootChest[] rewards)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, rewards);
+    }
+
+    public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
+
+    protected override void Activated()
+    {
+        base.Activated();
+        confirmButton?.onClick.AddListener(OnConfirmButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        confirmButton?.onClick.RemoveListener(OnConfirmButtonClick);
+    }
+
+    protected override void Release()
+    {
+        starPool?.ReleaseAll();
+        rewardsPool?.ReleaseAll();
+        cropInfo?.Unload();
+        RewardViews?.Clear();
+    }
+
+    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
+}
