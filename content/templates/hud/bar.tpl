@@ -20,11 +20,19 @@ Bar size=(1080,152)
       + Image sprite=ui/round@sun
       Icon size=(116,116)
         + Image sprite=hud/house
-  Bag : hud/nav_button anchor=bottom pos=(210,2)
+  Bag : hud/drawer anchor=bottom pos=(210,2)
     + TermLabel term=Hud/Bag label=@Text
     Disc
       Icon
         + Image sprite=hud/bag
+    Sheet
+      Card
+        Perks : hud/drawer_button
+          + GardenPerksHudButton button=@:UIButton anchorAlert=@Alert
+          + TermLabel term=Hud/Perks label=@Text
+          Disc
+            Icon
+              + Image sprite=hud/star
   Post : hud/nav_button anchor=bottom pos=(420,2)
     + TermLabel term=Hud/Post label=@Text
     Disc

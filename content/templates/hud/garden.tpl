@@ -21,7 +21,6 @@ Hud rect
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
-          hudButtons=(@Settings,@Right/Quest,@Right/Story,@Right/Crate,@Right/Investor,@Right/Harvest,@Right/Move,@Right/Golden,@Right/Race,@Left/Harvest,@Left/Move,@Bottom/Upgrade,@Bottom/Bar/Bears,@Bottom/Bar/House)
       Settings : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(1002,-74) size=(102,102)
         + Image sprite=ui/round@lilac
         + SettingsHudButton button=@:UIButton settingsViewPrefab=settings/settings
@@ -58,5 +57,11 @@ Hud rect
           + BuffBoostHudButtonAnchor boostType=MvSpd anchorButton=@
           + UIAnchor prefab=hud/running_move
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
-        Bar : hud/bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
+        Map : hud/round_button anchor=bottom pivot=(0.5,0) pos=(340,182)
+          + GardenPrestigeHudButton button=@:UIButton anchorAlert=@Alert
+          Icon
+            + Image sprite=hud/map
+          Alert anchor=top-right pos=(6,6) size=(48,48)
+            + UIAnchor prefab=hud/badge
+        Bar : hud/bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)

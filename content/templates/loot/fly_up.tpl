@@ -9,4 +9,4 @@ Gain
   Labels rect
     + Canvas sortingLayer=UI_Front sortingOrder=901
     + CanvasTolCamera cameraDepth=Depth20
-    + UIObjectPool prefab=loot/fly_label initCount=2
+    + UIObjectPool prefab=loot/fly_label

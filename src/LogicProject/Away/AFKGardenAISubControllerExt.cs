@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Away;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -21,6 +22,8 @@ public static class AFKGardenAISubControllerExt
             Return(feature, context.Game);
         else if (gap >= 5)
             TimeAway.Stamp(context.Game);
+        if (feature.cachedAfkSec > Rules.AfkMinSec && context.View != null && Panel.IsScreenFree)
+            Panel.Open<AfkRewardsClaimView>("panels/afk", panel => panel.Initialize(context.Game, context.View, feature.cachedAfkSec, feature.cachedAfkGold));
     }
 
     public static void ClaimAFKGold(AFKGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
@@ -48,7 +51,9 @@ public static class AFKGardenAISubControllerExt
     {
         long sec = TimeAway.SecAway(game);
         TimeAway.Stamp(game);
-        if (sec < 1)
+        if (feature.cachedAfkSec < 0 && TimeAway.Unpaid(game) is > 0 and var unpaid)
+            (feature.cachedAfkSec, feature.cachedAfkGold) = (unpaid, TimeAway.GoldFor(game, unpaid));
+        if (sec < 1 && feature.cachedAfkSec < 0)
             return;
         IdleNum honey = TimeAway.HoneyFor(game, sec);
         if (!honey.isZero)
@@ -58,12 +63,15 @@ public static class AFKGardenAISubControllerExt
         feature.cachedAfkSec = Math.Max(0, feature.cachedAfkSec) + sec;
         if (feature.cachedAfkSec <= Rules.AfkMinSec || feature.cachedAfkGold.isZero)
             Pay(feature, game, Plain + 1, AnalyticsSource.Afk_Base);
+        else
+            TimeAway.SetUnpaid(game, feature.cachedAfkSec);
     }
 
     private static LootChest Pay(AFKGardenAISubController feature, GardenGame game, int mul, AnalyticsSource source)
     {
         LootChest reward = LootChest.ChestGold(feature.cachedAfkGold * mul);
         (feature.cachedAfkSec, feature.cachedAfkGold) = (-1, IdleNum.zero);
+        TimeAway.SetUnpaid(game, 0);
         game.GrantLoot(reward, source);
         game.ModelEventAfkRewardsClaimed.Invoke(EventDataPool.instance.GetModelEventAfkRewardsClaimedData(reward));
         return reward;

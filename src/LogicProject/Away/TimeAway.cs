@@ -5,12 +5,17 @@ namespace Tolvane.Merrowdale.Away;
 /// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
 internal static class TimeAway
 {
-    private const string LastSeen = "LastSeen";
+    private const string LastSeen = "LastSeen", UnpaidSec = "AwayUnpaid";
 
     internal static void Stamp(GardenGame game) => game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
 
     /// <summary>Seconds since the last stamp. A clock that was set back counts as none.</summary>
     internal static long SecAway(GardenGame game) => Math.Max(0, ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix));
+
+    /// <summary>Seconds whose chest nobody has opened yet: the game may end before.</summary>
+    internal static long Unpaid(GardenGame game) => (long)game.persistVarsManager.GetVar(UnpaidSec, 0.0);
+
+    internal static void SetUnpaid(GardenGame game, long sec) => game.persistVarsManager.SetVar(UnpaidSec, (double)sec);
 
     internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul, 1);
 

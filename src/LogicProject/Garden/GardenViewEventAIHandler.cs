@@ -41,6 +41,7 @@ public static class GardenViewEventAIHandler
             case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsHaveVibration(data.isOn); break;
             case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsCCPAOptOut(data.isOptOut); break;
             case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;
+            case ViewEventDailyStreakRepairRequestedData: DailyStreak.Repair(context); break;
             case ViewEventDailyStreakStartOverRequestedData: DailyStreak.StartOver(game); break;
         }
     }

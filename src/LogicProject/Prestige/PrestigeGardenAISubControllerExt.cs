@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -12,6 +13,18 @@ public static class PrestigeGardenAISubControllerExt
     {
         if (context.Game.GetPrestigeRewardCache() is not { } rewards || context.Game.gardenLvl < 0)
             return;
+        if (context.View == null)
+            PayOut(context, rewards);
+        else if (Panel.IsScreenFree)
+            Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel =>
+            {
+                panel.Initialize(context.Game, context.View, rewards);
+                panel.onClose.AddListener(_ => PayOut(context, rewards));
+            });
+    }
+
+    private static void PayOut(GardenLogicContext context, LootChest[] rewards)
+    {
         context.Game.SetPrestigeRewardCache(null);
         foreach (LootChest reward in rewards)
             if (reward.specType != SpecType.PaymentMul)

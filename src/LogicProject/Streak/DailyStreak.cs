@@ -5,8 +5,9 @@ namespace Tolvane.Merrowdale.Streak;
 /// <summary>Days in a row. A missed day takes nothing away until the player has chosen what to do about it.</summary>
 internal static class DailyStreak
 {
+    private const string TeaOffer = "StreakRepair";
     private const int DayStartHour = 7, Week = 7, MostCharges = 2;
-    private const long DaySec = 86400;
+    internal const long DaySec = 86400;
 
     /// <summary>When the game day began, in Unix seconds.</summary>
     internal static long Today => (ServerTime.Unix - DayStartHour * 3600) / DaySec * DaySec + DayStartHour * 3600;
@@ -33,6 +34,28 @@ internal static class DailyStreak
             return;
         game.dailyStreakManager.daysWithoutBreak = 0;
         Advance(game, 1, brokenFrom: game.dailyStreakManager.curStreakDay);
+    }
+
+    internal static DailyStreakDayMark MarkOf(DailyStreakManager streak, long dayStart)
+    {
+        foreach (DailyStreakHistoryEntry entry in streak.markHistory)
+            if (entry.dayStart == dayStart)
+                return entry.mark;
+        return DailyStreakDayMark.None;
+    }
+
+    /// <summary>A cup of tea as long as there is one, otherwise gems.</summary>
+    internal static LootChest RepairPrice(BaseGame game) =>
+        TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer) : LootChest.ChestGems(BoostRow.All[TeaOffer].GemCost);
+
+    internal static void Repair(GardenLogicContext context)
+    {
+        if (IsBroken(context.Game.dailyStreakManager))
+            Payment.Pay(context, RepairPrice(context.Game), AnalyticsSource.StartGrant, "StreakRepair", error =>
+            {
+                if (error == null && IsBroken(context.Game.dailyStreakManager))
+                    Mend(context.Game);
+            });
     }
 
     /// <summary>Mends the gap with a charge of the player's own.</summary>

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Streak;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -12,6 +13,17 @@ public static class DailyStreakGardenAISubControllerExt
     {
         if (ServerTime.Unix >= feature.nextDayBoundaryUtcSec)
             Look(feature, context);
+        if (context.View != null && IsPageDue(feature, context.Game) && Panel.IsScreenFree)
+            Open(feature, context);
+    }
+
+    private static bool IsPageDue(DailyStreakGardenAISubController feature, GardenGame game) =>
+        feature.isAdvancePopupPending || !feature.isBreakPopupShownThisSession && DailyStreak.IsBroken(game.dailyStreakManager);
+
+    private static void Open(DailyStreakGardenAISubController feature, GardenLogicContext context)
+    {
+        (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, true);
+        Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(context.Game, context.View!));
     }
 
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)

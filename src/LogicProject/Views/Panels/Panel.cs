@@ -15,6 +15,9 @@ internal static class Panel
         return panel;
     }
 
+    /// <summary>The player looks at the garden: nothing is open, nothing is being loaded.</summary>
+    internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;
+
     /// <summary>A short message at the top of the screen.</summary>
     internal static void Say(string term, params object[] values) => SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
 }

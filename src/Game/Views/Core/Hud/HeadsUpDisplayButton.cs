@@ -18,6 +18,9 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     public GardenGameView? GardenGameView => GameView as GardenGameView;
 
+    /// <summary>Something can be done there now.</summary>
+    public virtual bool HasAlert => false;
+
     public void Initialize(BaseGame game, BaseGameView gameView, HeadsUpDisplaySubView hudSubView)
     {
         (Game, GameView, HudSubView) = (game, gameView, hudSubView);

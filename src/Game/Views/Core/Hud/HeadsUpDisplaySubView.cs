@@ -16,7 +16,6 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     private const float SlideSec = 0.28f;
 
     public Side[] sides = [];
-    public HeadsUpDisplayButton[] hudButtons = [];
 
     private readonly List<HeadsUpDisplayButton> hudButtons_ = [];
     private readonly HashSet<string> hideLocks_ = [];
@@ -39,11 +38,8 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     public override void OnInitialize()
     {
         hudButtons_.Clear();
-        foreach (HeadsUpDisplayButton button in hudButtons)
-        {
-            button.Initialize(Game!, GameView!, this);
-            hudButtons_.Add(button);
-        }
+        FindButtons(Transform);
+        hudButtons_.ForEach(b => b.Initialize(Game!, GameView!, this));
     }
 
     public override void OnPostInitialize() => hudButtons_.ForEach(b => b.OnPostInitialize(Game!, GameView!));
@@ -70,6 +66,16 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     public override void OnUnload() => hudButtons_.ForEach(static b => b.Unload());
 
     protected override void Created() => places = [.. sides.Select(s => s.group.AnchoredPosition)];
+
+    /// <summary>Buttons inside another one, as in a drawer, are that one's.</summary>
+    private void FindButtons(Transform place)
+    {
+        foreach (Transform child in place.Children)
+            if (child.GameObject.GetComponent<HeadsUpDisplayButton>() is { } button)
+                hudButtons_.Add(button);
+            else
+                FindButtons(child);
+    }
 
     private void Slide(bool isInstant)
     {

@@ -8,6 +8,8 @@ public class GardenPerksHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
+    public override bool HasAlert => anchorAlert is { IsHaveChild: true };
+
     protected override void Listen(bool isListening)
     {
         GardenGame!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
@@ -30,6 +32,8 @@ public class GardenPrestigeHudButton : HeadsUpDisplayButton
 {
     public TolAssetPrefab viewPrefab = new();
     public UIAnchor? anchorAlert;
+
+    public override bool HasAlert => anchorAlert is { IsHaveChild: true };
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 

@@ -78,6 +78,7 @@ public class UIGardenPerksScroller : EnhancedGridScroller
 public class UIGardenPerkCell : EnhancedGridCell
 {
     public UIAnchor? anchorIcon, anchorAlert;
+    public Image? cropIcon;
     public Label? nameText, descText;
     public UICostButton? buyButton;
 

@@ -10,7 +10,7 @@ public class UIDailyStreakView : UIOverlay
     public GameObject? streakDayStrike, advancePanel, breakPanel;
     public DailyStreakCellView[] weekCells = [];
     public UIButton? continueButton, startOverButton, useChargeButton;
-    public UICostButton? repairButton, repairTeaButton;
+    public UICostButton? repairButton;
     public DailyStreakRepairChargesView? repairChargesView;
     public UIAnchor? anchorResourceList;
 
@@ -43,6 +43,7 @@ public class UIDailyStreakView : UIOverlay
         continueButton?.onClick.AddListener(OnContinueButtonClick);
         startOverButton?.onClick.AddListener(OnStartOverButtonClick);
         useChargeButton?.onClick.AddListener(OnUseChargeButtonClick);
+        repairButton?.onClick = OnRepairButtonClick;
     }
 
     protected override void Deactivated()
@@ -51,11 +52,14 @@ public class UIDailyStreakView : UIOverlay
         continueButton?.onClick.RemoveListener(OnContinueButtonClick);
         startOverButton?.onClick.RemoveListener(OnStartOverButtonClick);
         useChargeButton?.onClick.RemoveListener(OnUseChargeButtonClick);
+        repairButton?.onClick = null;
     }
 
     private void OnContinueButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnStartOverButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnRepairButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnUseChargeButtonClick() => this.Hook().Call(Game, GameView, this);
 

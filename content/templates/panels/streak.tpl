@@ -1,0 +1,58 @@
+# Days in a row.
+Streak rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UIDailyStreakView streakDayText=@Panel/Day streakDayStrike=@Panel/Day/Strike streakLabelText=@Panel/Label
+      weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
+      advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
+      breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(940,1060)
+    Ribbon
+      Title
+        + TermLabel term=Streak/Ribbon
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
+      + Label style=title fontSize=92 autoSize color=#C8553D hitTarget=false
+      Strike anchor=center size=(360,12)
+        + Image color=#5A4632 hitTarget=false
+    Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
+      + Label style=body fontSize=32 autoSize hitTarget=false
+    Week anchor=top pivot=(0.5,1) pos=(0,-312) size=(840,190)
+      + StackLayout spacing=8 align=Center
+      1 : panels/streak_day
+      2 : panels/streak_day
+      3 : panels/streak_day
+      4 : panels/streak_day
+      5 : panels/streak_day
+      6 : panels/streak_day
+      7 : panels/streak_day
+    Advance anchor=stretch
+      Gold anchor=top pivot=(0.5,1) pos=(0,-560) size=(640,130)
+        + Image sprite=ui/card hitTarget=false
+        Coin anchor=left pos=(34,4) size=(84,84)
+          + Image sprite=hud/coin keepAspect hitTarget=false
+        Old anchor=left pos=(140,4) size=(150,60)
+          + Label style=body fontSize=36 autoSize hitTarget=false
+        Arrow anchor=left pos=(306,4) size=(54,54) angle=-90
+          + Image sprite=ui/up keepAspect hitTarget=false
+        New anchor=left pos=(380,4) size=(220,80)
+          + Label style=heading fontSize=56 autoSize color=#C8553D hitTarget=false
+      Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,76) size=(440,130)
+        + TermLabel term=Button/Collect label=@Label/Text
+    Break anchor=stretch
+      Patches anchor=top pivot=(0.5,1) pos=(0,-528) size=(240,96)
+        + DailyStreakRepairChargesView slots=(@One,@Two)
+        + StackLayout spacing=24 align=Center
+        One : panels/streak_patch
+        Two : panels/streak_patch
+      Patch : ui/button anchor=bottom pivot=(0.5,0) pos=(0,226) size=(520,130)
+        + TermLabel term=Streak/UsePatch label=@Label/Text
+      Mend : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,226) size=(520,140)
+        + TermLabel term=Button/Repair label=@Text
+      Over : ui/button anchor=bottom pivot=(0.5,0) pos=(0,78) size=(520,120)
+        + Image sprite=ui/btn_orange
+        + TermLabel term=Button/StartOver label=@Label/Text

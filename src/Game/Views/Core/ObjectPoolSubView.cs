@@ -1,0 +1,51 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One pool for each template, in the world or on the screen: what comes and goes is made once.</summary>
+public class ObjectPoolSubView : BaseGameSubView
+{
+    public GameObject? poolObj, uiPoolObj;
+
+    public Dictionary<TolAssetPrefab, GameObjectPool> IdToObjectPool { get; } = [];
+
+    public GameObjectPool? GetPool(TolAssetPrefab prefab) => IdToObjectPool.GetValueOrDefault(prefab);
+
+    public T? GetFromPool<T>(TolAssetPrefab prefab) where T : class => (GetPool(prefab) ?? AddPool<GameObjectPool>(prefab, poolObj)).Get<T>();
+
+    public T? GetUIFromPool<T>(TolAssetPrefab prefab) where T : class => UIPool(prefab).Get<T>();
+
+    public void SetOrCreateUIAnchorPool(UIAnchor anchor)
+    {
+        if (anchor.prefab.path != "")
+            anchor.SetObjectPool(UIPool(anchor.prefab));
+    }
+
+    public T? AddUIFromPool<T>(UIAnchor? anchor) where T : class
+    {
+        if (anchor == null)
+            return null;
+        SetOrCreateUIAnchorPool(anchor);
+        return anchor.AddOrGetChild<T>();
+    }
+
+    public void Release<T>(T? component) where T : Component => component?.GetComponent<GameObjectPoolChild>()?.Release();
+
+    public override void OnUnload()
+    {
+        foreach (GameObjectPool pool in IdToObjectPool.Values)
+            pool.ReleaseAll();
+        base.OnUnload();
+    }
+
+    private UIObjectPool UIPool(TolAssetPrefab prefab) => GetPool(prefab) as UIObjectPool ?? AddPool<UIObjectPool>(prefab, uiPoolObj);
+
+    private T AddPool<T>(TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
+    {
+        T pool = (holder ?? GameObject).AddComponent<T>();
+        pool.prefab = prefab;
+        IdToObjectPool[prefab] = pool;
+        return pool;
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Sparks, scraps, leaves and hearts, where something nice happens.</summary>
+internal static class GardenEffects
+{
+    internal static readonly TolAssetPrefab LevelUp = new("effects/level_up"), Coins = new("effects/coins"), Hearts = new("effects/hearts"), Leaves = new("effects/leaves"), Dust = new("effects/dust");
+
+    private const float LongestSec = 2.5f;
+
+    internal static void Play(BaseGameView? gameView, TolAssetPrefab effect, Vector3 place)
+    {
+        if (gameView?.GetSubView<ObjectPoolSubView>()?.GetFromPool<GameObjectPoolChild>(effect) is not { } shown)
+            return;
+        shown.Transform.Position = place;
+        (shown.autoReleaseTime, shown.autoRelease) = (LongestSec, true);
+        ParticleSystem.PlayAll(shown.GameObject);
+    }
+}

@@ -1,0 +1,67 @@
+using Tolvane.Merrowdale.Streak;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Days in a row. After a gap nothing is lost until the player says so.</summary>
+public static class UIDailyStreakViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        DailyStreakManager streak = game.dailyStreakManager;
+        bool isBroken = DailyStreak.IsBroken(streak);
+        view.advancePanel!.SetActive(!isBroken);
+        view.breakPanel!.SetActive(isBroken);
+        view.streakDayStrike!.SetActive(isBroken);
+        view.streakDayText!.Text = new StringParamLoc("Streak/Title", streak.curStreakDay);
+        view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1));
+        view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));
+        view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(streak.curStreakDay));
+        // The week begins with the day that the present one of seven belongs to.
+        long first = DailyStreak.Today - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
+        for (int i = 0; i < view.weekCells.Length; i++)
+            view.weekCells[i].Initialize(game, gameView, first + i * DailyStreak.DaySec);
+        view.repairChargesView!.Initialize(game, gameView);
+        view.useChargeButton!.GameObject.SetActive(streak.repairCharges > 0);
+        view.repairButton!.GameObject.SetActive(streak.repairCharges == 0);
+        view.repairButton.Initialize(game, gameView, DailyStreak.RepairPrice(game));
+    }
+
+    public static void OnOpen(BaseGame game, BaseGameView gameView, UIDailyStreakView view) { }
+
+    public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) => view.RequestClose();
+
+    public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
+        (gameView as GardenGameView)?.ViewEventDailyStreakStartOverRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData());
+
+    public static void OnRepairButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
+        (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairRequestedData());
+
+    public static void OnUseChargeButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
+        (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairWithChargeRequestedData());
+
+    public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view, ModelEventDailyStreakChangedData data) => Initialize(game, gameView, view);
+}
+
+public static class DailyStreakCellViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, DailyStreakCellView cell, long dayStart)
+    {
+        DailyStreakDayMark mark = DailyStreak.MarkOf(game.dailyStreakManager, dayStart);
+        bool isToday = dayStart == DailyStreak.Today;
+        cell.dayLabelText!.Text = CommonUtil.LString("Weekday/" + DateTimeOffset.FromUnixTimeSeconds(dayStart).DayOfWeek);
+        cell.stampPanel!.SetActive(mark == DailyStreakDayMark.Visited);
+        cell.patchPanel!.SetActive(mark == DailyStreakDayMark.Repaired);
+        cell.missedPanel!.SetActive(mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart);
+        cell.currentDayPanel!.SetActive(isToday);
+        cell.emptyPanel!.SetActive(mark == DailyStreakDayMark.None);
+    }
+}
+
+public static class DailyStreakRepairChargesViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, DailyStreakRepairChargesView view)
+    {
+        for (int i = 0; i < view.slots.Length; i++)
+            view.slots[i].SetFilled(i < game.dailyStreakManager.repairCharges);
+    }
+}
