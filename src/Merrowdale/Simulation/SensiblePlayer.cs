@@ -1,5 +1,6 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
@@ -18,7 +19,7 @@ internal sealed class SensiblePlayer(GardenRun run)
         if (run.Seconds < nextTapAt)
             return;
         nextTapAt = run.Seconds + SecPerTap;
-        _ = ChooseGardener() || OpenFloor() || ClaimQuest() || ServeVisitors() || PickUpTips() || Prestige() || Upgrade();
+        _ = ChooseGardener() || OpenFloor() || ClaimQuest() || ServeVisitors() || HearStory() || PickUpTips() || Prestige() || Upgrade();
     }
 
     private bool ChooseGardener()
@@ -67,14 +68,28 @@ internal sealed class SensiblePlayer(GardenRun run)
         return isServed;
     }
 
+    private bool HearStory()
+    {
+        foreach (Floor floor in run.Game.floorManager.floors.Values)
+            foreach (Unit unit in floor.unitsManager.units.Values)
+                if (unit.unitState is UnitStateStoryWaitForClick)
+                {
+                    run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventUnitClickedData(unit.instanceId));
+                    return true;
+                }
+        return false;
+    }
+
+    /// <summary>Tips, and the crates that gardeners come in.</summary>
     private bool PickUpTips()
     {
         foreach (Floor floor in run.Game.floorManager.floors.Values)
             foreach (Item item in floor.itemsManager.items.Values)
-                if (item.templateId == ItemTemplate.Gold)
+                if (item.templateId is ItemTemplate.Gold or ItemTemplate.Crate)
                 {
-                    run.Game.PickUpItem(item.instanceId);
-                    return true;
+                    run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventItemPressedData(item.instanceId));
+                    // A crate stays closed while there is no tea.
+                    return run.Game.GetItem(item.instanceId) == null;
                 }
         return false;
     }
