@@ -34,7 +34,8 @@ public static class PrestigeGardenAISubControllerExt
     public static void Prestige(PrestigeGardenAISubController feature, GardenLogicContext context)
     {
         GardenGame game = context.Game;
-        if (!game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
+        // A second press while the curtain falls must not skip a garden.
+        if (game.IsLeft || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
             return;
         game.ConsumeCost(game.GetPrestigeCost(), AnalyticsSource.Prestige_Garden);
         LootChest[] rewards = game.GetPrestigeRewards();

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane;
 
@@ -131,9 +132,10 @@ public partial class TolSceneManager : Component
         onGameStateEndChange?.Invoke(old, m_CurrentScene);
     }
 
-    partial void CloseOverlays();
+    /// <summary>Panels belong to the scene that opened them.</summary>
+    private static void CloseOverlays() => OverlaySubView.instance?.CloseAllOverlays(includeCritical: false);
 
-    partial void OnSceneMissing(TolScene scene);
+    private static void OnSceneMissing(TolScene scene) => SystemDialog.ShowAndRestart(new StringParamLoc("Error/SceneMissing", scene));
 }
 
 /// <summary>Marks a root object that stays one when its scene is put under a single root.</summary>

@@ -27,6 +27,9 @@ public partial class GardenGame
 
     public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedGardenPrestigeReward;
 
+    /// <summary>The player has gone on to the next garden.</summary>
+    public bool IsLeft => gardenSaveGame.status < 0;
+
     /// <summary>Turns the player's place to the next garden. This one is only good for its last pictures then.</summary>
     public void LeaveGarden() => GardenGameAI.UpgradeFromCurGarden(metaSaveGame, gardenSaveGame);
 
