@@ -26,7 +26,7 @@ Hud rect
           + Image sprite=hud/heart
         Plus inactive
     Buttons anchor=stretch
-      + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)}) hudButtons=(@Bar/Switch,@Bar/Garden)
+      + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Back anchor=stretch margin=(-1400,0,-1400,-30)
           + Image sprite=ui/navbar

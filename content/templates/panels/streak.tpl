@@ -3,7 +3,7 @@ Streak rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIDailyStreakView streakDayText=@Panel/Day streakDayStrike=@Panel/Day/Strike streakLabelText=@Panel/Label
+  + UIDailyStreakView streakDayText=@Panel/Day streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
       advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
@@ -17,8 +17,6 @@ Streak rect
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
       + Label style=title fontSize=92 autoSize color=#C8553D hitTarget=false
-      Strike anchor=center size=(360,12)
-        + Image color=#5A4632 hitTarget=false
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
       + Label style=body fontSize=32 autoSize hitTarget=false
     Week anchor=top pivot=(0.5,1) pos=(0,-312) size=(840,190)

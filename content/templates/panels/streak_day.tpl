@@ -4,7 +4,7 @@ Day size=(112,180)
   Today anchor=stretch margin=(-4,-4,-4,-4)
     + Image sprite=ui/card color=#FFE39B hitTarget=false
   Name anchor=stretch-top pivot=(0.5,1) size=(0,44) pos=(0,-8)
-    + Label style=label fontSize=26 autoSize color=#6B5138 hitTarget=false
+    + Label style=body fontSize=28 autoSize hitTarget=false
   Empty anchor=bottom pivot=(0.5,0) pos=(0,18) size=(96,96)
     + Image sprite=ui/round@linen hitTarget=false
   Stamp anchor=bottom pivot=(0.5,0) pos=(0,18) size=(96,96)

@@ -1,5 +1,6 @@
 using Tolvane.Merrowdale.Floors;
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -39,6 +40,8 @@ public static class FloorAISubControllerExt
         game.ConsumeCost(price, AnalyticsSource.Floor_LvlUp, floorId);
         game.UnlockFloorOnly(floorId);
         game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, []));
+        if (context.View != null)
+            GardenerLootChoiceSelectViewExt.Open(game, context.View, floorId);
         AutoUpgrade.Refresh(game, isForced: true);
     }
 

@@ -19,8 +19,19 @@ public static class GardenGameAIExt
             doneCallback(AdViewState.Unavailable);
             return;
         }
-        TeaBreak.Spend(context.Game, adViewContext);
-        doneCallback(AdViewState.Success);
+        if (context.View == null || TolAdsSubManager.instance is not { } breaks)
+        {
+            TeaBreak.Spend(context.Game, adViewContext);
+            doneCallback(AdViewState.Success);
+            return;
+        }
+        breaks.ShowAd(adViewContext, state =>
+        {
+            // Whoever leaves early keeps the cup for another time.
+            if (state == AdViewState.Success)
+                TeaBreak.Spend(context.Game, adViewContext);
+            doneCallback(state);
+        });
     }
 
     public static void AcceptUnitTransfer(GardenLogicContext context, Unit unit) { }

@@ -11,6 +11,20 @@ public static class PanelPreviews
     private static readonly Dictionary<string, Action<GardenGame, GardenGameView>> all = new()
     {
         ["cookies"] = CookieGame.Open,
+        ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("panels/perks", panel => panel.Initialize(game, view)),
+        ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),
+        ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),
+        ["streak"] = static (game, view) => Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(game, view)),
+        ["streak broken"] = static (game, view) =>
+        {
+            (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5, Streak.DailyStreak.Today - 3 * Streak.DailyStreak.DaySec);
+            Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(game, view));
+        },
+        ["away"] = static (game, view) => Panel.Open<AfkRewardsClaimView>("panels/afk", panel => panel.Initialize(game, view, 5400, Away.TimeAway.GoldFor(game, 5400))),
+        ["tea"] = static (_, _) => TeaBreakCard.Show("", static _ => { }),
+        ["floor"] = static (game, view) => UIFloorLevelUpWidgetExt.Open(game, view, game.Template.cropFloorDefs[1].defId),
+        ["floor closed"] = static (game, view) => UIFloorUnlockWidgetExt.Open(game, view, game.Template.cropFloorDefs[^1].defId),
+        ["crop"] = static (game, view) => Panel.Open<CropLevelUpView>("panels/crop", panel => panel.Initialize(game, view, game.Template.cropFloorDefs[1].defId)),
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,

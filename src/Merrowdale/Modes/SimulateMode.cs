@@ -14,16 +14,16 @@ internal static class SimulateMode
 {
     internal static int Run(float minutes)
     {
-        Begin(minutes);
+        Begin(minutes, new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
         return 0;
     }
 
     /// <summary>Answers the save of a player who has played that long.</summary>
-    internal static PlayerData Begin(float minutes)
+    internal static PlayerData Begin(float minutes, DateTimeOffset begin)
     {
         GameContent.OpenRules(Assets.Folder);
         var watch = Stopwatch.StartNew();
-        var run = new GardenRun();
+        var run = new GardenRun(begin);
         var player = new SensiblePlayer(run);
         string garden = "";
         int open = 0;

@@ -10,13 +10,11 @@ internal sealed class GardenRun
 {
     internal const float Step = 1 / 20f;
 
-    private static readonly DateTimeOffset begin = new(2026, 3, 1, 9, 0, 0, TimeSpan.Zero);
-
     private GameModes modes = null!;
 
     internal PlayerData Player { get; } = new();
 
-    internal GardenRun()
+    internal GardenRun(DateTimeOffset begin)
     {
         ServerTime.Source = () => begin.AddSeconds(Seconds);
         OpenGarden();

@@ -34,10 +34,18 @@ public static class CropFloorSubViewExt
 
     public static void OnFloorClick(GardenGame game, GardenGameView gameView, CropFloorSubView view)
     {
-        if (!game.IsFloorUnlocked(view.FloorId!))
-            gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(view.FloorId!));
-        else if (game.floorManager.GetFloor(view.FloorId!)!.staffChoice != null)
-            GardenerLootChoiceSelectViewExt.Open(game, gameView, view.FloorId!);
+        string floorId = view.FloorId!;
+        if (game.IsFloorUnlocked(floorId))
+        {
+            if (game.floorManager.GetFloor(floorId)!.staffChoice != null)
+                GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId);
+            else
+                UIFloorLevelUpWidgetExt.Open(game, gameView, floorId);
+        }
+        else if (game.GetFloorUnlockCost(floorId) <= game.GetResourceCount(SpecType.Gold))
+            gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(floorId));
+        else
+            UIFloorUnlockWidgetExt.Open(game, gameView, floorId);
     }
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, CropFloorSubView view, ModelEventResourceUpdatedData data)
@@ -55,11 +63,14 @@ public static class CropFloorSubViewExt
         if (data.newLvl == 0)
         {
             Show(game, view);
+            GardenEffects.Play(gameView, GardenEffects.LevelUp, new(view.FloorView!.GetBounds().Center, 0));
             GardenViewExt.AddFloors(game, gameView, gameView.GetSubView<GardenSubView>()!.GardenView!, isInstant: false);
             // The new floor is seen for a moment before the bears knock.
             string floorId = view.FloorId!;
             view.CallLater(() => GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId), 0.8f);
         }
+        if (data.rewards is { Length: > 0 })
+            GardenEffects.Play(gameView, GardenEffects.LevelUp, new(view.FloorView!.GetBounds().Center, 0));
         UIFloorLevelButtonExt.Refresh(game, view.FloorId!, view.LevelButton!);
         CropSetViewExt.ShowTier(game, view.CropSetView!, data.newLvl, isInstant: false);
     }

@@ -10,8 +10,8 @@ public static class UIFloorLevelButtonExt
 
     public static void OnButtonClick(UIFloorLevelButton button)
     {
-        GardenGameView view = button.FloorView!.GameView!;
-        view.ViewEventFloorLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventFloorLevelUpRequestedData(button.FloorView.FloorId!, 1));
+        FloorView floor = button.FloorView!;
+        UIFloorLevelUpWidgetExt.Grow(floor.Game!, floor.GameView!, floor.FloorId!);
     }
 
     internal static void Refresh(GardenGame game, string floorId, UIFloorLevelButton button)
@@ -32,7 +32,7 @@ public static class UIFloorLevelButtonExt
         button.button!.GetComponent<Image>()!.Effect = price <= game.GetResourceCount(SpecType.Gold) ? default : Effect.Grayscale;
     }
 
-    private static float TowardsStar(int lvl, int cap)
+    internal static float TowardsStar(int lvl, int cap)
     {
         int from = Star.All.LastOrDefault(s => s.CropLvl <= lvl + 1).CropLvl, to = Star.NextAfter(lvl, cap)?.CropLvl ?? from;
         return to == from ? 1 : (lvl + 1f - from) / (to - from);

@@ -19,7 +19,9 @@ public static class QuestHudButtonExt
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
-        if (game.questManager.quest is { } quest)
+        if (game.questManager.quest is QuestCropLvl { cropTemplateId: var crop } wish && wish.curProgress < wish.tgtProgress && game.IsFloorUnlocked(crop))
+            Panel.Open<CropLevelUpView>("panels/crop", panel => panel.Initialize(game, gameView, crop));
+        else if (game.questManager.quest is { } quest)
             Panel.Open<QuestRewardsView>("panels/quest", panel => panel.Initialize(game, gameView, quest));
     }
 

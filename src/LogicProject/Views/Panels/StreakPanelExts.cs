@@ -11,7 +11,7 @@ public static class UIDailyStreakViewExt
         bool isBroken = DailyStreak.IsBroken(streak);
         view.advancePanel!.SetActive(!isBroken);
         view.breakPanel!.SetActive(isBroken);
-        view.streakDayStrike!.SetActive(isBroken);
+        view.streakDayStrike?.SetActive(isBroken);
         view.streakDayText!.Text = new StringParamLoc("Streak/Title", streak.curStreakDay);
         view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1));
         view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));

@@ -1,0 +1,2 @@
+Star size=(64,64)
+  + Image sprite=hud/star keepAspect hitTarget=false
