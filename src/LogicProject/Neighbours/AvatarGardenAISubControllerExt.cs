@@ -7,7 +7,7 @@ public static class AvatarGardenAISubControllerExt
 {
     internal const int FromGarden = 2;
 
-    private const int StaySec = 1800, LongestStaySec = 5400, RestSec = 7200, DaySec = 86400;
+    private const int StaySec = 1800, LongestStaySec = 5400, RestSec = 7200;
 
     public static void FirstUpdate(AvatarGardenAISubController feature, GardenLogicContext context) { }
 
@@ -56,7 +56,7 @@ public static class AvatarGardenAISubControllerExt
             // Somebody else may have come while the tea was poured.
             if (error == null && avatars.invNeighbor == null)
             {
-                avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + DaySec, StaySec);
+                avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + StaySec, StaySec);
                 avatars.neighborInvCD = ServerTime.Unix + RestSec;
                 game.ModifyPlayerStatInt(PlayerStat.NeighborsInvited, 1);
                 game.SetNeighbor(neighbor, null);
@@ -81,8 +81,8 @@ public static class AvatarGardenAISubControllerExt
         AvatarManager avatars = game.avatarManager;
         if (avatars.invNeighbor == null)
             return;
-        float sec = Math.Min(avatars.invNeighborUntil.GetSecLeft() + StaySec, LongestStaySec);
-        avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + DaySec, sec);
+        long sec = (long)Math.Min(avatars.invNeighborUntil.GetSecLeft() + StaySec, LongestStaySec);
+        avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + sec, sec);
         game.SetNeighbor(avatars.invNeighbor, null);
     }
 

@@ -1,0 +1,87 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Gears;
+
+public sealed class GearTests : IDisposable
+{
+    private readonly GameModes modes;
+    private readonly GardenGame game;
+    private readonly Func<DateTimeOffset> clock = ServerTime.Source;
+    private double now;
+
+    public GearTests()
+    {
+        ServerTime.Source = () => new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero).AddSeconds(now);
+        LogicModule.Use(typeof(GardenIncome).Assembly);
+        StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+        modes = new GameModes();
+        modes.Load(new PlayerData());
+        game = modes.gardenGame;
+        game.avatarManager.you = Avatar.CreateRandom("YouAvatarUnitTemplate");
+        game.avatarManager.partner = Avatar.CreateRandom("PartnerAvatarUnitTemplate");
+    }
+
+    public void Dispose() => ServerTime.Source = clock;
+
+    [Fact]
+    public void Gear_learns_from_spare_gear_and_patterns_take_what_nobody_wears()
+    {
+        GearGardenAISubController feature = modes.gardenGameAI.GetAISubController<GearGardenAISubController>()!;
+        Gear hat = game.CreateNewGear("StrawHatGearTemplate"), worn = game.CreateNewGear("StrawHatGearTemplate"), crown = game.CreateNewGear("FlowerCrownGearTemplate");
+        game.EquipGear(1, worn.gid, GearSlot.Head);
+        long pattern = game.CreateNewBlueprint("GoldenStrawHatGearTemplate").gid;
+        Assert.True(game.IsCanCraftBlueprint(pattern));
+
+        feature.LvlUpGear(hat.gid, [worn.gid, hat.gid]);
+        Assert.Equal((0, 3), (hat.lvl, game.gearManager.GetGidsBySlot(GearSlot.Head).Count(gid => game.gearManager.GetGear(gid) != null)));
+        feature.LvlUpGear(worn.gid, [hat.gid]);
+        Assert.True(worn.xp > IdleNum.zero || worn.lvl > 0);
+        Assert.Null(game.gearManager.GetGear(hat.gid));
+
+        // The only hat left is on somebody's head.
+        Assert.False(game.IsCanCraftBlueprint(pattern));
+        Assert.Null(feature.CraftBlueprint(pattern, []));
+        game.EquipGear(1, Avatar.NoGear, GearSlot.Head);
+        Gear golden = feature.CraftBlueprint(pattern, [])!;
+        Assert.Equal("GoldenStrawHatGearTemplate", golden.templateId);
+        Assert.Equal([golden.gid], game.gearManager.GetGidsBySlot(GearSlot.Head));
+        Assert.Null(game.gearManager.GetGear(crown.gid));
+    }
+
+    [Fact]
+    public void Neighbours_bring_gold_stay_a_while_and_rest()
+    {
+        AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
+        string floor = game.Template.cropFloorDefs[0].defId;
+        // Far enough up that a few percent are more than the rounding.
+        game.floorManager.GetOrAddFloor(floor).lvl = 24;
+        GardenIncome.Of(game).Invalidate();
+        IdleNum alone = GardenIncome.Of(game).Delivery(floor);
+
+        feature.GeneratePossibleNeighbors();
+        Neighbor[] pairs = game.avatarManager.neighborChoices!.choices!;
+        Assert.Equal(3, pairs.Length);
+        string? error = "";
+        feature.InviteNeighbor(pairs[0].neighborId, e => error = e);
+        Assert.Null(error);
+        Assert.True(GardenIncome.Of(game).Delivery(floor) > alone);
+        feature.InviteNeighbor(pairs[0].neighborId, e => error = e);
+        Assert.NotNull(error);
+
+        now += 1799;
+        feature.OnUpdateFourFPS(1799);
+        Assert.NotNull(game.avatarManager.invNeighbor);
+        now += 2;
+        feature.OnUpdateFourFPS(2);
+        Assert.Null(game.avatarManager.invNeighbor);
+        Assert.Equal(alone, GardenIncome.Of(game).Delivery(floor));
+        feature.InviteNeighbor(game.avatarManager.neighborChoices!.choices![0].neighborId, e => error = e);
+        Assert.Equal("Neighbor/NotNow", error);
+    }
+}
