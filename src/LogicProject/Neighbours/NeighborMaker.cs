@@ -31,9 +31,10 @@ internal static class NeighborMaker
     private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score, LootChest? cost)
     {
         GearScoreTier range = ranges.Last(r => r.gearScore <= score || r == ranges[0]);
-        string[] sets = settings.GetGearRarityStrings(score * range.min, score * range.max);
+        // Nobody comes with empty paws.
+        string[] sets = [.. settings.GetGearRarityStrings(score * range.min, score * range.max).Where(static s => s[0] != GearRarityExt.CHAR_NONE)];
         if (sets.Length == 0)
-            sets = [settings.sortedGearRanges.MinBy(r => Math.Abs(r.score - score * range.max))!.rarityStr];
+            sets = [settings.sortedGearRanges.Skip(1).MinBy(r => Math.Abs(r.score - score * range.max))!.rarityStr];
         return new Neighbor
         {
             neighborId = ++game.avatarManager.neighborIndex,
