@@ -22,15 +22,19 @@ Settings rect
       + SelectableAudioTriggers
       Text anchor=stretch margin=(30,8,90,8)
         + Label style=strong fontSize=40 align=Left autoSize hitTarget=false
-      Edit anchor=right pivot=(0.5,0.5) pos=(-52,0) size=(52,52) rotation=(0,0,-90)
-        + Image sprite=ui/up hitTarget=false
+      Edit anchor=right pivot=(0.5,0.5) pos=(-52,0) size=(52,52)
+        + Image sprite=ui/arrow hitTarget=false
     Switches anchor=top pivot=(0.5,1) pos=(0,-280) size=(700,240)
       + StackLayout vertical=true spacing=20 align=Top
       Music : ui/switch
-        Text
+        Icon anchor=left pivot=(0,0.5) pos=(4,0) size=(70,70)
+          + Image sprite=hud/note hitTarget=false
+        Text margin=(96,0,200,0)
           + TermLabel term=Settings/Music
       Sound : ui/switch
-        Text
+        Icon anchor=left pivot=(0,0.5) pos=(4,0) size=(70,70)
+          + Image sprite=hud/speaker hitTarget=false
+        Text margin=(96,0,200,0)
           + TermLabel term=Settings/Sound
       # A computer doesn't shake.
       Vibration : ui/switch inactive
