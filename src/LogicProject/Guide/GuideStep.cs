@@ -25,6 +25,13 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         new("GardenSecondFloor", c => LvlOf(c, 1) >= 0, static (c, found) => AddPlate(c, 1, found)),
         new("GardenAutoUpgrade", static _ => false, AddAutoUpgrade) { EndsWithTap = true },
         new("GardenTips", static _ => false, AddTip) { EndsWithTap = true },
+        new("GardenTeaBreak", static c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) > 0, AddHudButton<AdBoostHudButton>) { EndsWithTap = true },
+        new("GardenMap", static _ => false, AddHudButton<GardenPrestigeHudButton>) { EndsWithTap = true },
+        new("GardenRenovate", static c => GardenProgress.GardensFinished(c.Game) > 0, static (c, found) =>
+        {
+            if (c.Game.IsHaveEnough(c.Game.GetPretigeRequirement()))
+                AddHudButton<GardenPrestigeHudButton>(c, found);
+        }),
     ];
 
     /// <summary>What the first basket of carrots brings is more than is left after the first floor.</summary>
@@ -62,9 +69,14 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
 
     private static void AddAutoUpgrade(GardenLogicContext context, List<Component> found)
     {
-        if (context.View!.GetSubView<HeadsUpDisplaySubView>()?.GetButton<AutoUpgradeHudButton>() is { IsActiveAndEnabled: true, upgradeButton: { } button }
-            && context.Game.cachedAutoUpgradeOption.cost <= context.Game.GetResourceCount(SpecType.Gold))
-            found.Add(button);
+        if (context.Game.cachedAutoUpgradeOption.cost <= context.Game.GetResourceCount(SpecType.Gold))
+            AddHudButton<AutoUpgradeHudButton>(context, found);
+    }
+
+    private static void AddHudButton<T>(GardenLogicContext context, List<Component> found) where T : HeadsUpDisplayButton
+    {
+        if (context.View!.GetSubView<HeadsUpDisplaySubView>()?.GetButton<T>() is { IsActiveAndEnabled: true } button)
+            found.Add(button.GetComponentInChildren<UIButton>()!);
     }
 
     private static void AddTip(GardenLogicContext context, List<Component> found)

@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.Income;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -21,10 +20,8 @@ public class BearsPanel : GardenOverlay
         HeadsUpDisplaySubView hud = gameView.GetSubView<HeadsUpDisplaySubView>()!;
         gear!.Initialize(game, gameView, hud);
         neighbors!.Initialize(game, gameView, hud);
-        bool isSecondGarden = GardenProgress.GardensFinished(game) > 0;
-        int quests = GardenProgress.QuestsDone(game);
-        gearRow!.Show("Gear/Title", "Bears/Gear", Closed(isSecondGarden || quests >= GearFromQuest, "Bears/FromQuest", GearFromQuest));
-        wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe", Closed(isSecondGarden || quests >= WardrobeFromQuest, "Bears/FromQuest", WardrobeFromQuest));
+        gearRow!.Show("Gear/Title", "Bears/Gear", Closed(HudGate.IsReached(game, GearFromQuest), "Bears/FromQuest", GearFromQuest));
+        wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe", Closed(HudGate.IsReached(game, WardrobeFromQuest), "Bears/FromQuest", WardrobeFromQuest));
         neighborRow!.Show("Neighbor/Title", "Neighbor/Text", Closed(NeighborPanels.IsOpen(game), "Bears/FromGarden", AI.AvatarGardenAISubControllerExt.FromGarden));
     }
 
