@@ -65,3 +65,4 @@ Hud rect
           Alert anchor=top-right pos=(6,6) size=(48,48)
             + UIAnchor prefab=hud/badge
         Bar : hud/bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
+      Result : hud/upgrade_result

@@ -11,10 +11,12 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
-        Vector2 pot = GardenPlaces.At(0, context.Game.rng.Range(PotsFrom, PotsTo));
+        // Each has pots of their own and an own pace, so that they don't walk through each other.
+        bool isFirst = context.Game.avatarManager.FindByTemplateId(unit.templateId) == context.Game.avatarManager.you;
+        Vector2 pot = GardenPlaces.At(0, isFirst ? PotsTo : PotsFrom);
         Vector2 door = GardenPlaces.At(0, GardenPlaces.Exit);
         Way.Add(steps, unit, unit.pos, pot);
-        steps.Add(new AIActionRest(ScoopSec));
+        steps.Add(new AIActionRest(isFirst ? ScoopSec : ScoopSec + 3));
         steps.Add(new AIActionTakeHoney());
         Way.Add(steps, unit, pot, door);
         steps.Add(new AIActionBringHoney());

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.View;
+
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>What a tap on somebody does.</summary>
@@ -12,6 +14,7 @@ internal static class UnitTaps
             case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
+            default: BearTalk.Tap(context, unit); break;
         }
     }
 }

@@ -76,6 +76,9 @@ internal sealed partial class GardenIncome
         return HarvestSec(works[index].Def, works[index].Floor) / HarvestBoost;
     }
 
+    /// <summary>What one level more does to a basket's worth.</summary>
+    internal static IdleNum GrowthOf(GardenGame game, CropFloorDef def) => game.gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
+
     internal static IdleNum GoldenHourFactor(GardenGame game) =>
         Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul, BoostRow.All[Boosts.GoldenHour].Value) : IdleNum.one;
 
@@ -115,7 +118,7 @@ internal sealed partial class GardenIncome
 
     private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl)
     {
-        IdleNum growth = game.gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
+        IdleNum growth = GrowthOf(game, def);
         IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit;
         for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_Value) - 1; i >= 0; i--)
             value *= def.perkDefsValue[i].perk.dropCount;

@@ -65,18 +65,3 @@ public static class AutoUpgradeHudButtonExt
         return missing > IdleNum.zero && missing < GardenIncome.Of(game).RateNow * Rules.SaveForFloorSec ? next : null;
     }
 }
-
-/// <summary>Stars and perks get a line at the top; single levels only their rolling number.</summary>
-public static class UIUpgradeResultExt
-{
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, UIUpgradeResult view) { }
-
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorLvlUpData data)
-    {
-        if (data.rewards is { Length: > 0 })
-            Panel.Say("Toast/Star", CropTemplate.GetCropById(data.floorId)!.name);
-    }
-
-    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorPerkLvlUpData data) =>
-        Panel.Say("{0}", PerkTexts.Name(game, data.floorId, data.perkSpecType, data.newPerkLvl));
-}

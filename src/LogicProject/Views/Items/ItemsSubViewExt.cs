@@ -61,7 +61,11 @@ public static class ItemBoxMultiViewExt
             return;
         Audio.AudioTrigger.PlaySound(data.newItemCount < data.oldItemCount ? "coin_many" : "till");
         if (data.newItemCount < data.oldItemCount)
-            GainText.Show(gameView.gainPool, "+" + data.oldValue, "hud/coin", view.GetPositionInWorldSpace() + new System.Numerics.Vector2(0.1f, 0.35f));
+        {
+            System.Numerics.Vector2 top = view.GetPositionInWorldSpace() + new System.Numerics.Vector2(0.1f, 0.35f);
+            GainText.Show(gameView.gainPool, "+" + data.oldValue, "hud/coin", top);
+            GardenEffects.Play(gameView, GardenEffects.Coins, new(top, 0));
+        }
         Show(game, view, data.newItemCount);
     }
 

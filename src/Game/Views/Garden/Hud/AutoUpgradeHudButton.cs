@@ -50,6 +50,11 @@ public class UIUpgradeResult : HeadsUpDisplayButton
     public GameObject? majorPanel, minorPanel;
     public Label? majorTitleText, majorText, minorDescText, minorOldValText, minorNewValText;
 
+    /// <summary>What is being announced just now.</summary>
+    public Tween MajorShow { get; set; }
+
+    public Tween MinorShow { get; set; }
+
     protected override void Listen(bool isListening)
     {
         GardenGame!.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);

@@ -1,0 +1,58 @@
+using Lantern;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Stars and perks get a banner; single levels only show how the basket's worth goes up.</summary>
+public static class UIUpgradeResultExt
+{
+    private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
+
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, UIUpgradeResult view) { }
+
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorLvlUpData data)
+    {
+        CropTemplate crop = CropTemplate.GetCropById(data.floorId)!;
+        if (data.rewards is { Length: > 0 })
+        {
+            ShowMajor(view, new StringParamLoc("Upgrade/Star", crop.name), new StringParamLoc("Toast/Star", crop.name));
+            return;
+        }
+        if (data.newLvl == 0)
+            return;
+        // The worth before is the present one without the levels just bought: the curve is the same for all of them.
+        IdleNum now = GardenIncome.Of(game).Delivery(data.floorId);
+        var def = (CropFloorDef)game.Template.GetFloorDefById(data.floorId)!;
+        view.minorDescText!.Text = crop.name;
+        view.minorOldValText!.Text = (now / IdleNumUtil.Pow(GardenIncome.GrowthOf(game, def), data.newLvl - data.oldLvl)).ToString();
+        view.minorNewValText!.Text = now.ToString();
+        view.MinorShow = Show(view, view.minorPanel!, MinorSec, view.MinorShow);
+    }
+
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorPerkLvlUpData data)
+    {
+        PerkDef def = game.Template.GetFloorDefById(data.floorId)!.GetPerkDefBySpecType(data.perkSpecType)![data.newPerkLvl];
+        ShowMajor(view, def.GetName(), def.GetDescription());
+    }
+
+    private static void ShowMajor(UIUpgradeResult view, StringParamLoc title, StringParamLoc text)
+    {
+        (view.majorTitleText!.Text, view.majorText!.Text) = (title, text);
+        view.MajorShow = Show(view, view.majorPanel!, MajorSec, view.MajorShow);
+    }
+
+    /// <summary>Pops up, stays and fades. What comes while it stays begins anew.</summary>
+    private static Tween Show(UIUpgradeResult view, GameObject panel, float sec, Tween last)
+    {
+        last.Stop();
+        CanvasGroup group = panel.GetComponent<CanvasGroup>()!;
+        float grown = panel.ActiveSelf ? 1 : 0;
+        panel.SetActive(true);
+        return Tween.Run(view, sec, Ease.Linear, t =>
+        {
+            float size = Math.Max(grown, Ease.OutBack.At(Math.Min(1, t * sec / InSec)));
+            panel.Transform.LocalScale = new System.Numerics.Vector3(size, size, 1);
+            group.Alpha = Math.Min(1, (1 - t) * sec / InSec);
+        }, () => panel.SetActive(false));
+    }
+}

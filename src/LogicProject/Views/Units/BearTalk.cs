@@ -1,0 +1,69 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A line above somebody's head, for as long as it takes to read it.</summary>
+public class SpeechLabel : Component
+{
+    private const float PopSec = 0.25f, Scale = 1 / 280f;
+
+    public Label? label;
+
+    private Transform? speaker;
+    private Vector3 above;
+
+    internal static void Show(BaseGameView gameView, UnitView speaker, string text, float sec)
+    {
+        if (gameView.GetSubView<ObjectPoolSubView>()?.GetFromPool<SpeechLabel>(new TolAssetPrefab("garden/say")) is not { } shown)
+            return;
+        shown.label!.Text = text;
+        (shown.speaker, shown.above) = (speaker.Transform, new Vector3(0, 1.25f, 0));
+        shown.Transform.LocalScale = default;
+        Tween.Scale(shown.Transform, Scale, PopSec);
+        GameObjectPoolChild place = shown.GetComponent<GameObjectPoolChild>()!;
+        (place.autoReleaseTime, place.autoRelease) = (sec, true);
+    }
+
+    protected override void EachFrame()
+    {
+        if (speaker.IsAlive())
+            Transform.Position = speaker.Position + above;
+    }
+}
+
+/// <summary>Bears answer a tap with a line of their own; gardeners show their card at the second one.</summary>
+internal static class BearTalk
+{
+    private const float ReadSec = 3;
+
+    private static long lastSpeaker;
+    private static double lastAt;
+
+    internal static void Tap(GardenLogicContext context, Unit unit)
+    {
+        if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is not { } view)
+            return;
+        bool isAgain = unit.instanceId == lastSpeaker && Clock.Time - lastAt < ReadSec;
+        (lastSpeaker, lastAt) = (unit.instanceId, Clock.Time);
+        if (unit.Template is StaffUnitTemplate gardener)
+        {
+            if (isAgain)
+                GardenerCard.Open(context.Game, context.View, unit);
+            else
+                Say(context.View, view, gardener.line);
+        }
+        else if (unit.unitState is UnitStateWaitForCrop wish && CropTemplate.GetCropById(wish.orders[0].cropTemplateId) is { } crop)
+            Say(context.View, view, new StringParamLoc("Guest/Wish", crop.name, crop.floorName));
+        else
+            GardenEffects.Play(context.View, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
+    }
+
+    private static void Say(BaseGameView gameView, UnitView view, StringParamLoc line)
+    {
+        SpeechLabel.Show(gameView, view, line, ReadSec);
+        Tween.Punch(view.Transform, 0.06f, 0.3f);
+    }
+}
