@@ -9,7 +9,7 @@ internal static class AvatarLooks
     internal static RigLook Of(BaseGame game, Avatar avatar)
     {
         RigLook look = Bare(avatar);
-        foreach (GearSlot slot in new[] { GearSlot.Head, GearSlot.Body })
+        foreach (GearSlot slot in new[] { GearSlot.Head, GearSlot.Body, GearSlot.Hand })
         {
             if (OutfitTemplate.GetById(avatar.GetOutfitBySlot(slot)) is { part: { Length: > 0 } cloth } outfit)
                 look = Dress(look, slot, cloth, outfit.templateId);
@@ -19,8 +19,12 @@ internal static class AvatarLooks
         return look;
     }
 
-    private static RigLook Dress(RigLook look, GearSlot slot, string part, string pictures) =>
-        slot == GearSlot.Head ? look.With(("hat", part, pictures)) : look.With([("outfit", part, pictures), .. Sleeves(part, pictures)]);
+    private static RigLook Dress(RigLook look, GearSlot slot, string part, string pictures) => slot switch
+    {
+        GearSlot.Head => look.With(("hat", part, pictures)),
+        GearSlot.Hand => look.With(("toolF", part, pictures)),
+        _ => look.With([("outfit", part, pictures), .. Sleeves(part, pictures)]),
+    };
 
     /// <summary>As the mirror made them: fur, face, hat and the colour of their clothes.</summary>
     private static RigLook Bare(Avatar avatar)

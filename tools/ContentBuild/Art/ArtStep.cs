@@ -106,12 +106,29 @@ public sealed class ArtStep(string source, string target, string cache)
         var tables = new Data.Tables(source);
         foreach (Data.Row outfit in tables.Read("outfits").Concat(tables.Read("gear")))
         {
+            if (outfit["part"] == "held")
+            {
+                Pictures[$"bear/{outfit["templateId"]}/held"] = Guard(outfit["templateId"], () => Held(outfit["icon"], outfit["grip"]));
+                continue;
+            }
             var materials = new[] { "cloth", "cloth2", "trim" }.ToDictionary(slot => slot, slot => outfit[slot]);
             // A jumper has sleeves, which move with the arms.
             string[] parts = outfit["part"] switch { "" => [], "sweater" => ["sweater", "sleeve_near", "sleeve_far"], var part => [part] };
             foreach (string part in parts)
                 Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"{outfit["templateId"]}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
         }
+    }
+
+    /// <summary>A drawing as a bear holds it. The grip is written X Y SCALE: the point of the drawing that lies in the paw, and its size there.</summary>
+    private Picture Held(string name, string grip)
+    {
+        string text = texts.GetValueOrDefault(name) ?? throw new FormatException($"there is no drawing \"{name}\"");
+        string[] at = grip.Split(' ');
+        string inside = text[(text.IndexOf('>') + 1)..text.LastIndexOf("</svg>", StringComparison.Ordinal)];
+        return Picture.Of(Drawing.Read(palette, $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 480" pivot="200 450" slots="trim=sun">
+            <g transform="translate(256 362) scale({at[2]}) translate(-{at[0]} -{at[1]})">{inside}</g></svg>
+            """, new Dictionary<string, string>()), RigScale);
     }
 
     /// <summary>"bear/FurMilk/head", "bear/ClothTeal/hat_bow": what the mirror offers, in each of its colours.</summary>
