@@ -6,4 +6,4 @@ Till
   + SelectableObject
   Coins
   Full inactive px=(0,-150)
-    + SpriteRenderer sprite=props/sign sortingOrder=28
+    + SpriteRenderer sprite=props/sign_full sortingOrder=28
