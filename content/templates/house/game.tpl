@@ -5,10 +5,10 @@ HouseGame
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:HouseCameraControl
-    + HouseCameraControl cameras=({category=Request camera=@},{category=Ours camera=@})
+    + HouseCameraControl cameras=({category=Request camera=@},{category=Ours camera=@},{category=Event camera=@})
   Houses pos=(200,0)
     + HouseSubView
-        houseDataList=({houseCategory=Request houseViewParent=@Room anchorUi=/Hud/Column/Panels/Request:UIAnchor uiCanvas=/Hud},{houseCategory=Ours houseViewParent=@Room anchorUi=/Hud/Column/Panels/Ours:UIAnchor uiCanvas=/Hud})
+        houseDataList=({houseCategory=Request houseViewParent=@Room anchorUi=/Hud/Column/Panels/Request:UIAnchor uiCanvas=/Hud},{houseCategory=Ours houseViewParent=@Room anchorUi=/Hud/Column/Panels/Ours:UIAnchor uiCanvas=/Hud},{houseCategory=Event houseViewParent=@Room anchorUi=/Hud/Column/Panels/Challenge:UIAnchor uiCanvas=/Hud})
     Outside : house/outside pos=(-1.92857,2.55)
     Room pos=(-1.92857,2.55)
   Units

@@ -8,6 +8,8 @@ Hud rect
         + UIAnchor prefab=house/request
       Ours anchor=stretch
         + UIAnchor prefab=house/ours
+      Challenge anchor=stretch
+        + UIAnchor prefab=challenge/challenge
     Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
       + ResourcesSubView resourceViews=(@Honey,@Gems,@Hearts) sides=({group=@ away=(0,220)})
       Honey : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
@@ -38,16 +40,22 @@ Hud rect
             Icon size=(110,110)
               + Image sprite=crops/sunflower3
         Switch anchor=stretch
-          + HouseSwitchHudButton houseButtons=(@Wishes,@Rooms)
-          Wishes : house/category_button anchor=bottom pos=(-330,2)
+          + HouseSwitchHudButton houseButtons=(@Wishes,@Rooms,@Challenge)
+          Wishes : house/category_button anchor=bottom pos=(-390,2)
             + UIHouseCategoryButton category=Request
             + TermLabel term=House/Wishes label=@Text
             Disc
               Icon
                 + Image sprite=hud/heart
-          Rooms : house/category_button anchor=bottom pos=(330,2)
+          Rooms : house/category_button anchor=bottom pos=(-195,2)
             + UIHouseCategoryButton category=Ours
             + TermLabel term=House/Rooms label=@Text
             Disc
               Icon
                 + Image sprite=hud/house
+          Challenge : house/category_button anchor=bottom pos=(195,2)
+            + UIHouseCategoryButton category=Event
+            + TermLabel term=Challenge/Button label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/quest

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Merrowdale.LocalBackend.Challenges;
 using Merrowdale.LocalBackend.Races;
 
 namespace Merrowdale.LocalBackend.Functions;
@@ -16,11 +17,16 @@ internal sealed class AuxFunctions
     internal AuxFunctions(Database database, TimeProvider clock)
     {
         this.database = database;
+        var challenges = new ChallengeFunctions(clock);
         actions = new()
         {
             ["list"] = static (_, _) => [],
             ["setName"] = SetName,
             ["raceSync"] = new RaceFunctions(database, clock).Sync,
+            ["challengeSubmit"] = challenges.Submit,
+            ["challengeClaim"] = challenges.Claim,
+            ["challengeVoteStart"] = challenges.VoteStart,
+            ["challengeVote"] = challenges.Vote,
         };
     }
 

@@ -32,6 +32,14 @@ internal static class Rivals
         }
     }
 
+    /// <summary>Bears of the valley in an order by chance, which is the same for the same occasion.</summary>
+    internal static IEnumerable<string> Draw(string occasion, string pid)
+    {
+        var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{occasion}\n{pid}"))));
+        int first = draw.Next(Valley);
+        return Enumerable.Range(0, Valley).Select(i => $"bear-{(first + i * 7) % Valley}");
+    }
+
     /// <summary>The part of the race's work that is done by now, 0 to 1.</summary>
     private static double Way(Random draw, long startAt, long endAt, long now)
     {

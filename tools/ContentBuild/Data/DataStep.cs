@@ -41,7 +41,8 @@ public sealed class DataStep(string source, string target)
             [typeof(OutfitTemplateModel)] = WearData.Outfits(tables),
             [typeof(TolStoreTemplateModel)] = StoreData.Products(tables, source),
             [typeof(HouseDecorTemplateModel)] = HouseData.Decor(tables),
-            [typeof(HouseTemplateModel)] = HouseData.Houses(tables),
+            [typeof(HouseTemplateModel)] = new JsonArray([.. HouseData.Houses(tables).Select(static h => h!.DeepClone()), .. ChallengeData.Houses(tables)]),
+            [typeof(HouseChallengeEventDefModel)] = ChallengeData.Seasons(tables),
         };
         yield return (typeof(LocalizationDataModel), Encoding.UTF8.GetBytes(TextData.Table(source)));
         foreach (Type model in StaticData.ModelTypes.Where(static m => m != typeof(LocalizationDataModel)))

@@ -31,6 +31,8 @@ public class CoreGameManager : Component
 
     public HouseGame houseGame => modes.houseGame;
 
+    public HouseGameAI houseGameAI => modes.houseGameAI;
+
     public GuideAI guideAI => modes.guideAI;
 
     public bool isLoadComplete { get; private set; }

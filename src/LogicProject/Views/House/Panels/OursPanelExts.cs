@@ -62,7 +62,7 @@ public static class UIHouseOursViewExt
         panel.EditWidget = panel.anchorEditWidget!.AddOrGetChild<UIHouseDecorEditWidget>();
         panel.EditWidget?.Initialize(game, gameView, gameView.GetHouseType(), instanceId);
         panel.EditWidget?.onDone = _ => panel.RequestEditEnd();
-        PlaceFrame(gameView, panel);
+        PlaceFrame(gameView, panel.EditRect);
     }
 
     public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseOursView panel)
@@ -75,7 +75,7 @@ public static class UIHouseOursViewExt
     public static void OnUpdate(HouseGame game, HouseGameView gameView, UIHouseOursView panel, float deltaTime)
     {
         if (panel.EditRect != null)
-            PlaceFrame(gameView, panel);
+            PlaceFrame(gameView, panel.EditRect);
         if (panel.IsScrollerDirty)
         {
             panel.IsScrollerDirty = false;
@@ -128,9 +128,9 @@ public static class UIHouseOursViewExt
     }
 
     /// <summary>The screen's canvas lies in the same world as the room: the frame goes where the piece is.</summary>
-    private static void PlaceFrame(HouseGameView gameView, UIHouseOursView panel)
+    internal static void PlaceFrame(HouseGameView gameView, UIHouseDecorEditRect? rect)
     {
-        if (gameView.GetHouseView?.Invoke(gameView.GetHouseType())?.EditingObj is not HouseDecorContainer piece || piece.spriteRndr?.Sprite is not { } sprite || panel.EditRect?.editRect is not { } frame)
+        if (gameView.GetHouseView?.Invoke(gameView.GetHouseType())?.EditingObj is not HouseDecorContainer piece || piece.spriteRndr?.Sprite is not { } sprite || rect?.editRect is not { } frame)
             return;
         Vector2 middle = sprite.Area.Center / Sprite.UnitsPerWorld;
         frame.Position = piece.Transform.TransformPoint(new Vector3(middle, 0));

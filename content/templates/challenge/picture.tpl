@@ -1,0 +1,5 @@
+# A room in a frame.
+Picture size=(860,716)
+  + UIHouseRender anchorRender=@:RenderToUITargetAnchor
+  + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.607 anchorPos=(-1.92857,1.607)} overrideRenderTex=(900,750)
+  + UIAnchor

@@ -1,0 +1,16 @@
+# Something that would fit, and what it costs.
+SoldCell size=(176,196)
+  + Image sprite=ui/card
+  + UIButton pressScale=0.95
+  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer costButton=@Price:UICostButton
+  + SelectableAudioTriggers
+  Icon anchor=stretch margin=(18,12,18,62)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Price anchor=bottom pivot=(0.5,0) pos=(0,10) size=(150,60)
+    + Image sprite=ui/btn_orange pixelScale=0.5 hitTarget=false
+    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0
+    Icon anchor=left pos=(30,4) size=(38,38)
+      + Image keepAspect hitTarget=false
+    Count anchor=stretch margin=(52,4,12,12)
+      + Label style=button fontSize=28 autoSize hitTarget=false

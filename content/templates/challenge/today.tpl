@@ -1,0 +1,15 @@
+# What there is to do today: a room to furnish, others' rooms to judge, a box to open.
+Today anchor=stretch
+  + CanvasGroup
+  + UIChallengeEventView canvasGroup=@ anchorEnterWidget=@Enter anchorVoteStartWidget=@Vote anchorGachaWidget=@Box
+  Shade anchor=stretch margin=(-1400,0,-1400,0)
+    + Fill color=#2E123899
+  Title anchor=top pivot=(0.5,1) pos=(0,-158) size=(900,70)
+    + Label style=title autoSize hitTarget=false text=""
+    + TermLabel term=Challenge/Title label=@:Label
+  Enter anchor=top pivot=(0.5,1) pos=(0,-250) size=(1000,720)
+    + UIAnchor prefab=challenge/enter
+  Vote anchor=top pivot=(0.5,1) pos=(0,-996) size=(1000,280)
+    + UIAnchor prefab=challenge/vote_start
+  Box anchor=top pivot=(0.5,1) pos=(0,-1300) size=(1000,280)
+    + UIAnchor prefab=challenge/box

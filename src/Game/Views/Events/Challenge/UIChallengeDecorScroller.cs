@@ -1,0 +1,69 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the player can put into the room of the day.</summary>
+public class UIChallengeDecorScroller : RuledGridScroller
+{
+    public CanvasGroup? scrollerCanvasGroup;
+    public UIAnchor? anchorFilterView;
+    public EnhancedGridCell? headerPrefab, emptyPrefab;
+    public UIHousePetCell? petCellPrefab;
+    public UIHouseDecorCell? decorCellPrefab, decorCellWithCostPrefab;
+
+    public Action<string>? onDecorClick, onBuyDecorClick, onPetClick;
+
+    /// <summary>An entry for each cell, of the rules' own kind.</summary>
+    public List<object> CellDatas { get; } = [];
+
+    public UIHouseDecorFilterView? FilterView { get; set; }
+
+    public HouseChallengeDef? ChallengeDef { get; private set; }
+
+    public HouseType HouseType { get; private set; }
+
+    protected override string CellRule => "UpdateChildCell";
+
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeDef? challengeDef, HouseType houseType, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        (ChallengeDef, HouseType) = (challengeDef, houseType);
+        game.ModelEventOwnedPetUpdated.Set(OnModelEventOwnedPetUpdated, true);
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    public override float InitializeGrid(bool isKeepPosition)
+    {
+        InitializeData();
+        return base.InitializeGrid(isKeepPosition);
+    }
+
+    /// <summary>By kind; where prices count the dearest first; then by style and id.</summary>
+    public static void SortDecorIds(HouseGame game, List<string?>? decorIds, bool isCompareCost) => decorIds?.Sort((a, b) => Compare(game, a, b, isCompareCost));
+
+    public override void OnUnload()
+    {
+        anchorFilterView?.Unload();
+        (FilterView, onDecorClick, onBuyDecorClick, onPetClick) = (null, null, null, null);
+        CellDatas.Clear();
+        Game?.ModelEventOwnedPetUpdated.Set(OnModelEventOwnedPetUpdated, false);
+        base.OnUnload();
+    }
+
+    protected override HookRef Rule(string method) => Hook.For<UIChallengeDecorScroller>(method);
+
+    private static int Compare(HouseGame game, string? decorId1, string? decorId2, bool isCompareCost)
+    {
+        HouseDecorTemplate? a = HouseDecorTemplate.GetById(decorId1), b = HouseDecorTemplate.GetById(decorId2);
+        if (isCompareCost && a != null && b != null && a.decorSubType == b.decorSubType && a.GetCost(game.houseManager) is { } costA && b.GetCost(game.houseManager) is { } costB)
+        {
+            int order = costA.specType != costB.specType ? costA.specType.CompareTo(costB.specType) : costB.dropCount.CompareTo(costA.dropCount);
+            if (order != 0)
+                return order;
+        }
+        return UIHouseOursDecorScroller.DecorSortCompare(game, decorId1, decorId2);
+    }
+
+    private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,108 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Furnishing the room of the day: the task, the box with the player's things, and the way to hand it in.</summary>
+public class UIChallengeDesignView : UIHouseView
+{
+    public UIAnchor? anchorResourceList, anchorDecorEditWidget, anchorDecorEditRect, anchorDecorBuyWidget;
+    public UIChallengeInfo? challengeInfo;
+    public UIButton? closeButton, submitButton;
+    public Label? timerText, promptText, requireText;
+    public GameObject? promptPanel, submitPanel;
+    public UIObjectPool? requireDecorPool;
+    public UIWidget? scrollerWidget;
+    public UIChallengeDecorScroller? scroller;
+    public UIHouseRender? submitRender;
+
+    public Action? onCloseRequested;
+
+    public HouseView? HouseView { get; set; }
+
+    public HouseChallengeDef? ChallengeDef { get; set; }
+
+    public UIHouseDecorEditWidget? EditWidget { get; set; }
+
+    public UIHouseDecorEditRect? EditRect { get; set; }
+
+    public UIHouseDecorBuyWidget? BuyWidget { get; set; }
+
+    public bool IsDecorDirty { get; set; }
+
+    public LootChest? CatalogDecorReward { get; set; }
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        try { this.Hook().Call(Game, GameView, this); }
+        finally { (onCloseRequested, IsDecorDirty, CatalogDecorReward) = (null, false, null); }
+    }
+
+    public void RefreshDecors() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnHouseDecorEditStart(long instanceId) => this.Hook().Call(Game, GameView, this, instanceId);
+
+    public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
+
+    public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    protected override void Listen(bool isListening)
+    {
+        base.Listen(isListening);
+        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        Game.ModelEventHouseDecorCatalogUnlocked.Set(OnModelEventHouseDecorCatalogUnlocked, isListening);
+    }
+
+    protected override void Activated()
+    {
+        submitButton?.onClick.AddListener(OnSubmitButtonClick);
+        closeButton?.onClick.AddListener(OnCloseButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        submitButton?.onClick.RemoveListener(OnSubmitButtonClick);
+        closeButton?.onClick.RemoveListener(OnCloseButtonClick);
+    }
+
+    /// <summary>One refresh covers everything that changed while a piece was being moved or bought.</summary>
+    protected override void EachFrame()
+    {
+        if (!IsDecorDirty || GameView is not { IsViewDisplayed: true, CurHouseCategory: HouseCategory.Event } || BuyWidget?.widget?.IsDisplayed == true || EditWidget?.widget?.IsDisplayed == true)
+            return;
+        RefreshDecors();
+        IsDecorDirty = false;
+    }
+
+    private void OnSubmitButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnCloseButtonClick() => onCloseRequested?.Invoke();
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorCatalogUnlocked(ModelEventHouseDecorCatalogUnlockedData data) => this.Hook().Call(Game, GameView, this, data);
+}

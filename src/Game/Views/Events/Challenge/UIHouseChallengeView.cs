@@ -1,0 +1,65 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The panel of the house challenge: the task of the day, or the room that is being furnished for it.</summary>
+public class UIHouseChallengeView : UIHouseView
+{
+    public UIAnchor? anchorChallengeEventView, anchorChallengeDesignView;
+
+    private float nextUpdateAt_;
+
+    public HouseChallengeEventDef? EventDef { get; set; }
+
+    public HouseChallengeDef? ChallengeDef { get; set; }
+
+    public UIChallengeEventView? EventView { get; set; }
+
+    public UIChallengeDesignView? DesignView { get; set; }
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
+
+    public new void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data)
+    {
+        base.OnViewEventHouseDisplayCategoryChanged(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
+
+    public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
+
+    public override void OnHouseDecorEditStart(long instanceId) => this.Hook().Call(Game, GameView, this, instanceId);
+
+    public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
+
+    protected override void Listen(bool isListening)
+    {
+        base.Listen(isListening);
+        Game!.ModelEventAuxChallengeHouseUpdated.Set(OnModelEventAuxChallengeHouseUpdated, isListening);
+    }
+
+    protected override void EachFrame()
+    {
+        nextUpdateAt_ -= Clock.Delta;
+        if (nextUpdateAt_ > 0 || Game == null)
+            return;
+        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        OnUpdateFourFPS();
+    }
+
+    private void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,46 @@
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Challenge;
+
+/// <summary>The task of the day, the player's room for it, and what became of earlier ones.</summary>
+internal static class Challenges
+{
+    private const int FromGarden = 2;
+
+    internal static bool IsKnown(BaseGame game) => HouseGate.IsOpen(game) && GardenProgress.GardensFinished(game) >= FromGarden;
+
+    internal static HouseChallengeDef? Today => HouseChallengeEventDef.GetCurActive()?.GetHouseChallengeDefReadyForEntry();
+
+    /// <summary>The room as it was handed in; none while it is still being furnished.</summary>
+    internal static ChallengeHouse? Submitted(BaseGame game, string? eventId, HouseChallengeDef def) =>
+        Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
+
+    /// <summary>The earliest room whose verdict is in and has not been heard yet.</summary>
+    internal static ChallengeHouseResult? Verdict(BaseGame game) =>
+        (game.auxChallengeHouseManagers ?? [])
+            .SelectMany(static season => season.houses.Select(h => new ChallengeHouseResult { eventId = season.challengeId, challengeHouseId = h.Key, house = h.Value, normalizedRating = h.Value.normalizedRating }))
+            .FirstOrDefault(r => !IsRewarded(game, r) && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
+
+    /// <summary>Remembered in the save that also holds the reward.</summary>
+    internal static bool IsRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.completedHouseCount.ContainsKey(Key(result));
+
+    internal static void SetRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.AddCompletedHouseId(Key(result));
+
+    internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) => challengeHouseId == null ? null : HouseChallengeEventDef.GetEventDef(eventId)?.GetHouseChallengeDef(challengeHouseId);
+
+    /// <summary>The room of the day. Yesterday's is cleared away first, and its things go back into the box.</summary>
+    internal static House Room(HouseGame game, HouseChallengeDef def)
+    {
+        string id = def.GetChallengeHouseId();
+        if (game.houseManager.challengeHouseDefId == id && game.houseManager.GetHouse(HouseType.Event) is { } room)
+            return room;
+        Stock.PutAllBack(game, HouseType.Event);
+        House fresh = Wishes.Build(game, HouseType.Event, def.houseTemplateId);
+        (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
+        game.SetHouse(HouseType.Event, fresh);
+        return fresh;
+    }
+
+    private static string Key(ChallengeHouseResult result) => $"{result.eventId}/{result.challengeHouseId}";
+}

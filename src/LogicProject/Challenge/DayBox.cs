@@ -1,0 +1,50 @@
+namespace Tolvane.Merrowdale.Challenge;
+
+/// <summary>One box a day with things for the day's room. Who isn't happy with them looks again, for a break; then they are kept.</summary>
+internal static class DayBox
+{
+    private const int Things = 3;
+
+    internal static bool IsKept(BaseGame game) => Of(game).boughtTimes > 0;
+
+    /// <summary>What lies in it now; drawn when somebody first looks.</summary>
+    internal static LootChest[] Items(HouseGame game) => Of(game).gachaItems ?? Roll(game);
+
+    internal static LootChest[] Roll(HouseGame game)
+    {
+        ChallengeHStoreData box = Of(game);
+        HouseDecorTags style = Challenges.Today?.GetRequiredTagType() ?? HouseDecorTags.None;
+        List<HouseDecorTemplate> fitting = [.. RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))];
+        var drawn = new LootChest[Math.Min(Things, fitting.Count)];
+        for (int i = 0; i < drawn.Length; i++)
+        {
+            HouseDecorTemplate piece = fitting[game.rng.Range(0, fitting.Count)];
+            fitting.Remove(piece);
+            drawn[i] = LootChest.ChestHouseDecor(piece.templateId, 1);
+        }
+        box.gachaItems = drawn;
+        game.ModelEventChallengeGachaItemsUpdated.Invoke(EventDataPool.instance.GetModelEventChallengeGachaItemsUpdatedData(drawn));
+        return drawn;
+    }
+
+    internal static void Keep(HouseGame game)
+    {
+        ChallengeHStoreData box = Of(game);
+        if (box.boughtTimes > 0)
+            return;
+        LootChest[] items = Items(game);
+        box.boughtTimes++;
+        foreach (LootChest item in items)
+            game.GrantLoot(item, AnalyticsSource.Challenge_GachaPurchase);
+        game.ModelEventChallengeGachaItemsUpdated.Invoke(EventDataPool.instance.GetModelEventChallengeGachaItemsUpdatedData(items));
+    }
+
+    /// <summary>A new task brings a new box.</summary>
+    private static ChallengeHStoreData Of(BaseGame game)
+    {
+        ChallengeHStoreData box = game.storeManager.challengeHStoreData;
+        if (box.challengeHouseDefId != Challenges.Today?.GetChallengeHouseId())
+            game.storeManager.challengeHStoreData = box = new ChallengeHStoreData { challengeHouseEventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseDefId = Challenges.Today?.GetChallengeHouseId() };
+        return box;
+    }
+}

@@ -1,0 +1,16 @@
+using Tolvane.Merrowdale.Challenge;
+
+namespace Tolvane.Merrowdale.Model;
+
+public static partial class HouseGameExt
+{
+    private const int VotesADay = 5;
+
+    public static bool IsShowChallengeHouseVotePanel(HouseGame game) => Challenges.Today != null;
+
+    /// <summary>What the backend counted today; a new day brings new votes.</summary>
+    public static int GetChallengeHouseNumVotesLeft(HouseGame game) =>
+        game.auxChallengeHouseManager is { } season && season.challengeId == HouseChallengeEventDef.GetCurActive()?.id && ServerTime.Unix < game.GetChallengeHouseNextVoteAt() ? season.votesLeft : VotesADay;
+
+    public static long GetChallengeHouseNextVoteAt(HouseGame game) => (game.auxChallengeHouseManager?.lastVotesResetAt ?? 0) + 86400;
+}

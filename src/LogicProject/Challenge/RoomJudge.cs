@@ -1,0 +1,32 @@
+namespace Tolvane.Merrowdale.Challenge;
+
+/// <summary>What makes a room good: it fits the style, it is furnished, and not with ten times the same.</summary>
+internal static class RoomJudge
+{
+    internal const int PiecesNeeded = 6;
+
+    private const double Start = 0.35, Style = 0.35, Fullness = 0.2, Variety = 0.1;
+    private const int BestStyle = 8, BestPieces = 14, BestKinds = 6;
+
+    /// <summary>What bears furnish rooms with; the fittings of the shop stay in the shop.</summary>
+    internal static IEnumerable<HouseDecorTemplate> Catalogue => StaticData.Get<HouseDecorTemplateModel>().All.Where(static d => !d.templateId.StartsWith("DecorShop", StringComparison.Ordinal));
+
+    internal static IEnumerable<HouseDecorTemplate> Pieces(House house) =>
+        house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).Select(static d => HouseDecorTemplate.GetById(d.templateId)).OfType<HouseDecorTemplate>();
+
+    internal static int InStyle(House house, HouseChallengeDef def) => Pieces(house).Count(piece => (piece.decorTag & def.GetRequiredTagType()) != 0);
+
+    internal static int StyleNeeded(HouseChallengeDef def) => def.GetRequiredTag() is { } tag ? IdleNumUtil.RoundToInt(tag.dropCount) : 0;
+
+    internal static bool IsReady(House house, HouseChallengeDef def) => Pieces(house).Count() >= PiecesNeeded && InStyle(house, def) >= StyleNeeded(def);
+
+    /// <summary>0 to 1.</summary>
+    internal static double Quality(House house, HouseChallengeDef def)
+    {
+        HouseDecorTemplate[] pieces = [.. Pieces(house)];
+        return Start
+            + Style * Math.Min(1, InStyle(house, def) / (double)BestStyle)
+            + Fullness * Math.Min(1, pieces.Length / (double)BestPieces)
+            + Variety * Math.Min(1, pieces.Select(static p => p.decorSubType).Distinct().Count() / (double)BestKinds);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.Challenge;
+
+/// <summary>How a bear of the valley furnished the room of the day: always the same way, whenever one looks.</summary>
+internal static class RoomsOfOthers
+{
+    private const int Standing = 5, Hanging = 2;
+    private const float Wobble = 0.18f;
+
+    internal static House Furnish(HouseChallengeDef def, string bear)
+    {
+        var draw = new Random(StableHash(def.GetChallengeHouseId() + bear));
+        var house = new House(HouseType.Event, def.houseTemplateId);
+        long id = 1;
+        void Add(HouseDecorTemplate piece, Vector2 place) => house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.templateId, pos = RoomSpace.Clamp(piece.decorType, place) });
+
+        foreach (HouseDecorType kind in new[] { HouseDecorType.Flooring, HouseDecorType.Wallpaper })
+            Add(Pick(def, kind, draw, 1)[0], default);
+        foreach ((HouseDecorType kind, int count, float height) in new[] { (HouseDecorType.WallItem, Hanging, -1f), (HouseDecorType.FloorItem, Standing, -2.6f) })
+        {
+            HouseDecorTemplate[] pieces = Pick(def, kind, draw, count);
+            for (int i = 0; i < pieces.Length; i++)
+                Add(pieces[i], new Vector2(RoomSpace.Width * (i + 0.5f) / pieces.Length + Shake(draw), height + Shake(draw)));
+        }
+        return house;
+    }
+
+    /// <summary>What fits the style first; the rest is a matter of taste.</summary>
+    private static HouseDecorTemplate[] Pick(HouseChallengeDef def, HouseDecorType kind, Random draw, int count) =>
+        [.. RoomJudge.Catalogue.Where(d => d.decorType == kind).OrderBy(d => draw.NextDouble() - ((d.decorTag & def.GetRequiredTagType()) != 0 ? 0.6 : 0)).DistinctBy(static d => d.decorSubType).Take(count)];
+
+    private static float Shake(Random draw) => (float)(draw.NextDouble() * 2 - 1) * Wobble;
+
+    private static int StableHash(string text)
+    {
+        int hash = 17;
+        foreach (char letter in text)
+            hash = unchecked(hash * 31 + letter);
+        return hash;
+    }
+}

@@ -1,0 +1,55 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Challenge;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIChallengeGachaOpeningViewExt
+{
+    private const string Offer = "ChallengeBox";
+    private const float PopSec = 0.35f, PopStep = 0.12f;
+
+    internal static void Open(HouseLogicContext context)
+    {
+        if (context.View is { } view && !DayBox.IsKept(context.Game))
+            Panel.Open<UIChallengeGachaOpeningView>("challenge/box_open", panel => panel.Initialize(context.Game, view, DayBox.Items(context.Game), null, showItemListOnly: true));
+    }
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)
+    {
+        Show(game, gameView, panel, chests);
+        panel.buyButton?.Initialize(game, gameView, null);
+        panel.buyButton?.buttonText?.Text = CommonUtil.LString("Challenge/BoxTake");
+        panel.rerollButton?.Initialize(game, gameView, TeaBreak.Price(Offer));
+        panel.rerollButton?.buttonText?.Text = CommonUtil.LString("Challenge/BoxAgain");
+    }
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) => panel.rerollButton?.Refresh(game, gameView);
+
+    public static void OnRerollButtonClick(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) =>
+        gameView.ViewEventChallengeGachaReroll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRerollData());
+
+    public static void OnBuyButtonClick(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel)
+    {
+        gameView.ViewEventChallengeGachaPurchase?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaPurchaseData());
+        panel.RequestClose();
+    }
+
+    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, ModelEventChallengeGachaItemsUpdatedData data) => Show(game, gameView, panel, data.items);
+
+    private static void Show(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests)
+    {
+        panel.itemPool!.ReleaseAll();
+        int number = 0;
+        foreach (LootChest chest in chests)
+        {
+            UIChestInfo? item = panel.itemPool.Get<UIChestInfo>();
+            if (item == null)
+                continue;
+            item.Initialize(game, gameView, chest);
+            item.Transform.LocalScale = System.Numerics.Vector3.Zero;
+            Tween.Scale(item.Transform, 1, PopSec, delay: PopStep * number++);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using Tolvane.Merrowdale.Challenge;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class ChallengeHudButtonExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ChallengeHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    /// <summary>There while the room of the day waits for its furniture, or a verdict for being heard.</summary>
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, ChallengeHudButton button)
+    {
+        HouseChallengeDef? today = Challenges.IsKnown(game) ? Challenges.Today : null;
+        bool isVerdictIn = today != null && Challenges.Verdict(game) != null;
+        button.GameObject.SetActive(today != null && (isVerdictIn || Challenges.Submitted(game, HouseChallengeEventDef.GetCurActive()?.id, today) == null));
+        if (today == null)
+            return;
+        button.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(today.submitEnd - ServerTime.Unix));
+        button.anchorAlert?.AddOrRemoveChild(isVerdictIn);
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ChallengeHudButton button)
+    {
+        Core.CoreGameManager.instance!.houseGameView?.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+        gameView.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.HouseGame));
+    }
+
+    public static void OnModelEventAuxChallengeHouseUpdated(BaseGame game, BaseGameView gameView, ChallengeHudButton button, ModelEventAuxChallengeHouseUpdatedData data) => OnUpdateFourFPS(game, gameView, button);
+}

@@ -1,0 +1,125 @@
+using Lantern;
+using Tolvane.Merrowdale.Challenge;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIChallengeInfoUnitsExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoUnits info)
+    {
+        info.unitPool!.ReleaseAll();
+        foreach (string id in info.GetHouseTemplate()?.tagUnitIds ?? [])
+            info.unitPool.Get<UIUnitInfo>()?.Initialize(game, gameView, id);
+    }
+}
+
+public static class UIChallengeInfoFeaturedDecorsExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoFeaturedDecors info) { }
+}
+
+/// <summary>The style that is asked for, and how far the room is.</summary>
+public static class UIChallengeInfoRequirementsExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRequirements info)
+    {
+        info.requireDecorPool?.ReleaseAll();
+        if (info.ChallengeDef is { } def)
+            info.requireDecorPool?.Get<UIHouseDecorTag>()?.Initialize(def.GetRequiredTagType());
+        OnRefresh(game, gameView, info);
+    }
+
+    public static void OnRefresh(HouseGame game, HouseGameView gameView, UIChallengeInfoRequirements info)
+    {
+        if (info.ChallengeDef is not { } def || info.requireText == null)
+            return;
+        House? room = game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() ? game.houseManager.GetHouse(HouseType.Event) : null;
+        int needed = RoomJudge.StyleNeeded(def), inStyle = room == null ? 0 : RoomJudge.InStyle(room, def), pieces = room == null ? 0 : RoomJudge.Pieces(room).Count();
+        info.requireText.Text = inStyle < needed ? new StringParamLoc("Challenge/Needs", inStyle, needed) : new StringParamLoc("Challenge/NeedsPieces", Math.Min(pieces, RoomJudge.PiecesNeeded), RoomJudge.PiecesNeeded);
+    }
+}
+
+public static class UIChallengeInfoRewardsExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info) => info.completeReward?.Initialize(game, gameView, info.ChallengeDef?.rewardSubmit);
+
+    public static void SetRating(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info, float normalizedRating)
+    {
+        info.RatingNormalized = normalizedRating;
+        info.starRewardPool?.ReleaseAll();
+        foreach (LootChest reward in Ratings.Reward(info.ChallengeDef, normalizedRating))
+            info.starRewardPool?.Get<UIChestInfo>()?.Initialize(game, gameView, reward);
+    }
+}
+
+public static class UIChallengeInfoTimerExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoTimer info) => OnUpdateFourFPS(game, gameView, info);
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoTimer info)
+    {
+        if (info.ChallengeDef is { } def)
+            info.submitTimerText?.Text = new StringParamLoc("Challenge/EndsIn", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, def.submitEnd - ServerTime.Unix))));
+    }
+}
+
+/// <summary>Hearts that fill one after the other, the last one as far as it goes.</summary>
+public static class UIChallengeInfoRatingExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRating info)
+    {
+        info.starRatingPool!.ReleaseAll();
+        for (int i = 0; i < Ratings.MostHearts; i++)
+            info.starRatingPool.Get<UIChallengeRatingSingleView>();
+        if (info.playAnimOnInitialize)
+            info.PlayAnimation();
+    }
+
+    public static void SetNormalizedRating(UIChallengeInfoRating info, float normalizedRating)
+    {
+        info.NormalizedRating = normalizedRating;
+        Show(info, Ratings.Hearts(normalizedRating));
+    }
+
+    public static void PlayAnimation(UIChallengeInfoRating info)
+    {
+        info.IsPlayingAnim = true;
+        float hearts = Ratings.Hearts(info.NormalizedRating);
+        Tween.Run(info, info.animDuration, Ease.InOutQuad, t => Show(info, info.IsSkipAnim ? hearts : hearts * t), () =>
+        {
+            info.IsPlayingAnim = info.IsSkipAnim = false;
+            info.onAnimStarCompleted?.Invoke(hearts);
+        });
+    }
+
+    public static void SkipAnimation(UIChallengeInfoRating info) => info.IsSkipAnim = true;
+
+    private static void Show(UIChallengeInfoRating info, float hearts)
+    {
+        info.DisplayRating = hearts;
+        info.ratingText?.Text = new StringParamLoc("Challenge/Rating", MathF.Round(hearts, 1));
+        for (int i = 0; i < info.starRatingPool!.InUse.Count; i++)
+            info.starRatingPool.InUse[i].GetComponent<UIChallengeRatingSingleView>()!.fill!.FillAmount = Math.Clamp(hearts - i, 0, 1);
+    }
+}
+
+/// <summary>The box of the day, closed or already emptied.</summary>
+public static class UIChallengeInfoGachaExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info)
+    {
+        bool isKept = DayBox.IsKept(game);
+        info.availablePanel?.SetActive(!isKept);
+        info.timerPanel?.SetActive(isKept);
+        info.itemCountText?.Text = new StringParamLoc(isKept ? "Challenge/BoxTomorrow" : "Challenge/BoxText");
+    }
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) { }
+
+    public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) { }
+
+    public static void OnOpenButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) =>
+        gameView.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData());
+
+    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info, ModelEventChallengeGachaItemsUpdatedData data) => OnInitialize(game, gameView, info);
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests;
+
+public sealed class ChallengeTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private GameModes modes = null!;
+
+    private HouseGame Houses => modes.houseGame;
+
+    private ChallengeHouseAISubController Feature => modes.houseGameAI.GetAISubController<ChallengeHouseAISubController>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_room_is_handed_in_judged_over_night_and_rewarded_once()
+    {
+        Start();
+        HouseChallengeEventDef season = HouseChallengeEventDef.GetCurActive()!;
+        HouseChallengeDef def = season.GetHouseChallengeDefReadyForEntry()!;
+        Houses.houseManager.SetHouse(HouseType.Event, new House(HouseType.Event, def.houseTemplateId));
+        string id = def.GetChallengeHouseId();
+
+        // An empty room is not taken.
+        Feature.SubmitChallengeHouseToServer(id, "", () => throw new InvalidOperationException("it was taken"));
+        game.Sync();
+        foreach (HouseDecorTemplate piece in StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & def.GetRequiredTagType()) != 0 && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
+            Houses.CreateHouseDecorInstanceOnly(HouseType.Event, piece.templateId, isPlayerOwned: false, isCanRemove: true, Vector2.Zero, Vector2.One, isPlayVfx: false);
+        double honey = Count(SpecType.Honey);
+        bool isIn = false;
+        Feature.SubmitChallengeHouseToServer(id, "", () => isIn = true);
+        game.Until(() => isIn);
+        Assert.Equal(60, Count(SpecType.Honey) - honey);
+        ChallengeHouse handedIn = Houses.auxChallengeHouseManager!.GetChallengeHouse(id)!;
+        Assert.Equal((ChallengeHouseStatus.Submitted, -1f, 9), (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
+
+        // Nobody hears the verdict before the morning.
+        Assert.False(Claim(season.id, id));
+        game.Pass(TimeSpan.FromDays(1));
+        Assert.True(Claim(season.id, id));
+        Assert.InRange(Houses.auxChallengeHouseManager!.GetChallengeHouse(id)!.normalizedRating, 0.2f, 1f);
+    }
+
+    [Fact]
+    public void There_are_five_votes_a_day_each_for_two_rooms()
+    {
+        Start();
+        HouseChallengeDef def = HouseChallengeEventDef.GetCurActive()!.GetHouseChallengeDefReadyForEntry()!;
+        var seen = new HashSet<string>();
+        for (int i = 0; i < 5; i++)
+        {
+            ChallengeHouseVoteOption[] options = Options()!;
+            // Whoever looks away gets the same two again.
+            Assert.Equal(options.Select(static o => o.pid), Options()!.Select(static o => o.pid));
+            Assert.All(options, static o => Assert.NotEmpty(o.house!.decorsInUse));
+            Assert.True(seen.Add(options[0].pid!));
+            bool? isCounted = null;
+            Feature.VoteToServer(options[0].eventId!, def.GetChallengeHouseId(), [options[1].pid!], done => isCounted = done);
+            game.Until(() => isCounted != null);
+            Assert.True(isCounted);
+        }
+        Assert.Null(Options());
+        Assert.Equal(0, Houses.GetChallengeHouseNumVotesLeft());
+        Assert.Equal(100, Count(SpecType.Honey));
+        game.Pass(TimeSpan.FromDays(1));
+        Assert.NotNull(Options());
+    }
+
+    private void Start()
+    {
+        game.Start();
+        modes = new GameModes();
+        modes.Load(game.Save.playerData);
+        game.Until(() => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!.IsInit());
+    }
+
+    private double Count(SpecType kind) => Houses.GetResourceCount(kind).Standard();
+
+    private bool Claim(string eventId, string id)
+    {
+        bool? answer = null;
+        Feature.ClaimChallengeHouseWithServer(eventId, id, done => answer = done);
+        game.Until(() => answer != null);
+        return answer!.Value;
+    }
+
+    private ChallengeHouseVoteOption[]? Options()
+    {
+        (bool IsThere, ChallengeHouseVoteOption[]? Value) answer = default;
+        Feature.RequestVoteStartWithServer(options => answer = (true, options));
+        game.Until(() => answer.IsThere);
+        return answer.Value;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Text.Json.Nodes;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>A task for each day: seasons of four days, one after the other, and then the same round again.</summary>
+internal static class ChallengeData
+{
+    private const int DaysInSeason = 4;
+    private const long DaySec = 86400;
+
+    /// <summary>5 January 2026, when a game day begins.</summary>
+    private const long Start = 1767596400;
+
+    private static readonly string[] room = ["PlanksPineFloorHDecorTemplate", "HeartsMintWallHDecorTemplate"];
+
+    internal static IEnumerable<JsonNode> Houses(Tables tables) => tables.Read("challenges").Select(static row => (JsonNode)new JsonObject
+    {
+        ["$type"] = "Tolvane.Merrowdale.Template.ChallengeHTemplate",
+        ["templateId"] = HouseId(row),
+        ["approxGardenLvl"] = -1,
+        ["promptTerm"] = "Challenge/" + row["name"],
+        ["possibleTags"] = new JsonArray(row["tag"]),
+        ["unitIds"] = new JsonArray(row["unit"]),
+        ["tagUnitIds"] = new JsonArray(row["unit"]),
+        ["viewPrefab"] = "house/room",
+        ["defaultDecorCount"] = new JsonArray([.. room.Select(static id => (JsonNode)new JsonObject { ["key"] = id, ["value"] = 1 })]),
+    });
+
+    internal static JsonArray Seasons(Tables tables)
+    {
+        Row[][] seasons = [.. tables.Read("challenges").Chunk(DaysInSeason)];
+        long round = seasons.Length * DaysInSeason * DaySec;
+        return new JsonArray([.. seasons.Select((season, i) => (JsonNode)Season(season, Start + i * DaysInSeason * DaySec, round))]);
+    }
+
+    private static JsonObject Season(Row[] days, long start, long round) => new()
+    {
+        ["id"] = "HChallenge_" + start,
+        ["startAt"] = start,
+        ["endAt"] = start + DaysInSeason * DaySec - 1,
+        ["repeatSec"] = round,
+        ["challenges"] = new JsonArray([.. days.Select((row, i) => (JsonNode)Challenge(row, start + i * DaySec))]),
+    };
+
+    /// <summary>Handed in on its day, judged over night.</summary>
+    private static JsonObject Challenge(Row row, long start) => new()
+    {
+        ["houseTemplateId"] = HouseId(row),
+        ["submitStart"] = start,
+        ["submitEnd"] = start + DaySec - 1,
+        ["voteStart"] = start,
+        ["voteEnd"] = start + DaySec - 1,
+        ["rewardSubmit"] = GardenData.Chest("Honey", 60),
+        ["rewardFourStar"] = new JsonArray(GardenData.Chest("Gems", 10)),
+        ["rewardFiveStar"] = new JsonArray(GardenData.Chest("Gems", 15), GardenData.Chest("Heart", 2)),
+    };
+
+    private static string HouseId(Row row) => row["name"] + "ChallengeHTemplate";
+}
