@@ -13,11 +13,7 @@ Hud rect
         + ResourceView specType=Gems
         Icon
           + Image sprite=hud/gem
-      Hearts : hud/counter anchor=top-left pivot=(0,1) pos=(696,-30) size=(206,72)
-        + ResourceView specType=Heart
-        Icon
-          + Image sprite=hud/heart
-        Plus inactive
+      Hearts : hud/hearts anchor=top-left pivot=(0,1) pos=(696,-30)
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})

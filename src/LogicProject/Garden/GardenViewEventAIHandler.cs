@@ -29,6 +29,7 @@ public static class GardenViewEventAIHandler
             case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimMvSpdBoost(data.claimState, static _ => { }); break;
             case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()!.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
             case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()!.ClaimQuest(data.choiceIndex, null); break;
+            case ViewEventHeartLvlUpRequestedData: RaiseHeartLvl(ai); break;
             case ViewEventGardenPrestigeRequestedData: ai.Prestige(); break;
             case ViewEventGearLvlUpRequestedData data: ai.GetAISubController<GearGardenAISubController>()!.LvlUpGear(data.targetGid, data.feederGids); break;
             case ViewEventBlueprintCraftRequestedData data: ai.GetAISubController<GearGardenAISubController>()!.CraftBlueprint(data.targetGid, data.feederGids); break;
@@ -43,6 +44,15 @@ public static class GardenViewEventAIHandler
             case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;
             case ViewEventDailyStreakRepairRequestedData: DailyStreak.Repair(context); break;
             case ViewEventDailyStreakStartOverRequestedData: DailyStreak.StartOver(game); break;
+        }
+    }
+
+    /// <summary>As many levels as there are hearts for.</summary>
+    private static void RaiseHeartLvl(GardenGameAI ai)
+    {
+        HeartLvlAISubController hearts = ai.GetAISubController<HeartLvlAISubController>()!;
+        while (hearts.ConsumeCostAndLvlUp() != null)
+        {
         }
     }
 }

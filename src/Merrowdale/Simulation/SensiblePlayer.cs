@@ -11,6 +11,7 @@ namespace Merrowdale.Simulation;
 internal sealed class SensiblePlayer(GardenRun run)
 {
     private const double SecPerTap = 1.2;
+    private const int GoldenHourFromQuest = 10;
 
     private double nextTapAt = 5;
 
@@ -19,6 +20,7 @@ internal sealed class SensiblePlayer(GardenRun run)
         if (run.Seconds < nextTapAt)
             return;
         nextTapAt = run.Seconds + SecPerTap;
+        UseHearts();
         _ = ChooseGardener() || OpenFloor() || ClaimQuest() || ServeVisitors() || HearStory() || PickUpTips() || Prestige() || Upgrade();
     }
 
@@ -51,7 +53,12 @@ internal sealed class SensiblePlayer(GardenRun run)
     {
         bool isDone = false;
         if (run.Game.questManager.quest is { } quest && quest.curProgress >= quest.tgtProgress)
-            Feature<QuestAISubController>().ClaimQuest(0, done => isDone = done);
+        {
+            // Gold times three for a cup of tea, as long as there is one.
+            Feature<QuestAISubController>().ClaimQuest(1, done => isDone = done);
+            if (!isDone)
+                Feature<QuestAISubController>().ClaimQuest(0, done => isDone = done);
+        }
         return isDone;
     }
 
@@ -66,6 +73,13 @@ internal sealed class SensiblePlayer(GardenRun run)
         else if (visitors.mvSpdUnitInstanceId >= 0)
             visitors.ClaimMvSpdBoost(1, error => isServed = error == null);
         return isServed;
+    }
+
+    private void UseHearts()
+    {
+        run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
+        if (run.Game.questManager.quest is QuestStory || run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= GoldenHourFromQuest)
+            run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
     }
 
     private bool HearStory()

@@ -56,7 +56,7 @@ internal static class BearTalk
                 Say(context.View, view, gardener.line);
         }
         else if (unit.unitState is UnitStateWaitForCrop wish && CropTemplate.GetCropById(wish.orders[0].cropTemplateId) is { } crop)
-            Say(context.View, view, new StringParamLoc("Guest/Wish", crop.name, crop.floorName));
+            Say(context.View, view, new StringParamLoc("Guest/Wish", unit.Template!.name, crop.name, crop.floorName));
         else
             GardenEffects.Play(context.View, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
     }

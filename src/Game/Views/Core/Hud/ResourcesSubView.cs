@@ -57,8 +57,11 @@ public class ResourceView : Component, IUnloadable
     {
         (Game, GameView) = (game, gameView);
         game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
-        this.Hook("OnInitialize").Call(game, gameView, this);
+        Hook.For<ResourceView>("OnInitialize").Call(game, gameView, this);
+        OnInitialized();
     }
+
+    protected virtual void OnInitialized() { }
 
     public virtual void Unload()
     {
@@ -69,7 +72,7 @@ public class ResourceView : Component, IUnloadable
 
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+    protected virtual void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 
     protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
 

@@ -1,0 +1,19 @@
+# A heart level and its perk.
+Level size=(820,132)
+  + CanvasGroup
+  + Image sprite=ui/card
+  + HeartLvlCell icon=@Icon heartLvlText=@Heart/Number perkDescText=@Text unlockedPanel=@Done lockedPanel=@Locked cellSize=(820,132)
+  Heart anchor=left pos=(24,2) size=(100,100)
+    + Image sprite=hud/heart keepAspect hitTarget=false
+    Number anchor=center pos=(0,2) size=(70,50)
+      + Label style=number fontSize=38 autoSize hitTarget=false
+  Icon anchor=left pos=(148,2) size=(84,84)
+    + Image keepAspect hitTarget=false
+  Text anchor=stretch margin=(254,14,130,16)
+    + Label style=heading fontSize=34 wrap autoSize align=Left hitTarget=false
+  Done anchor=right pos=(-26,2) size=(82,82)
+    + Image sprite=ui/round@moss hitTarget=false
+    Star anchor=center pos=(0,2) size=(58,58)
+      + Image sprite=hud/star keepAspect hitTarget=false
+  Locked anchor=right pos=(-34,2) size=(66,66)
+    + Image sprite=ui/lock keepAspect hitTarget=false

@@ -1,0 +1,79 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The levels that hearts buy, with the perk of each.</summary>
+public class HeartLvlView : GardenOverlay
+{
+    public HeartLvlScroller? scroller;
+    public Image? heartProgressBar;
+    public Label? titleText, nextHeartLvlText;
+    public Transform? flyFrom;
+
+    public bool IsPlayingAnimation { get; set; }
+
+    /// <summary>Level and hearts as they were, and as they are now that some hearts may have become levels.</summary>
+    public void Initialize(GardenGame game, GardenGameView gameView, int lvl, int heartCount, int newLvl, int newHeartCount)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, lvl, heartCount, newLvl, newHeartCount);
+    }
+
+    protected override void Listen(bool isListening) => Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+
+    protected override void Release() => scroller?.Unload();
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+public class HeartLvlScroller : RuledGridScroller
+{
+    public TolAssetPrefab minorCellPrefab = new();
+
+    public int HeartLvl { get; private set; }
+
+    public bool IsScrollToCurrent { get; private set; }
+
+    public int MaxDisplayLevel { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, int heartLvl, bool isScrollToCurrent, bool isDelayLoad)
+    {
+        Bind(game, gameView);
+        (HeartLvl, IsScrollToCurrent) = (heartLvl, isScrollToCurrent);
+        Rule("Initialize").Call(game, gameView, this, heartLvl, isScrollToCurrent);
+        OnInitialize(isDelayLoad, isKeepPosition: true);
+    }
+
+    protected override HookRef Rule(string method) => this.Hook(method);
+}
+
+/// <summary>One heart level.</summary>
+public class HeartLvlCell : EnhancedGridCell
+{
+    public Image? icon;
+    public Label? heartLvlText, perkDescText;
+    public GameObject? unlockedPanel, lockedPanel;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public int HeartLvl { get; private set; } = -1;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, int maxHeartLvl, int curHeartLvl, int heartLvl)
+    {
+        (Game, GameView, HeartLvl) = (game, gameView, heartLvl);
+        this.Hook().Call(game, gameView, this, maxHeartLvl, curHeartLvl, heartLvl);
+    }
+
+    public override void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => (Game, GameView, HeartLvl) = (null, null, -1);
+}
+
+/// <summary>Three pictures with a line each.</summary>
+public class HowToPlayView : UIOverlay
+{
+    public Label? howToPlay1Text, howToPlay2Text, howToPlay3Text;
+}
