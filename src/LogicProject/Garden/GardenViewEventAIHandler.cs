@@ -41,6 +41,11 @@ public static class GardenViewEventAIHandler
             case ViewEventNameChangeRequestedData data: ai.GetAISubController<SettingsAISubController>()!.NameChange(data.newName, View.PlayerName.TellFailure); break;
             case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsHaveVibration(data.isOn); break;
             case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsCCPAOptOut(data.isOptOut); break;
+            case ViewEventBattlePassRequestTaskCompleteData data: ai.GetAISubController<BattlePassGardenAISubController>()!.CompleteTask(data.taskType); break;
+            case ViewEventBattlePassClaimTierRewardsData data: ai.GetAISubController<BattlePassGardenAISubController>()!.ClaimTierRewards(data.tierIndex, data.isPremium); break;
+            case ViewEventBattlePassUnlockTierData data: ai.GetAISubController<BattlePassGardenAISubController>()!.UnlockTierWithGems(data.tierIndex); break;
+            case ViewEventBattlePassPurchaseData data: ai.GetAISubController<BattlePassGardenAISubController>()!.Purchase(data.isElite); break;
+            case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
             case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;
             case ViewEventDailyStreakRepairRequestedData: DailyStreak.Repair(context); break;
             case ViewEventDailyStreakStartOverRequestedData: DailyStreak.StartOver(game); break;

@@ -13,6 +13,9 @@ internal static class LootRouter
         [SpecType.GoldTokenMid] = static (game, chest, source, context) => GrantSeconds(game, chest, 20 * 60, source, context),
         [SpecType.GoldTokenLarge] = static (game, chest, source, context) => GrantSeconds(game, chest, 60 * 60, source, context),
         [SpecType.BattlePassPts] = static (game, chest, _, context) => game.BattlePassModifyPoints(IdleNumUtil.RoundToInt(chest.dropCount), context),
+        [SpecType.BattlePass] = static (game, chest, _, _) => Season.SeasonPass.Grant(game, (int)Math.Max(chest.dropLvl, IdleNumUtil.RoundToInt(chest.dropCount))),
+        // Comes with the pass, and is asked for at the door of the next floor.
+        [SpecType.BattlePassStaff] = static (_, _, _, _) => { },
     };
 
     /// <summary>Features add the kinds that they keep.</summary>

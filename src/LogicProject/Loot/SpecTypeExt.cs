@@ -35,7 +35,7 @@ public static class SpecTypeExt
         [SpecType.Perk_MvSpd] = "items/boot",
         [SpecType.Perk_MaxCoins] = "items/till",
         [SpecType.Lootbox] = "hud/gift",
-        [SpecType.BattlePassPts] = "hud/star",
+        [SpecType.BattlePassPts] = "hud/season",
     };
 
     public static bool IsResource(SpecType kind) => kind

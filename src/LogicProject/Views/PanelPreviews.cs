@@ -35,6 +35,8 @@ public static class PanelPreviews
         ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, 1)); },
         ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
         ["neighbours"] = NeighborPanels.Open,
+        ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
+        ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },
         ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["race prize"] = (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),

@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Income;
+using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -14,6 +15,12 @@ public static class UICostButtonExt
         button.costPanel?.SetActive(cost is not null);
         if (cost is null)
             return;
+        if (cost.specType == SpecType.IAP_PRODUCT)
+        {
+            button.costIcon?.GameObject.SetActive(false);
+            button.costText?.Text = TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? CommonUtil.LString("Store/Closed");
+            return;
+        }
         button.costIcon?.Sprite = Icons.Of(cost.specType);
         bool isPayable = game.IsHaveEnough(cost);
         button.costText?.Text = cost.specType != SpecType.WatchAd ? cost.dropCount.ToString() : isPayable ? "" : BackIn(game, cost);
@@ -23,7 +30,7 @@ public static class UICostButtonExt
 
     public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UICostButton button)
     {
-        if (button.Cost is null || game.IsHaveEnough(button.Cost))
+        if (button.Cost is null or { specType: SpecType.IAP_PRODUCT } || game.IsHaveEnough(button.Cost))
             button.onClick?.Invoke();
         else if (button.Cost.specType == SpecType.WatchAd)
             Panel.Say("Tea/NoneLeft", BackIn(game, button.Cost));

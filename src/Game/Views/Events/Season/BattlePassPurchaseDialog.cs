@@ -1,0 +1,49 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Sells the pass, plain or with company.</summary>
+public class BattlePassPurchaseDialog : GardenOverlay
+{
+    public Label? timerText;
+    public UICostButton? purchaseButton, elitePurchaseButton;
+    public GameObject? purchasedPanel, elitePurchasedPanel;
+    public UIUnitInfo? eliteUnit;
+    public Label? eliteUnitText;
+    public UIChestInfo[] eliteRewards = [];
+
+    public string? BattlePassId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId)
+    {
+        BattlePassId = battlePassId;
+        Bind(game, gameView);
+        purchaseButton?.onClick = OnPurchaseButtonClick;
+        elitePurchaseButton?.onClick = OnElitePurchaseButtonClick;
+        this.Hook().Call(game, gameView, this, battlePassId);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    protected override void Release()
+    {
+        purchaseButton?.Unload();
+        elitePurchaseButton?.Unload();
+        eliteUnit?.Unload();
+        foreach (UIChestInfo reward in eliteRewards)
+            reward.Unload();
+    }
+
+    protected override void Listen(bool isListening) => Game!.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
+
+    private void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnElitePurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+}

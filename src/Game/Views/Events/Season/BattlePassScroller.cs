@@ -1,0 +1,99 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One row for each step of the season.</summary>
+public class BattlePassScroller : RuledGridScroller
+{
+    public BattlePassItemCellView? cellViewPrefab;
+
+    /// <summary>What the rows ask for, with the step's index.</summary>
+    public Action<int>? onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested;
+
+    public string? BattlePassId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, bool isDelayLoad, bool isKeepPosition)
+    {
+        BattlePassId = battlePassId;
+        Bind(game, gameView);
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    public void ScrollTo(int rewardTierIndex, Action? doneCallback) => this.Hook().Call(Game, GameView, this, rewardTierIndex, doneCallback);
+
+    public void UpdateProgress(int curBattlePassPoint) => this.Hook().Call(Game, GameView, this, curBattlePassPoint);
+
+    protected override HookRef Rule(string method) => this.Hook(method);
+}
+
+/// <summary>One step: its number, the prize for everybody on the left, the one of the pass on the right.</summary>
+public class BattlePassItemCellView : EnhancedGridCell
+{
+    public GameObject? completedPanel, incompletePanel;
+    public UIButton? unlockTierButton;
+    public UIChestInfo? uiUnlockCost;
+    public Graphic? topProgressBar, botProgressBar;
+    public Color doneColor = Color.White, openColor = Color.White;
+    public Label? tierNumText;
+
+    public UIChestInfo? freeChestInfo;
+    public UIButton? freeClaimButton;
+    public GameObject? freeClaimedPanel, freeCanClaimPanel;
+
+    public UIChestInfo? premChestInfo;
+    public UIButton? premClaimButton;
+    public GameObject? premClaimedPanel, premLockedPanel, premCanClaimPanel;
+
+    public Action<int>? onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public string? BattlePassId { get; private set; }
+
+    /// <summary>-1 while the row shows no step.</summary>
+    public int RewardTierIndex { get; private set; } = -1;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, int rewardTierIndex, int curBattlePassPoint)
+    {
+        (Game, GameView, BattlePassId, RewardTierIndex) = (game, gameView, battlePassId, rewardTierIndex);
+        this.Hook().Call(game, gameView, this, battlePassId, rewardTierIndex, curBattlePassPoint);
+    }
+
+    public void UpdateProgress(int curBattlePassPoint) => this.Hook().Call(Game, GameView, this, curBattlePassPoint);
+
+    public override void OnUnload()
+    {
+        (Game, GameView, BattlePassId, RewardTierIndex) = (null, null, null, -1);
+        (onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested) = (null, null, null);
+        freeChestInfo?.Unload();
+        premChestInfo?.Unload();
+        uiUnlockCost?.Unload();
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        unlockTierButton?.onClick.AddListener(OnUnlockTierButtonClick);
+        freeClaimButton?.onClick.AddListener(OnFreeClaimButtonClick);
+        premClaimButton?.onClick.AddListener(OnPremiumClaimButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        unlockTierButton?.onClick.RemoveListener(OnUnlockTierButtonClick);
+        freeClaimButton?.onClick.RemoveListener(OnFreeClaimButtonClick);
+        premClaimButton?.onClick.RemoveListener(OnPremiumClaimButtonClick);
+    }
+
+    private void OnUnlockTierButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnFreeClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+}

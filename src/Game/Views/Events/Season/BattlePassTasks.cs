@@ -1,0 +1,68 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What there is to do today.</summary>
+public class BattlePassTaskWidget : Component, IUnloadable
+{
+    public Label? timerText;
+
+    /// <summary>One place for each row.</summary>
+    public UIAnchor[] anchorQuestCellViews = [];
+
+    public List<BPTask> Tasks { get; } = [];
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this, true);
+    }
+
+    public void Unload()
+    {
+        if (Game == null)
+            return;
+        this.Hook("OnUnload").Call(Game, GameView, this);
+        (Game, GameView) = (null, null);
+        Tasks.Clear();
+    }
+}
+
+/// <summary>One task: how far it is, and the points that it gives.</summary>
+public class BattlePassTaskCellView : Component, IUnloadable
+{
+    public Label? descText, progressText;
+    public Image? progressBar;
+    public UIObjectPool? uiRewardPool;
+    public UIButton? claimButton;
+    public GameObject? notCompletedPanel;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public BPTask? Task { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, BPTask task)
+    {
+        (Game, GameView, Task) = (game, gameView, task);
+        this.Hook().Call(game, gameView, this, task);
+    }
+
+    public void Unload()
+    {
+        (Game, GameView, Task) = (null, null, null);
+        uiRewardPool?.ReleaseAll();
+    }
+
+    protected override void Activated() => claimButton?.onClick.AddListener(OnClaimButtonClick);
+
+    protected override void Deactivated() => claimButton?.onClick.RemoveListener(OnClaimButtonClick);
+
+    private void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,59 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The pass of the season: today's tasks, and the steps with their prizes.</summary>
+public class BattlePassView : GardenOverlay
+{
+    public BattlePassTaskWidget? questView;
+    public BattlePassWidget? battlePassWidget;
+
+    public string? BattlePassId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId)
+    {
+        BattlePassId = battlePassId;
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, battlePassId);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        this.Hook().Call(Game, GameView, this, deltaTime);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    protected override void Release()
+    {
+        questView?.Unload();
+        battlePassWidget?.Unload();
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventBattlePassTaskAdded.Set(OnModelEventBattlePassTaskAdded, isListening);
+        Game.ModelEventBattlePassTaskProgressed.Set(OnModelEventBattlePassTaskProgressed, isListening);
+        Game.ModelEventBattlePassTaskCompleted.Set(OnModelEventBattlePassTaskCompleted, isListening);
+        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
+        Game.ModelEventBattlePassTierRewardsClaimed.Set(OnModelEventBattlePassTierRewardsClaimed, isListening);
+        Game.ModelEventBattlePassPointsUpdated.Set(OnModelEventBattlePassPointsUpdated, isListening);
+    }
+
+    private void OnModelEventBattlePassTaskAdded(ModelEventBattlePassTaskAddedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventBattlePassTaskProgressed(ModelEventBattlePassTaskProgressedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventBattlePassTaskCompleted(ModelEventBattlePassTaskCompletedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventBattlePassTierRewardsClaimed(ModelEventBattlePassTierRewardsClaimedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventBattlePassPointsUpdated(ModelEventBattlePassPointsUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,6 @@
+namespace Tolvane.Merrowdale.Model;
+
+public static class BPTaskExt
+{
+    public static StringParamLoc GetDescription(BPTask task) => new("SeasonTask/" + task.taskType, task.target);
+}

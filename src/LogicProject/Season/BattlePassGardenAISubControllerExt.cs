@@ -1,0 +1,77 @@
+using Tolvane.Merrowdale.Season;
+using Tolvane.Merrowdale.View;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>What the player does with the pass of the season.</summary>
+public static class BattlePassGardenAISubControllerExt
+{
+    public static void FirstUpdate(BattlePassGardenAISubController feature, GardenLogicContext context) => OnUpdateFourFPS(feature, context, 0);
+
+    public static void OnUpdateFourFPS(BattlePassGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        SeasonPass.Follow(context.Game);
+        if (SeasonPass.Running(context.Game) != null)
+            SeasonTasks.Refresh(context.Game);
+    }
+
+    public static void OnModelEventPlayerStatUpdated(BattlePassGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>
+        SeasonTasks.OnPlayerStat(context.Game, data);
+
+    public static void CompleteTask(BattlePassGardenAISubController feature, GardenLogicContext context, BPTaskType taskType) => SeasonTasks.Claim(context.Game, taskType);
+
+    public static void ClaimTierRewards(BattlePassGardenAISubController feature, GardenLogicContext context, int tierIndex, bool isPremium)
+    {
+        if (SeasonPass.Running(context.Game) is not { } season || !SeasonPass.CanTake(context.Game.battlePassManager, season, tierIndex, isPremium))
+            return;
+        List<LootResult> rewards = SeasonPass.Take(context.Game, season, tierIndex, isPremium);
+        context.Game.ModelEventBattlePassTierRewardsClaimed.Invoke(EventDataPool.instance.GetModelEventBattlePassTierRewardsClaimedData(tierIndex, isPremium, rewards));
+    }
+
+    /// <summary>Only the next step can be bought, with the points that are missing.</summary>
+    public static void UnlockTierWithGems(BattlePassGardenAISubController feature, GardenLogicContext context, int tierIndex)
+    {
+        BattlePassManager pass = context.Game.battlePassManager;
+        if (SeasonPass.Running(context.Game) is not { } season || tierIndex != SeasonPass.Reached(pass, season) + 1 || tierIndex >= season.rewardTiers.Length)
+            return;
+        Payment.Pay(context, season.tierUnlockCost, AnalyticsSource.BattlePass_TierUnlock, season.id, error =>
+        {
+            if (error == null)
+                context.Game.BattlePassModifyPoints(season.rewardTiers[tierIndex].req - pass.battlePassPoints, nameof(UnlockTierWithGems));
+            else
+                Panel.Say(error);
+        });
+    }
+
+    public static void Purchase(BattlePassGardenAISubController feature, GardenLogicContext context, bool isElite)
+    {
+        if (SeasonPass.Running(context.Game) == null || Product(isElite)?.GetId() is not { } productId || TolStoreSubManager.instance is not { } store)
+            return;
+        store.Purchase(productId, result =>
+        {
+            // The store itself tells why nothing was bought.
+            if (!result.IsError)
+                HandleIAPPurchase(feature, context, productId);
+        });
+    }
+
+    /// <summary>Hands over what was paid for; answers whether the product is one of the pass.</summary>
+    public static bool HandleIAPPurchase(BattlePassGardenAISubController feature, GardenLogicContext context, string productId)
+    {
+        if (Array.Find([Product(isElite: false), Product(isElite: true)], p => p?.GetId() == productId || p?.idIos == productId) is not { } product)
+            return false;
+        var got = new List<LootResult>();
+        foreach (LootChest chest in (product.loots ?? []).OfType<LootChest>())
+        {
+            context.Game.GrantLoot(chest, AnalyticsSource.Store_IAP, productId);
+            got.Add(new LootResult(chest, [chest]));
+        }
+        context.Game.ModelEventTolStorePurchased.Invoke(EventDataPool.instance.GetModelEventTolStorePurchasedData(productId, got));
+        return true;
+    }
+
+    public static string? GetAvailableLegendaryGardeners(BattlePassGardenAISubController feature, GardenLogicContext context) => SeasonPass.Company(context.Game);
+
+    internal static IapProduct? Product(bool isElite) => isElite ? TolStoreTemplate.GetTemplate()?.battlePassHigh : TolStoreTemplate.GetTemplate()?.battlePassLow;
+}

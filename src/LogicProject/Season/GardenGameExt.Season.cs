@@ -1,0 +1,8 @@
+using Tolvane.Merrowdale.Season;
+
+namespace Tolvane.Merrowdale.Model;
+
+public static partial class GardenGameExt
+{
+    public static long BattlePassGetSecTillTaskRefresh(GardenGame game) => SeasonTasks.SecTillNew;
+}

@@ -1,0 +1,83 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Season;
+
+/// <summary>The pass of the season: points open steps, each with a prize for everybody and one for whoever has the pass.</summary>
+internal static class SeasonPass
+{
+    /// <summary>Whoever is still busy with the first garden is left in peace.</summary>
+    private const int FromGarden = 1;
+
+    internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
+
+    /// <summary>The season that the player is in.</summary>
+    internal static BattlePassDef? Running(BaseGame game) => BattlePassDef.GetActive() is { } season && season.id == game.battlePassManager.battlePassId ? season : null;
+
+    /// <summary>Takes the player into a new season. What they had reached in the last one and never taken, they get now.</summary>
+    internal static void Follow(GardenGame game)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        if (!IsKnown(game) || BattlePassDef.GetActive() is not { } season || season.id == pass.battlePassId)
+            return;
+        if (BattlePassDef.GetById(pass.battlePassId) is { } last)
+        {
+            Take(game, last, last.rewardTiers.Length - 1, isPremium: false);
+            Take(game, last, last.rewardTiers.Length - 1, isPremium: true);
+        }
+        (pass.battlePassId, pass.battlePassPoints, pass.freeClaimed, pass.premClaimed) = (season.id, 0, -1, -1);
+        (pass.premiumLvl, pass.isEliteClaimed, pass.wasEventOpened, pass.taskGeneratedAt) = (BattlePassManager.PREMIUM_LVL_FREE, false, false, 0);
+        game.BattlePassClearTask();
+    }
+
+    /// <summary>The highest step that the player's points reach.</summary>
+    internal static int Reached(BattlePassManager pass, BattlePassDef season) => season.GetRewardIndexByPoints(pass.battlePassPoints);
+
+    internal static bool HasPass(BattlePassManager pass) => pass.premiumLvl > BattlePassManager.PREMIUM_LVL_FREE;
+
+    internal static int Taken(BattlePassManager pass, bool isPremium) => isPremium ? pass.premClaimed : pass.freeClaimed;
+
+    internal static bool CanTake(BattlePassManager pass, BattlePassDef season, int step, bool isPremium) =>
+        step > Taken(pass, isPremium) && step <= Reached(pass, season) && (!isPremium || HasPass(pass));
+
+    internal static bool IsAnythingToTake(BaseGame game, BattlePassDef season)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        int reached = Reached(pass, season);
+        return CanTake(pass, season, reached, isPremium: false) || CanTake(pass, season, reached, isPremium: true) || pass.tasks.Exists(SeasonTasks.IsDone);
+    }
+
+    /// <summary>Hands over the prizes of all steps up to this one that are still there.</summary>
+    internal static List<LootResult> Take(GardenGame game, BattlePassDef season, int upTo, bool isPremium)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        var got = new List<LootResult>();
+        for (int step = Taken(pass, isPremium) + 1; step <= upTo && CanTake(pass, season, step, isPremium); step++)
+        {
+            BattlePassRewardTier tier = season.rewardTiers[step];
+            if (isPremium)
+                pass.premClaimed = step;
+            else
+                pass.freeClaimed = step;
+            if ((isPremium ? tier.premItem : tier.freeItem) is not { } prize)
+                continue;
+            game.GrantLoot(prize, isPremium ? AnalyticsSource.BattlePass_PremTier : AnalyticsSource.BattlePass_FreeTier, season.id);
+            got.Add(new LootResult(prize, [prize]));
+        }
+        return got;
+    }
+
+    /// <summary>The pass itself, or the one with company, which brings its presents at once.</summary>
+    internal static void Grant(GardenGame game, int level)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        pass.premiumLvl = Math.Max(pass.premiumLvl, level);
+        if (level < BattlePassManager.PREMIUM_LVL_ELITE || pass.isEliteClaimed)
+            return;
+        pass.isEliteClaimed = true;
+        foreach (LootChest present in BattlePassDef.GetById(pass.battlePassId)?.elitePassBonus ?? [])
+            game.GrantLoot(present, AnalyticsSource.BattlePass_PremTier, pass.battlePassId!);
+    }
+
+    /// <summary>The gardener who works for nothing as long as the season lasts.</summary>
+    internal static string? Company(BaseGame game) => game.battlePassManager.isEliteClaimed ? Running(game)?.GetBattlePassEliteGuest() : null;
+}

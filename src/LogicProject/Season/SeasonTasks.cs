@@ -1,0 +1,67 @@
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Streak;
+
+namespace Tolvane.Merrowdale.Season;
+
+/// <summary>A few small things to do each day, for the points of the season.</summary>
+internal static class SeasonTasks
+{
+    private const int DrawnEachDay = 3;
+
+    private sealed record Row(BPTaskType Type, PlayerStat? Stat, int Target, int Points, int FromGarden);
+
+    private static readonly Row[] all =
+    [
+        .. Balance.Table.Read("season").Select(static r => new Row(
+            Enum.Parse<BPTaskType>(r["task"]), r["stat"] == "" ? null : Enum.Parse<PlayerStat>(r["stat"]), r.Whole("target"), r.Whole("points"), r.Whole("fromGarden"))),
+    ];
+
+    internal static long SecTillNew => DailyStreak.Tomorrow - ServerTime.Unix;
+
+    internal static bool IsDone(BPTask task) => task.count >= task.target;
+
+    /// <summary>New ones for a new day. What was done yesterday counts, also when nobody came to say so.</summary>
+    internal static void Refresh(GardenGame game)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        if (pass.taskGeneratedAt >= DailyStreak.Today)
+            return;
+        foreach (BPTask done in pass.tasks.FindAll(IsDone))
+            Claim(game, done.taskType);
+        game.BattlePassClearTask();
+        pass.taskGeneratedAt = ServerTime.Unix;
+        List<Row> open = [.. all.Where(r => r.Stat != null && r.FromGarden <= GardenProgress.GardensFinished(game))];
+        Add(game, all.First(static r => r.Stat == null));
+        for (int i = 0; i < DrawnEachDay && open.Count > 0; i++)
+        {
+            int drawn = game.rng.Range(0, open.Count);
+            Add(game, open[drawn]);
+            open.RemoveAt(drawn);
+        }
+    }
+
+    internal static void OnPlayerStat(GardenGame game, ModelEventPlayerStatUpdatedData data)
+    {
+        if (data.newValue is not int now || data.oldValue is not int before || now <= before)
+            return;
+        foreach (Row row in all)
+            if (row.Stat == data.playerStat && game.battlePassManager.tasks.Exists(t => t.taskType == row.Type && !IsDone(t)))
+                game.BattlePassProgressTask(row.Type, now - before);
+    }
+
+    /// <summary>Once for each task, and only when it is done.</summary>
+    internal static void Claim(GardenGame game, BPTaskType type)
+    {
+        if (game.battlePassManager.tasks.Find(t => t.taskType == type) is not { } task || !IsDone(task))
+            return;
+        game.BattlePassTaskMarkAsCompleted(type);
+        foreach (LootChest reward in task.rewards ?? [])
+            game.GrantLoot(reward, AnalyticsSource.BattlePass_TierUp, type.ToString());
+    }
+
+    private static void Add(GardenGame game, Row row) => game.BattlePassAddTask(new BPTask
+    {
+        // To have come is all that the first one asks for.
+        taskType = row.Type, target = row.Target, count = row.Stat == null ? row.Target : 0, rewards = [LootChest.ChestBattlePassPts(row.Points)],
+    });
+}

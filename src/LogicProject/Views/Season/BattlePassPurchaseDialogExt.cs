@@ -1,0 +1,51 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Season;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class BattlePassPurchaseDialogExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog, string battlePassId)
+    {
+        BattlePassDef season = BattlePassDef.GetById(battlePassId)!;
+        string? company = season.GetBattlePassEliteGuest();
+        dialog.eliteUnit!.Initialize(game, gameView, company);
+        dialog.eliteUnitText!.Text = new StringParamLoc("Season/Company", new StringParamLoc(UnitTemplate.GetUnitById(company)?.name ?? ""));
+        LootChest[] presents = Array.FindAll(season.elitePassBonus, static b => b.specType != SpecType.BattlePassStaff);
+        for (int i = 0; i < dialog.eliteRewards.Length; i++)
+            dialog.eliteRewards[i].Initialize(game, gameView, i < presents.Length ? presents[i] : null);
+        Show(game, gameView, dialog);
+    }
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog)
+    {
+        if (SeasonPass.Running(game) is { } season && season.id == dialog.BattlePassId)
+            dialog.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(season.endAt - ServerTime.Unix));
+        else
+            dialog.RequestClose();
+    }
+
+    public static void OnPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) => Purchase(gameView, isElite: false);
+
+    public static void OnElitePurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) => Purchase(gameView, isElite: true);
+
+    public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog, ModelEventTolStorePurchasedData data)
+    {
+        Panel.Say("Season/Thanks");
+        dialog.RequestClose();
+    }
+
+    private static void Show(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog)
+    {
+        int level = game.battlePassManager.premiumLvl;
+        dialog.purchaseButton!.Initialize(game, gameView, BattlePassGardenAISubControllerExt.Product(isElite: false)?.ToLootChest());
+        dialog.elitePurchaseButton!.Initialize(game, gameView, BattlePassGardenAISubControllerExt.Product(isElite: true)?.ToLootChest());
+        dialog.purchaseButton.GameObject.SetActive(level < BattlePassManager.PREMIUM_LVL_PREMIUM);
+        dialog.purchasedPanel!.SetActive(level >= BattlePassManager.PREMIUM_LVL_PREMIUM);
+        dialog.elitePurchaseButton.GameObject.SetActive(level < BattlePassManager.PREMIUM_LVL_ELITE);
+        dialog.elitePurchasedPanel!.SetActive(level >= BattlePassManager.PREMIUM_LVL_ELITE);
+    }
+
+    private static void Purchase(GardenGameView gameView, bool isElite) =>
+        gameView.ViewEventBattlePassPurchase?.Invoke(EventDataPool.instance.GetViewEventBattlePassPurchaseData(isElite));
+}

@@ -1,0 +1,56 @@
+using Lantern;
+using Tolvane.Merrowdale.Season;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Today's tasks, those that are done first.</summary>
+public static class BattlePassTaskWidgetExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, BattlePassTaskWidget widget, bool isFirst)
+    {
+        widget.Tasks.Clear();
+        widget.Tasks.AddRange(game.battlePassManager.tasks.OrderByDescending(SeasonTasks.IsDone));
+        for (int i = 0; i < widget.anchorQuestCellViews.Length; i++)
+        {
+            if (i < widget.Tasks.Count)
+                widget.anchorQuestCellViews[i].AddOrGetChild<BattlePassTaskCellView>()!.Initialize((GardenGame)game, (GardenGameView)gameView, widget.Tasks[i]);
+            else
+                widget.anchorQuestCellViews[i].RemoveChild();
+        }
+        ShowTime((GardenGame)game, widget);
+    }
+
+    public static void OnUnload(BaseGame game, BaseGameView gameView, BattlePassTaskWidget widget)
+    {
+        foreach (UI.UIAnchor anchor in widget.anchorQuestCellViews)
+            anchor.Unload();
+    }
+
+    internal static void ShowTime(GardenGame game, BattlePassTaskWidget widget) =>
+        widget.timerText!.Text = new StringParamLoc(widget.Tasks.Count == 0 ? "Season/AllDone" : "Season/Today", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(game.BattlePassGetSecTillTaskRefresh())));
+}
+
+public static class BattlePassTaskCellViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, BattlePassTaskCellView row, BPTask task)
+    {
+        bool isDone = SeasonTasks.IsDone(task);
+        row.descText!.Text = task.GetDescription();
+        row.progressText!.Text = new StringParamLoc("Quest/Progress", task.count, task.target);
+        row.progressBar!.FillAmount = task.count / (float)task.target;
+        row.claimButton!.GameObject.SetActive(isDone);
+        row.notCompletedPanel!.SetActive(!isDone);
+        row.uiRewardPool!.ReleaseAll();
+        foreach (LootChest reward in task.rewards ?? [])
+            row.uiRewardPool.Get<UIChestInfo>()!.Initialize(game, gameView, reward);
+    }
+
+    /// <summary>The points fly off before the row is gone.</summary>
+    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassTaskCellView row)
+    {
+        if (row.Task is not { } task)
+            return;
+        LootGain.FlyFrom(row.claimButton!, game, gameView, task.rewards ?? []);
+        gameView.ViewEventBattlePassRequestTaskComplete?.Invoke(EventDataPool.instance.GetViewEventBattlePassRequestTaskCompleteData(task.taskType));
+    }
+}

@@ -1,0 +1,101 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+using Tolvane.TolStore;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The pass of the season, with the real calendar and the real rules.</summary>
+public sealed class SeasonTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly Func<DateTimeOffset> clock = ServerTime.Source;
+    private readonly GardenGame garden;
+    private readonly BattlePassGardenAISubController feature;
+    private double days;
+
+    public SeasonTests()
+    {
+        run.Start();
+        // The second morning of the present season.
+        DateTimeOffset begin = DateTimeOffset.FromUnixTimeSeconds(BattlePassDef.GetActive()!.startAt).Date.AddDays(1).AddHours(9);
+        ServerTime.Source = () => begin.AddDays(days);
+        run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
+        var modes = new GameModes();
+        modes.Load(run.Save.playerData);
+        garden = modes.gardenGame;
+        feature = modes.gardenGameAI.GetAISubController<BattlePassGardenAISubController>()!;
+        feature.OnFirstUpdate();
+    }
+
+    private BattlePassManager Pass => garden.battlePassManager;
+
+    public void Dispose()
+    {
+        ServerTime.Source = clock;
+        run.Dispose();
+    }
+
+    [Fact]
+    public void Tasks_give_points_once_and_come_anew_each_day()
+    {
+        Assert.Equal(4, Pass.tasks.Count);
+        feature.CompleteTask(BPTaskType.Login);
+        feature.CompleteTask(BPTaskType.Login);
+        Assert.Equal((40, 3), (Pass.battlePassPoints, Pass.tasks.Count));
+
+        // Done, but nobody says so: it counts in the morning.
+        BPTask task = Pass.tasks[0];
+        garden.BattlePassProgressTask(task.taskType, task.target);
+        feature.CompleteTask(Pass.tasks[1].taskType);
+        Assert.Equal(40, Pass.battlePassPoints);
+        days = 1;
+        feature.OnUpdateFourFPS(0.25f);
+        Assert.Equal(4, Pass.tasks.Count);
+        Assert.Equal(40 + task.rewards![0].dropCount.Standard(), Pass.battlePassPoints);
+    }
+
+    [Fact]
+    public void Prizes_are_taken_once_and_those_of_the_pass_only_with_it()
+    {
+        double gems = Gems();
+        garden.BattlePassModifyPoints(450, "test");
+        feature.ClaimTierRewards(7, isPremium: false);
+        feature.ClaimTierRewards(4, isPremium: true);
+        Assert.Equal((-1, -1), (Pass.freeClaimed, Pass.premClaimed));
+        feature.ClaimTierRewards(4, isPremium: false);
+        feature.ClaimTierRewards(4, isPremium: false);
+        Assert.Equal((4, gems + 10), (Pass.freeClaimed, Gems()));
+
+        Assert.False(feature.HandleIAPPurchase("something.else"));
+        Assert.True(feature.HandleIAPPurchase(TolStoreTemplate.GetTemplate()!.battlePassHigh!.GetId()));
+        Assert.Equal((950, 2, BattlePassDef.GetActive()!.GetBattlePassEliteGuest()), (Pass.battlePassPoints, Pass.premiumLvl, feature.GetAvailableLegendaryGardeners()));
+        feature.ClaimTierRewards(9, isPremium: true);
+        Assert.Equal(9, Pass.premClaimed);
+    }
+
+    [Fact]
+    public void What_was_reached_and_not_taken_comes_with_the_next_season()
+    {
+        string season = Pass.battlePassId!;
+        double gems = Gems();
+        garden.BattlePassModifyPoints(199, "test");
+        days = 14;
+        feature.OnUpdateFourFPS(0.25f);
+        Assert.NotEqual(season, Pass.battlePassId);
+        Assert.Equal((0, -1, gems + 5), (Pass.battlePassPoints, Pass.freeClaimed, Gems()));
+    }
+
+    [Fact]
+    public void Every_prize_of_every_season_can_be_kept()
+    {
+        foreach (BattlePassDef season in StaticData.Get<BattlePassDefModel>().All)
+            foreach (LootChest prize in season.rewardTiers.SelectMany(t => new[] { t.freeItem!, t.premItem! }).Concat(season.elitePassBonus))
+                garden.GrantLoot(prize, AnalyticsSource.Cheat);
+    }
+
+    private double Gems() => garden.GetResourceCount(SpecType.Gems).Standard();
+}
