@@ -17,7 +17,6 @@ Hud rect
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
-          hudButtons=(@Settings,@Right/Quest,@Right/Crate,@Right/Investor,@Right/Harvest,@Right/Move,@Right/Golden,@Right/Race,@Right/Challenge,@Left/Harvest,@Left/Move,@Bottom/Upgrade,@Bottom/Bar/Bears,@Bottom/Bar/House)
       Settings : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(1002,-74) size=(102,102)
         + Image sprite=ui/round@lilac
         + SettingsHudButton button=@:UIButton settingsViewPrefab=settings/settings
