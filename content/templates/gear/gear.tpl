@@ -12,11 +12,11 @@ Gear rect
         + TermLabel term=Gear/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Room anchor=top pivot=(0.5,1) pos=(0,-120) size=(940,440)
+    Room anchor=top pivot=(0.5,1) pos=(0,-84) size=(940,440)
       + AvatarDressingRoomView avatarGearViews=(@You,@Partner)
       You : gear/bear pos=(-232,0)
       Partner : gear/bear pos=(240,0)
-    Pieces anchor=stretch margin=(46,590,46,50)
+    Pieces anchor=stretch margin=(46,548,46,50)
       + GearTabWidget tabWidget=@
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Ride widget=@Pages/Ride}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)

@@ -2,8 +2,8 @@
 Panel size=(940,1000)
   + CanvasGroup
   + Image sprite=ui/panel
-  Ribbon anchor=top pos=(0,10) size=(640,132)
+  Ribbon anchor=top pos=(0,64) size=(640,132)
     + Image sprite=ui/ribbon hitTarget=false
     Title anchor=stretch margin=(70,12,70,40)
       + Label style=title autoSize text=Title
-  Close : ui/close anchor=top-right pos=(-8,-14)
+  Close : ui/close anchor=top-right pos=(8,22)

@@ -12,7 +12,7 @@ Wardrobe rect
         + TermLabel term=Outfit/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Room anchor=top pivot=(0.5,1) pos=(0,-120) size=(940,440)
+    Room anchor=top pivot=(0.5,1) pos=(0,-84) size=(940,440)
       + OutfitDressingRoomView avatarOutfitViews=(@You,@Partner)
       You : wardrobe/bear pos=(-232,0)
       Partner : wardrobe/bear pos=(240,0)
@@ -20,7 +20,7 @@ Wardrobe rect
       + Image sprite=ui/btn_orange
       + UIButton onClick=^OutfitCustomizeView.OpenMirror
       + TermLabel term=Outfit/Mirror label=@Label/Text
-    Clothes anchor=stretch margin=(46,590,46,50)
+    Clothes anchor=stretch margin=(46,548,46,50)
       + OutfitTabWidget tabWidget=@
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)
