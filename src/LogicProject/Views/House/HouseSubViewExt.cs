@@ -26,10 +26,10 @@ public static class HouseSubViewExt
 
     public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, bool isDisplay)
     {
-        foreach (HouseSubView.HouseData data in subView.houseDataList)
-            subView.GetUIHouseView(data.houseCategory)?.OnViewDisplayChanged(isDisplay);
         if (isDisplay)
             Show(game, gameView, subView);
+        foreach (HouseSubView.HouseData data in subView.houseDataList)
+            subView.GetUIHouseView(data.houseCategory)?.OnViewDisplayChanged(isDisplay);
     }
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, HouseSubView subView)
@@ -102,9 +102,9 @@ public static class HouseSubViewExt
 
     public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, ViewEventHouseDisplayCategoryChangedData data)
     {
+        Show(game, gameView, subView);
         foreach (HouseSubView.HouseData entry in subView.houseDataList)
             subView.GetUIHouseView(entry.houseCategory)?.OnViewEventHouseDisplayCategoryChanged(data);
-        Show(game, gameView, subView);
     }
 
     private static void Join(HouseSubView subView, HouseCategory category, UIHouseView panel)
