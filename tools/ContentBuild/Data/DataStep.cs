@@ -43,6 +43,8 @@ public sealed class DataStep(string source, string target)
             [typeof(HouseDecorTemplateModel)] = HouseData.Decor(tables),
             [typeof(HouseTemplateModel)] = new JsonArray([.. HouseData.Houses(tables).Select(static h => h!.DeepClone()), .. ChallengeData.Houses(tables)]),
             [typeof(HouseChallengeEventDefModel)] = ChallengeData.Seasons(tables),
+            [typeof(DecorTemplateModel)] = YardData.Decor(tables),
+            [typeof(DecorSlotTemplateModel)] = YardData.Slots(tables),
         };
         yield return (typeof(LocalizationDataModel), Encoding.UTF8.GetBytes(TextData.Table(source)));
         foreach (Type model in StaticData.ModelTypes.Where(static m => m != typeof(LocalizationDataModel)))

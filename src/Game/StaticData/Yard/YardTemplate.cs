@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>One yard, with places for decor.</summary>
@@ -30,6 +32,9 @@ public class DecorTemplate : Template
     public TolAssetPrefab? spritePrefab;
     public TolAssetPrefab? thumbnailPrefab;
 
+    /// <summary>The picture that the prefab shows.</summary>
+    public TolAssetSprite? sprite;
+
     public static DecorTemplate? GetById(string? templateId) => StaticData.Find<DecorTemplateModel>()?.GetByID(templateId);
 }
 
@@ -39,6 +44,13 @@ public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t =>
 public class DecorSlotTemplate : Template
 {
     public string placementId = "";
+
+    /// <summary>Where the place lies, from the yard's upper left corner.</summary>
+    public Vector2 place;
+
+    /// <summary>Honey for each step.</summary>
+    public int[] prices = [];
+
     [Refers(typeof(DecorTemplateModel))] public string initialDecorId = "";
     public List<LootChoice[]> tiers = [];
     public TolAssetPrefab? viewPrefab;

@@ -1,0 +1,91 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Floats over a place that can be filled or made grander.</summary>
+public class DecorSlotUpgradeButton : Component, IUnloadable
+{
+    public UIAnchor? anchorAlert, anchorThumbnail;
+    public UIButton? button;
+    public UIObjectPool? starPool;
+    public UIResourceInfo? uiCost;
+
+    public YardGame? Game { get; private set; }
+
+    public YardGameView? GameView { get; private set; }
+
+    public string? DecorSlotId { get; private set; }
+
+    public LootChoice? UpgradeChoice { get; private set; }
+
+    public void Initialize(YardGame game, YardGameView gameView, string decorSlotId, LootChoice upgradeChoice)
+    {
+        (Game, GameView, DecorSlotId, UpgradeChoice) = (game, gameView, decorSlotId, upgradeChoice);
+        game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        this.Hook().Call(game, gameView, this, decorSlotId, upgradeChoice);
+    }
+
+    public void OnButtonClick()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    public virtual void Unload()
+    {
+        anchorAlert?.Unload();
+        starPool?.ReleaseAll();
+        anchorThumbnail?.Unload();
+        uiCost?.Unload();
+        Game?.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
+        (Game, GameView, DecorSlotId, UpgradeChoice) = (null, null, null, null);
+    }
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>Shows one price of an upgrade beside its place.</summary>
+public class DecorSlotCostButton : Component, IUnloadable
+{
+    public UIWidget? widget;
+    public UIButton? button;
+    public UIResourceInfo? uiCost;
+
+    public YardGame? Game { get; private set; }
+
+    public YardGameView? GameView { get; private set; }
+
+    public DecorSlotView? DecorSlotView { get; private set; }
+
+    public LootChoice? UpgradeChoice { get; private set; }
+
+    public virtual void Initialize(YardGame game, YardGameView gameView, DecorSlotView decorSlotView, LootChoice upgradeChoice)
+    {
+        (Game, GameView, DecorSlotView, UpgradeChoice) = (game, gameView, decorSlotView, upgradeChoice);
+        this.Hook().Call(game, gameView, this, decorSlotView, upgradeChoice);
+    }
+
+    public virtual void OnButtonClick()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    public virtual void Unload()
+    {
+        uiCost?.Unload();
+        (Game, GameView, DecorSlotView, UpgradeChoice) = (null, null, null, null);
+        OnUnload();
+    }
+
+    public virtual void OnUnload() { }
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}

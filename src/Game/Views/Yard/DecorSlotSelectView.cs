@@ -1,0 +1,84 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Which of a few looks a place gets; each can be seen where it would stand.</summary>
+public class DecorSlotSelectView : UIOverlay
+{
+    public DecorLootChoiceView?[] lootChoiceViews = [];
+
+    public string? DecorSlotId { get; private set; }
+
+    public YardGame? Game { get; private set; }
+
+    public YardGameView? GameView { get; private set; }
+
+    public void Initialize(YardGame game, YardGameView gameView, string decorSlotId, LootChoice[] secondaryChoices)
+    {
+        (Game, GameView, DecorSlotId) = (game, gameView, decorSlotId);
+        this.Hook().Call(game, gameView, this, decorSlotId, secondaryChoices);
+    }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnClose()
+    {
+        this.Hook().Call(Game, GameView, this);
+        base.OnClose();
+    }
+
+    public override void OnUnload()
+    {
+        foreach (DecorLootChoiceView? choice in lootChoiceViews)
+            choice?.Unload();
+        DecorSlotId = null;
+        base.OnUnload();
+    }
+}
+
+/// <summary>One look to choose.</summary>
+public class DecorLootChoiceView : LootChoiceView
+{
+    public UIButton? previewButton;
+    public Image? picture;
+    public GameObject? previewMark;
+    public Action<string>? onPreviewRequested;
+
+    public bool IsPreviewing { get; set; }
+
+    private YardGame? YardGame => Game as YardGame;
+
+    private YardGameView? YardGameView => GameView as YardGameView;
+
+    public void SetIsPreview(bool isPreview) => this.Hook().Call(YardGame, YardGameView, this, isPreview);
+
+    public void OnPreviewButtonClick() => this.Hook().Call(YardGame, YardGameView, this);
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        if (YardGameView is not { } view)
+            return;
+        view.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;
+        view.ViewEventDecorPreviewRequested += OnViewEventDecorPreviewRequested;
+    }
+
+    public override void Unload()
+    {
+        if (YardGameView is { } view && view.IsAlive())
+            view.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;
+        (onPreviewRequested, IsPreviewing) = (null, false);
+        base.Unload();
+    }
+
+    protected override void Activated() => previewButton?.onClick.AddListener(OnPreviewButtonClick);
+
+    protected override void Deactivated() => previewButton?.onClick.RemoveListener(OnPreviewButtonClick);
+
+    private void OnViewEventDecorPreviewRequested(ViewEventDecorPreviewRequestedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
+}

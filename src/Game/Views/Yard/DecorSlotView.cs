@@ -1,0 +1,57 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The picture of what stands in a place of the yard.</summary>
+public class DecorSprite : GardenObjectSprite
+{
+    public SpriteRenderer[] spriteRndrs = [];
+}
+
+/// <summary>One place of the yard.</summary>
+public class DecorSlotView : GardenObjectView
+{
+    public Anchor? anchorDecorSprite;
+
+    public YardGame? Game { get; private set; }
+
+    public YardGameView? GameView { get; private set; }
+
+    public string? DecorSlotId { get; private set; }
+
+    public DecorSprite? DecorSprite { get; set; }
+
+    /// <summary>Shows something that is only being thought about.</summary>
+    public bool IsPreviewing { get; set; }
+
+    public string? DisplayDecorId { get; set; }
+
+    public void Initialize(YardGame game, YardGameView gameView, BaseRoomView roomView, string decorSlotId, PlacementSettings placementSettings)
+    {
+        (Game, GameView, DecorSlotId) = (game, gameView, decorSlotId);
+        gameView.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;
+        gameView.ViewEventDecorPreviewRequested += OnViewEventDecorPreviewRequested;
+        OnInitialize(roomView, decorSlotId, placementSettings);
+        this.Hook().Call(game, gameView, this, decorSlotId, placementSettings);
+    }
+
+    public void SetSprite(TolAssetPrefab spritePrefab) => this.Hook().Call(Game, GameView, this, spritePrefab);
+
+    public override void SetOrientation(bool isFacingRight)
+    {
+        base.SetOrientation(isFacingRight);
+        this.Hook().Call(Game, GameView, this, isFacingRight);
+    }
+
+    public override void OnUnload()
+    {
+        if (GameView.IsAlive())
+            GameView.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;
+        this.Hook().Call(Game, GameView, this);
+        (Game, GameView, DecorSlotId, DisplayDecorId, IsPreviewing) = (null, null, null, null, false);
+        base.OnUnload();
+    }
+
+    private void OnViewEventDecorPreviewRequested(ViewEventDecorPreviewRequestedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,125 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Says how far the yard is, and leads on to the next when nothing is left to do.</summary>
+public class YardPrestigeHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorCanPrestige, anchorCannotPrestige;
+    public TolAssetPrefab prestigeViewPrefab = new();
+
+    public YardGame? YardGame => Game as YardGame;
+
+    public YardGameView? YardGameView => GameView as YardGameView;
+
+    public override void OnInitialize() => this.Hook().Call(YardGame, YardGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(YardGame, YardGameView, this);
+
+    public override void OnUnload()
+    {
+        anchorCanPrestige?.Unload();
+        anchorCannotPrestige?.Unload();
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        YardGame?.ModelEventDecorSlotUpgraded.Set(OnModelEventDecorSlotUpgraded, isListening);
+        YardGame?.ModelEventDecorUpdated.Set(OnModelEventDecorUpdated, isListening);
+    }
+
+    private void OnModelEventDecorSlotUpgraded(ModelEventDecorSlotUpgradedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
+
+    private void OnModelEventDecorUpdated(ModelEventDecorUpdatedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
+}
+
+public class YardPrestigeButton : Component
+{
+    public UIButton? button;
+}
+
+/// <summary>Offers the move to the next yard.</summary>
+public class YardPrestigeView : UIOverlay
+{
+    public Label? titleText, hintText;
+    public TolAssetSpriteRenderer? thumbnailRndr;
+    public UIObjectPool? rewardsPool;
+    public UIButton? prestigeButton;
+
+    public YardGame? Game { get; private set; }
+
+    public YardGameView? GameView { get; private set; }
+
+    public void Initialize(YardGame game, YardGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void OnPrestigeButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        thumbnailRndr?.Unload();
+        rewardsPool?.ReleaseAll();
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        prestigeButton?.onClick.AddListener(OnPrestigeButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        prestigeButton?.onClick.RemoveListener(OnPrestigeButtonClick);
+    }
+}
+
+/// <summary>The new yard, and what the old one earned.</summary>
+public class YardPrestigeCeremonyView : UIOverlay
+{
+    public Label? yardNameText;
+    public TolAssetSpriteRenderer? thumbnailRndr;
+    public UIObjectPool? rewardsPool;
+    public UIButton? confirmButton;
+
+    private YardGame? game_;
+    private YardGameView? gameView_;
+
+    public List<UIChestInfo>? RewardViews { get; set; }
+
+    public void Initialize(YardGame game, YardGameView gameView, LootChest[] rewards)
+    {
+        (game_, gameView_) = (game, gameView);
+        this.Hook().Call(game, gameView, this, rewards);
+    }
+
+    public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, game_, gameView_, this, rewardIndex);
+
+    public void OnConfirmButtonClick() => this.Hook().Call(game_, gameView_, this);
+
+    public override void OnUnload()
+    {
+        rewardsPool?.ReleaseAll();
+        thumbnailRndr?.Unload();
+        (game_, gameView_) = (null, null);
+        RewardViews?.Clear();
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        confirmButton?.onClick.AddListener(OnConfirmButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        confirmButton?.onClick.RemoveListener(OnConfirmButtonClick);
+    }
+}

@@ -1,0 +1,48 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A part of the yard's view.</summary>
+public abstract class YardGameSubView : BaseGameSubView
+{
+    public new YardGame? Game => base.Game as YardGame;
+
+    public new YardGameView? GameView => base.GameView as YardGameView;
+}
+
+/// <summary>Owns the yard's room and the buttons over the places that can be filled next.</summary>
+public class YardSubView : RoomSubView
+{
+    public UIObjectPool? decorUpgradeButtonPool;
+
+    [RuntimeOnly] public YardView? YardView;
+
+    public new YardGame? Game => base.Game as YardGame;
+
+    public new YardGameView? GameView => base.GameView as YardGameView;
+
+    public override BaseRoomView? GetRoomView() => YardView;
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        Game!.ModelEventDecorUpgradeChoiceChanged.Subscribe(OnModelEventDecorUpgradeChoiceChanged);
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnPostInitialize()
+    {
+        base.OnPostInitialize();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        decorUpgradeButtonPool?.ReleaseAll();
+        Game?.ModelEventDecorUpgradeChoiceChanged.Unsubscribe(OnModelEventDecorUpgradeChoiceChanged);
+        base.OnUnload();
+    }
+
+    private void OnModelEventDecorUpgradeChoiceChanged(ModelEventDecorUpgradeChoiceChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

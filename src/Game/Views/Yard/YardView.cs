@@ -1,0 +1,54 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The yard itself, with a view for each of its places.</summary>
+public class YardView : BaseRoomView
+{
+    public GameObjectPool? vfxDecorLevelUpPool;
+
+    public Dictionary<string, DecorSlotView>? DecorSlotViews { get; set; }
+
+    public new YardGame? Game { get; private set; }
+
+    public new YardGameView? GameView { get; private set; }
+
+    public DecorSlotView? CreateDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);
+
+    public DecorSlotView? UpdateDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);
+
+    public DecorSlotView? GetDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        (Game, GameView) = (base.Game as YardGame, base.GameView as YardGameView);
+        Game?.ModelEventDecorUpdated.Subscribe(OnModelEventDecorUpdated);
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnPostInitialize()
+    {
+        base.OnPostInitialize();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        vfxDecorLevelUpPool?.ReleaseAll();
+        foreach (DecorSlotView slot in DecorSlotViews?.Values.ToArray() ?? [])
+        {
+            if (!slot.IsAlive())
+                continue;
+            slot.Unload();
+            GameObject.Destroy(slot.GameObject);
+        }
+        DecorSlotViews?.Clear();
+        Game?.ModelEventDecorUpdated.Unsubscribe(OnModelEventDecorUpdated);
+        (Game, GameView) = (null, null);
+        base.OnUnload();
+    }
+
+    private void OnModelEventDecorUpdated(ModelEventDecorUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}
