@@ -1,5 +1,6 @@
 # The game itself: garden, yard and houses with what drives them.
 Main
-  + CoreGameManager gardenGameView=@Garden houseGameView=@Houses
+  + CoreGameManager gardenGameView=@Garden yardGameView=@Yard houseGameView=@Houses
   Garden : garden/game
+  Yard : yard/game
   Houses : house/game

@@ -22,7 +22,7 @@ internal static class YardData
         ["templateId"] = row["templateId"],
         ["placementId"] = "Placement" + NameOf(row),
         ["viewPrefab"] = "yard/slot",
-        ["place"] = new JsonObject { ["x"] = row.Int("x") / 280.0, ["y"] = -row.Int("y") / 280.0 },
+        ["place"] = new JsonObject { ["X"] = row.Int("x") / 280.0, ["Y"] = -row.Int("y") / 280.0 },
         ["prices"] = new JsonArray(row.Int("price"), row.Int("nextPrice")),
         ["tiers"] = GardenData.Array(rewards, reward => GardenData.Array(Variants(row), variant => new JsonObject
         {

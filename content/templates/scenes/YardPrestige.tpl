@@ -1,0 +1,3 @@
+# Between two yards.
+YardPrestige
+  + YardPrestigeGameManager

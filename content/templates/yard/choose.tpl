@@ -1,0 +1,18 @@
+# The looks of a place, below the yard so that each can be seen there.
+Choose rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + DecorSlotSelectView dimBackground=false lootChoiceViews=(@Panel/Row/One,@Panel/Row/Two,@Panel/Row/Three)
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1040,620)
+    Ribbon
+      Title
+        + TermLabel term=Yard/ChooseTitle
+    Close inactive
+    Row anchor=stretch margin=(40,100,40,50)
+      + StackLayout spacing=20 align=Center
+      One : yard/look
+      Two : yard/look
+      Three : yard/look

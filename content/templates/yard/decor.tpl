@@ -1,0 +1,3 @@
+Decor
+  + DecorSprite spriteRndrs=(@:SpriteRenderer)
+  + SpriteRenderer

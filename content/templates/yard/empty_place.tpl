@@ -1,0 +1,4 @@
+# Nothing stands here yet.
+Empty
+  + DecorSprite
+  + SpriteRenderer sprite=yard/place

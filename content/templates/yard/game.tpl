@@ -1,0 +1,15 @@
+# The yard: its camera, the meadow with its places, who visits, and the way back.
+YardGame
+  + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) worldParent=@Yard
+  Camera pos=(400,0)
+    + Camera size=3.42857 clears=true clearColor=#63BDE6
+    + Raycaster
+    + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster
+  Yard pos=(400,0)
+    + YardSubView roomParent=@Room decorUpgradeButtonPool=/Hud/Column/Steps:UIObjectPool
+    Room pos=(-1.92857,3.42857)
+  Units
+    + UnitsSubView unitViewPool=@:GameObjectPool
+    + GameObjectPool prefab=garden/unit initCount=3
+  Hud : yard/hud
+    + Canvas camera=/Camera

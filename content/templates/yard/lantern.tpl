@@ -1,0 +1,15 @@
+# The lantern yard. Its origin is the picture's upper left corner.
+Yard
+  + YardView origin=@ vfxDecorLevelUpPool=@Sparkles
+  Meadow
+    + SpriteRenderer sprite=yard/meadow sortingLayer=Background
+  MeadowLeft pos=(-3.85714,0)
+    + SpriteRenderer sprite=yard/meadow flipX=true sortingLayer=Background sortingOrder=-1
+  MeadowRight pos=(3.85714,0)
+    + SpriteRenderer sprite=yard/meadow sortingLayer=Background sortingOrder=-1
+  FrondLeft px=(-30,1800) scale=0.9
+    + SpriteRenderer sprite=yard/frond sortingLayer=Foreground
+  FrondRight px=(1110,1800) scale=(-0.9,0.9,1)
+    + SpriteRenderer sprite=yard/frond sortingLayer=Foreground
+  Sparkles
+    + GameObjectPool prefab=house/sparkle

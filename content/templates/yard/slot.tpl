@@ -1,0 +1,6 @@
+# One place of the yard.
+Place
+  + SortingGroup
+  + DecorSlotView anchorDecorSprite=@Look sortingGroups=(@:SortingGroup)
+  Look
+    + Anchor containerTransform=^

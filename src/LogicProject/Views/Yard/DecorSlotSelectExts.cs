@@ -1,0 +1,63 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The looks of a place. Each can be seen in the yard behind the panel before it is taken.</summary>
+public static class DecorSlotSelectViewExt
+{
+    internal static void Open(YardLogicContext context, string slotId)
+    {
+        if (context.View is { } view && context.Ai.GetAISubController<DecorSlotAISubController>()!.GetSecondaryChoices(slotId) is { } choices)
+            Panel.Open<DecorSlotSelectView>("yard/choose", panel => panel.Initialize(context.Game, view, slotId, choices));
+    }
+
+    public static void Initialize(YardGame game, YardGameView gameView, DecorSlotSelectView panel, string slotId, LootChoice[] choices)
+    {
+        for (int i = 0; i < panel.lootChoiceViews.Length; i++)
+        {
+            DecorLootChoiceView look = panel.lootChoiceViews[i]!;
+            look.GameObject.SetActive(i < choices.Length);
+            if (i >= choices.Length)
+                continue;
+            look.Initialize(game, gameView, choices[i], i);
+            look.picture?.Sprite = DecorTemplate.GetById(DecorOf(choices[i]))?.sprite?.GetSprite();
+            look.onPreviewRequested = decorId => gameView.ViewEventDecorPreviewRequested?.Invoke(EventDataPool.instance.GetViewEventDecorPreviewRequestedData(slotId, decorId));
+            look.onSelected = (choice, cost) =>
+            {
+                Choose(gameView, slotId, choices[choice], choice, cost);
+                panel.RequestClose();
+            };
+        }
+    }
+
+    public static void OnOpen(YardGame game, YardGameView gameView, DecorSlotSelectView panel) => panel.lootChoiceViews[0]?.OnPreviewButtonClick();
+
+    /// <summary>A place that is paid for never stays empty: closing takes the look that is being tried.</summary>
+    public static void OnClose(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
+    {
+        if (panel.DecorSlotId is not { } slotId || game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier)
+            return;
+        DecorLootChoiceView tried = Array.Find(panel.lootChoiceViews, static l => l!.IsPreviewing) ?? panel.lootChoiceViews[0]!;
+        Choose(gameView, slotId, tried.LootChoice!, tried.ChoiceIndex, 0);
+    }
+
+    internal static string DecorOf(LootChoice choice) => choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType!;
+
+    private static void Choose(YardGameView gameView, string slotId, LootChoice choice, int index, int cost) => gameView.ViewEventDecorSlotChoiceSelected?.Invoke(
+        EventDataPool.instance.GetViewEventDecorSlotChoiceSelectedData(slotId, choice, index, cost));
+}
+
+public static class DecorLootChoiceViewExt
+{
+    public static void SetIsPreview(YardGame game, YardGameView gameView, DecorLootChoiceView look, bool isPreview)
+    {
+        look.IsPreviewing = isPreview;
+        look.previewMark?.SetActive(isPreview);
+    }
+
+    public static void OnPreviewButtonClick(YardGame game, YardGameView gameView, DecorLootChoiceView look) => look.onPreviewRequested?.Invoke(DecorSlotSelectViewExt.DecorOf(look.LootChoice!));
+
+    public static void OnViewEventDecorPreviewRequested(YardGame game, YardGameView gameView, DecorLootChoiceView look, ViewEventDecorPreviewRequestedData data) =>
+        look.SetIsPreview(look.LootChoice is { } choice && DecorSlotSelectViewExt.DecorOf(choice) == data.decorId);
+}

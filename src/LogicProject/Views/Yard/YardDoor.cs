@@ -1,0 +1,32 @@
+using Lantern;
+using Tolvane.Merrowdale.Core;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The way from the lounge into the yard; it is there from the first story on.</summary>
+public class YardDoor : Component
+{
+    private const int FromQuest = 9;
+
+    public UIButton? button;
+    public GameObject? sign, alert;
+
+    private float checkInSec;
+
+    protected override void Activated() => button?.onClick.AddListener(Go);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(Go);
+
+    protected override void EachFrame()
+    {
+        if ((checkInSec -= Clock.Delta) > 0 || CoreGameManager.instance is not { isLoadComplete: true } manager)
+            return;
+        checkInSec = 1;
+        sign?.SetActive(HudGate.IsOpen(manager.gardenGame, "Yard", FromQuest));
+        alert?.SetActive(manager.yardGame.GetNumUpgradesReady() > 0);
+    }
+
+    private static void Go() => CoreGameManager.instance?.gardenGameView?.ViewEventGameViewStateChangeRequested?.Invoke(
+        EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.YardGame));
+}

@@ -1,0 +1,165 @@
+using System.Collections;
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Yards;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Lays out the yard, and hangs a price over what can be done next.</summary>
+public static class YardSubViewExt
+{
+    private static readonly Vector3 aboveGround = new(0, 0.36f, 0);
+
+    public static void OnInitialize(YardGame game, YardGameView gameView, YardSubView subView)
+    {
+        if (YardTemplate.GetById(game.yardTemplateId)?.yardPrefab?.GetPrefab<YardView>() is not { } template)
+            return;
+        subView.YardView = GameObject.Instantiate(template, subView.roomParent ?? subView.Transform);
+        subView.YardView.Initialize(game, gameView, game.yardTemplateId!);
+        ShowButtons(game, gameView, subView);
+    }
+
+    public static void OnPostInitialize(YardGame game, YardGameView gameView, YardSubView subView) => subView.YardView?.PostInitialize();
+
+    public static void OnModelEventDecorUpgradeChoiceChanged(YardGame game, YardGameView gameView, YardSubView subView, ModelEventDecorUpgradeChoiceChangedData data) => ShowButtons(game, gameView, subView);
+
+    private static void ShowButtons(YardGame game, YardGameView gameView, YardSubView subView)
+    {
+        if (subView.decorUpgradeButtonPool is not { } pool || subView.YardView is not { } yard)
+            return;
+        pool.ReleaseAll();
+        foreach (LootChoice choice in game.decorUpgradeChoices ?? [])
+        {
+            string slotId = choice.GetReward(0)!.dropType!;
+            if (pool.Get<DecorSlotUpgradeButton>() is not { } button || yard.GetDecorSlotView(slotId) is not { } place)
+                continue;
+            button.Initialize(game, gameView, slotId, choice);
+            button.Transform.Position = place.Transform.Position + aboveGround;
+        }
+    }
+}
+
+public static class YardViewExt
+{
+    public static void OnInitialize(YardGame game, YardGameView gameView, YardView yard)
+    {
+        yard.DecorSlotViews = [];
+        foreach (DecorSlotTemplate place in Places.Of(game))
+            yard.CreateDecorSlotView(place.templateId);
+    }
+
+    public static void OnPostInitialize(YardGame game, YardGameView gameView, YardView yard) { }
+
+    public static DecorSlotView? CreateDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId)
+    {
+        DecorSlotTemplate place = DecorSlotTemplate.GetById(slotId)!;
+        if (place.viewPrefab?.GetPrefab<DecorSlotView>() is not { } template)
+            return null;
+        DecorSlotView view = GameObject.Instantiate(template, yard.Transform);
+        yard.DecorSlotViews![slotId] = view;
+        view.Initialize(game, gameView, yard, slotId, new PlacementSettings(isFaceRight: true, new Vector3(place.place, 0), Vector3.One, OrderAt(place.place.Y)));
+        return view;
+    }
+
+    public static DecorSlotView? UpdateDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId)
+    {
+        DecorSlotView? view = yard.GetDecorSlotView(slotId);
+        if (view != null)
+            DecorSlotViewExt.Show(view, game.decorSlotsManager.GetDecorSlotById(slotId)?.curDecorId);
+        return view;
+    }
+
+    public static DecorSlotView? GetDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId) => yard.DecorSlotViews?.GetValueOrDefault(slotId);
+
+    public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, YardView yard, ModelEventDecorUpdatedData data)
+    {
+        if (yard.UpdateDecorSlotView(data.decorSlotId) is not { } place)
+            return;
+        Tween.Punch(place.Transform, 0.2f, 0.5f);
+        if (yard.vfxDecorLevelUpPool?.Get() is { } sparkle)
+            sparkle.Transform.Position = place.Transform.Position + new Vector3(0, 0.5f, 0);
+        Audio.AudioTrigger.PlaySound("level_up");
+    }
+
+    /// <summary>What stands nearer covers what stands further back.</summary>
+    internal static int OrderAt(float roomY) => (int)(-roomY * 100);
+}
+
+public static class DecorSlotViewExt
+{
+    /// <summary>The first step is smaller than what comes after it.</summary>
+    private const float FirstSize = 0.8f;
+
+    private static readonly TolAssetPrefab emptyPlace = new("yard/empty_place");
+
+    public static void Initialize(YardGame game, YardGameView gameView, DecorSlotView place, string slotId, PlacementSettings placement) =>
+        Show(place, game.decorSlotsManager.GetDecorSlotById(slotId)?.curDecorId);
+
+    public static void SetOrientation(YardGame game, YardGameView gameView, DecorSlotView place, bool isFacingRight) { }
+
+    public static void SetSprite(YardGame game, YardGameView gameView, DecorSlotView place, TolAssetPrefab prefab)
+    {
+        place.anchorDecorSprite!.SetPrefab(prefab);
+        place.DecorSprite = place.anchorDecorSprite.AddOrGetChild<DecorSprite>();
+    }
+
+    public static void OnViewEventDecorPreviewRequested(YardGame game, YardGameView gameView, DecorSlotView place, ViewEventDecorPreviewRequestedData data)
+    {
+        if (data.decorSlotId != place.DecorSlotId)
+            return;
+        place.IsPreviewing = data.decorId != "";
+        Show(place, place.IsPreviewing ? data.decorId : game.decorSlotsManager.GetDecorSlotById(place.DecorSlotId)?.curDecorId);
+    }
+
+    public static void OnUnload(YardGame game, YardGameView gameView, DecorSlotView place) => place.anchorDecorSprite?.Unload();
+
+    internal static void Show(DecorSlotView place, string? decorId)
+    {
+        DecorTemplate? decor = DecorTemplate.GetById(decorId);
+        place.DisplayDecorId = decorId;
+        place.SetSprite(decor?.spritePrefab ?? emptyPlace);
+        if (decor == null || place.DecorSprite is not { } look)
+            return;
+        foreach (SpriteRenderer picture in look.spriteRndrs)
+            picture.Sprite = decor.sprite?.GetSprite();
+        look.Transform.LocalScale = new Vector3(place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curTier > 0 ? 1 : FirstSize);
+    }
+}
+
+public static class DecorSlotUpgradeButtonExt
+{
+    public static void Initialize(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button, string slotId, LootChoice step) => Refresh(game, button);
+
+    public static void OnModelEventResourceUpdated(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.Honey)
+            Refresh(game, button);
+    }
+
+    public static void OnButtonClick(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button) =>
+        gameView.ViewEventDecorSlotUpgradeRequested?.Invoke(EventDataPool.instance.GetViewEventDecorSlotUpgradeRequestedData(button.DecorSlotId!, button.UpgradeChoice!));
+
+    private static void Refresh(YardGame game, DecorSlotUpgradeButton button)
+    {
+        LootChest price = button.UpgradeChoice!.GetCost(0)!;
+        button.uiCost?.Initialize(game, price.specType, price.dropCount);
+        button.button!.GetComponent<Image>()?.Effect = game.IsHaveEnough(price) ? Effect.None : Effect.Grayscale;
+    }
+}
+
+/// <summary>Whoever comes to see the yard.</summary>
+public static class YardModelEventViewHandler
+{
+    public static IEnumerator? GetAndPlay(YardGame game, YardGameView view, EventData eventData)
+    {
+        UnitsSubView? units = view.GetSubView<UnitsSubView>();
+        switch (eventData)
+        {
+            case ModelEventUnitEnteredData data when view.GetSubView<YardSubView>()?.YardView != null && units?.CreateUnitView(game, view, data.unit, data.placementSettings) is { } unit:
+                unit.SetSortingOrder(YardViewExt.OrderAt(data.placementSettings.roomPos.Y));
+                break;
+            case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
+        }
+        return null;
+    }
+}

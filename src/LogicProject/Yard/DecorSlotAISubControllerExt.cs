@@ -1,0 +1,54 @@
+using Tolvane.Merrowdale.Yards;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Fills the yard place by place: first the step is paid for, then one of its looks is chosen.</summary>
+public static class DecorSlotAISubControllerExt
+{
+    public static void FirstUpdate(DecorSlotAISubController feature, YardLogicContext context) => context.Game.SetDecorUpgradeChoices(feature.GetOrGenNextDecorUnlocks());
+
+    public static LootChoice[] GetOrGenNextDecorUnlocks(DecorSlotAISubController feature, YardLogicContext context) => Places.Next(context.Game);
+
+    public static string? PurchaseDecorCheck(DecorSlotAISubController feature, YardLogicContext context, LootChoice step)
+    {
+        LootChest bought = step.GetReward(0)!;
+        DecorSlot slot = context.Game.decorSlotsManager.GetOrAddDecorSlotById(bought.dropType!);
+        if (slot.curTier + 1 != bought.dropLvl || slot.choosenTier < slot.curTier)
+            return "Yard/NotNow";
+        return context.Game.IsHaveEnough(step.GetCost(0)!) ? null : "Error/NotEnough";
+    }
+
+    public static string? PurchaseDecor(DecorSlotAISubController feature, YardLogicContext context, LootChoice step)
+    {
+        if (feature.PurchaseDecorCheck(step) is { } reason)
+            return reason;
+        YardGame game = context.Game;
+        LootChest price = step.GetCost(0)!;
+        DecorSlot slot = game.decorSlotsManager.GetOrAddDecorSlotById(step.GetReward(0)!.dropType!);
+        game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, AnalyticsSource.Decor_Purchase, slot.decorSlotId);
+        slot.curTier++;
+        game.ModelEventDecorSlotUpgraded.Invoke(EventDataPool.instance.GetModelEventDecorSlotUpgradedData(slot.decorSlotId, slot.curTier - 1, slot.curTier));
+        game.SetDecorUpgradeChoices(feature.GetOrGenNextDecorUnlocks());
+        return null;
+    }
+
+    public static LootChoice[]? GetSecondaryChoices(DecorSlotAISubController feature, YardLogicContext context, string slotId) =>
+        context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1) : null;
+
+    public static void ChooseDecor(DecorSlotAISubController feature, YardLogicContext context, string slotId, LootChoice choice, int costIndex, Action<string?, LootChest[]?> done)
+    {
+        YardGame game = context.Game;
+        if (game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier || choice.rewards?.FirstOrDefault(static r => r.specType == SpecType.Unlock_Decor)?.dropType is not { } decorId)
+        {
+            done("Yard/NotNow", null);
+            return;
+        }
+        string? old = slot.curDecorId;
+        (slot.curDecorId, slot.choosenTier) = (decorId, slot.curTier);
+        LootChest[] rewards = [.. choice.rewards.Where(static r => r.specType != SpecType.Unlock_Decor)];
+        foreach (LootChest reward in rewards)
+            game.ModifyResourceCount(reward.specType, reward.dropCount, AnalyticsSource.Decor_Purchase, slotId);
+        game.ModelEventDecorUpdated.Invoke(EventDataPool.instance.GetModelEventDecorUpdatedData(slotId, old!, decorId));
+        done(null, rewards);
+    }
+}

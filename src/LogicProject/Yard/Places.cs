@@ -1,0 +1,26 @@
+namespace Tolvane.Merrowdale.Yards;
+
+/// <summary>The places of the yard: what each has come to, and what the next step costs.</summary>
+internal static class Places
+{
+    private const int Offered = 3;
+
+    internal static IEnumerable<DecorSlotTemplate> Of(YardGame game) =>
+        (YardTemplate.GetById(game.yardTemplateId)?.decorSlotIds ?? []).Select(DecorSlotTemplate.GetById).OfType<DecorSlotTemplate>();
+
+    /// <summary>Paid for as far as it goes, and every step chosen.</summary>
+    internal static bool IsDone(YardGame game, DecorSlotTemplate place) =>
+        game.decorSlotsManager.GetDecorSlotById(place.templateId) is { } slot && slot.curTier == place.tiers.Count - 1 && slot.choosenTier == slot.curTier;
+
+    /// <summary>Bought, but nobody has said yet how it should look.</summary>
+    internal static DecorSlot? Unchosen(YardGame game) =>
+        Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)).FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);
+
+    /// <summary>The few cheapest steps: enough to choose from, not enough to get lost.</summary>
+    internal static LootChoice[] Next(YardGame game) =>
+    [
+        .. Of(game).Select(place => (Place: place, Tier: game.decorSlotsManager.GetOrAddDecorSlotById(place.templateId).curTier + 1)).Where(static s => s.Tier < s.Place.tiers.Count)
+            .OrderBy(static s => s.Place.prices[s.Tier]).Take(Offered)
+            .Select(static s => new LootChoice(LootChest.ChestUpgradeDecorSlot(s.Place.templateId, s.Tier), new LootChest(SpecType.Honey, new IdleNum(s.Place.prices[s.Tier])))),
+    ];
+}

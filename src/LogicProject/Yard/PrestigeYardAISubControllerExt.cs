@@ -1,0 +1,45 @@
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// Leaves a finished yard for the next. Rewards are put aside and the count goes on before the scene changes, so that a crash in
+/// between costs nothing; the new yard pays them out.
+/// </summary>
+public static class PrestigeYardAISubControllerExt
+{
+    internal static LootChest[] Rewards => [LootChest.ChestHeart(new IdleNum(12)), new LootChest(SpecType.Gems, new IdleNum(20))];
+
+    public static void OnUpdate(PrestigeYardAISubController feature, YardLogicContext context, float deltaTime)
+    {
+        if (context.Game.GetPrestigeRewardCache() is not { } rewards)
+            return;
+        if (context.View == null)
+            PayOut(context, rewards);
+        else if (context.View.IsViewDisplayed && Panel.IsScreenFree)
+            Panel.Open<YardPrestigeCeremonyView>("yard/ceremony", panel =>
+            {
+                panel.Initialize(context.Game, context.View, rewards);
+                panel.onClose.AddListener(_ => PayOut(context, rewards));
+            });
+    }
+
+    public static void Prestige(PrestigeYardAISubController feature, YardLogicContext context)
+    {
+        YardGame game = context.Game;
+        if (!game.IsYardFullyUpgarded() || game.GetPrestigeRewardCache() != null)
+            return;
+        game.SetPrestigeRewardCache(Rewards);
+        game.ModifyPlayerStatInt(PlayerStat.YardMainChapter, 1);
+        TolSceneManager.instance?.LoadingStart(YardGameAI.PRESTIGE_MOVE_LOCK);
+        TolSceneManager.instance?.SetTolScene(TolScene.YardPrestige, allowSceneActivation: true);
+    }
+
+    private static void PayOut(YardLogicContext context, LootChest[] rewards)
+    {
+        context.Game.SetPrestigeRewardCache(null);
+        foreach (LootChest reward in rewards)
+            context.Game.ModifyResourceCount(reward.specType, reward.dropCount, AnalyticsSource.Prestige_Yard);
+    }
+}

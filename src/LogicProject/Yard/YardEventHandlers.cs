@@ -1,0 +1,40 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.EventsData
+{
+    /// <summary>What the player asks for in the yard, and who sees to it.</summary>
+    public static class YardViewEventAIHandler
+    {
+        public static void GetAndExecute(YardLogicContext context, EventData eventData)
+        {
+            DecorSlotAISubController places = context.Ai.GetAISubController<DecorSlotAISubController>()!;
+            switch (eventData)
+            {
+                case ViewEventDecorSlotUpgradeRequestedData data:
+                    if (places.PurchaseDecorUnlock(data.primaryChoice) is { } reason)
+                        Panel.Say(reason);
+                    else
+                        DecorSlotSelectViewExt.Open(context, data.decorSlotId);
+                    break;
+                case ViewEventDecorSlotChoiceSelectedData data: places.ChooseDecor(data.decorSlotId, data.secondaryChoice, data.costIndex, static (error, _) => { if (error != null) Panel.Say(error); }); break;
+                case ViewEventYardPrestigeRequestedData: context.Ai.Prestige(); break;
+                case ViewEventHeartLvlUpRequestedData: Core.CoreGameManager.instance?.gardenGameAI.GetAISubController<HeartLvlAISubController>()?.ConsumeCostAndLvlUp(); break;
+            }
+        }
+    }
+
+    public static class YardModelEventAIHandler
+    {
+        public static void GetAndExecute(YardLogicContext context, EventData eventData) { }
+    }
+}
+
+namespace Tolvane.Merrowdale.Core
+{
+    public static class YardPrestigeGameManagerExt
+    {
+        /// <summary>The main scene finds the new yard by itself.</summary>
+        public static void OnStart(YardPrestigeGameManager manager) => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
+    }
+}

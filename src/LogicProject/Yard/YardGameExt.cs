@@ -1,0 +1,35 @@
+using Tolvane.Merrowdale.Yards;
+
+namespace Tolvane.Merrowdale.Model
+{
+    /// <summary>The rules of the yard, asked by its model.</summary>
+    public static class YardGameExt
+    {
+        private const float StrollSpeed = 0.35f;
+
+        public static void Initialize(YardGame game, YardSaveGame save, MetaSaveGame meta) { }
+
+        public static void PostInitialize(YardGame game, YardSaveGame save, MetaSaveGame meta) => game.isInitialized = true;
+
+        public static float GetMoveSpeed(YardGame game, Unit unit) => StrollSpeed;
+
+        public static bool IsHaveEnough(YardGame game, LootChest price) => SharedPurse.IsHaveEnough(game, price);
+
+        public static void ModifyResourceCount(YardGame game, SpecType kind, IdleNum delta, TemplateObject[]? from, AnalyticsSource source, string context) =>
+            SharedPurse.Change(game, game.metaResourceManager, kind, delta, from, source, context);
+
+        public static bool IsReadyToHeartLvlUp(YardGame game) =>
+            game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
+
+        /// <summary>Places that can be paid for right now.</summary>
+        public static int GetNumUpgradesReady(YardGame game) => Places.Next(game).Count(choice => game.IsHaveEnough(choice.GetCost(0)!));
+    }
+}
+
+namespace Tolvane.Merrowdale.AI
+{
+    public static class YardGameExt
+    {
+        public static bool IsYardFullyUpgraded(YardGame game) => game.yard != null && Places.Of(game).All(slot => Places.IsDone(game, slot));
+    }
+}
