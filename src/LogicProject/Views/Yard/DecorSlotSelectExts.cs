@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.AI;
 
@@ -6,6 +7,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The looks of a place. Each can be seen in the yard behind the panel before it is taken.</summary>
 public static class DecorSlotSelectViewExt
 {
+    /// <summary>For places near the player the panel goes to the top, so that it never covers what it is about.</summary>
+    private const float LowerHalf = -4.3f, BelowCounters = -200;
+
     internal static void Open(YardLogicContext context, string slotId)
     {
         if (context.View is { } view && context.Ai.GetAISubController<DecorSlotAISubController>()!.GetSecondaryChoices(slotId) is { } choices)
@@ -14,6 +18,8 @@ public static class DecorSlotSelectViewExt
 
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotSelectView panel, string slotId, LootChoice[] choices)
     {
+        if (DecorSlotTemplate.GetById(slotId)?.place.Y < LowerHalf && panel.GameObject.Find("Panel")?.RectTransform is { } sheet)
+            sheet.Set(new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0, BelowCounters), sheet.SizeDelta);
         for (int i = 0; i < panel.lootChoiceViews.Length; i++)
         {
             DecorLootChoiceView look = panel.lootChoiceViews[i]!;

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Lays out the yard, and hangs a price over what can be done next.</summary>
 public static class YardSubViewExt
 {
-    private static readonly Vector3 aboveGround = new(0, 0.36f, 0);
+    private static readonly Vector3 atItsFoot = new(0, -0.17f, 0);
 
     public static void OnInitialize(YardGame game, YardGameView gameView, YardSubView subView)
     {
@@ -34,7 +34,7 @@ public static class YardSubViewExt
             if (pool.Get<DecorSlotUpgradeButton>() is not { } button || yard.GetDecorSlotView(slotId) is not { } place)
                 continue;
             button.Initialize(game, gameView, slotId, choice);
-            button.Transform.Position = place.Transform.Position + aboveGround;
+            button.Transform.Position = place.Transform.Position + atItsFoot;
         }
     }
 }

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Houses;
+
+/// <summary>The houses with their real rules and catalogue.</summary>
+public class WishTests
+{
+    private readonly GameModes modes;
+
+    public WishTests()
+    {
+        modes = PlayedGame.Begin();
+        modes.houseGame.metaResourceManager.resources[SpecType.Honey] = new IdleNum(5000);
+        modes.houseGame.metaResourceManager.resources[SpecType.Gems] = new IdleNum(500);
+    }
+
+    private HouseGame Game => modes.houseGame;
+
+    [Fact]
+    public void A_wish_comes_true_piece_by_piece_and_only_a_finished_house_is_paid()
+    {
+        string wish = modes.houseGameAI.GetOrGenHouseRequests()[0];
+        modes.houseGameAI.ChooseHouseRequest(wish);
+        modes.houseGameAI.CompleteHouseRequest();
+        Assert.NotNull(Game.houseManager.GetHouse(HouseType.Request));
+
+        foreach (StringIntPair piece in HouseTemplate.GetById(wish)!.decorCount!)
+            for (int i = 0; i < piece.value; i++)
+                Assert.Null(Buy(piece.key));
+        Assert.Equal("House/NotWanted", Buy(HouseTemplate.GetById(wish)!.decorCount![0].key));
+
+        IdleNum hearts = Game.GetResourceCount(SpecType.Heart);
+        modes.houseGameAI.CompleteHouseRequest();
+        modes.houseGameAI.CompleteHouseRequest();
+        Assert.Null(Game.houseManager.GetHouse(HouseType.Request));
+        Assert.Equal(hearts + new IdleNum(2), Game.GetResourceCount(SpecType.Heart));
+        Assert.Equal(1, Game.houseManager.completedHouseCount[wish]);
+    }
+
+    [Fact]
+    public void Without_the_price_nothing_is_taken_and_nothing_given()
+    {
+        string wish = modes.houseGameAI.GetOrGenHouseRequests()[0];
+        modes.houseGameAI.ChooseHouseRequest(wish);
+        Game.metaResourceManager.resources[SpecType.Honey] = new IdleNum(1);
+        string piece = HouseTemplate.GetById(wish)!.decorCount![0].key;
+
+        Assert.Equal("Error/NotEnough", Buy(piece));
+        Assert.Equal(new IdleNum(1), Game.GetResourceCount(SpecType.Honey));
+        Assert.Equal(0, Game.houseManager.GetHouseDecorOwnedCount(piece));
+    }
+
+    [Fact]
+    public void Own_rooms_hold_what_is_owned_and_nothing_leaves_them()
+    {
+        const string sofa = "SofaLilacFItemHDecorTemplate", wall = "FlowersRoseWallHDecorTemplate";
+        HouseType room = HouseType.Ours(0);
+        Game.houseManager.SetHouse(room, new House(room, "OursHouseTemplate"));
+        Game.ModifyHouseDecorOwnedCount(sofa, 1);
+        Game.ModifyHouseDecorOwnedCount(wall, 2);
+
+        modes.houseGameAI.PlaceHouseDecorFromInventory(sofa, room, new Vector2(99, 99), Vector2.One);
+        modes.houseGameAI.PlaceHouseDecorFromInventory(sofa, room, Vector2.Zero, Vector2.One);
+        HouseDecor placed = Assert.Single(Game.houseManager.GetHouse(room)!.GetUsedHouseDecorsByType(HouseDecorType.FloorItem)!);
+        Assert.InRange(placed.pos.X, 0, 1080 / 280f);
+        Assert.InRange(placed.pos.Y, -900 / 280f, -598 / 280f);
+        Assert.Equal(1, Game.houseManager.GetHouseDecorUsedCount(sofa, isEvent: false));
+
+        // Another wall takes the place of the first one, which goes back into the box.
+        modes.houseGameAI.PlaceHouseDecorFromInventory(wall, room, default, Vector2.One);
+        modes.houseGameAI.PlaceHouseDecorFromInventory(wall, room, default, Vector2.One);
+        Assert.Single(Game.houseManager.GetHouse(room)!.GetUsedHouseDecorsByType(HouseDecorType.Wallpaper)!);
+        Assert.Equal(1, Game.houseManager.GetHouseDecorUsedCount(wall, isEvent: false));
+    }
+
+    private string? Buy(string piece)
+    {
+        string? error = "nobody answered";
+        modes.houseGameAI.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, (e, _) => error = e);
+        return error;
+    }
+}

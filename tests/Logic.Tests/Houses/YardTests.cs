@@ -1,0 +1,36 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests.Houses;
+
+public class YardTests
+{
+    [Fact]
+    public void Every_place_can_be_filled_and_each_step_is_paid_and_rewarded_once()
+    {
+        GameModes modes = PlayedGame.Begin();
+        YardGame game = modes.yardGame;
+        game.metaResourceManager.resources[SpecType.Honey] = new IdleNum(100000);
+        DecorSlotAISubController places = modes.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
+
+        int steps = 0;
+        while (places.GetOrGenNextDecorUnlocks() is { Length: > 0 } offered)
+        {
+            string place = offered[0].GetReward(0)!.dropType!;
+            Assert.Null(places.PurchaseDecorUnlock(offered[0]));
+            Assert.NotNull(places.PurchaseDecorUnlock(offered[0]));
+
+            LootChoice look = places.GetSecondaryChoices(place)![0];
+            IdleNum hearts = game.GetResourceCount(SpecType.Heart);
+            places.ChooseDecor(place, look, 0, static (error, _) => Assert.Null(error));
+            Assert.True(game.GetResourceCount(SpecType.Heart) > hearts);
+            places.ChooseDecor(place, look, 0, static (error, _) => Assert.NotNull(error));
+            Assert.True(++steps < 100);
+        }
+        Assert.Equal(20, steps);
+        Assert.True(game.IsYardFullyUpgarded());
+    }
+}
