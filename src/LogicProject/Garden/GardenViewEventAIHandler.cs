@@ -28,6 +28,7 @@ public static class GardenViewEventAIHandler
             case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimHarvestSpdBoost(data.claimState, static _ => { }); break;
             case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimMvSpdBoost(data.claimState, static _ => { }); break;
             case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()!.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
+            case ViewEventLootBoxOpenRequestedData data: ai.GetAISubController<LootboxGardenAISubController>()!.ConsumeCostToOpenLootbox(data.keys); break;
             case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()!.ClaimQuest(data.choiceIndex, null); break;
             case ViewEventHeartLvlUpRequestedData: RaiseHeartLvl(ai); break;
             case ViewEventGardenPrestigeRequestedData: ai.Prestige(); break;

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.Model;
 
@@ -12,6 +13,10 @@ internal static class LootRouter
         [SpecType.GoldTokenSmall] = static (game, chest, source, context) => GrantSeconds(game, chest, 5 * 60, source, context),
         [SpecType.GoldTokenMid] = static (game, chest, source, context) => GrantSeconds(game, chest, 20 * 60, source, context),
         [SpecType.GoldTokenLarge] = static (game, chest, source, context) => GrantSeconds(game, chest, 60 * 60, source, context),
+        [SpecType.OutfitShard] = static (game, chest, _, _) => LootboxRolls.GiveShards(game, chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.GearInstance] = static (game, chest, _, _) => game.CreateNewGear(chest.dropType!),
+        [SpecType.GearBlueprintInstance] = static (game, chest, _, _) => game.CreateNewBlueprint(chest.dropType!),
+        [SpecType.Lootbox] = static (game, chest, _, _) => LootboxRolls.Open(game, LootboxTemplate.GetLootboxTemplateById(chest.dropType)!),
         [SpecType.BattlePassPts] = static (game, chest, _, context) => game.BattlePassModifyPoints(IdleNumUtil.RoundToInt(chest.dropCount), context),
         [SpecType.BattlePass] = static (game, chest, _, _) => Season.SeasonPass.Grant(game, (int)Math.Max(chest.dropLvl, IdleNumUtil.RoundToInt(chest.dropCount))),
         // Comes with the pass, and is asked for at the door of the next floor.

@@ -5,7 +5,7 @@ public static class OutfitTemplateExt
 {
     private const int MaxLvl = 9, LevelsPerSideEffect = 3;
 
-    private static readonly int[] shardsToNextLvl = [2, 3, 5, 8, 12, 18, 26, 36, 50];
+    private static readonly int[] shardsToNextLvl = [1, 2, 3, 5, 8, 12, 18, 26, 36, 50];
 
     private static readonly Dictionary<GearRarity, double> perLevel = new()
     {
@@ -24,5 +24,5 @@ public static class OutfitTemplateExt
 
     public static int GetMaxLvl(OutfitTemplate template) => MaxLvl;
 
-    public static int GetShardsToNextLvl(OutfitTemplate template, int gearLvl) => shardsToNextLvl[Math.Clamp(gearLvl, 0, shardsToNextLvl.Length - 1)];
+    public static int GetShardsToNextLvl(OutfitTemplate template, int gearLvl) => shardsToNextLvl[Math.Clamp(gearLvl + 1, 0, shardsToNextLvl.Length - 1)];
 }

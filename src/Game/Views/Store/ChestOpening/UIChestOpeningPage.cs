@@ -1,0 +1,85 @@
+using System.Collections;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One page of an opening. Its animation says when the next may come.</summary>
+public class UIChestOpeningPage : Component, IUnloadable
+{
+    public const string NEXT_ANIM_TAG = "IsCanNext";
+
+    private const string SpeedParameter = "AnimSpeed";
+
+    public Animator? anim;
+
+    public virtual void Unload() => OnUnload();
+
+    public virtual void SpeedUpAnimation(float pressedAnimSpeed) => anim?.SetFloat(SpeedParameter, pressedAnimSpeed);
+
+    public virtual void OnUnload() { }
+
+    public virtual bool IsCanGoToNextAnimation() => anim == null || anim.StateTag == NEXT_ANIM_TAG;
+
+    public virtual void OnScreenButtonClick() { }
+
+    public IEnumerator WaitForAnimation()
+    {
+        while (anim != null && !IsCanGoToNextAnimation())
+            yield return null;
+    }
+}
+
+/// <summary>The chest itself. Its animation tells when the lid opens and closes.</summary>
+public class UIChestOpeningPageLootbox : UIChestOpeningPage
+{
+    public GameObject? remainTextPanel;
+    public Label? remainCountText;
+    public Action? onAnimLootboxOpen, onAnimLootboxClose;
+
+    public void AnimLootBoxOpen() => onAnimLootboxOpen?.Invoke();
+
+    public void AnimLootBoxClose() => onAnimLootboxClose?.Invoke();
+}
+
+/// <summary>One thing from the chest.</summary>
+public class UIChestOpeningItemPage : UIChestOpeningPage
+{
+    public UIChestInfo? chestInfo;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public LootChest? Chest { get; private set; }
+
+    public SpecType[]? SupportedSpecTypes { get; set; }
+
+    public IdleNum LootStartCount { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, LootChest chest, IdleNum lootStartCount)
+    {
+        (Game, GameView, Chest) = (game, gameView, chest);
+        chestInfo?.Initialize(game, gameView, chest);
+        OnInitialize();
+        SetLootStartCount(lootStartCount);
+    }
+
+    public void SetLootStartCount(IdleNum lootStartCount)
+    {
+        LootStartCount = lootStartCount;
+        OnLootStartCountChanged();
+    }
+
+    public bool IsSpecTypeSupported(SpecType specType) => SupportedSpecTypes?.Contains(specType) ?? false;
+
+    public override void OnUnload()
+    {
+        chestInfo?.OnUnload();
+        (Game, GameView) = (null, null);
+    }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnLootStartCountChanged() { }
+}

@@ -1,0 +1,104 @@
+using System.Collections;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>
+/// Chests and boxes are opened here: the chest itself, a page for each thing in it, and all of them together at the end. The
+/// ceremony is the rules'; the view keeps what they need from step to step.
+/// </summary>
+public class UIChestOpeningView : UIOverlay, IPointerDown
+{
+    public struct PagePrefabData
+    {
+        public UIChestOpeningItemPage? pagePrefab;
+        public SpecType[]? specTypes;
+    }
+
+    public float pressedAnimSpeed = 1;
+    public Transform? itemsContainer;
+    public Label? itemTitleText;
+    public float loadingScreenWaitTime;
+    public UIButton? screenButton, closeButton;
+    public UIAnchor? anchorIntroPage;
+    public PagePrefabData[] pagePrefabs = [];
+    public UIChestOpeningPage? itemListPage;
+    public float itemListGapTime;
+    public UIObjectPool? listPool;
+    public GameObject? tapToContinueText;
+
+    [RuntimeOnly] public List<IdleNum> originalCounts_ = [];
+
+    public bool isInitialized_ { get; set; }
+
+    public bool isItemsInitialized_ { get; set; }
+
+    public string? title_ { get; set; }
+
+    public LootChest[] chests_ { get; set; } = [];
+
+    public LootChest[]? bonusChests_ { get; set; }
+
+    public int lastButtonClick_ { get; set; }
+
+    public List<UIChestOpeningItemPage> itemPages_ { get; set; } = [];
+
+    public List<UIChestOpeningItemPage> cacheItemPages_ { get; set; } = [];
+
+    public bool isLoadingScreenLoaded_ { get; set; }
+
+    public Routine? ceremonyCoroutine_ { get; set; }
+
+    public bool ShowItemListOnly { get; set; }
+
+    public bool isCanOpenNextBox_ { get; set; }
+
+    public bool isInteractable_ { get; set; }
+
+    public UIChestOpeningPageLootbox? chestPage_ { get; set; }
+
+    public BaseGame? Game { get; set; }
+
+    public BaseGameView? GameView { get; set; }
+
+    public bool IsPlaying { get; set; }
+
+    public int CurChestIndex { get; set; }
+
+    public UIChestOpeningPage? CurPage { get; set; }
+
+    public virtual void Initialize(BaseGame game, BaseGameView? gameView, IEnumerable<LootChest> chests, string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook("OnInitialize").Call(game, gameView, this, chests, title, showItemListOnly, isCanOpenNextBox, chestPrefab);
+    }
+
+    public void SetIsInteractable(bool isInteractable) => isInteractable_ = isInteractable;
+
+    public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) => this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
+
+    public void OnPointerDown(PointerEvent eventData) => this.Hook().Call(Game, GameView, this, eventData);
+
+    public virtual void OnChestOpen() => this.Hook().Call(Game, GameView, this);
+
+    /// <summary>When it may close, the ceremony knows.</summary>
+    public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnOpen() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
+
+    /// <summary>Waits until the view is closed and nothing plays any more.</summary>
+    public IEnumerator WaitForLootGainDone()
+    {
+        while (IsOpen || IsPlaying)
+            yield return null;
+    }
+
+    protected override void Activated() => screenButton?.onPress.AddListener(OnScreenButtonClick);
+
+    protected override void Deactivated() => screenButton?.onPress.RemoveListener(OnScreenButtonClick);
+
+    private void OnScreenButtonClick() => this.Hook().Call(Game, GameView, this);
+}

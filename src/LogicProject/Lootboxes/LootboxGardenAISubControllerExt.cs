@@ -1,0 +1,37 @@
+using Tolvane.Merrowdale.Lootboxes;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Keys become boxes, boxes presents. What can't be paid is left out.</summary>
+public static class LootboxGardenAISubControllerExt
+{
+    public static void ConsumeCostToOpenLootbox(LootboxGardenAISubController feature, GardenLogicContext context, List<LootChest> keys)
+    {
+        GardenGame game = context.Game;
+        var spent = new List<LootChest>();
+        var rewards = new List<LootChest>();
+        foreach (LootChest key in keys)
+        {
+            int count = Math.Min(IdleNumUtil.RoundToInt(key.dropCount), LootboxKeys.CountOf(game, key.specType));
+            if (count <= 0 || LootboxKeys.BoxOf(key.specType) is not { } box)
+                continue;
+            var paid = new LootChest(key.specType, new IdleNum(count));
+            game.ConsumeCost(paid, AnalyticsSource.Lootbox_Open);
+            spent.Add(paid);
+            for (int i = 0; i < count; i++)
+                rewards.AddRange(LootboxRolls.Open(game, box));
+        }
+        if (spent.Count > 0)
+            game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData(spent, rewards));
+    }
+
+    /// <summary>A box that needs no key: it came as a present itself.</summary>
+    public static void OpenLootboxOnly(LootboxGardenAISubController feature, GardenLogicContext context, string lootboxTemplateId)
+    {
+        if (LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId) is not { } box)
+            return;
+        List<LootChest> rewards = LootboxRolls.Open(context.Game, box);
+        context.Game.ModelEventLootBoxOpenedOnly.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedOnlyData(lootboxTemplateId));
+        context.Game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData([], rewards));
+    }
+}

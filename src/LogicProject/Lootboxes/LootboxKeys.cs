@@ -1,0 +1,20 @@
+namespace Tolvane.Merrowdale.Lootboxes;
+
+/// <summary>Which key opens which box.</summary>
+internal static class LootboxKeys
+{
+    private static readonly (SpecType Key, string BoxId)[] boxes =
+    [
+        (SpecType.LootboxKeySmall, "SmallGearLootboxTemplate"), (SpecType.LootboxKeyMid, "MediumGearLootboxTemplate"), (SpecType.LootboxKeyLarge, "BigGearLootboxTemplate"),
+        (SpecType.OutfitLootKeySmall, "SmallOutfitLootboxTemplate"), (SpecType.OutfitLootKeyLarge, "BigOutfitLootboxTemplate"),
+        (SpecType.OutfitLootKeyGuaranteed, "EpicOutfitLootboxTemplate"),
+    ];
+
+    internal static IEnumerable<SpecType> All => boxes.Select(static b => b.Key);
+
+    internal static LootboxTemplate? BoxOf(SpecType key) => LootboxTemplate.GetLootboxTemplateById(Array.Find(boxes, b => b.Key == key).BoxId);
+
+    internal static int CountOf(BaseGame game, SpecType key) => IdleNumUtil.RoundToInt(game.GetResourceCount(key));
+
+    internal static int CountAll(BaseGame game) => All.Sum(key => CountOf(game, key));
+}

@@ -1,0 +1,82 @@
+namespace Tolvane.Merrowdale.Lootboxes;
+
+/// <summary>Draws what a box holds, gives it to the player at once, and tells it as records of the things themselves.</summary>
+internal static class LootboxRolls
+{
+    internal static List<LootChest> Open(GardenGame game, LootboxTemplate box)
+    {
+        game.lootboxManager.IncNumBoxesOpened(box.templateId);
+        game.ModifyPlayerStatInt(PlayerStat.LootboxOpened, 1);
+        var rewards = new List<LootChest>();
+        for (int roll = 0; roll < box.numLootRolls; roll++)
+            if (Grant(game, box, IsGuaranteed(game, box, roll) ? box.guaranteedRoll! : box.RollLootDef(game.rng)) is { } reward)
+                Merge(rewards, reward);
+        return rewards;
+    }
+
+    /// <summary>After so many openings the first roll is a sure one.</summary>
+    private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
+        roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null } && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
+
+    private static LootChest? Grant(GardenGame game, LootboxTemplate box, LootChest drawn) => drawn.specType switch
+    {
+        SpecType.Gear_Common => Gear(game, GearRarity.Common),
+        SpecType.Gear_Rare => Gear(game, GearRarity.Rare),
+        SpecType.Gear_Epic => Gear(game, GearRarity.Epic),
+        SpecType.Gear_Legendary_Blueprint => Gear(game, GearRarity.Legendary),
+        SpecType.OutfitShardByRarity => Shards(game, box, Enum.Parse<GearRarity>(drawn.dropType!), game.rng.Range(box.minShardPerRoll, box.minShardPerRoll + 3)),
+        SpecType.OutfitShardRarityCount => Shards(game, box, Enum.Parse<GearRarity>(drawn.dropType!), IdleNumUtil.RoundToInt(drawn.dropCount)),
+        SpecType.HouseDecorByTag => null,
+        _ => Other(game, drawn),
+    };
+
+    private static LootChest? Gear(GardenGame game, GearRarity rarity)
+    {
+        if (GearTemplate.GetGearTemplatesByRarity(rarity) is not { Count: > 0 } all)
+            return null;
+        GearTemplate template = all[game.rng.Range(0, all.Count)];
+        return template.IsBlueprint()
+            ? LootChest.ChestGearBlueprintInstance(game.CreateNewBlueprint(template.templateId).gid, template.templateId)
+            : LootChest.ChestGearInstance(game.CreateNewGear(template.templateId).gid, template.templateId);
+    }
+
+    /// <summary>Clothes of chapters that the player has seen; a box may favour some.</summary>
+    private static LootChest? Shards(GardenGame game, LootboxTemplate box, GearRarity rarity, int count)
+    {
+        IEnumerable<OutfitTemplate> fitting = rarity == GearRarity.FeaturedLegendary
+            ? (box.featuredIds ?? []).Select(OutfitTemplate.GetById).OfType<OutfitTemplate>()
+            : OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? [];
+        OutfitTemplate[] known = [.. fitting.Where(o => o.unlockMainChap <= game.gardenLvl)];
+        OutfitTemplate[] all = known.Length > 0 ? known : [.. fitting];
+        if (all.Length == 0)
+            return null;
+        string outfitId = all[game.rng.Range(0, all.Length)].templateId;
+        GiveShards(game, outfitId, count);
+        return LootChest.ChestOutfitShard(outfitId, count);
+    }
+
+    /// <summary>The first piece opens the clothes at once.</summary>
+    internal static void GiveShards(GardenGame game, string outfitId, int count)
+    {
+        game.ModifyOutfitShardCount(outfitId, count);
+        if (game.outfitManager.IsOutfitUnlocked(outfitId))
+            return;
+        game.ModifyOutfitShardCount(outfitId, -1);
+        game.OutfitLvlUpOnly(outfitId, 1);
+    }
+
+    private static LootChest Other(GardenGame game, LootChest chest)
+    {
+        game.GrantLoot(chest, AnalyticsSource.Lootbox_Open);
+        return chest;
+    }
+
+    /// <summary>Pieces of the same clothes are one present.</summary>
+    private static void Merge(List<LootChest> rewards, LootChest reward)
+    {
+        if (reward.specType == SpecType.OutfitShard && rewards.Find(r => r.specType == SpecType.OutfitShard && r.dropType == reward.dropType) is { } same)
+            same.dropCount += reward.dropCount;
+        else
+            rewards.Add(reward);
+    }
+}
