@@ -1,0 +1,92 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests;
+
+/// <summary>What the bears earn while nobody looks, however the player went.</summary>
+public sealed class TimeAwayTests : IDisposable
+{
+    private const int Hour = 3600, FirstFrames = 8;
+
+    private readonly PlayerData player = new();
+    private DateTimeOffset now = new(2026, 3, 1, 9, 0, 0, TimeSpan.Zero);
+    private GameModes modes;
+
+    public TimeAwayTests()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        GameContent.OpenRules(Lantern.Assets.Folder);
+        ServerTime.Source = () => now;
+        modes = Open();
+        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(Garden.Template.cropFloorDefs[0].defId);
+        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(Garden.Template.cropFloorDefs[0].defId, 0, 0, static _ => { });
+        Play(60);
+    }
+
+    private GardenGame Garden => modes.gardenGame;
+
+    private AFKGardenAISubController Away => modes.gardenGameAI.GetAISubController<AFKGardenAISubController>()!;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void A_long_absence_fills_a_chest_that_waits_until_it_is_opened()
+    {
+        IdleNum before = Garden.GetResourceCount(SpecType.Gold);
+        ComeBackAfter(2 * Hour);
+        IdleNum content = Away.cachedAfkGold;
+        Assert.True(content > IdleNum.zero);
+        Assert.Equal(before, Garden.GetResourceCount(SpecType.Gold));
+
+        // Closed without a look at it: nothing of it is lost, nothing counts twice.
+        ComeBackAfter(1);
+        Assert.InRange(Away.cachedAfkSec, 2 * Hour, 2 * Hour + 10);
+        Assert.InRange((Away.cachedAfkGold / content).Standard(), 0.99, 1.02);
+
+        Away.ClaimAFKGold(0, static (_, _) => { });
+        Away.ClaimAFKGold(0, static (_, _) => { });
+        Assert.InRange(((Garden.GetResourceCount(SpecType.Gold) - before) / content).Standard(), 0.99, 1.02);
+        ComeBackAfter(1);
+        Assert.True(Away.cachedAfkSec <= 1);
+    }
+
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(-5 * Hour, false)]
+    public void A_short_absence_is_paid_at_once_and_a_clock_set_back_not_at_all(int seconds, bool isPaid)
+    {
+        IdleNum before = Garden.GetResourceCount(SpecType.Gold);
+        ComeBackAfter(seconds);
+        Assert.Equal(isPaid, Garden.GetResourceCount(SpecType.Gold) > before);
+        Assert.True(Away.cachedAfkSec < 0);
+        Play(5);
+    }
+
+    private void ComeBackAfter(int seconds)
+    {
+        now = now.AddSeconds(seconds);
+        modes = Open();
+        for (int i = 0; i < FirstFrames; i++)
+            modes.OnUpdate(0.001f);
+    }
+
+    private GameModes Open()
+    {
+        var opened = new GameModes();
+        opened.Load(player);
+        opened.PostInitialize();
+        return opened;
+    }
+
+    private void Play(int seconds)
+    {
+        for (int i = 0; i < seconds * 20; i++)
+        {
+            now = now.AddSeconds(0.05);
+            modes.OnUpdate(0.05f);
+        }
+    }
+}
