@@ -17,7 +17,7 @@ Name rect
       + TermLabel term=Settings/NameText
     Field pos=(0,30) size=(640,120)
       + TextField label=@Text caret=@Caret
-      + Image sprite=ui/card
+      + Image sprite=ui/field
       Text anchor=stretch margin=(30,10,30,10)
         + Label style=heading autoSize hitTarget=false
       Caret size=(5,56)

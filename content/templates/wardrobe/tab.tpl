@@ -4,9 +4,9 @@ Tab size=(280,92)
   + Fill color=#00000000
   + SelectableAudioTriggers
   Off anchor=stretch
-    + Image sprite=ui/btn_orange hitTarget=false
+    + Image sprite=ui/tab hitTarget=false
   On anchor=stretch
-    + Image sprite=ui/btn_green hitTarget=false
-  Text anchor=stretch margin=(16,4,16,16)
-    + Label style=button fontSize=38 autoSize hitTarget=false
+    + Image sprite=ui/tab@teal hitTarget=false
+  Text anchor=stretch margin=(16,16,16,4)
+    + Label style=label fontSize=38 autoSize hitTarget=false
     + TermLabel
