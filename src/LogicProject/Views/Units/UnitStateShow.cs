@@ -18,7 +18,7 @@ internal static class UnitStateShow
     {
         view.UnitSprite!.Clips = state switch
         {
-            UnitStateHarvesting => ("water", "water"),
+            UnitStateHarvesting => ("harvest", "harvest"),
             UnitStateHibernate => ("sleep", "walk"),
             UnitStateWait => ("wait", "walk"),
             _ => ("idle", "walk"),

@@ -58,6 +58,8 @@ public static class UnitViewExt
     {
         if (now is MoveStateClimbLadder)
             view.UnitSprite!.Clips = ("climb", "climb");
+        else if (now is MoveStateFly)
+            view.UnitSprite!.Clips = ("fly", "fly");
         else
             UnitStateShow.ShowClips(view, view.Unit?.unitState);
     }
