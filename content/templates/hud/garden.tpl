@@ -25,23 +25,26 @@ Hud rect
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
         Quest : hud/quest
-        Story size=(112,112)
-          + NextStoryHudButtonAnchor anchorButton=@
-          + UIAnchor prefab=hud/story
-        Crate : hud/round_button
-          + ExtraGardenerHudButton button=@:UIButton
-          Icon
-            + Image sprite=chest/closed
-        Investor : hud/round_button
-          + InvestorHudButton button=@:UIButton
-          Icon
-            + Image sprite=hud/gift
-        Harvest size=(112,112)
-          + BoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
-          + UIAnchor prefab=hud/offer_harvest
-        Move size=(112,112)
-          + BoostHudButtonAnchor boostType=MvSpd anchorButton=@
-          + UIAnchor prefab=hud/offer_move
+        Visitor size=(112,112)
+          + HudSlot countPanel=@Count countText=@Count/Text
+          Story size=(112,112)
+            + NextStoryHudButtonAnchor anchorButton=@
+            + UIAnchor prefab=hud/story
+          Crate : hud/round_button
+            + ExtraGardenerHudButton button=@:UIButton
+            Icon
+              + Image sprite=chest/closed
+          Investor : hud/round_button
+            + InvestorHudButton button=@:UIButton
+            Icon
+              + Image sprite=hud/gift
+          Harvest size=(112,112)
+            + BoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
+            + UIAnchor prefab=hud/offer_harvest
+          Move size=(112,112)
+            + BoostHudButtonAnchor boostType=MvSpd anchorButton=@
+            + UIAnchor prefab=hud/offer_move
+          Count : hud/badge anchor=top-right pos=(8,8) inactive
         Golden : hud/golden_hour
         Race : hud/race
         Challenge : hud/challenge

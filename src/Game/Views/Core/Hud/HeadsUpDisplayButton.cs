@@ -21,6 +21,9 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     /// <summary>Something can be done there now.</summary>
     public virtual bool HasAlert => false;
 
+    /// <summary>It has something to show just now.</summary>
+    public virtual bool IsWanted => GameObject.ActiveSelf;
+
     public void Initialize(BaseGame game, BaseGameView gameView, HeadsUpDisplaySubView hudSubView)
     {
         (Game, GameView, HudSubView) = (game, gameView, hudSubView);
@@ -49,6 +52,16 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     public virtual void OnButtonClick() { }
 
+    /// <summary>An empty place in a column closes.</summary>
+    protected void TakeRoom(bool isTaken)
+    {
+        LayoutElement element = GetComponent<LayoutElement>() ?? GameObject.AddComponent<LayoutElement>();
+        if (element.ignoreLayout != isTaken)
+            return;
+        element.ignoreLayout = !isTaken;
+        Layouts.Mark(Transform);
+    }
+
     /// <summary>Subscribes to what the button shows, and later unsubscribes from the same.</summary>
     protected virtual void Listen(bool isListening) { }
 
@@ -64,6 +77,8 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     public UIAnchor? anchorButton;
 
     public HeadsUpDisplayButton? HudButton { get; private set; }
+
+    public override bool IsWanted => HudButton != null;
 
     public virtual bool IsDisplayButton() => false;
 
@@ -85,6 +100,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
         {
             HideButton();
         }
+        TakeRoom(isWanted);
     }
 
     public override void OnInitialize()

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// A button of the bar that holds several others. They come out above it; a tap beside them puts them away. A drawer shows while
 /// one of its buttons does, and passes their badges on.
 /// </summary>
-public class HudDrawer : HeadsUpDisplayButton
+public class HudDrawer : HudButtonGroup
 {
     private const float OpenSec = 0.2f;
 
@@ -18,31 +18,14 @@ public class HudDrawer : HeadsUpDisplayButton
     public RectTransform? content;
     public UIAnchor? anchorAlert;
 
-    private readonly List<HeadsUpDisplayButton> inside = [];
+    protected override Transform Holder => content!;
 
     public override void OnInitialize()
     {
-        content!.GameObject.GetComponentsInChildren(inside, includeInactive: true);
-        foreach (HeadsUpDisplayButton button in inside)
-        {
-            button.Initialize(Game!, GameView!, HudSubView!);
-            button.button?.onClick.AddListener(Close);
-        }
+        base.OnInitialize();
+        foreach (HeadsUpDisplayButton member in inside)
+            member.button?.onClick.AddListener(Close);
         sheet!.SetActive(false);
-        ShowAlerts();
-    }
-
-    public override void OnPostInitialize(BaseGame game, BaseGameView gameView)
-    {
-        foreach (HeadsUpDisplayButton button in inside)
-            button.OnPostInitialize(game, gameView);
-    }
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
-    {
-        foreach (HeadsUpDisplayButton button in inside)
-            button.OnUpdateFourFPS(game, gameView);
-        ShowAlerts();
     }
 
     public override void OnButtonClick()
@@ -60,15 +43,25 @@ public class HudDrawer : HeadsUpDisplayButton
 
     public override void OnUnload()
     {
-        foreach (HeadsUpDisplayButton button in inside)
-        {
-            button.button?.onClick.RemoveListener(Close);
-            button.Unload();
-        }
-        inside.Clear();
+        foreach (HeadsUpDisplayButton member in inside)
+            member.button?.onClick.RemoveListener(Close);
+        base.OnUnload();
         if (opened == this)
             opened = null;
         anchorAlert?.Unload();
+    }
+
+    protected override void Show()
+    {
+        bool isAnyShown = false, isAnyAlert = false;
+        foreach (HeadsUpDisplayButton member in inside)
+        {
+            isAnyShown |= member.IsWanted;
+            isAnyAlert |= member.IsWanted && member.HasAlert;
+        }
+        if (GameObject.ActiveSelf != isAnyShown)
+            GameObject.SetActive(isAnyShown);
+        anchorAlert?.AddOrRemoveChild(isAnyAlert);
     }
 
     protected override void Activated()
@@ -88,18 +81,5 @@ public class HudDrawer : HeadsUpDisplayButton
         sheet!.SetActive(false);
         if (opened == this)
             opened = null;
-    }
-
-    private void ShowAlerts()
-    {
-        bool isAnyShown = false, isAnyAlert = false;
-        foreach (HeadsUpDisplayButton button in inside)
-        {
-            isAnyShown |= button.GameObject.ActiveSelf;
-            isAnyAlert |= button.GameObject.ActiveSelf && button.HasAlert;
-        }
-        if (GameObject.ActiveSelf != isAnyShown)
-            GameObject.SetActive(isAnyShown);
-        anchorAlert?.AddOrRemoveChild(isAnyAlert);
     }
 }
