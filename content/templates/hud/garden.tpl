@@ -46,6 +46,9 @@ Hud rect
             + UIAnchor prefab=hud/offer_move
           Count : hud/badge anchor=top-right pos=(8,8) inactive
         Golden : hud/golden_hour
+        Tower size=(112,112)
+          + PetTowerHudButtonAnchor anchorButton=@
+          + UIAnchor prefab=hud/tower
         Race : hud/race
         Challenge : hud/challenge
       Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)

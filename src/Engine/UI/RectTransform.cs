@@ -154,6 +154,12 @@ public sealed class RectTransform : Transform
                 child.Refresh();
     }
 
+    protected override void ChildrenChanged()
+    {
+        if (!GameObject.IsTemplate)
+            Layouts.Mark(this);
+    }
+
     protected override void LocalPositionSet() => anchoredPosition = new Vector2(LocalPosition.X, LocalPosition.Y) - Reference;
 
     protected override void ParentReplaced() => Refresh();

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>Moves a content larger than its window by drag and wheel, glides on and springs back at the ends.</summary>
-public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
+public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f;
 
@@ -32,13 +32,13 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
     /// <summary>The way that there is to scroll.</summary>
     public Vector2 Range => Vector2.Max(Vector2.Zero, content!.Size - Window.Size);
 
-    public void OnBeginDrag(PointerEvent e)
+    public virtual void OnBeginDrag(PointerEvent e)
     {
         isDragged = true;
         velocity = Vector2.Zero;
     }
 
-    public void OnDrag(PointerEvent e)
+    public virtual void OnDrag(PointerEvent e)
     {
         Vector2 move = e.Delta / PixelsPerUnit;
         move = new Vector2(horizontal ? move.X : 0, vertical ? move.Y : 0);
@@ -50,7 +50,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
         velocity = velocity * 0.5f + move / Math.Max(0.004f, Clock.UnscaledDelta) * 0.5f;
     }
 
-    public void OnEndDrag(PointerEvent e) => isDragged = false;
+    public virtual void OnEndDrag(PointerEvent e) => isDragged = false;
 
     public void OnScroll(PointerEvent e)
     {

@@ -27,6 +27,7 @@ public static class PanelPreviews
         ["crop"] = static (game, view) => Panel.Open<CropLevelUpView>("panels/crop", panel => panel.Initialize(game, view, game.Template.cropFloorDefs[1].defId)),
         ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
         ["hearts"] = HeartLvlViewExt.Open,
+        ["tower"] = PetTower.Open,
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,

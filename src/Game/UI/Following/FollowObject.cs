@@ -16,24 +16,25 @@ public class FollowObject : Component
     private bool m_isFirstTargetSet, m_isTransStored;
     private Vector3 m_storedTrans, m_storedScale = Vector3.One, storedOffsetTrans, storedOffsetScale = Vector3.One;
     private Quaternion m_storedRot = Quaternion.Identity, m_targetRot = Quaternion.Identity;
-    private Camera? m_myCamera;
 
-    public Camera? targetCamera { get => m_targetCamera; set => SetTarget(target, value); }
+    /// <summary>The camera that shows the target; found by itself until it is set.</summary>
+    public Camera? targetCamera
+    {
+        get => m_targetCamera.IsAlive() ? m_targetCamera : target.IsAlive() ? CameraOf(target) : null;
+        set => SetTarget(target, value);
+    }
 
-    public void SetTarget(Transform? newTarget) => SetTarget(newTarget, newTarget.IsAlive() ? GetTransformCamera(newTarget) : m_targetCamera);
+    public void SetTarget(Transform? newTarget) => SetTarget(newTarget, null);
 
     public void SetTarget(Transform? newTarget, Camera? camera)
     {
         (target, m_isFirstTargetSet) = (newTarget, true);
         if (!newTarget.IsAlive())
             return;
-        // The own camera is found without the target's, which would stand for both.
-        m_targetCamera = null;
-        m_myCamera = GetTransformCamera(Transform);
         m_targetCamera = camera;
         if (maintainOffset)
         {
-            storedOffsetTrans = GetTargetPosition(Transform, Vector3.Zero) - GetTargetPosition(newTarget, Vector3.Zero);
+            storedOffsetTrans = Transform.Position - GetTargetPosition(newTarget, Vector3.Zero);
             if (followScale)
                 storedOffsetScale = Transform.LocalScale / newTarget.LocalScale;
         }
@@ -73,8 +74,10 @@ public class FollowObject : Component
             Transform.LocalScale = m_storedScale;
     }
 
-    public Camera? GetTransformCamera(Transform trans) =>
-        m_targetCamera.IsAlive() ? m_targetCamera : trans.GetComponentInParent<Canvas>()?.Camera ?? Camera.Main;
+    public Camera? GetTransformCamera(Transform trans) => m_targetCamera.IsAlive() ? m_targetCamera : CameraOf(trans);
+
+    /// <summary>Asked anew each time: a panel moves to another camera when one opens over it.</summary>
+    private static Camera? CameraOf(Transform trans) => trans.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main;
 
     public static Vector3 GetTargetWorldPos(Transform? of)
     {
@@ -87,8 +90,8 @@ public class FollowObject : Component
     public Vector3 GetTargetPosition(Transform? of, Vector3 cameraSpaceOffset)
     {
         Vector3 place = GetTargetWorldPos(of);
-        if (m_targetCamera.IsAlive() && m_myCamera.IsAlive() && m_targetCamera != m_myCamera)
-            place = m_myCamera.ScreenToWorld(m_targetCamera.WorldToScreen(place)) with { Z = place.Z };
+        if (of.IsAlive() && GetTransformCamera(of) is { } theirs && CameraOf(Transform) is { } own && theirs != own)
+            place = own.ScreenToWorld(theirs.WorldToScreen(place)) with { Z = place.Z };
         return place + cameraSpaceOffset;
     }
 

@@ -1,0 +1,48 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The climb: pick a box in each line, and get down with what you carry before the bees come.</summary>
+public class UITowerGameView : UIOverlay
+{
+    public Camera? eventCamera;
+    public CanvasGroup? eventCanvasGroup;
+    public UIAnchor? anchorScreenTransition;
+    public UITowerGridView? UITowerGridView;
+    public Transform? WorldContentRoot, PetPlacement;
+    public ParticleSystem? WinVFX;
+    public UITowerRewardsWidget? RewardsWidget;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public EventMediator? Mediator { get; private set; }
+
+    public List<int>? FancyLineIds { get; private set; }
+
+    public int CurrentLine { get; set; }
+
+    public Vector2Int Size { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, EventMediator mediator, Vector2Int size, List<int> fancyLineIds)
+    {
+        (Game, GameView, Mediator, Size, FancyLineIds) = (game, gameView, mediator, size, fancyLineIds);
+        this.Hook().Call(game, gameView, this, mediator, size);
+    }
+
+    public bool IsFancyLine(int lineId) => FancyLineIds!.Contains(lineId);
+
+    public override void OnUnload()
+    {
+        if (Game == null)
+            return;
+        this.Hook().Call(Game, GameView, this);
+        (Game, GameView, Mediator, FancyLineIds, CurrentLine, Size) = (null, null, null, null, 0, default);
+        StopAllRoutines();
+        RewardsWidget?.Unload();
+        UITowerGridView?.Unload();
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using Lantern;
+using Table = Tolvane.Merrowdale.Balance.Table;
+
+namespace Tolvane.Merrowdale.Events;
+
+/// <summary>What each line of the tower holds. Where the bees are is shuffled anew for each climb.</summary>
+public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
+{
+    public const int Boxes = 3;
+
+    /// <summary>Whoever runs from the bees drops this share.</summary>
+    public const double DroppedShare = 0.5;
+
+    public static readonly TowerLine[] All = [.. Table.Read("tower").Select(r => new TowerLine(r["fancy"] == "1", r.Whole("bees"), [.. r["loot"].Split(';').Select(ReadLoot)]))];
+
+    public static PetTowerData Build()
+    {
+        var tower = new PetTowerData(All.Length);
+        for (int line = 0; line < All.Length; line++)
+            tower.Lines[line] = All[line].Fill(line);
+        return tower;
+    }
+
+    private PetTowerGridLineData Fill(int line)
+    {
+        var contents = new List<LootChest?>(Loot);
+        for (int i = 0; i < Bees; i++)
+            contents.Add(null);
+        var data = new PetTowerGridLineData();
+        for (int x = 0; x < Boxes; x++)
+        {
+            int picked = GlobalRandom.Range(0, contents.Count);
+            data.Boxes.Add(new PetTowerGridItemData { Coord = new Vector2Int(x, line), IsFancy = IsFancy, Loot = contents[picked] is { } loot ? new LootChest(loot) : null });
+            contents.RemoveAt(picked);
+        }
+        return data;
+    }
+
+    private static LootChest ReadLoot(string text)
+    {
+        string[] words = text.Split(' ');
+        return new LootChest(Enum.Parse<SpecType>(words[0]), new IdleNum(double.Parse(words[1], CultureInfo.InvariantCulture)));
+    }
+}

@@ -1,0 +1,203 @@
+using System.Collections;
+using System.Numerics;
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UITowerGameViewExt
+{
+    private const float OpenSec = 0.55f, LookSec = 0.7f, ClimbSec = 0.5f;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGameView panel, EventMediator mediator, Vector2Int size)
+    {
+        mediator.Subscribe<ModelEventLineRevealedData>(revealed => panel.StartRoutine(Reveal(panel, revealed.PickedCoord, revealed.LineData)));
+        mediator.Subscribe<ModelEventCurrentLineUpdatedData>(climbed => MoveTo(panel, climbed.LineId));
+        panel.RewardsWidget!.Initialize(game, gameView, panel, mediator);
+        panel.UITowerGridView!.Initialize(game, gameView, panel, mediator, size);
+    }
+
+    public static void OnUnload(GardenGame game, GardenGameView gameView, UITowerGameView panel) { }
+
+    /// <summary>Shows a climb that has begun already.</summary>
+    internal static void Restore(UITowerGameView panel, PetTowerData data)
+    {
+        foreach (LootChest loot in data.Loot)
+            panel.RewardsWidget!.AddLoot(loot, panel.RewardsWidget.Transform.Position);
+        foreach (PetTowerGridLineData? line in data.Lines)
+            if (line is { IsRevealed: true })
+                Show(panel, line);
+        UITowerGridView grid = panel.UITowerGridView!;
+        if (grid.Lines!.ElementAtOrDefault(data.CurrentLine) is { } current)
+            grid.CurrentLineBorder!.SetTarget(current.Transform);
+        grid.CurrentLineText!.Text = new StringParamLoc("Tower/Line", data.CurrentLine + 1);
+    }
+
+    /// <summary>First the chosen box, then what the others would have held.</summary>
+    private static IEnumerator Reveal(UITowerGameView panel, Vector2Int picked, PetTowerGridLineData line)
+    {
+        UITowerGridLineView shown = panel.UITowerGridView!.Lines![picked.Y]!;
+        PetTowerGridItemData box = line.Boxes[picked.X];
+        Open(panel, shown.Boxes[picked.X], box);
+        AudioTrigger.PlaySound(box.IsBomb ? "deny" : "chest_open");
+        if (box.Loot is { } loot)
+            panel.RewardsWidget!.AddLoot(loot, shown.Boxes[picked.X].Transform.Position);
+        yield return Wait.Seconds(OpenSec);
+        Show(panel, line);
+        yield return Wait.Seconds(LookSec);
+        panel.Mediator?.Publish(EventDataPool.instance.GetViewEventLineRevealedData(picked));
+    }
+
+    private static void Show(UITowerGameView panel, PetTowerGridLineData line)
+    {
+        UITowerGridLineView shown = panel.UITowerGridView!.Lines![line.LineId]!;
+        for (int i = 0; i < line.Boxes.Count; i++)
+        {
+            if (shown.Boxes[i].Data == null)
+                Open(panel, shown.Boxes[i], line.Boxes[i]);
+            // What was left behind steps back.
+            shown.Boxes[i].GetComponent<CanvasGroup>()!.Alpha = line.Boxes[i].State == PetTowerGridItemData.States.picked ? 1 : 0.45f;
+        }
+    }
+
+    private static void Open(UITowerGameView panel, UITowerGridBoxView box, PetTowerGridItemData data)
+    {
+        box.MyWorldView!.PlayHighlight("Open");
+        box.InitializeLoot(panel.Game!, panel.GameView!, panel, data);
+    }
+
+    private static void MoveTo(UITowerGameView panel, int line)
+    {
+        panel.CurrentLine = line;
+        UITowerGridView grid = panel.UITowerGridView!;
+        if (grid.Lines!.ElementAtOrDefault(line) is not { } next)
+            return;
+        grid.CurrentLineText!.Text = new StringParamLoc("Tower/Line", line + 1);
+        panel.StartRoutine(grid.MoveCurrentLineBorderTo(next.Transform, ClimbSec));
+        AudioTrigger.PlaySound("ladder");
+    }
+}
+
+public static class UITowerGridViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel, EventMediator mediator, Vector2Int size) =>
+        grid.Lines = new UITowerGridLineView?[size.Y];
+
+    public static void Refresh(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel)
+    {
+        foreach (UITowerGridLineView? line in grid.Lines ?? [])
+            line?.Refresh();
+    }
+
+    public static void Unload(GardenGame? game, GardenGameView? gameView, UITowerGridView grid, UITowerGameView? panel) { }
+
+    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UITowerGridView grid, int dataIndex) => grid.CellPrefab.GetPrefab<EnhancedGridCell>();
+
+    public static int GetCellCount(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list) => grid.TowerSize.Y;
+
+    /// <summary>Lists go down, towers go up.</summary>
+    public static void UpdateChildCell(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        int lineId = grid.TowerSize.Y - 1 - dataIndex;
+        var line = (UITowerGridLineView)cell;
+        grid.Lines![lineId] = line;
+        line.Initialize(game, gameView, grid.TowerView!, grid.Mediator!, grid.TowerSize.X, lineId, grid.TowerView!.IsFancyLine(lineId));
+    }
+}
+
+public static class UITowerGridLineViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridLineView line, EventMediator mediator, int boxes)
+    {
+        line.DimLayer?.SetActive(line.IsFancy);
+        for (int x = 0; x < boxes; x++)
+        {
+            UITowerGridBoxView box = line.BoxesPool!.Get<UITowerGridBoxView>()!;
+            line.Boxes.Add(box);
+            box.Initialize(game, gameView, panel, mediator, new Vector2Int(x, line.LineId), line.IsFancy, isRevealed: false);
+        }
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridLineView line, int boxes)
+    {
+        foreach (UITowerGridBoxView box in line.Boxes)
+            box.Refresh();
+    }
+}
+
+public static class UITowerGridBoxViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, EventMediator mediator, Vector2Int coord, bool isFancy, bool isRevealed)
+    {
+        box.MyWorldView = GameObject.Instantiate(box.MyWorldViewPrefab.GetPrefab()!, box.RandomShiftGroup).GetComponent<UITowerGridBoxWorldView>()!;
+        box.MyWorldView.Initialize(game, gameView, panel, box, coord, isFancy, isRevealed);
+        box.LootGroup!.SetActive(false);
+        box.SetVisible(true);
+    }
+
+    public static void InitializeLoot(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, PetTowerGridItemData data)
+    {
+        box.LootGroup!.SetActive(true);
+        box.LootInfo!.InitializePetItem(game, gameView, data, isCrossed: false);
+        box.LootInfo.Transform.LocalScale = new Vector3(0.3f);
+        Tween.Scale(box.LootInfo.Transform, 1, 0.35f);
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, PetTowerGridItemData? data)
+    {
+        if (data != null)
+            box.LootInfo!.InitializePetItem(game, gameView, data, isCrossed: false);
+    }
+
+    public static void SetVisible(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, bool isVisible)
+    {
+        box.IsVisible = isVisible;
+        box.GetComponent<CanvasGroup>()!.Alpha = isVisible ? 1 : 0;
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box)
+    {
+        if (box.Coord.Y == panel.CurrentLine)
+            box.Mediator!.Publish(EventDataPool.instance.GetViewEventBoxClickedData(box.Coord));
+        else if (box.Data == null)
+            Tween.Punch(panel.UITowerGridView!.CurrentLineBorder!.Transform, 0.05f);
+    }
+}
+
+public static class UITowerGridBoxWorldViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGridBoxWorldView box, Vector2Int coord, bool isFancy, bool isRevealed)
+    {
+        int look = isFancy ? 3 : (coord.X + coord.Y) % 3;
+        box.BoxSpriteSelector!.SetSpriteIndex(look);
+        box.HoleSpriteSelector!.SetSpriteIndex(look);
+        box.QuestionmarkGroup?.SetActive(!isRevealed);
+        box.PlayAnimation(isRevealed ? UITowerGridBoxWorldView.AnimationClips.Hide : UITowerGridBoxWorldView.AnimationClips.Appear);
+    }
+}
+
+public static class UITowerItemViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerItemView item, LootChest loot, bool isCrossed)
+    {
+        item.BombGroup?.SetActive(false);
+        item.LootGroup?.SetActive(true);
+        item.RedCrossGroup?.SetActive(isCrossed);
+        item.LootInfo!.Initialize(game, gameView, loot);
+    }
+
+    public static void InitializePetItem(BaseGame game, BaseGameView gameView, UITowerItemView item, PetTowerGridItemData data, bool isCrossed)
+    {
+        if (data.Loot is { } loot)
+            Initialize(game, gameView, item, loot, isCrossed);
+        else
+        {
+            item.BombGroup?.SetActive(true);
+            item.LootGroup?.SetActive(false);
+            item.RedCrossGroup?.SetActive(isCrossed);
+        }
+    }
+
+    public static void Follow(BaseGame game, BaseGameView gameView, UITowerItemView item, Transform target) => item.FollowObject?.SetTarget(target);
+}

@@ -1,0 +1,27 @@
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests.Events;
+
+public class TowerTests
+{
+    [Fact]
+    public void Every_shelf_holds_what_the_table_says_and_there_is_always_a_way_past_the_bees()
+    {
+        for (int run = 0; run < 50; run++)
+        {
+            PetTowerData tower = TowerLine.Build();
+            Assert.Equal(TowerLine.All.Length, tower.LinesCount);
+            for (int i = 0; i < tower.LinesCount; i++)
+            {
+                PetTowerGridLineData line = tower.GetLineData(i)!;
+                Assert.Equal((TowerLine.Boxes, i, TowerLine.All[i].IsFancy), (line.Boxes.Count, line.LineId, line.IsFancy));
+                Assert.Equal(TowerLine.All[i].Bees, line.Boxes.Count(b => b.IsBomb));
+                Assert.Contains(line.Boxes, b => !b.IsBomb);
+            }
+            // The table's own rewards must not change with what a climb does to them.
+            tower.GetLineData(0)!.Boxes[0].Loot!.dropCount += 5;
+        }
+        Assert.All(TowerLine.All[0].Loot, l => Assert.True(l.dropCount < 100));
+    }
+}
