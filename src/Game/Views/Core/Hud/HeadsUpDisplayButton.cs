@@ -94,6 +94,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
         if (isWanted && HudButton == null)
         {
             HudButton = anchorButton!.AddOrGetChild<HeadsUpDisplayButton>();
+            TakePlace(true);
             InitializeHudButton();
         }
         else if (!isWanted && HudButton != null)
@@ -105,6 +106,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public override void OnInitialize()
     {
+        TakePlace(HudButton != null);
         if (isCheckDisplayOnUpdate)
             CheckAndUpdateButtonDisplay();
     }
@@ -125,5 +127,13 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
         HudButton?.Unload();
         HudButton = null;
         anchorButton?.RemoveChild();
+        TakePlace(false);
+    }
+
+    /// <summary>An empty place leaves no gap between the others.</summary>
+    private void TakePlace(bool isTaken)
+    {
+        (GetComponent<LayoutElement>() ?? GameObject.AddComponent<LayoutElement>()).ignoreLayout = !isTaken;
+        Layouts.Mark(Transform);
     }
 }
