@@ -17,6 +17,8 @@ public static class AvatarGardenAISubControllerExt
         AvatarManager avatars = game.avatarManager;
         // Clothes and gear change in several places; the income follows them all.
         GardenIncome.Of(game).FollowWearables();
+        StandInLounge(context, NeighborMaker.First, GardenPlaces.Avatar(1), avatars.invNeighbor != null);
+        StandInLounge(context, NeighborMaker.Second, GardenPlaces.Avatar(2), avatars.invNeighbor != null);
         if (avatars.invNeighbor == null)
             return;
         avatars.invNeighborUntil.TickDown(deltaTime);
@@ -75,6 +77,16 @@ public static class AvatarGardenAISubControllerExt
                 Extend(context.Game);
             doneCallback(error);
         });
+
+    /// <summary>Who was asked over can be seen, and leaves with the end of the visit.</summary>
+    private static void StandInLounge(GardenLogicContext context, string unitTemplateId, float pixel, bool isHere)
+    {
+        Unit? unit = context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(unitTemplateId));
+        if (isHere && unit == null)
+            Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, pixel, null);
+        else if (!isHere && unit != null)
+            Arrivals.SendAway(context, unit);
+    }
 
     private static void Extend(GardenGame game)
     {

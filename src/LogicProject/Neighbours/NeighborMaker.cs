@@ -6,6 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 /// </summary>
 internal static class NeighborMaker
 {
+    internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
+
     /// <summary>Who has no gear yet still gets neighbours with a hat.</summary>
     private const double LeastScore = 6;
 
@@ -38,8 +40,8 @@ internal static class NeighborMaker
         return new Neighbor
         {
             neighborId = ++game.avatarManager.neighborIndex,
-            neighbor01 = Dress(game, "YouAvatarUnitTemplate", sets[game.rng.Range(0, sets.Length)]),
-            neighbor02 = Dress(game, "PartnerAvatarUnitTemplate", sets[game.rng.Range(0, sets.Length)]),
+            neighbor01 = Dress(game, First, sets[game.rng.Range(0, sets.Length)]),
+            neighbor02 = Dress(game, Second, sets[game.rng.Range(0, sets.Length)]),
             cost = cost,
         };
     }

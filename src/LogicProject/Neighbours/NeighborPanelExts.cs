@@ -85,8 +85,10 @@ public static class NeighborSelectViewExt
 
     public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel, ModelEventNeighborUpdatedData data)
     {
-        if (data.newNeighbor != null)
-            panel.RequestClose();
+        if (data.newNeighbor == null)
+            return;
+        panel.RequestClose();
+        Panel.Say("Neighbor/Here");
     }
 }
 

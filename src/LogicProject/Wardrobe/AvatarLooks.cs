@@ -5,6 +5,14 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The player's bears as they are dressed now.</summary>
 internal static class AvatarLooks
 {
+    /// <summary>Who stands behind a bear of the garden: the player's own, or one of the neighbours who are there.</summary>
+    internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId) ?? unitTemplateId switch
+    {
+        NeighborMaker.First => game.avatarManager.invNeighbor?.neighbor01,
+        NeighborMaker.Second => game.avatarManager.invNeighbor?.neighbor02,
+        _ => null,
+    };
+
     /// <summary>Clothes go over gear.</summary>
     internal static RigLook Of(BaseGame game, Avatar avatar)
     {

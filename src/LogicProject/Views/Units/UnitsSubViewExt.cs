@@ -35,7 +35,7 @@ public static class UnitViewExt
     {
         view.UnitSprite = view.GetComponentInChildren<UnitSprite>();
         view.UnitSprite!.Initialize(view);
-        view.UnitSprite.anim!.Look = game.avatarManager.FindByTemplateId(unit.templateId) is { } avatar ? AvatarLooks.Of(game, avatar) : Assets.Load<RigLook>(unit.Template!.look);
+        view.UnitSprite.anim!.Look = AvatarLooks.Find(game, unit.templateId) is { } avatar ? AvatarLooks.Of(game, avatar) : Assets.Load<RigLook>(unit.Template!.look);
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.EventClicked.RemoveAllListeners();
         view.UnitSprite.EventClicked.AddListener(view.OnViewEventUnitClicked);
