@@ -3,6 +3,7 @@ Bar size=(1080,152)
   Back anchor=stretch margin=(-1400,0,-1400,-30)
     + Image sprite=ui/navbar
   Shop : hud/nav_button anchor=bottom pos=(-420,2)
+    + StoreHudButton button=@:UIButton anchorAlert=@Alert
     + TermLabel term=Hud/Shop label=@Text
     Disc
       Icon

@@ -47,6 +47,9 @@ public static class GardenViewEventAIHandler
             case ViewEventBattlePassUnlockTierData data: ai.GetAISubController<BattlePassGardenAISubController>()!.UnlockTierWithGems(data.tierIndex); break;
             case ViewEventBattlePassPurchaseData data: ai.GetAISubController<BattlePassGardenAISubController>()!.Purchase(data.isElite); break;
             case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
+            case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()!.Purchase(data.offerId); break;
+            case ViewEventTolStoreUpdateRequestedData: ai.GetAISubController<TolStoreGardenAISubController>()!.ForceGenerateStore(); break;
+            case ViewEventHouseDecorCatalogUnlockRequestedData data: ai.UnlockHouseDecorCatalog?.Invoke(data.decorTemplateId); break;
             case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;
             case ViewEventDailyStreakRepairRequestedData: DailyStreak.Repair(context); break;
             case ViewEventDailyStreakStartOverRequestedData: DailyStreak.StartOver(game); break;

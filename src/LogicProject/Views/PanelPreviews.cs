@@ -10,6 +10,9 @@ public static class PanelPreviews
 {
     private static readonly Dictionary<string, Action<GardenGame, GardenGameView>> all = new()
     {
+        ["store"] = static (game, view) => StoreViewExt.Open(game, view, null),
+        ["store details"] = static (game, view) => OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!),
+        ["store confirm"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!),
         ["cookies"] = CookieGame.Open,
         ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("panels/perks", panel => panel.Initialize(game, view)),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),

@@ -24,7 +24,7 @@ internal static class StoreData
 
     private static JsonObject Product(Row row, JsonNode ids)
     {
-        var product = new JsonObject { ["idIos"] = Id("ios", "key"), ["idAndroid"] = Id("android", "key") };
+        var product = new JsonObject { ["key"] = row["key"], ["idIos"] = Id("ios", "key"), ["idAndroid"] = Id("android", "key") };
         if (row["keyAlt"] != "")
             (product["idIosA"], product["idAndroidA"]) = (Id("ios", "keyAlt"), Id("android", "keyAlt"));
         product["name"] = GardenData.Term("Product/" + row["name"]);

@@ -24,6 +24,9 @@ public interface IMarketItem
 /// <summary>A product of the store: its ids in each store, where a second pair is another price, and what it brings.</summary>
 public class IapProduct : IMarketItem
 {
+    /// <summary>What the game's own tables call it.</summary>
+    public string key = "";
+
     public string idIos = "";
     public string idAndroid = "";
     public string? idIosA;

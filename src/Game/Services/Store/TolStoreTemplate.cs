@@ -27,6 +27,8 @@ public class TolStoreTemplate
     public IapProduct? GetIAPProductById(string productId) =>
         GetAllIAPProducts().FirstOrDefault(p => p.idIos == productId || p.idAndroid == productId || p.idIosA == productId || p.idAndroidA == productId);
 
+    public IapProduct? GetIAPProductByKey(string key) => GetAllIAPProducts().FirstOrDefault(p => p.key == key);
+
     /// <summary>A price tag for a gem pack that the store has not priced yet.</summary>
     public TolStoreProduct? GetFakeProduct(string productId) => Array.Find(gemProducts, p => p.idAndroid == productId)?.ToTolStoreProduct();
 }

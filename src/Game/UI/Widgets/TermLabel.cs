@@ -8,6 +8,12 @@ public class TermLabel : Component
     public string term = "";
     public Label? label;
 
+    public void SetTerm(string newTerm)
+    {
+        term = newTerm;
+        Write();
+    }
+
     private void Write() => (label ?? GetComponent<Label>())?.Text = CommonUtil.LString(term);
 
     protected override void Activated()

@@ -1,0 +1,21 @@
+# Is it to be bought? The way back is as large as the way on.
+Confirm rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + StoreBuyConfirmDialog offerItemInfoPool=@Panel/Goods buyButton=@Panel/Buy cancelButton=@Panel/Leave:UIButton
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(860,620)
+    Ribbon
+      Title
+        + TermLabel term=Shop/Confirm
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Goods anchor=stretch-top pivot=(0.5,1) margin=(60,120,60,-340)
+      + UIObjectPool prefab=loot/reward
+      + StackLayout spacing=20 align=Center
+    Leave : ui/button anchor=bottom pivot=(0.5,0) pos=(-196,70) size=(360,124)
+      + Image sprite=ui/btn_orange
+      + TermLabel term=Shop/Leave label=@Label/Text
+    Buy : store/price anchor=bottom pivot=(0.5,0) pos=(196,70) size=(360,124)

@@ -1,0 +1,5 @@
+# How much of it, over the corner of its picture.
+Count anchor=stretch
+  + UIChestInfoCount countText=@Text showSmallXPrefix hideWhenSingle panel=@Text
+  Text anchor=stretch
+    + Label style=number fontSize=42 autoSize align=Right hitTarget=false

@@ -1,0 +1,8 @@
+# A shelf's tab; a badge, or a lock while it is closed.
+Tab : wardrobe/tab size=(222,92)
+  Text
+    + Label fontSize=32
+  Lock anchor=center pos=(0,4) size=(56,56) inactive
+    + Image sprite=ui/lock hitTarget=false
+  Alert anchor=top-right pos=(-2,4) size=(44,44)
+    + UIAnchor prefab=hud/badge

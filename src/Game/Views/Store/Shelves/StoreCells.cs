@@ -1,0 +1,86 @@
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One offer in a list: what it is, and the button that buys it.</summary>
+public class StoreItemCell : EnhancedGridCell
+{
+    public StoreItemInfo? itemInfo;
+    public UIButton? purchaseButton;
+    public UICostButton? costButton;
+    public GameObject? purchasedPanel;
+
+    /// <summary>Takes the offer's id.</summary>
+    public Action<string>? onPurchaseRequested;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public TolSpecialOffer? Offer { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
+    {
+        (Game, GameView, Offer) = (game, gameView, offer);
+        game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        this.Hook().Call(game, gameView, this, offer);
+    }
+
+    public override void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        itemInfo?.Unload();
+        costButton?.Unload();
+        Game?.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
+        (Game, GameView, Offer, onPurchaseRequested) = (null, null, null, null);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        purchaseButton?.onClick.AddListener(OnPurchaseButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        purchaseButton?.onClick.RemoveListener(OnPurchaseButtonClick);
+    }
+
+    private void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>Offers that belong together, on one card.</summary>
+public class StoreItemSetCell : EnhancedGridCell
+{
+    public StoreItemCell?[] offerCells = [];
+    public Action<string>? onPurchaseRequested;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public TolSpecialOfferSetBase? OfferSet { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
+    {
+        (Game, GameView, OfferSet) = (game, gameView, offerSet);
+        this.Hook().Call(game, gameView, this, offerSet);
+    }
+
+    public override void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        foreach (StoreItemCell? cell in offerCells)
+            cell?.Unload();
+        (Game, GameView, OfferSet, onPurchaseRequested) = (null, null, null, null);
+        base.OnUnload();
+    }
+}

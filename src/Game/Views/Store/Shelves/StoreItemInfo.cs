@@ -1,0 +1,151 @@
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows one aspect of an offer.</summary>
+public abstract class StoreItemInfo : InfoWidget
+{
+    public TolSpecialOffer? Offer { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, TolSpecialOffer? offer)
+    {
+        Bind(game, gameView);
+        Offer = offer;
+        OnInitialize();
+    }
+
+    protected override void ClearSubject() => Offer = null;
+}
+
+public class StoreItemInfoNameDesc : StoreItemInfo
+{
+    public Label? nameText, descText;
+
+    public override void OnInitialize()
+    {
+        nameText?.Text = Offer?.name ?? default(StringParamLoc);
+        descText?.Text = Offer?.desc ?? default(StringParamLoc);
+    }
+}
+
+public class StoreItemInfoIcon : StoreItemInfo
+{
+    public TolAssetSpriteRenderer? iconRndr;
+    public Graphic? bgGraphic;
+
+    public override void OnInitialize()
+    {
+        if (Offer is { bgColor.A: > 0 })
+            bgGraphic?.Color = Offer.bgColor;
+        iconRndr?.SetAndUpdateSprite(Offer?.offerIconSprite);
+    }
+
+    public override void OnUnload() => iconRndr?.Unload();
+}
+
+/// <summary>How much of a resource the offer brings: of the first, when there are several.</summary>
+public class StoreItemInfoResource : StoreItemInfo
+{
+    public UIResourceInfo? resourceInfo;
+
+    public override void OnInitialize()
+    {
+        if (Array.Find(Offer?.buy ?? [], static b => b != null && (b.specType.IsResource() || b.specType.IsFestivalResource())) is { } resource)
+            resourceInfo?.Initialize(Game!, resource.specType, resource.dropCount);
+    }
+
+    public override void OnUnload() => resourceInfo?.Unload();
+}
+
+/// <summary>Everything that the offer brings.</summary>
+public class StoreItemInfoRewards : StoreItemInfo
+{
+    public UIObjectPool? rewardPool;
+
+    public override void OnInitialize()
+    {
+        if (rewardPool == null)
+            return;
+        rewardPool.ReleaseAll();
+        foreach (LootChest reward in Offer?.buy ?? [])
+            rewardPool.Get<UIChestInfo>()?.Initialize(Game, GameView, reward);
+    }
+
+    public override void OnUnload() => rewardPool?.ReleaseAll();
+}
+
+public class StoreItemInfoPurchaseCount : StoreItemInfo
+{
+    public GameObject? panel, purchasedAllPanel;
+    public Label? countText;
+    public bool numberOnly, showInfoIfHaveCD;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+}
+
+public class StoreItemInfoValue : StoreItemInfo
+{
+    public Label? valueText;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+}
+
+public class StoreItemInfoAlert : StoreItemInfo
+{
+    public UIAnchor? anchorAlert;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
+}
+
+public class StoreItemInfoBackground : StoreItemInfo
+{
+    public UIAnchor? anchor;
+    public float layoutScale = 1;
+    public LayoutElement? layoutElement;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => anchor?.Unload();
+}
+
+public class StoreItemInfoFestival : StoreItemInfo
+{
+    public UIUnitInfo? specialUnitInfo;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => specialUnitInfo?.Unload();
+}
+
+public class StoreItemInfoSkin : StoreItemInfo
+{
+    public UISkinInfo? skinInfo;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => skinInfo?.Unload();
+}
+
+/// <summary>Several aspects of one offer.</summary>
+public class StoreItemInfoList : StoreItemInfo
+{
+    public StoreItemInfo?[] infoList = [];
+
+    public override T? Find<T>() where T : class => FindAmong<T>(infoList);
+
+    public override void OnInitialize()
+    {
+        foreach (StoreItemInfo? part in infoList)
+            part?.Initialize(Game!, GameView, Offer);
+    }
+
+    public override void OnUnload()
+    {
+        foreach (StoreItemInfo? part in infoList)
+            part?.Unload();
+    }
+}

@@ -1,0 +1,145 @@
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The shelves of the shop, one behind each tab. Only the one that is seen is kept up to date.</summary>
+public class StoreTabWidget : Component, IUnloadable
+{
+    public UITabWidget? tabWidget;
+    public GameObject? houseTabLock, houseTabText;
+    public TermLabel?[] houseTabLocalizes = [];
+
+    /// <summary>What the shop was opened for.</summary>
+    public string? StartOfferId { get; set; }
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string? offerId)
+    {
+        (Game, GameView, StartOfferId) = (game, gameView, offerId);
+        this.Hook().Call(game, gameView, this, offerId);
+    }
+
+    public void OnOpen() => this.Hook().Call(Game, GameView, this);
+
+    public StoreTabSubWidget? GetTab(TolSpecialOfferType offerType) => this.Hook().Ask((StoreTabSubWidget?)null, Game, GameView, this, offerType);
+
+    public void SetTab(TolSpecialOfferType offerType) => this.Hook().Call(Game, GameView, this, offerType);
+
+    public void SetHouseTabTerm(string term)
+    {
+        if (string.IsNullOrEmpty(TermTable.Find(term)))
+        {
+            Log.Warning($"[StoreTabWidget].SetHouseTabTerm no translation for term: {term}. The template's stays.");
+            return;
+        }
+        foreach (TermLabel? text in houseTabLocalizes)
+            text?.SetTerm(term);
+    }
+
+    public void OnUpdate(float deltaTime) => CurrentPage?.OnUpdate(deltaTime);
+
+    public void OnUpdateFourFPS() => CurrentPage?.OnUpdateFourFPS();
+
+    public void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public virtual void Unload()
+    {
+        tabWidget?.Unload();
+        (StartOfferId, Game, GameView) = (null, null, null);
+    }
+
+    protected override void Activated() => tabWidget?.onTabChanged += OnTabChanged;
+
+    protected override void Deactivated() => tabWidget?.onTabChanged -= OnTabChanged;
+
+    private StoreTabSubWidget? CurrentPage => tabWidget is { CurTabIndex: >= 0 and var index } tabs ? tabs.GetTabWidget<StoreTabSubWidget>(index) : null;
+
+    private void OnTabChanged(int tabIndex, bool isDisplay)
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, tabIndex, isDisplay);
+    }
+}
+
+/// <summary>One shelf of the shop. Hidden, it puts off what has changed until it is seen.</summary>
+public class StoreTabSubWidget : UIWidget
+{
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public TolSpecialOfferType OfferType { get; private set; }
+
+    /// <summary>What the next build brings into view.</summary>
+    public string? StartOfferId { get; private set; }
+
+    public bool IsInitialized { get; private set; }
+
+    public bool IsDirty { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferType offerType, string? startOfferId)
+    {
+        (Game, GameView, OfferType, StartOfferId) = (game, gameView, offerType, startOfferId);
+        if (IsDisplayed)
+            HandleInitialize(!IsInitialized);
+        else
+            IsDirty = true;
+    }
+
+    public virtual void Refresh(BaseGame game, BaseGameView gameView) => Initialize(game, gameView, OfferType, StartOfferId);
+
+    public virtual void OnUpdate(float deltaTime) { }
+
+    public virtual void OnUpdateFourFPS() { }
+
+    public virtual void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => Refresh(Game!, GameView!);
+
+    public virtual void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) { }
+
+    public virtual System.Numerics.Vector2 GetScreenPosByOfferId(string offerId) => new(Camera.ScreenSize.X / 2f, Camera.ScreenSize.Y / 2f);
+
+    public virtual void OnInitialize(bool isDelayLoad) { }
+
+    public override void OnDisplay()
+    {
+        base.OnDisplay();
+        if (IsDirty)
+            HandleInitialize(isDelayLoad: true);
+    }
+
+    public override void OnUnload()
+    {
+        (Game, GameView, StartOfferId, OfferType) = (null, null, null, TolSpecialOfferType.None);
+        (IsInitialized, IsDirty) = (false, false);
+        base.OnUnload();
+    }
+
+    private void HandleInitialize(bool isDelayLoad)
+    {
+        OnInitialize(isDelayLoad);
+        (StartOfferId, IsInitialized, IsDirty) = (null, true, false);
+    }
+}
+
+/// <summary>A shelf that is one list.</summary>
+public class StoreTabSubWidgetScroller : StoreTabSubWidget
+{
+    public StoreScrollerBase? storeScroller;
+
+    public override void OnInitialize(bool isDelayLoad) => storeScroller?.Initialize(Game!, GameView!, OfferType, StartOfferId, isDelayLoad, isKeepPosition: true);
+
+    public override System.Numerics.Vector2 GetScreenPosByOfferId(string offerId) => storeScroller?.GetScreenPosByOfferId(offerId) ?? base.GetScreenPosByOfferId(offerId);
+
+    public override void OnUnload()
+    {
+        storeScroller?.Unload();
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,90 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The shop. It only shows what is for sale and asks for it: the rules sell.</summary>
+public class StoreView : UIOverlay
+{
+    public UIAnchor? anchorResourceView;
+    public StoreTabWidget? tabWidget;
+    public UIAnchor?[] tabAlerts = [];
+
+    /// <summary>What the player can pay with at the counter.</summary>
+    public Label? jarText;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string? offerId)
+    {
+        (Game, GameView) = (game, gameView);
+        Listen(isListening: true);
+        this.Hook().Call(game, gameView, this, offerId);
+    }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        tabWidget?.OnUpdate(deltaTime);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        tabWidget?.OnUpdateFourFPS();
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        if (Game != null)
+            Listen(isListening: false);
+        (Game, GameView) = (null, null);
+        anchorResourceView?.Unload();
+        tabWidget?.Unload();
+        foreach (UIAnchor? alert in tabAlerts)
+            alert?.Unload();
+        base.OnUnload();
+    }
+
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
+        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
+    }
+
+    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>The way into the shop.</summary>
+public class StoreHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+
+    protected override void Listen(bool isListening) => Game!.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
+
+    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,59 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.Store;
+
+/// <summary>Lays out what is for sale now: anew each day, and when a market opens or closes.</summary>
+internal static class Shelves
+{
+    private const long DaySec = 86400;
+
+    internal static bool IsOld(BaseGame game) => game.storeManager.tolStoreData is not { } store
+        || store.createdAt < DayBegan(game) || store.createdAt < LiveEventDef.GetActive()?.startAt
+        || Array.Exists(store.limitedTimeOffers ?? [], static set => set is TolSpecialOfferSet running && running.IsExpired());
+
+    internal static TolStoreData LayOut(BaseGame game)
+    {
+        StartDay(game);
+        return new TolStoreData
+        {
+            createdAt = ServerTime.Unix,
+            permanentOffers = Always(game, nameof(TolStoreData.permanentOffers)),
+            limitedTimeOffers = Market(game),
+            gemOfferSets = Always(game, nameof(TolStoreData.gemOfferSets)),
+            coinsOfferSets = Always(game, nameof(TolStoreData.coinsOfferSets)),
+            lootboxOfferSets = Always(game, nameof(TolStoreData.lootboxOfferSets)),
+            skipItsOffers = Always(game, nameof(TolStoreData.skipItsOffers)),
+            voucherOfferSets = Always(game, nameof(TolStoreData.voucherOfferSets)),
+            mergeEnergySets = Always(game, nameof(TolStoreData.mergeEnergySets)),
+            petOfferSets = Always(game, nameof(TolStoreData.petOfferSets)),
+        };
+    }
+
+    private static long DayBegan(BaseGame game) => game.GetNextDailyPurchaseResetAt() - DaySec;
+
+    private static void StartDay(BaseGame game)
+    {
+        if (game.storeManager.lastDailyPurchaseResetAt >= DayBegan(game))
+            return;
+        game.storeManager.dailyPurchaseCount.Clear();
+        game.storeManager.lastDailyPurchaseResetAt = ServerTime.Unix;
+    }
+
+    private static TolSpecialOfferSetBase[] Always(BaseGame game, string shelf) =>
+        [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSetBase(), rows, "")).Where(static set => set.offers!.Length > 0)];
+
+    /// <summary>Parcels that are there as long as an event of the valley runs. The next event brings new ones.</summary>
+    private static TolSpecialOfferSetBase[] Market(BaseGame game) => LiveEventDef.GetActive() is not { } market ? [] :
+    [
+        .. OfferRow.SetsOf(nameof(TolStoreData.limitedTimeOffers)).Select(rows => Fill(game,
+            new TolSpecialOfferSet { start = DateTimeOffset.FromUnixTimeSeconds(market.startAt), end = DateTimeOffset.FromUnixTimeSeconds(market.endAt) }, rows, "@" + market.startAt)),
+    ];
+
+    private static TolSpecialOfferSetBase Fill(BaseGame game, TolSpecialOfferSetBase set, IGrouping<string, OfferRow> rows, string suffix)
+    {
+        set.id = rows.Key;
+        set.name = new StringParamLoc("Shop/" + rows.Key);
+        set.offers = [.. rows.Select(row => row.For(game, row.Id + suffix)).OfType<TolSpecialOffer>()];
+        return set;
+    }
+}

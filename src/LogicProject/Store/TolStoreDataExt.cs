@@ -1,0 +1,36 @@
+namespace Tolvane.TolStore;
+
+/// <summary>Finds things on the shelves.</summary>
+public static class TolStoreDataExt
+{
+    /// <summary>Buttons for the wardrobe's boxes have a shelf of their own.</summary>
+    private const string Outfits = "Outfits";
+
+    public static TolSpecialOffer? GetOfferById(TolStoreData store, string offerId) => GetOfferSetByOfferId(store, offerId)?.FindOfferById(offerId);
+
+    public static TolSpecialOfferSetBase? GetOfferSetById(TolStoreData store, string offerSetId) => All(store).FirstOrDefault(set => set.id == offerSetId);
+
+    public static TolSpecialOfferSetBase? GetOfferSetByOfferId(TolStoreData store, string offerId) => All(store).FirstOrDefault(set => set.FindOfferById(offerId) != null);
+
+    public static List<TolSpecialOfferSetBase[]> GetOffersByType(TolStoreData store, TolSpecialOfferType offerType)
+    {
+        TolSpecialOfferSetBase[] boxes = store.lootboxOfferSets ?? [];
+        return offerType switch
+        {
+            TolSpecialOfferType.Offers => [store.permanentOffers ?? [], store.limitedTimeOffers ?? []],
+            TolSpecialOfferType.Resources =>
+            [
+                store.gemOfferSets ?? [], store.coinsOfferSets ?? [], Array.FindAll(boxes, static set => set.id != Outfits), store.skipItsOffers ?? [],
+                store.mergeEnergySets ?? [], store.petOfferSets ?? [],
+            ],
+            TolSpecialOfferType.House => [store.voucherOfferSets ?? []],
+            TolSpecialOfferType.Outfits => [Array.FindAll(boxes, static set => set.id == Outfits)],
+            _ => [],
+        };
+    }
+
+    public static TolSpecialOfferType GetOfferTypeByOfferId(TolStoreData store, string offerId) =>
+        Array.Find(Enum.GetValues<TolSpecialOfferType>(), type => GetOffersByType(store, type).SelectMany(static sets => sets).Any(set => set.FindOfferById(offerId) != null));
+
+    private static IEnumerable<TolSpecialOfferSetBase> All(TolStoreData store) => store.GetAllOfferSets().SelectMany(static sets => sets ?? []);
+}

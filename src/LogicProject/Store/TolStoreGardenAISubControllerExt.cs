@@ -1,0 +1,84 @@
+using Tolvane.Merrowdale.Store;
+using Tolvane.Merrowdale.View;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Sells what stands on the shelves. Every request is checked again here, in the moment in which it is paid.</summary>
+public static class TolStoreGardenAISubControllerExt
+{
+    public static void Initialize(TolStoreGardenAISubController feature, GardenLogicContext context) { }
+
+    public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) => ForceGenerateStore(feature, context);
+
+    public static void OnUpdate(TolStoreGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
+
+    public static void OnUpdateFourFPS(TolStoreGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        if (Shelves.IsOld(context.Game))
+            ForceGenerateStore(feature, context);
+        DeliverLate(feature, context);
+    }
+
+    public static void ForceGenerateStore(TolStoreGardenAISubController feature, GardenLogicContext context)
+    {
+        context.Game.UpdateStoreData(Shelves.LayOut(context.Game));
+        feature.isInit = true;
+    }
+
+    public static void Purchase(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId)
+    {
+        if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer || offer.IsLimitReached())
+            return;
+        if (offer.cost is { specType: SpecType.IAP_PRODUCT })
+            Counter.Buy(offer.cost, _ => HandOver(feature, context, offer));
+        else
+            Payment.Pay(context, offer.cost, AnalyticsSource.Store_Special, offerId, error =>
+            {
+                if (error == null)
+                    HandOver(feature, context, offer);
+                else
+                    Panel.Say(error);
+            });
+    }
+
+    /// <summary>Hands over a product that was paid for before the game ended.</summary>
+    public static bool HandleIAPPurchase(TolStoreGardenAISubController feature, GardenLogicContext context, string productId)
+    {
+        if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(productId) is not { } product)
+            return false;
+        TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? []).Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
+        HandOver(feature, context, offer ?? new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] });
+        return true;
+    }
+
+    public static void RejectLastChanceOffer(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId) => context.Game.storeManager.expiredOffers[offerId] = ServerTime.Unix;
+
+    public static void OnPopupOfferShown(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId, bool isAuto)
+    {
+        context.Game.storeManager.lastOfferPopupAt[offerId] = ServerTime.Unix;
+        context.Game.storeManager.OnShowOfferPopupThisSession(offerId, null);
+    }
+
+    private static void HandOver(TolStoreGardenAISubController feature, GardenLogicContext context, TolSpecialOffer offer)
+    {
+        GardenGame game = context.Game;
+        game.storeManager.IncPurchaseCount(offer.id, 1);
+        var source = offer.cost is { specType: SpecType.IAP_PRODUCT } ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Special;
+        List<LootResult> got = Counter.Give(game, offer.buy ?? [], source, offer.id);
+        game.ModelEventTolStorePurchased.Invoke(EventDataPool.instance.GetModelEventTolStorePurchasedData(offer.id, got));
+        ForceGenerateStore(feature, context);
+    }
+
+    /// <summary>The feature that sells a product knows best what belongs to it; the rest is handed over here.</summary>
+    private static void DeliverLate(TolStoreGardenAISubController feature, GardenLogicContext context)
+    {
+        if (TolStoreSubManager.instance is not { } counter || counter.GetPurchaseAwaitingRestore() is not { } order)
+            return;
+        counter.BeginPurchaseRestoreProcess(order.ProductId, result =>
+        {
+            if (!result.IsError && !Array.Exists(context.Ai.aiSubControllers, other => other != feature && other.HandleIAPPurchase(order.ProductId)))
+                feature.HandleIAPPurchase(order.ProductId);
+        });
+    }
+}

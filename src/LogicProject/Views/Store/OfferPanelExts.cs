@@ -1,0 +1,29 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class StoreOfferDetailsViewExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
+    {
+        TolSpecialOffer offer = panel.Offer!;
+        panel.offerInfo!.Initialize(game, gameView, offer);
+        panel.purchaseButton!.GameObject.SetActive(!offer.IsLimitReached());
+        panel.purchaseButton.Initialize(game, gameView, offer.cost);
+        foreach (LootChest chest in offer.buy ?? [])
+            panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
+    }
+
+    /// <summary>Here everything stands that the question before a purchase would show.</summary>
+    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel) =>
+        gameView.ViewEventTolStorePurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(panel.Offer!.id));
+
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel, ModelEventTolStorePurchasedData data)
+    {
+        if (data.offerId != panel.Offer?.id)
+            return;
+        if (panel.Offer.buy != null)
+            LootGain.FlyFrom(panel.itemPool!, game, gameView, panel.Offer.buy);
+        panel.RequestClose();
+    }
+}

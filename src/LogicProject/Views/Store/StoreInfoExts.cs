@@ -1,0 +1,110 @@
+using Tolvane.Merrowdale.Lootboxes;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class StoreItemInfoPurchaseCountExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoPurchaseCount info)
+    {
+        TolSpecialOffer offer = info.Offer!;
+        bool isLimited = offer.maxPurchaseCount > 1;
+        info.panel?.SetActive(isLimited && !offer.IsLimitReached());
+        info.purchasedAllPanel?.SetActive(offer.IsLimitReached());
+        int left = offer.maxPurchaseCount - offer.boughtCount;
+        info.countText?.Text = info.numberOnly ? new StringParamLoc("{0}", left) : new StringParamLoc("Shop/Limit", left, offer.maxPurchaseCount);
+    }
+}
+
+/// <summary>The shop praises nothing: a price is a price.</summary>
+public static class StoreItemInfoValueExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoValue info) => info.valueText?.GameObject.SetActive(false);
+}
+
+/// <summary>Only a present gets a badge.</summary>
+public static class StoreItemInfoAlertExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoAlert info) =>
+        info.anchorAlert?.AddOrRemoveChild(info.Offer is { cost: null } present && !present.IsLimitReached());
+
+    public static void OnUnload(BaseGame? game, BaseGameView? gameView, StoreItemInfoAlert info) => info.anchorAlert?.Unload();
+}
+
+public static class StoreItemInfoBackgroundExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoBackground info)
+    {
+        info.anchor?.SetPrefab(info.Offer?.offerStorePrefab);
+        if (info.anchor?.AddOrGetChild<StoreOfferBackground>() is { } ground)
+            info.layoutElement?.preferred = ground.size * info.layoutScale;
+    }
+}
+
+public static class StoreItemInfoFestivalExt
+{
+    /// <summary>Who comes with the parcel, where somebody does.</summary>
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoFestival info)
+    {
+        string? unit = Array.Find(info.Offer?.buy ?? [], static b => b.specType == SpecType.BattlePassStaff)?.dropType;
+        info.specialUnitInfo?.GameObject.SetActive(unit != null);
+        if (unit != null)
+            info.specialUnitInfo?.Initialize(game, gameView, unit);
+    }
+}
+
+public static class StoreItemInfoSkinExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkin info)
+    {
+        string? skin = Array.Find(info.Offer?.buy ?? [], static b => b.specType == SpecType.Skin)?.dropType;
+        info.skinInfo?.GameObject.SetActive(skin != null);
+        if (skin != null)
+            info.skinInfo?.Initialize(game, gameView, skin);
+    }
+}
+
+/// <summary>Tea bags in hand, and when the next free cup is ready.</summary>
+public static class StoreItemInfoSkipItPassExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info) => OnUpdateFourFPS(game, gameView, info);
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info)
+    {
+        info.nextTimerPanel?.SetActive(false);
+        info.claimsLeftText?.Text = new StringParamLoc("Shop/Have", game.GetResourceCount(SpecType.SkipAdTix));
+    }
+}
+
+/// <summary>A key is shown with the box that it opens.</summary>
+public static class StoreItemInfoLootboxExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
+    {
+        LootboxTemplate? box = BoxOf(info);
+        info.GameObject.SetActive(box != null);
+        info.boxNameText?.Text = box?.name ?? default(StringParamLoc);
+        info.itemCountText?.Text = new StringParamLoc("Shop/Have", game.GetResourceCount(info.Offer!.buy![0].specType));
+        info.resetTimerPanel?.SetActive(false);
+    }
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info) { }
+
+    public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info) => OfferPurchase.ShowDetails(game, gameView, info.Offer!);
+
+    private static LootboxTemplate? BoxOf(StoreItemInfoLootbox info) => info.Offer?.buy is [{ } key, ..] ? LootboxKeys.BoxOf(key.specType) : null;
+}
+
+public static class StoreItemInfoMergeExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
+    {
+        LootChest[] goods = info.Offer?.buy ?? [];
+        info.rewardInfo?.Initialize(game, gameView, goods.FirstOrDefault());
+        info.extraRewardPool?.ReleaseAll();
+        foreach (LootChest more in goods.Skip(1))
+            info.extraRewardPool?.Get<UIChestInfo>()?.Initialize(game, gameView, more);
+    }
+
+    public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info) => OfferPurchase.ShowDetails(game, gameView, info.Offer!);
+}

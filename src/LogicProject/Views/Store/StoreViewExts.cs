@@ -1,0 +1,104 @@
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Store;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The shop opens late: the first hour needs nothing from it.</summary>
+public static class StoreHudButtonExt
+{
+    private const int FromQuest = 15;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreHudButton button) => button.GameObject.SetActive(HudGate.IsOpen(game, "Shop", FromQuest));
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreHudButton button, ModelEventTolStoreUpdatedData data) =>
+        button.anchorAlert?.AddOrRemoveChild(StoreViewExt.IsPresentWaiting(game));
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreHudButton button) => StoreViewExt.Open(game, gameView, null);
+}
+
+public static class StoreViewExt
+{
+    internal static void Open(BaseGame game, BaseGameView gameView, string? offerId) => Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
+
+    /// <summary>Something on the shelves costs nothing today.</summary>
+    internal static bool IsPresentWaiting(BaseGame game) =>
+        game.storeManager.tolStoreData?.GetOffersByType(TolSpecialOfferType.Offers)?.Exists(static sets => Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsLimitReached()))) == true;
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreView panel, string? offerId)
+    {
+        panel.anchorResourceView!.AddOrGetChild<ResourceView>()!.Initialize(game, gameView);
+        panel.tabWidget!.Initialize(game, gameView, offerId);
+        Show(game, panel);
+    }
+
+    public static void OnOpen(BaseGame game, BaseGameView gameView, StoreView panel) => panel.tabWidget!.OnOpen();
+
+    public static void OnClose(BaseGame game, BaseGameView gameView, StoreView panel) { }
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStoreUpdatedData data)
+    {
+        panel.tabWidget!.OnModelEventTolStoreUpdated(data);
+        Show(game, panel);
+    }
+
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStorePurchasedData data)
+    {
+        panel.tabWidget!.OnModelEventTolStorePurchased(data);
+        Panel.Say("Shop/Bought");
+    }
+
+    private static void Show(BaseGame game, StoreView panel)
+    {
+        panel.jarText!.Text = new StringParamLoc("Shop/Jar", PennyJar.Format(Counter.Pennies));
+        panel.tabAlerts[0]?.AddOrRemoveChild(IsPresentWaiting(game));
+    }
+}
+
+/// <summary>The tabs stand in the order of the kinds of offers.</summary>
+public static class StoreTabWidgetExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, string? offerId)
+    {
+        TolSpecialOfferType startAt = offerId == null ? TolSpecialOfferType.None : game.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
+        for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
+            GetTab(game, gameView, tabs, type)?.Initialize(game, gameView, type, type == startAt ? offerId : null);
+        bool isHouseOpen = HouseGate.IsOpen(game);
+        tabs.houseTabLock?.SetActive(!isHouseOpen);
+        tabs.houseTabText?.SetActive(isHouseOpen);
+        if (!isHouseOpen)
+            tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.House));
+        if (startAt != TolSpecialOfferType.None)
+            SetTab(game, gameView, tabs, startAt);
+    }
+
+    public static void OnOpen(BaseGame game, BaseGameView gameView, StoreTabWidget tabs) { }
+
+    public static StoreTabSubWidget? GetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) =>
+        tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(Index(offerType));
+
+    public static void SetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) => tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
+
+    public static void OnTabChanged(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, int tabIndex, bool isDisplay) { }
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
+    {
+        for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
+            GetTab(game, gameView, tabs, type)?.OnModelEventTolStoreUpdated(data);
+    }
+
+    /// <summary>What was bought flies from its card.</summary>
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStorePurchasedData data)
+    {
+        if (tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(tabs.tabWidget.CurTabIndex) is not { } page)
+            return;
+        page.OnModelEventTolStorePurchased(data);
+        foreach (LootResult result in data.lootResults)
+            LootGainSubView.instance?.FlyUpLoot(game, gameView, result.original, page.GetScreenPosByOfferId(data.offerId));
+    }
+
+    private static int Index(TolSpecialOfferType offerType) => (int)offerType - 1;
+}
