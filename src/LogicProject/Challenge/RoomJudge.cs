@@ -9,7 +9,7 @@ internal static class RoomJudge
     private const int BestStyle = 8, BestPieces = 14, BestKinds = 6;
 
     /// <summary>What bears furnish rooms with; the fittings of the shop stay in the shop.</summary>
-    internal static IEnumerable<HouseDecorTemplate> Catalogue => StaticData.Get<HouseDecorTemplateModel>().All.Where(static d => !d.templateId.StartsWith("DecorShop", StringComparison.Ordinal));
+    internal static IEnumerable<HouseDecorTemplate> Catalogue => Houses.Stock.SoldAllYear.Where(static d => !d.templateId.StartsWith("DecorShop", StringComparison.Ordinal));
 
     internal static IEnumerable<HouseDecorTemplate> Pieces(House house) =>
         house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).Select(static d => HouseDecorTemplate.GetById(d.templateId)).OfType<HouseDecorTemplate>();

@@ -46,6 +46,8 @@ public static partial class HouseGameExt
 
     public static bool IsCanHouseComplete(HouseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();
 
+    public static bool IsHaveFestivalHouseDecorPurchasable(HouseGame game) => Festival.Festivals.CanBuySomething(game);
+
     public static int GetHouseUnlockAtMainChapter(HouseGame game, HouseType houseType) =>
         houseType.category == HouseCategory.Ours ? OurRoomDef.GetRoomDefByIndex(houseType.index)?.mainChap ?? int.MaxValue : 0;
 }

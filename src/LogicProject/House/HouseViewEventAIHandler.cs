@@ -41,6 +41,8 @@ public static class HouseViewEventAIHandler
             case ViewEventChallengeGachaRollData: UIChallengeGachaOpeningViewExt.Open(context); break;
             case ViewEventChallengeGachaRerollData: ai.GetAISubController<ChallengeHouseAISubController>()!.WatchAdToRerollGacha(); break;
             case ViewEventChallengeGachaPurchaseData: ai.GetAISubController<ChallengeHouseAISubController>()!.PurchaseGacha(); break;
+            case ViewEventFestivalEventViewOpenData data: UIFestivalEventViewExt.Open(context, data.isLastChance); break;
+            case ViewEventFestivalAFKRewardClaimRequestedData: Festival.Festivals.TakeWhatWasPutAside(game); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;

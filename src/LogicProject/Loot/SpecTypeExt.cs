@@ -36,6 +36,18 @@ public static class SpecTypeExt
         [SpecType.Perk_MaxCoins] = "items/till",
         [SpecType.Lootbox] = "hud/gift",
         [SpecType.BattlePassPts] = "hud/season",
+        [SpecType.FestValentine] = "festival/valentine",
+        [SpecType.FestSpring] = "festival/spring",
+        [SpecType.FestEaster] = "festival/easter",
+        [SpecType.FestMothersDay] = "festival/mothersday",
+        [SpecType.FestPride] = "festival/pride",
+        [SpecType.FestSummer] = "festival/summer",
+        [SpecType.FestSchool] = "festival/school",
+        [SpecType.FestFall] = "festival/fall",
+        [SpecType.FestSpooky] = "festival/spooky",
+        [SpecType.FestLantern] = "festival/lantern",
+        [SpecType.FestWinter] = "festival/winter",
+        [SpecType.FestNewYear] = "festival/newyear",
     };
 
     public static bool IsResource(SpecType kind) => kind

@@ -51,6 +51,12 @@ public static class PanelPreviews
             GoTo(view, GameViewState.HouseGame);
             CoreGameManager.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
         },
+        ["festival"] = static (game, view) =>
+        {
+            SpecType token = FestivalDef.GetActive()!.eventType.ToFestivalCurrency();
+            game.ModifyResourceCount(token, new IdleNum(400), AnalyticsSource.Festival_BearClaim);
+            view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
+        },
         ["decor_shop"] = static (_, view) => view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)),
     };
 

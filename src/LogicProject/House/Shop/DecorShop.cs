@@ -47,7 +47,7 @@ internal static class DecorShop
     }
 
     private static IEnumerable<string> Pieces(HouseDecorTags style) =>
-        StaticData.Get<HouseDecorTemplateModel>().All.Where(d => d.decorTag.HasFlag(style) && d.decorType != HouseDecorType.None).Select(static d => d.templateId);
+        Stock.SoldAllYear.Where(d => d.decorTag.HasFlag(style) && d.decorType != HouseDecorType.None).Select(static d => d.templateId);
 
     private static string[] LongestAgo(BaseGame game, string[] candidates, Func<string, int> timesSince, int count) =>
         [.. candidates.Select(id => (Id: id, Times: timesSince(id), Chance: game.rng.Range(0, int.MaxValue))).OrderByDescending(static c => c.Times).ThenBy(static c => c.Chance).Take(count).Select(static c => c.Id)];

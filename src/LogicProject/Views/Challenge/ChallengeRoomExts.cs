@@ -169,7 +169,7 @@ public static class UIChallengeDecorScrollerExt
     {
         HouseDecorTags style = list.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None;
         List<string?> owned = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => Stock.Free(game, d.templateId, HouseType.Event) > 0).Select(static d => d.templateId)];
-        List<string?> sold = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0 && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0).Select(static d => d.templateId)];
+        List<string?> sold = [.. RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0).Select(static d => d.templateId)];
         UIChallengeDecorScroller.SortDecorIds(game, owned, isCompareCost: false);
         UIChallengeDecorScroller.SortDecorIds(game, sold, isCompareCost: true);
         list.CellDatas.Clear();

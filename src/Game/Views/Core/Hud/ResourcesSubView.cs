@@ -57,9 +57,11 @@ public class ResourceView : Component, IUnloadable
     {
         (Game, GameView) = (game, gameView);
         game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
-        Hook.For<ResourceView>("OnInitialize").Call(game, gameView, this);
+        OnInitialize();
         OnInitialized();
     }
+
+    protected virtual void OnInitialize() => Hook.For<ResourceView>("OnInitialize").Call(Game, GameView, this);
 
     protected virtual void OnInitialized() { }
 

@@ -1,0 +1,8 @@
+# The festival room: a rug, a lamp, a banner, a plush and the cart.
+House : house/room
+  Places
+    Placement_FItem_EasterFestRug px=(500,826)
+    Placement_FItem_EasterFestLamp px=(150,760)
+    Placement_WItem_EasterFestBanner px=(250,130)
+    Placement_FItem_EasterFestPlush px=(470,800)
+    Placement_FItem_EasterFestCart px=(820,780)

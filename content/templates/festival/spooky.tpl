@@ -1,0 +1,8 @@
+# The festival room: a rug, a lamp, a banner, a plush and the cart.
+House : house/room
+  Places
+    Placement_FItem_SpookyFestRug px=(500,826)
+    Placement_FItem_SpookyFestLamp px=(150,760)
+    Placement_WItem_SpookyFestBanner px=(250,130)
+    Placement_FItem_SpookyFestPlush px=(470,800)
+    Placement_FItem_SpookyFestCart px=(820,780)

@@ -1,0 +1,8 @@
+# The festival room: a rug, a lamp, a banner, a plush and the cart.
+House : house/room
+  Places
+    Placement_FItem_WinterFestRug px=(500,826)
+    Placement_FItem_WinterFestLamp px=(150,760)
+    Placement_WItem_WinterFestBanner px=(250,130)
+    Placement_FItem_WinterFestPlush px=(470,800)
+    Placement_FItem_WinterFestCart px=(820,780)

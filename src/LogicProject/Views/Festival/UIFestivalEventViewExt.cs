@@ -1,0 +1,110 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Festival;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The festival's room with what it still lacks, and the two bears who help to fill it.</summary>
+public static class UIFestivalEventViewExt
+{
+    internal static void Open(HouseLogicContext context, bool isLastChance)
+    {
+        if (Festivals.Running(context.Game) is { } festival && context.View is { } view)
+            Panel.Open<UIFestivalEventView>("festival/festival", panel => panel.Initialize(context.Game, view, festival.id, isLastChance));
+    }
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
+    {
+        if (FestivalDef.GetById(panel.FestivalId) is not { } festival)
+            return;
+        panel.titleText!.Text = CommonUtil.LString("Festival/" + festival.eventType);
+        panel.lastChanceText?.SetActive(panel.IsLastChance);
+        panel.IsSpecialGuestHere = () => game.festivalManager.specialGuest.charges > 0;
+        panel.resourceView?.Initialize(game, gameView);
+        ShowRoom(game, gameView, panel);
+        OnUpdateFourFPS(game, gameView, panel);
+    }
+
+    public static void OnOpen(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) { }
+
+    public static void OnClose(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) { }
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
+    {
+        if (Festivals.Running(game) is not { } festival || festival.id != panel.FestivalId)
+        {
+            panel.RequestClose();
+            return;
+        }
+        panel.uiTimer!.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(festival.endAt - ServerTime.Unix));
+        panel.bearButton?.Initialize(game, gameView, 0);
+        bool isGuestHere = panel.IsSpecialGuestHere!();
+        panel.guestReadyPanel!.SetActive(isGuestHere);
+        panel.guestTimerPanel!.SetActive(!isGuestHere);
+        if (!isGuestHere)
+            panel.guestTimer!.timerText!.Text = TimeUtil.GetTimeSpanStringShort(Festivals.UntilGuest(game));
+    }
+
+    public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) => panel.RequestClose();
+
+    /// <summary>A tray that was begun is finished before the baker brings another.</summary>
+    public static void OnGuestButtonClick(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
+    {
+        if (Core.CoreGameManager.instance is { gardenGame: { } garden, gardenGameView: { } gardenView } && (CookieGame.IsWaiting(garden) || Festivals.UseGuest(game)))
+            CookieGame.Open(garden, gardenView);
+    }
+
+    public static void OnUnload(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
+    {
+        panel.decorPool?.ReleaseAll();
+        panel.houseRender?.Unload();
+        panel.resourceView?.Unload();
+        panel.bearButton?.Unload();
+    }
+
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType.IsFestivalResource())
+            ShowPieces(game, gameView, panel);
+    }
+
+    public static void OnModelEventFestivalChanged(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventFestivalChangedData data) => panel.RequestClose();
+
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStoreUpdatedData data) { }
+
+    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStorePurchasedData data) { }
+
+    private static void ShowRoom(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
+    {
+        if (game.houseManager.GetHouse(HouseType.Festival) is { } room)
+            panel.houseRender!.Render(game, gameView, room.houseTemplateId, isShowUnit: false, room);
+        ShowPieces(game, gameView, panel);
+    }
+
+    private static void ShowPieces(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
+    {
+        panel.decorPool!.ReleaseAll();
+        if (game.houseManager.GetHouse(HouseType.Festival) is not { } room)
+            return;
+        HashSet<string> missing = [.. Wishes.Missing(room)];
+        foreach (StringIntPair piece in HouseTemplate.GetById(room.houseTemplateId)!.decorCount ?? [])
+        {
+            if (panel.decorPool.Get<UIHouseDecorCell>() is not { } cell)
+                continue;
+            cell.Initialize(game, gameView, HouseCategory.Festival, piece.key);
+            cell.costButton!.GameObject.SetActive(missing.Contains(piece.key));
+            cell.ownedPanel!.SetActive(!missing.Contains(piece.key));
+            cell.onClick = missing.Contains(piece.key) ? id => Buy(game, gameView, panel, id) : null;
+        }
+    }
+
+    private static void Buy(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, string decorId)
+    {
+        gameView.ViewEventHouseDecorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Festival, decorId, 0));
+        ShowRoom(game, gameView, panel);
+        if (Festivals.Thank(game).Length > 0)
+            Panel.Say("Festival/Finished");
+    }
+}
