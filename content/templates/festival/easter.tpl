@@ -3,6 +3,6 @@ House : house/room
   Places
     Placement_FItem_EasterFestRug px=(500,826)
     Placement_FItem_EasterFestLamp px=(150,760)
-    Placement_WItem_EasterFestBanner px=(250,130)
-    Placement_FItem_EasterFestPlush px=(470,800)
+    Placement_WItem_EasterFestBanner px=(200,130)
+    Placement_FItem_EasterFestPlush px=(440,812)
     Placement_FItem_EasterFestCart px=(820,780)

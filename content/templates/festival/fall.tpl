@@ -3,6 +3,6 @@ House : house/room
   Places
     Placement_FItem_FallFestRug px=(500,826)
     Placement_FItem_FallFestLamp px=(150,760)
-    Placement_WItem_FallFestBanner px=(250,130)
-    Placement_FItem_FallFestPlush px=(470,800)
+    Placement_WItem_FallFestBanner px=(200,130)
+    Placement_FItem_FallFestPlush px=(440,812)
     Placement_FItem_FallFestCart px=(820,780)

@@ -24,8 +24,8 @@ Festival rect
       Icon anchor=left pos=(-4,0) size=(92,92)
         + Image keepAspect hitTarget=false
     Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-190)
-    Pieces anchor=top pivot=(0.5,1) pos=(0,-926) size=(980,350)
-      + StackLayout spacing=-12 align=Center
+    Pieces anchor=top pivot=(0.5,1) pos=(0,-926) size=(990,350)
+      + StackLayout spacing=4 align=Center
       + UIObjectPool prefab=festival/piece
     Bear anchor=bottom-left pivot=(0,0) pos=(52,56) size=(460,286)
       + Image sprite=ui/card

@@ -3,6 +3,6 @@ House : house/room
   Places
     Placement_FItem_LanternFestRug px=(500,826)
     Placement_FItem_LanternFestLamp px=(150,760)
-    Placement_WItem_LanternFestBanner px=(250,130)
-    Placement_FItem_LanternFestPlush px=(470,800)
+    Placement_WItem_LanternFestBanner px=(200,130)
+    Placement_FItem_LanternFestPlush px=(440,812)
     Placement_FItem_LanternFestCart px=(820,780)

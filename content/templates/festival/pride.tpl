@@ -3,6 +3,6 @@ House : house/room
   Places
     Placement_FItem_PrideFestRug px=(500,826)
     Placement_FItem_PrideFestLamp px=(150,760)
-    Placement_WItem_PrideFestBanner px=(250,130)
-    Placement_FItem_PrideFestPlush px=(470,800)
+    Placement_WItem_PrideFestBanner px=(200,130)
+    Placement_FItem_PrideFestPlush px=(440,812)
     Placement_FItem_PrideFestCart px=(820,780)

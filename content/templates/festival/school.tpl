@@ -3,6 +3,6 @@ House : house/room
   Places
     Placement_FItem_SchoolFestRug px=(500,826)
     Placement_FItem_SchoolFestLamp px=(150,760)
-    Placement_WItem_SchoolFestBanner px=(250,130)
-    Placement_FItem_SchoolFestPlush px=(470,800)
+    Placement_WItem_SchoolFestBanner px=(200,130)
+    Placement_FItem_SchoolFestPlush px=(440,812)
     Placement_FItem_SchoolFestCart px=(820,780)

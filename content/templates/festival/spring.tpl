@@ -3,6 +3,6 @@ House : house/room
   Places
     Placement_FItem_SpringFestRug px=(500,826)
     Placement_FItem_SpringFestLamp px=(150,760)
-    Placement_WItem_SpringFestBanner px=(250,130)
-    Placement_FItem_SpringFestPlush px=(470,800)
+    Placement_WItem_SpringFestBanner px=(200,130)
+    Placement_FItem_SpringFestPlush px=(440,812)
     Placement_FItem_SpringFestCart px=(820,780)

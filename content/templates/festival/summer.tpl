@@ -3,6 +3,6 @@ House : house/room
   Places
     Placement_FItem_SummerFestRug px=(500,826)
     Placement_FItem_SummerFestLamp px=(150,760)
-    Placement_WItem_SummerFestBanner px=(250,130)
-    Placement_FItem_SummerFestPlush px=(470,800)
+    Placement_WItem_SummerFestBanner px=(200,130)
+    Placement_FItem_SummerFestPlush px=(440,812)
     Placement_FItem_SummerFestCart px=(820,780)

@@ -53,8 +53,11 @@ public static class PanelPreviews
         },
         ["festival"] = static (game, view) =>
         {
-            SpecType token = FestivalDef.GetActive()!.eventType.ToFestivalCurrency();
-            game.ModifyResourceCount(token, new IdleNum(400), AnalyticsSource.Festival_BearClaim);
+            FestivalDef festival = FestivalDef.GetActive()!;
+            Festival.Festivals.Begin(CoreGameManager.instance!.houseGame!, festival);
+            game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(800), AnalyticsSource.Festival_BearClaim);
+            foreach (StringIntPair piece in HouseTemplate.GetById(Festival.Festivals.RoomOf(festival))!.decorCount![..4])
+                CoreGameManager.instance.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
             view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
         },
         ["decor_shop"] = static (_, view) => view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)),

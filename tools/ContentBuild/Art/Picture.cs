@@ -42,7 +42,7 @@ public sealed class Picture
     }
 
     /// <summary>
-    /// A composition: "size W H", "slots A=B", then "s DRAWING X Y [s=SCALE] [a=ALPHA] [flip] [blend=mul|soft] [m.SLOT=MATERIAL]"
+    /// A composition: "size W H [PIVOT_X PIVOT_Y]", "slots A=B", then "s DRAWING X Y [s=SCALE] [a=ALPHA] [flip] [blend=mul|soft] [m.SLOT=MATERIAL]"
     /// for each part, back to front. X and Y are where the part's pivot comes to stand.
     /// </summary>
     public static Picture Compose(string scene, float scale, IReadOnlyDictionary<string, string> overrides, Func<string, IReadOnlyDictionary<string, string>, Drawing> read)
@@ -57,7 +57,7 @@ public sealed class Picture
             switch (words[0])
             {
                 case "size":
-                    picture = new Picture(SKRect.Create(Number(words[1]), Number(words[2])), default, [], scale);
+                    picture = new Picture(SKRect.Create(Number(words[1]), Number(words[2])), words.Length > 4 ? new SKPoint(Number(words[3]), Number(words[4])) : default, [], scale);
                     break;
                 case "slots":
                     slots = Drawing.Pairs(string.Join(' ', words[1..]));

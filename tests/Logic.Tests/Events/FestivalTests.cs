@@ -1,0 +1,92 @@
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Festival;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Events;
+
+/// <summary>Two festivals, one after the other.</summary>
+public sealed class FestivalTests : IDisposable
+{
+    private readonly GameModes modes;
+    private DateTimeOffset now = new(2026, 10, 12, 9, 0, 0, TimeSpan.Zero);
+
+    public FestivalTests()
+    {
+        ServerTime.Source = () => now;
+        modes = PlayedGame.Begin();
+        Festivals.Begin(Game, FestivalDef.GetActive()!);
+    }
+
+    private HouseGame Game => modes.houseGame;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void Mama_Bear_gathers_until_her_hands_are_full()
+    {
+        now = now.AddHours(1);
+        Festivals.TakeWhatWasPutAside(Game);
+        Festivals.TakeWhatWasPutAside(Game);
+        Assert.Equal(new IdleNum(12), Game.GetResourceCount(SpecType.FestSpooky));
+
+        now = now.AddDays(2);
+        Assert.Equal(60, Festivals.PutAside(Game));
+    }
+
+    [Fact]
+    public void The_finished_room_is_thanked_for_once()
+    {
+        Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(719), AnalyticsSource.Festival_BearClaim);
+        string[] pieces = [.. HouseTemplate.GetById("SeasonalSpookyHouseTemplate")!.decorCount!.Select(static piece => piece.key)];
+        Assert.Equal([null, null, null, null, "Error/NotEnough"], pieces.Select(Buy));
+        Assert.Empty(Festivals.Thank(Game));
+
+        Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(1), AnalyticsSource.Festival_BearClaim);
+        Assert.True(Festivals.CanBuySomething(Game));
+        Assert.Null(Buy(pieces[^1]));
+        Assert.NotEmpty(Festivals.Thank(Game));
+        Assert.Empty(Festivals.Thank(Game));
+    }
+
+    [Fact]
+    public void The_baker_comes_back_some_hours_after_each_tray()
+    {
+        for (int i = 0; i < Festivals.MostGuests; i++)
+        {
+            now = now.AddHours(5);
+            Festivals.RefillGuest(Game);
+        }
+        Assert.Equal(Festivals.MostGuests, Enumerable.Range(0, 9).Count(_ => Festivals.UseGuest(Game)));
+        Festivals.RefillGuest(Game);
+        Assert.False(Festivals.UseGuest(Game));
+        now = now.AddHours(5);
+        Festivals.RefillGuest(Game);
+        Assert.True(Festivals.UseGuest(Game));
+    }
+
+    [Fact]
+    public void The_next_festival_brings_a_room_of_its_own_and_leaves_what_was_bought()
+    {
+        Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(100), AnalyticsSource.Festival_BearClaim);
+        Assert.Null(Buy("SpookyFestRugFItemHDecorTemplate"));
+        now = now.AddMonths(1);
+        Assert.Null(Festivals.Running(Game));
+        Festivals.Begin(Game, FestivalDef.GetActive()!);
+
+        Assert.Equal("SeasonalLanternHouseTemplate", Game.houseManager.GetHouse(HouseType.Festival)!.houseTemplateId);
+        Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount("SpookyFestRugFItemHDecorTemplate"));
+        Assert.Equal(0, Festivals.PutAside(Game));
+    }
+
+    private string? Buy(string decorId)
+    {
+        string? error = null;
+        modes.houseGameAI.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, decorId, (said, _) => error = said);
+        return error;
+    }
+}
