@@ -48,10 +48,7 @@ Store rect
           + StoreTabSubWidgetScroller displayOnEnable=false storeScroller=@
           + TolEnhancedGrid spacing=(18,18) padding=(4,6,4,20)
           + StoreScroller enhancedGrid=@ headerPrefab=store/header itemCellPrefab=store/cell lootboxCellPrefab=store/long_cell
-        House anchor=stretch
-          + StoreTabSubWidgetScroller displayOnEnable=false storeScroller=@
-          + TolEnhancedGrid spacing=(18,18) padding=(4,6,4,20)
-          + StoreScroller enhancedGrid=@ headerPrefab=store/header itemCellPrefab=store/cell lootboxCellPrefab=store/long_cell
+        House : store/house
         Outfits anchor=stretch
           + StoreTabSubWidgetScroller displayOnEnable=false storeScroller=@
           + TolEnhancedGrid spacing=(18,18) padding=(4,6,4,20)

@@ -17,7 +17,7 @@ internal static class OfferPurchase
         Panel.Open<StoreOfferDetailsView>("store/details", panel => panel.Initialize(game, gameView, offer));
 
     /// <summary>Shows what is bought and what it costs; the button beside it leaves everything as it is.</summary>
-    internal static void Confirm(BaseGame game, BaseGameView gameView, string buyId, LootChest price, IEnumerable<LootChest> goods, Action accept) =>
+    internal static StoreBuyConfirmDialog? Confirm(BaseGame game, BaseGameView gameView, string buyId, LootChest price, IEnumerable<LootChest> goods, Action accept) =>
         Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
         {
             dialog.BuyId = buyId;

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIHouseDecorInfoIconExt
 {
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorInfoIcon info, string? templateId)
+    public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIHouseDecorInfoIcon info, string? templateId)
     {
         HouseDecorTemplate? decor = HouseDecorTemplate.GetById(templateId);
         info.spriteRndr?.SetAndUpdateSprite(decor?.decorSprite);

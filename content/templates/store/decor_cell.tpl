@@ -1,0 +1,24 @@
+# A piece of the catalogue, how many are in stock, and its price.
+DecorCell size=(225,290)
+  + CanvasGroup
+  + Image sprite=ui/card
+  + UIButton pressScale=0.96
+  + StoreHouseDecorCell button=@:UIButton decorInfo=@:UIHouseDecorInfoList costButton=@Price cellSize=(225,290)
+  + UIHouseDecorInfoList infoList=(@Icon,@Owned)
+  + SelectableAudioTriggers
+  Icon anchor=stretch margin=(28,22,28,98)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+    + UIHouseDecorInfoIcon thumbnailRndr=@
+  Owned anchor=top-right pivot=(1,1) pos=(10,8) size=(64,52)
+    + Image sprite=ui/pill pixelScale=0.6 hitTarget=false
+    + UIHouseDecorInfoCount hideWhenZero ownedCountPanel=@ ownedCountText=@Text
+    Text anchor=stretch margin=(6,2,6,8)
+      + Label style=label fontSize=26 autoSize hitTarget=false
+  Price anchor=bottom pivot=(0.5,0) pos=(0,14) size=(190,80)
+    + Image sprite=ui/btn_green pixelScale=0.7 hitTarget=false
+    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count
+    Icon anchor=left pos=(36,5) size=(48,48)
+      + Image keepAspect hitTarget=false
+    Count anchor=stretch margin=(64,4,14,16)
+      + Label style=button fontSize=32 autoSize hitTarget=false

@@ -1,0 +1,148 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The catalogue for one kind of place. Hidden, it is drawn anew when it is next seen.</summary>
+public class StoreHouseDecorSlotWidget : UIWidget
+{
+    public StoreHouseDecorScroller? scroller;
+
+    /// <summary>Takes the id of the piece.</summary>
+    public Action<string>? onDecorClick;
+
+    private bool isNeedRefresh_;
+
+    public bool IsInitialized { get; private set; }
+
+    public void PreInitialize(string houseTemplateId) => scroller?.PreInitialize(houseTemplateId);
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorSlot)
+    {
+        if (scroller != null)
+        {
+            scroller.Initialize(game, gameView, houseTemplateId, decorSlot, isDelayLoad: true, isKeepPosition: false);
+            scroller.onDecorClick = OnDecorClick;
+        }
+        IsInitialized = true;
+    }
+
+    public void Refresh()
+    {
+        isNeedRefresh_ = !IsDisplayed;
+        if (IsDisplayed)
+            scroller?.Refresh();
+    }
+
+    public void RefreshAlerts() => scroller?.RefreshAlerts();
+
+    public void RefreshAlert(string decorTemplateId) => scroller?.RefreshAlert(decorTemplateId);
+
+    public override void OnDisplay()
+    {
+        base.OnDisplay();
+        if (isNeedRefresh_)
+            Refresh();
+    }
+
+    public override void OnUnload()
+    {
+        scroller?.Unload();
+        base.OnUnload();
+        (onDecorClick, IsInitialized) = (null, false);
+    }
+
+    private void OnDecorClick(string decorId) => onDecorClick?.Invoke(decorId);
+}
+
+public class StoreHouseDecorScroller : RuledGridScroller
+{
+    public CanvasGroup? scrollerCanvasGroup;
+    public GameObject? noDecorPanel;
+    public EnhancedGridCell? headerPrefab;
+    public StoreHouseDecorCell? decorCellWithCostPrefab;
+    public Action<string>? onDecorClick;
+
+    public string? HouseTemplateId { get; private set; }
+
+    public HouseDecorType DecorType { get; private set; }
+
+    [RuntimeOnly] public readonly List<string> DecorIds = [], OwnedDecorIds = [];
+
+    public void PreInitialize(string houseTemplateId)
+    {
+        HouseTemplateId = houseTemplateId;
+        this.Hook().Call(Game, GameView, this, houseTemplateId);
+    }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorType, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        (HouseTemplateId, DecorType) = (houseTemplateId, decorType);
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        (HouseTemplateId, DecorType, onDecorClick) = (null, HouseDecorType.None, null);
+        DecorIds.Clear();
+        OwnedDecorIds.Clear();
+    }
+
+    protected override HookRef Rule(string method) => Hook.For<StoreHouseDecorScroller>(method);
+}
+
+public class StoreHouseDecorCell : EnhancedGridCell
+{
+    public UIButton? button;
+    public UIHouseDecorInfo? decorInfo;
+    public UICostButton? costButton;
+    public UIAnchor? anchorAlert, anchorAnimated;
+    public Action<string>? onClick;
+
+    public string? HouseTemplateId { get; private set; }
+
+    public string? TemplateId { get; private set; }
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, string templateId)
+    {
+        (Game, GameView, HouseTemplateId, TemplateId) = (game, gameView, houseTemplateId, templateId);
+        this.Hook().Call(game, gameView, this, houseTemplateId, templateId);
+    }
+
+    public override void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        decorInfo?.Unload();
+        costButton?.Unload();
+        anchorAlert?.Unload();
+        anchorAnimated?.Unload();
+        (Game, GameView, TemplateId, onClick) = (null, null, null, null);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        button?.onClick.AddListener(OnButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        button?.onClick.RemoveListener(OnButtonClick);
+    }
+
+    private void OnButtonClick()
+    {
+        if (TemplateId != null)
+            onClick?.Invoke(TemplateId);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Everything for houses: honey, and the whole catalogue, sorted by the places where things go.</summary>
+public class StoreTabSubWidgetHouse : StoreTabSubWidget
+{
+    public ResourceView? resourceView;
+    public UIObjectPool? voucherCellPool;
+    public UITabWidget? decorTabWidget;
+    public GameObject? decorCatalogRoot;
+
+    /// <summary>Kinds of places whose list has changed since it was drawn.</summary>
+    [RuntimeOnly] public readonly HashSet<HouseDecorType> DirtyTypes = [];
+
+    public StoreBuyConfirmDialog? BuyConfirmDialog { get; set; }
+
+    public override void OnInitialize(bool isDelayLoad)
+    {
+        Listen(isListening: true);
+        this.Hook().Call(Game, GameView, this, isDelayLoad);
+    }
+
+    public override void Refresh(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
+
+    public override void OnUpdate(float deltaTime) => this.Hook().Call(Game, GameView, this, deltaTime);
+
+    public override void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override Vector2 GetScreenPosByOfferId(string offerId) => this.Hook().Ask(Vector2.Zero, Game, GameView, this, offerId);
+
+    public override void OnUnload()
+    {
+        resourceView?.Unload();
+        voucherCellPool?.ReleaseAll();
+        decorTabWidget?.Unload();
+        if (BuyConfirmDialog.IsAlive())
+            BuyConfirmDialog.RequestClose();
+        BuyConfirmDialog = null;
+        if (Game != null)
+            Listen(isListening: false);
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        decorTabWidget?.onTabChanged += OnTabChanged;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        decorTabWidget?.onTabChanged -= OnTabChanged;
+    }
+
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        Game.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);
+        Game.ModelEventHouseWatchAdUnlockCountChanged.Set(OnModelEventHouseWatchAdUnlockCountChanged, isListening);
+        Game.ModelEventHouseDecorCatalogUnlocked.Set(OnModelEventHouseDecorCatalogUnlocked, isListening);
+    }
+
+    private void OnTabChanged(int tabIndex, bool isDisplay)
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, tabIndex, isDisplay);
+    }
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseWatchAdUnlockCountChanged(ModelEventHouseWatchAdUnlockCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventHouseDecorCatalogUnlocked(ModelEventHouseDecorCatalogUnlockedData data) => this.Hook().Call(Game, GameView, this, data);
+}

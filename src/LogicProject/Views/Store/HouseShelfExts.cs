@@ -1,0 +1,154 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Honey above, the catalogue below. A piece that is bought here waits in the stock of the houses.</summary>
+public static class StoreTabSubWidgetHouseExt
+{
+    /// <summary>What is bought here fits every house.</summary>
+    private const string AnyHouse = "";
+
+    private static readonly HouseDecorType[] places = [HouseDecorType.Wallpaper, HouseDecorType.Flooring, HouseDecorType.FloorItem, HouseDecorType.WallItem, HouseDecorType.Accessories];
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
+    {
+        page.resourceView!.Initialize(game, gameView);
+        FillParcels(game, gameView, page);
+        FillPlace(game, gameView, page, Math.Max(0, page.decorTabWidget!.CurTabIndex));
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page)
+    {
+        if (page.IsInitialized)
+            FillParcels(game, gameView, page);
+    }
+
+    public static void OnUpdate(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, float deltaTime)
+    {
+        if (page.DirtyTypes.Count == 0)
+            return;
+        for (int i = 0; i < places.Length; i++)
+            if (page.DirtyTypes.Contains(places[i]))
+                page.decorTabWidget!.GetTabWidget<StoreHouseDecorSlotWidget>(i)!.Refresh();
+        page.DirtyTypes.Clear();
+    }
+
+    public static void OnTabChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int tabIndex, bool isDisplay)
+    {
+        if (isDisplay)
+            FillPlace(game, gameView, page, tabIndex);
+    }
+
+    public static Vector2 GetScreenPosByOfferId(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, string offerId)
+    {
+        Component place = page.voucherCellPool!.InUse.Select(static used => used.GetComponent<StoreItemCell>()).FirstOrDefault(cell => cell?.Offer?.id == offerId) ?? (Component)page;
+        return page.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera ? camera.WorldToScreen(place.Transform.Position) : default;
+    }
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
+
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStorePurchasedData data) { }
+
+    /// <summary>Prices turn grey or green with the purse.</summary>
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType is SpecType.Honey or SpecType.Gems)
+            page.DirtyTypes.UnionWith(places);
+    }
+
+    public static void OnModelEventHouseDecorOwnedCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseDecorOwnedCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
+
+    public static void OnModelEventHouseWatchAdUnlockCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseWatchAdUnlockCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
+
+    public static void OnModelEventHouseDecorCatalogUnlocked(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseDecorCatalogUnlockedData data)
+    {
+        Panel.Say("Shop/InStock");
+        if (data.reward is { dropCount.isZero: false } hearts)
+            LootGain.FlyFrom(page.decorTabWidget!, game, gameView, hearts);
+    }
+
+    private static void MarkPlaceOf(StoreTabSubWidgetHouse page, string decorId)
+    {
+        if (HouseDecorTemplate.GetById(decorId) is { } decor)
+            page.DirtyTypes.Add(decor.decorType);
+    }
+
+    /// <summary>A list is filled when it is first seen.</summary>
+    private static void FillPlace(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int index)
+    {
+        StoreHouseDecorSlotWidget slot = page.decorTabWidget!.GetTabWidget<StoreHouseDecorSlotWidget>(index)!;
+        if (slot.IsInitialized)
+            return;
+        slot.Initialize(game, gameView, AnyHouse, places[index]);
+        slot.onDecorClick = id => Ask(game, gameView, page, id);
+    }
+
+    private static void FillParcels(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page)
+    {
+        page.voucherCellPool!.ReleaseAll();
+        foreach (TolSpecialOffer offer in game.storeManager.tolStoreData?.GetOffersByType(TolSpecialOfferType.House)?.SelectMany(static sets => sets).SelectMany(static set => set.offers!) ?? [])
+            page.voucherCellPool.Get<StoreItemCell>()!.Initialize(game, gameView, offer);
+    }
+
+    private static void Ask(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, string decorId)
+    {
+        LootChest price = HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
+        page.BuyConfirmDialog = OfferPurchase.Confirm(game, gameView, decorId, price, [LootChest.ChestHouseDecor(decorId, 1)],
+            () => gameView.ViewEventHouseDecorCatalogUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorCatalogUnlockRequestedData(decorId)));
+    }
+}
+
+/// <summary>What can be afforded first, the cheapest of it in front.</summary>
+public static class StoreHouseDecorScrollerExt
+{
+    public static void PreInitialize(BaseGame? game, BaseGameView? gameView, StoreHouseDecorScroller list, string houseTemplateId) { }
+
+    public static void InitializeData(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
+    {
+        list.DecorIds.Clear();
+        list.OwnedDecorIds.Clear();
+        list.DecorIds.AddRange(StaticData.Get<HouseDecorTemplateModel>().All.Where(d => d.decorType == list.DecorType)
+            .OrderBy(d => d.GetCost(game.houseManager)!.specType != SpecType.Honey).ThenBy(d => d.GetCost(game.houseManager)!.dropCount).Select(static d => d.templateId));
+        list.OwnedDecorIds.AddRange(list.DecorIds.Where(id => game.houseManager.GetHouseDecorOwnedCount(id) > 0));
+        list.noDecorPanel?.SetActive(list.DecorIds.Count == 0);
+    }
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list) { }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
+    {
+        foreach (GridCell cell in list.GetActiveCells())
+            (cell as StoreHouseDecorCell)?.Refresh();
+    }
+
+    public static void RefreshAlerts(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list) => Refresh(game, gameView, list);
+
+    public static void RefreshAlert(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, string decorId) => Refresh(game, gameView, list);
+
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid) => list.DecorIds.Count;
+
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, int dataIndex) => list.decorCellWithCostPrefab;
+
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        var piece = (StoreHouseDecorCell)cell;
+        piece.Initialize(game, gameView, list.HouseTemplateId!, list.DecorIds[dataIndex]);
+        piece.onClick = list.onDecorClick;
+    }
+}
+
+public static class StoreHouseDecorCellExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreHouseDecorCell cell, string houseTemplateId, string templateId) => Refresh(game, gameView, cell);
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorCell cell)
+    {
+        cell.decorInfo!.Initialize(game, gameView, cell.TemplateId);
+        cell.costButton!.Initialize(game, gameView, HouseDecorTemplate.GetById(cell.TemplateId)!.GetCost(game.houseManager));
+    }
+}
