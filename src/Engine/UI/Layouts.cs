@@ -8,6 +8,8 @@ public static class Layouts
 
     static Layouts() => FrameLoop.AddSystem(FramePhase.Layout, Run);
 
+    internal static bool IsRunning { get; private set; }
+
     /// <summary>Says that the size of something changed; groups above it are laid out before the next picture.</summary>
     public static void Mark(Transform from)
     {
@@ -34,8 +36,16 @@ public static class Layouts
             marked.Clear();
             foreach (LayoutGroup group in batch)
                 if (group.IsActiveAndEnabled)
-                    group.Rebuild();
+                    Rebuild(group);
             batch.Clear();
         }
+    }
+
+    private static void Rebuild(LayoutGroup group)
+    {
+        IsRunning = true;
+        try { group.Rebuild(); }
+        catch (Exception e) { Log.Fault(e, group, "Layout"); }
+        finally { IsRunning = false; }
     }
 }

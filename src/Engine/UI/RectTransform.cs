@@ -142,6 +142,9 @@ public sealed class RectTransform : Transform
         RefreshChildren();
         if (GameObject.IsTemplate)
             return;
+        // A group that sets its children's sizes itself knows of them.
+        if (!Layouts.IsRunning)
+            Layouts.Mark(this);
         for (int i = 0; i < GameObject.Components.Count; i++)
             if (GameObject.Components[i].LifeStage != Stage.New)
                 GameObject.Call(GameObject.Components[i], static c => c.RectChanged(), nameof(RectChanged));
