@@ -9,4 +9,13 @@ public static class TreeVersion
     public static int Current { get; private set; }
 
     public static void Bump() => Current++;
+
+    /// <summary>Sets something that the order of drawing depends on.</summary>
+    public static void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Bump();
+    }
 }

@@ -94,41 +94,11 @@ public abstract class WorldDrawable : Drawable
     [Configured] private int sortingOrder;
     [Configured] private MaskInteraction maskInteraction;
 
-    public MaskInteraction MaskInteraction
-    {
-        get => maskInteraction;
-        set
-        {
-            if (maskInteraction == value)
-                return;
-            maskInteraction = value;
-            TreeVersion.Bump();
-        }
-    }
+    public MaskInteraction MaskInteraction { get => maskInteraction; set => TreeVersion.Set(ref maskInteraction, value); }
 
-    public string SortingLayer
-    {
-        get => sortingLayer;
-        set
-        {
-            if (sortingLayer == value)
-                return;
-            sortingLayer = value;
-            TreeVersion.Bump();
-        }
-    }
+    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value); }
 
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set
-        {
-            if (sortingOrder == value)
-                return;
-            sortingOrder = value;
-            TreeVersion.Bump();
-        }
-    }
+    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value); }
 
     /// <summary>From art units to the world. On a canvas, whose units are art units, a drawable keeps its size.</summary>
     protected Matrix3x2 ArtMatrix
@@ -150,29 +120,9 @@ public sealed class SortingGroup : Component
     [Configured] private string sortingLayer = "Default";
     [Configured] private int sortingOrder;
 
-    public string SortingLayer
-    {
-        get => sortingLayer;
-        set
-        {
-            if (sortingLayer == value)
-                return;
-            sortingLayer = value;
-            TreeVersion.Bump();
-        }
-    }
+    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value); }
 
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set
-        {
-            if (sortingOrder == value)
-                return;
-            sortingOrder = value;
-            TreeVersion.Bump();
-        }
-    }
+    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value); }
 
     protected internal override void Activated() => TreeVersion.Bump();
 

@@ -40,29 +40,9 @@ public sealed class Canvas : Component
         }
     }
 
-    public string SortingLayer
-    {
-        get => sortingLayer;
-        set
-        {
-            if (sortingLayer == value)
-                return;
-            sortingLayer = value;
-            TreeVersion.Bump();
-        }
-    }
+    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value); }
 
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set
-        {
-            if (sortingOrder == value)
-                return;
-            sortingOrder = value;
-            TreeVersion.Bump();
-        }
-    }
+    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value); }
 
     /// <summary>World units for one canvas unit.</summary>
     public float ScaleFactor { get; private set; } = 1f;
