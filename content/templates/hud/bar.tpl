@@ -35,6 +35,7 @@ Bar size=(1080,152)
             Icon
               + Image sprite=hud/star
   Post : hud/nav_button anchor=bottom pos=(420,2)
+    + PostHudButton button=@:UIButton
     + TermLabel term=Hud/Post label=@Text
     Disc
       Icon

@@ -51,3 +51,14 @@ public static class GardenPrestigeHudButtonExt
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeHudButton button) =>
         Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, gameView));
 }
+
+public static class PostHudButtonExt
+{
+    private const int FromQuest = 5;
+
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, PostHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PostHudButton button) => button.GameObject.SetActive(HudGate.IsOpen(game, "Post", FromQuest));
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PostHudButton button) => Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(game, gameView));
+}
