@@ -31,7 +31,7 @@ internal sealed record Options
              --simulate MINUTES           as somebody who has played that long sees it
              --open NAME                  with that panel open (an unknown name lists them)
              --tap X,Y ...                and then tapped there, on a picture of 1080x1920 counted from its upper left corner
-          --sheet FILE                    one picture of all templates
+          --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
           --bench                         what a frame costs

@@ -1,42 +1,117 @@
+using System.Numerics;
 using Lantern;
-using Tolvane;
 using SkiaSharp;
+using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>One picture of all templates, each drawn by itself.</summary>
+/// <summary>Pictures to look everything over: all drawings, all figures as they are dressed, all templates, each by itself.</summary>
 internal static class SheetMode
 {
-    private const int Width = 270, Height = 480, Columns = 8;
-
-    internal static int Run(string file)
+    internal static int Run(string folder)
     {
+        Directory.CreateDirectory(folder);
         GameContent.OpenRules(Assets.Folder);
-        string[] names = [.. Directory.EnumerateFiles(Templates.Folder, "*.tpl", SearchOption.AllDirectories)
+        DrawArt(Path.Combine(folder, "art.png"));
+        using var host = new GameHost("Merrowdale", 540, 960, isHidden: true);
+        string[] looks = [.. SpriteAtlas.Names.Where(IsPartOfFigure).Select(static n => n.Split('/')[1]).Distinct().Where(static n => Assets.Exists(typeof(RigLook), n))];
+        Draw(host, Path.Combine(folder, "looks.png"), looks, 12, 150, ShowLook);
+        string[] templates = [.. Directory.EnumerateFiles(Templates.Folder, "*.tpl", SearchOption.AllDirectories)
             .Select(f => Path.ChangeExtension(Path.GetRelativePath(Templates.Folder, f), null).Replace('\\', '/'))
-            .Where(n => !n.StartsWith("scenes/", StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
-        using var host = new GameHost("Merrowdale", Width * 2, Height * 2, isHidden: true);
-        using SKSurface sheet = SKSurface.Create(new SKImageInfo(Columns * Width, (names.Length + Columns - 1) / Columns * (Height + 24)));
-        sheet.Canvas.Clear(SKColors.White);
-        using SKTypeface face = SKTypeface.FromFile(Path.Combine(Assets.Folder, "fonts", "Fredoka-Medium.ttf"));
-        using var font = new SKFont(face, 15);
-        using var ink = new SKPaint { Color = SKColors.Black, IsAntialias = true };
-        string part = Path.Combine(Path.GetTempPath(), $"merrowdale-{Environment.ProcessId}.png");
-        for (int i = 0; i < names.Length; i++)
+            .Where(static n => !n.StartsWith("scenes/", StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+        Draw(host, Path.Combine(folder, "templates.png"), templates, 12, 270, static name => TemplateStage.Show(name));
+        return 0;
+    }
+
+    /// <summary>Figures are drawn in parts, once for each look.</summary>
+    private static bool IsPartOfFigure(string name) => name.StartsWith("bear/", StringComparison.Ordinal) || name.StartsWith("hog/", StringComparison.Ordinal);
+
+    private static void DrawArt(string file)
+    {
+        var pages = new Dictionary<Texture, SKImage>();
+        // Other colourings of the same drawing would only hide it among its likes.
+        string[] names = [.. SpriteAtlas.Names.Where(static n => !IsPartOfFigure(n)).GroupBy(static n => n.Split('@')[0]).Select(static g => g.Order(StringComparer.Ordinal).First()).Order(StringComparer.Ordinal)];
+        using var sheet = new Sheet(names.Length, columns: 14, width: 140, height: 130);
+        foreach (string name in names)
         {
-            TemplateStage.Show(names[i]);
-            host.RunFor(0.6f);
+            Sprite sprite = Assets.Load<Sprite>(name)!;
+            if (!pages.TryGetValue(sprite.Texture, out SKImage? page))
+                pages[sprite.Texture] = page = SKImage.FromEncodedData(Path.Combine(Assets.Folder, "art", sprite.Texture.Name + ".png"));
+            var part = new SKRect(sprite.UvMin.X * page.Width, sprite.UvMin.Y * page.Height, sprite.UvMax.X * page.Width, sprite.UvMax.Y * page.Height);
+            sheet.Add(name, page, part);
+        }
+        sheet.Save(file);
+        foreach (SKImage page in pages.Values)
+            page.Dispose();
+    }
+
+    private static void ShowLook(string name)
+    {
+        Camera camera = new GameObject("Camera").AddComponent<Camera>();
+        (camera.Size, camera.Clears, camera.ClearColor) = (1.7f, true, new Color(0.96f, 0.9f, 0.8f));
+        camera.Transform.LocalPosition = new Vector3(0, 0.75f, 0);
+        new GameObject(name).AddComponent<RigRenderer>().Look = Assets.Load<RigLook>(name);
+    }
+
+    private static void Draw(GameHost host, string file, string[] names, int columns, int width, Action<string> show)
+    {
+        using var sheet = new Sheet(names.Length, columns, width, width * 16 / 9);
+        string part = Path.Combine(Path.GetTempPath(), $"merrowdale-{Environment.ProcessId}.png");
+        foreach (string name in names)
+        {
+            show(name);
+            host.RunFor(0.6f, step: 1 / 15f);
             host.SavePicture(part);
             Scenes.Clear();
-            (int x, int y) = (i % Columns * Width, i / Columns * (Height + 24));
             using SKImage image = SKImage.FromEncodedData(part);
-            sheet.Canvas.DrawImage(image, SKRect.Create(x + 2, y + 2, Width - 4, Height - 4), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            sheet.Canvas.DrawText(names[i], x + Width / 2f, y + Height + 16, SKTextAlign.Center, font, ink);
+            sheet.Add(name, image, SKRect.Create(image.Width, image.Height));
         }
         File.Delete(part);
-        using SKImage all = sheet.Snapshot();
-        using SKData data = all.Encode(SKEncodedImageFormat.Png, 90);
-        File.WriteAllBytes(file, data.ToArray());
-        return 0;
+        sheet.Save(file);
+    }
+
+    /// <summary>Pictures in rows, each with its name below.</summary>
+    private sealed class Sheet : IDisposable
+    {
+        private const int Caption = 22;
+
+        private readonly SKSurface surface;
+        private readonly SKFont font = new(SKTypeface.FromFile(Path.Combine(Assets.Folder, "fonts", "Fredoka-Medium.ttf")), 13);
+        private readonly SKPaint ink = new() { Color = new SKColor(0x5A, 0x2F, 0x45), IsAntialias = true };
+        private readonly int columns, width, height;
+        private int count;
+
+        internal Sheet(int entries, int columns, int width, int height)
+        {
+            (this.columns, this.width, this.height) = (columns, width, height);
+            surface = SKSurface.Create(new SKImageInfo(columns * width, (entries + columns - 1) / columns * (height + Caption)));
+            surface.Canvas.Clear(new SKColor(0xF5, 0xE6, 0xCB));
+        }
+
+        internal void Add(string name, SKImage image, SKRect part)
+        {
+            (int x, int y) = (count % columns * width, count++ / columns * (height + Caption));
+            SKRect room = SKRect.Create(x + 3, y + 3, width - 6, height - 6);
+            float scale = Math.Min(1, Math.Min(room.Width / part.Width, room.Height / part.Height));
+            SKRect place = SKRect.Create(room.MidX - part.Width * scale / 2, room.MidY - part.Height * scale / 2, part.Width * scale, part.Height * scale);
+            surface.Canvas.DrawImage(image, part, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+            font.Size = 13;
+            font.Size = Math.Min(13, 13 * (width - 6) / Math.Max(1, font.MeasureText(name)));
+            surface.Canvas.DrawText(name, x + width / 2f, y + height + 14, SKTextAlign.Center, font, ink);
+        }
+
+        internal void Save(string file)
+        {
+            using SKImage all = surface.Snapshot();
+            using SKData data = all.Encode(SKEncodedImageFormat.Png, 90);
+            File.WriteAllBytes(file, data.ToArray());
+        }
+
+        public void Dispose()
+        {
+            surface.Dispose();
+            font.Dispose();
+            ink.Dispose();
+        }
     }
 }
