@@ -34,6 +34,12 @@ Bar size=(1080,152)
           Disc
             Icon
               + Image sprite=hud/star
+        Gifts : hud/drawer_button
+          + LootBoxHudButton button=@:UIButton anchorAlert=@Alert
+          + TermLabel term=Hud/Boxes label=@Text
+          Disc
+            Icon
+              + Image sprite=hud/gift
   Post : hud/nav_button anchor=bottom pos=(420,2)
     + PostHudButton button=@:UIButton
     + TermLabel term=Hud/Post label=@Text

@@ -19,7 +19,8 @@ public static class LootboxGardenAISubControllerExt
             game.ConsumeCost(paid, AnalyticsSource.Lootbox_Open);
             spent.Add(paid);
             for (int i = 0; i < count; i++)
-                rewards.AddRange(LootboxRolls.Open(game, box));
+                foreach (LootChest reward in LootboxRolls.Open(game, box))
+                    LootboxRolls.Merge(rewards, reward);
         }
         if (spent.Count > 0)
             game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData(spent, rewards));
@@ -28,10 +29,7 @@ public static class LootboxGardenAISubControllerExt
     /// <summary>A box that needs no key: it came as a present itself.</summary>
     public static void OpenLootboxOnly(LootboxGardenAISubController feature, GardenLogicContext context, string lootboxTemplateId)
     {
-        if (LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId) is not { } box)
-            return;
-        List<LootChest> rewards = LootboxRolls.Open(context.Game, box);
-        context.Game.ModelEventLootBoxOpenedOnly.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedOnlyData(lootboxTemplateId));
-        context.Game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData([], rewards));
+        if (LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId) is { } box)
+            LootboxRolls.OpenPresent(context.Game, box);
     }
 }

@@ -12,6 +12,9 @@ internal static class LootboxKeys
 
     internal static IEnumerable<SpecType> All => boxes.Select(static b => b.Key);
 
+    /// <summary>The later in the table, the better.</summary>
+    internal static int Rank(SpecType key) => Array.FindIndex(boxes, b => b.Key == key);
+
     internal static LootboxTemplate? BoxOf(SpecType key) => LootboxTemplate.GetLootboxTemplateById(Array.Find(boxes, b => b.Key == key).BoxId);
 
     internal static int CountOf(BaseGame game, SpecType key) => IdleNumUtil.RoundToInt(game.GetResourceCount(key));

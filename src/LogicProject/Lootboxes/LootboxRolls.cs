@@ -14,6 +14,14 @@ internal static class LootboxRolls
         return rewards;
     }
 
+    /// <summary>A box without a key: its things are there at once, and shown.</summary>
+    internal static void OpenPresent(GardenGame game, LootboxTemplate box)
+    {
+        List<LootChest> rewards = Open(game, box);
+        game.ModelEventLootBoxOpenedOnly.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedOnlyData(box.templateId));
+        game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData([], rewards));
+    }
+
     /// <summary>After so many openings the first roll is a sure one.</summary>
     private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
         roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null } && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
@@ -72,7 +80,7 @@ internal static class LootboxRolls
     }
 
     /// <summary>Pieces of the same clothes are one present.</summary>
-    private static void Merge(List<LootChest> rewards, LootChest reward)
+    internal static void Merge(List<LootChest> rewards, LootChest reward)
     {
         if (reward.specType == SpecType.OutfitShard && rewards.Find(r => r.specType == SpecType.OutfitShard && r.dropType == reward.dropType) is { } same)
             same.dropCount += reward.dropCount;

@@ -41,6 +41,16 @@ public static class PanelPreviews
         ["neighbours"] = NeighborPanels.Open,
         ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
         ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },
+        ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
+        ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
+        ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
+        ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
+        ["box results"] = static (game, view) =>
+        {
+            LootChest key = GiveKeys(game);
+            key.dropCount = 4;
+            view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([key]));
+        },
         ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["race prize"] = (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
@@ -62,6 +72,13 @@ public static class PanelPreviews
         },
         ["decor_shop"] = static (_, view) => view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)),
     };
+
+    private static LootChest GiveKeys(GardenGame game)
+    {
+        foreach (SpecType key in Lootboxes.LootboxKeys.All)
+            game.GrantLoot(new LootChest(key, 5), AnalyticsSource.Lootbox_Open);
+        return new LootChest(SpecType.OutfitLootKeyLarge, 1);
+    }
 
     private static void GoTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));

@@ -10,6 +10,8 @@ internal static class Icons
     internal static Sprite? Of(LootChest chest) => chest.specType switch
     {
         SpecType.HouseDecor => HouseDecorTemplate.GetById(chest.dropType)?.thumbnailSprite?.GetSprite(),
+        SpecType.GearInstance or SpecType.GearBlueprintInstance => GearTemplate.GetById(chest.dropType)?.iconSprite?.GetSprite(),
+        SpecType.OutfitShard => OutfitTemplate.GetById(chest.dropType)?.iconSprite?.GetSprite(),
         SpecType.Lootbox => LootboxTemplate.GetLootboxTemplateById(chest.dropType)?.smallIconSprite?.GetSprite(),
         _ => null,
     } ?? Of(chest.specType);

@@ -25,9 +25,15 @@ public class UIChestOpeningItemPageBattlePass : UIChestOpeningItemPage
 public class UIChestOpeningItemPagePerk : UIChestOpeningItemPage
 {
     public Label? perkDesc;
-    public Image? perkIcon;
+    public TolAssetSpriteRenderer? perkIcon;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        perkIcon?.Unload();
+        base.OnUnload();
+    }
 }
 
 public class UIChestOpeningItemPageSkin : UIChestOpeningItemPage
@@ -59,6 +65,9 @@ public class UIChestOpeningItemPageUnit : UIChestOpeningItemPage
 /// <summary>Clothes: the pieces fill a bar before the page goes on.</summary>
 public class UIChestOpeningItemPageOutfit : UIChestOpeningItemPage
 {
+    public UIOutfitInfo? outfitInfo;
+    public UIOutfitInfoLevel? levelInfo;
+
     public bool IsAnimPlaying { get; set; }
 
     public override bool IsCanGoToNextAnimation() => base.IsCanGoToNextAnimation() && this.Hook().Ask(true, Game, GameView, this);
@@ -69,8 +78,41 @@ public class UIChestOpeningItemPageOutfit : UIChestOpeningItemPage
 
     public override void OnUnload()
     {
+        outfitInfo?.Unload();
+        levelInfo?.Unload();
         IsAnimPlaying = false;
         StopAllRoutines();
+        base.OnUnload();
+    }
+}
+
+public class UIChestOpeningItemPageEquipment : UIChestOpeningItemPage
+{
+    public UIGearInfo? gearInfo;
+
+    public override void OnInitialize() => gearInfo?.Initialize(Game!, GameView, Chest!.dropLvl);
+
+    public override void OnUnload()
+    {
+        gearInfo?.Unload();
+        base.OnUnload();
+    }
+}
+
+public class UIChestOpeningItemPageHouseDecor : UIChestOpeningItemPage
+{
+    public UIHouseDecorInfo? houseDecorInfo;
+    public Label? headerText;
+
+    public override void OnInitialize()
+    {
+        houseDecorInfo?.Initialize(Game!, GameView, Chest!.dropType);
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        houseDecorInfo?.Unload();
         base.OnUnload();
     }
 }

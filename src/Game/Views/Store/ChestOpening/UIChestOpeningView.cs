@@ -10,10 +10,11 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class UIChestOpeningView : UIOverlay, IPointerDown
 {
-    public struct PagePrefabData
+    /// <summary>The page for some kinds of things; without kinds it is for all the others.</summary>
+    public class PagePrefabData
     {
-        public UIChestOpeningItemPage? pagePrefab;
-        public SpecType[]? specTypes;
+        public TolAssetPrefab pagePrefab = new();
+        public SpecType[] specTypes = [];
     }
 
     public float pressedAnimSpeed = 1;

@@ -1,0 +1,2 @@
+Box anchor=stretch
+  + Image sprite=chest/closed@plum keepAspect hitTarget=false

@@ -1,0 +1,2 @@
+Box anchor=stretch
+  + Image sprite=chest/closed@coral keepAspect hitTarget=false

@@ -1,0 +1,6 @@
+Chest : loot/chest
+  Body
+    Closed
+      + Image sprite=chest/closed@teal
+    Opened
+      + Image sprite=chest/open@teal

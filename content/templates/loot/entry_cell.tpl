@@ -1,0 +1,2 @@
+Cell : loot/entry
+  + EnhancedGridButtonCell cellSize=(240,236)

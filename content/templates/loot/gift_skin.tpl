@@ -1,0 +1,11 @@
+Gift : loot/gift
+  + UIChestOpeningItemPageSkin anim=@ skinInfo=@:UISkinInfoList
+  + UISkinInfoList infoList=(@Thing,@Words/Name)
+  Thing
+    + UISkinInfoIcon thumbnailRndr=@
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Words
+    Name anchor=top size=(820,84)
+      + UISkinInfoName nameText=@
+      + Label style=title fontSize=60 autoSize hitTarget=false

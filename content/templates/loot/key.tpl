@@ -1,0 +1,9 @@
+# A box that waits, and how many of its kind.
+Key size=(126,150)
+  + UIChestInfoList chestInfos=(@Icon,@Count)
+  Icon anchor=top pivot=(0.5,1) size=(110,104)
+    + UIAnchor prefab=ui/chest_icon
+    + UIChestInfoIcon anchorIcon=@:UIAnchor
+  Count anchor=stretch-bottom pivot=(0.5,0) size=(0,46)
+    + Label style=strong fontSize=34 autoSize hitTarget=false
+    + UIChestInfoCount countText=@:Label

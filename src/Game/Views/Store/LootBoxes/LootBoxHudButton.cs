@@ -1,0 +1,29 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>How many boxes wait to be opened.</summary>
+public class LootBoxHudButton : HeadsUpDisplayButton
+{
+    public TolAssetSpriteRenderer? iconRndr;
+    public Label? countText;
+    public TolAssetPrefab viewPrefab = new();
+    public UIAnchor? anchorAlert;
+
+    public override bool HasAlert => anchorAlert?.IsHaveChild ?? false;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload()
+    {
+        iconRndr?.Unload();
+        anchorAlert?.Unload();
+    }
+
+    protected override void Listen(bool isListening) => Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData eventData) => this.Hook().Call(GardenGame, GardenGameView, this, eventData);
+}
