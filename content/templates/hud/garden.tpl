@@ -54,6 +54,7 @@ Hud rect
       Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
         + StackLayout vertical=true spacing=10 align=Top
         Season : hud/season
+        Offers : hud/offers
         Festival : hud/festival
         Harvest size=(112,128)
           + BuffBoostHudButtonAnchor boostType=HarvestSpd anchorButton=@

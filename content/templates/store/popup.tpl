@@ -1,0 +1,33 @@
+# An offer that runs for a while, with the way to all of its kind.
+Popup rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + StoreOfferPopupView offerInfo=@Panel:StoreItemInfoList purchaseButton=@Panel/Buy itemPool=@Panel/Goods lastChancePanel=@Panel/Last detailsButton=@Panel/All:UIButton
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(880,980)
+    + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Time)
+    + StoreItemInfoNameDesc nameText=@Ribbon/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Icon anchor=top pivot=(0.5,1) pos=(0,-90) size=(300,300)
+      + Image keepAspect hitTarget=false
+      + TolAssetSpriteRenderer
+      + StoreItemInfoIcon iconRndr=@
+    Time anchor=top-left pivot=(0,1) pos=(50,-96) size=(210,62)
+      + Image sprite=ui/pill hitTarget=false
+      + UITimer timerText=@Text m_timeFormat=Mixed
+      + StoreItemInfoTimer timerPanel=@ timer=@:UITimer
+      Text anchor=stretch margin=(16,4,16,8)
+        + Label style=number fontSize=32 autoSize hitTarget=false
+    Last anchor=top pivot=(0.5,1) pos=(0,-404) size=(700,50)
+      + Label style=body fontSize=32 autoSize hitTarget=false
+      + TermLabel term=Shop/LastDay
+    Goods anchor=stretch-top pivot=(0.5,1) margin=(60,470,60,-680)
+      + UIObjectPool prefab=loot/reward
+      + StackLayout spacing=20 align=Center
+    All : ui/button anchor=bottom pivot=(0.5,0) pos=(-200,66) size=(370,124)
+      + Image sprite=ui/btn_orange
+      + TermLabel term=Shop/AllParcels label=@Label/Text
+    Buy : store/price anchor=bottom pivot=(0.5,0) pos=(200,66) size=(370,124)

@@ -1,0 +1,88 @@
+using Lantern;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One button for each market that still has something for the player.</summary>
+public static class StoreOfferHudButtonsExt
+{
+    private const int FromGarden = 1;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row) => Show(game, gameView, row);
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row, ModelEventTolStoreUpdatedData data) => Show(game, gameView, row);
+
+    private static void Show(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row)
+    {
+        row.buttonPool!.ReleaseAll();
+        row.OfferToButton ??= [];
+        row.OfferToButton.Clear();
+        if (HudGate.IsReached(game, quests: 0, FromGarden))
+            foreach (TolSpecialOfferSet set in game.storeManager.tolStoreData?.limitedTimeOffers?.OfType<TolSpecialOfferSet>() ?? [])
+                if (Array.Find(set.offers!, static o => !o.IsLimitReached()) is { } offer)
+                {
+                    StoreOfferHudButton button = row.buttonPool.Get<StoreOfferHudButton>()!;
+                    button.Initialize(game, gameView, set, offer.id);
+                    row.OfferToButton[offer.id] = button;
+                }
+        row.GameObject.SetActive(row.OfferToButton.Count > 0);
+    }
+}
+
+public static class StoreOfferHudButtonExt
+{
+    private static readonly TolAssetPrefab icon = new("ui/chest_icon");
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreOfferHudButton button, TolSpecialOfferSetBase offerSet, string offerId)
+    {
+        button.anchorIcon!.SetPrefab(icon);
+        button.anchorIcon.AddOrGetChild<Image>()!.Sprite = offerSet.FindOfferById(offerId)?.offerIconSprite?.GetSprite();
+        OnUpdateFourFPS(game, gameView, button);
+    }
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreOfferHudButton button)
+    {
+        if (button.OfferSet is TolSpecialOfferSet running)
+            button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(running.end - ServerTime.Utc);
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreOfferHudButton button) =>
+        StoreOfferPopupViewExt.Open(game, gameView, button.OfferSet!.FindOfferById(button.OfferId!)!);
+}
+
+/// <summary>An offer that runs for a while. It opens only when the player asks for it, and closes whenever they like.</summary>
+public static class StoreOfferPopupViewExt
+{
+    private static readonly TimeSpan lastDay = TimeSpan.FromDays(1);
+
+    internal static void Open(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
+        Panel.Open<StoreOfferPopupView>("store/popup", panel =>
+        {
+            panel.Initialize(game, gameView, offer);
+            panel.SetIsLastChance(game.storeManager.tolStoreData?.GetOfferSetByOfferId(offer.id) is TolSpecialOfferSet set && set.end - ServerTime.Utc < lastDay);
+        });
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel) { }
+
+    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
+    {
+        panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Accept;
+        StoreOfferDetailsViewExt.OnPurchaseButtonClick(game, gameView, panel);
+    }
+
+    /// <summary>All parcels of the market stand in the shop.</summary>
+    public static void OnDetailsButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
+    {
+        string offerId = panel.Offer!.id;
+        panel.RequestClose();
+        StoreViewExt.Open(game, gameView, offerId);
+    }
+
+    public static void SetIsLastChance(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel, bool isLastChance)
+    {
+        panel.IsLastChance = isLastChance;
+        panel.lastChancePanel?.SetActive(isLastChance);
+    }
+
+    public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel) => true;
+}
