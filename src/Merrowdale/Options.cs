@@ -14,7 +14,7 @@ internal sealed record Options
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
     internal string? Panel { get; private init; }
-    internal IReadOnlyList<Vector2Int> Taps { get; private init; } = [];
+    internal IReadOnlyList<(Vector2Int From, Vector2Int To)> Taps { get; private init; } = [];
     internal bool Check { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
@@ -30,7 +30,7 @@ internal sealed record Options
              --after SECONDS --size WxH   how long to run first (2), how large (1080x1920)
              --simulate MINUTES           as somebody who has played that long sees it
              --open NAME                  with that panel open (an unknown name lists them)
-             --tap X,Y ...                and then tapped there, on a picture of 1080x1920 counted from its upper left corner
+             --tap X,Y or X,Y-X,Y ...     and then tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
@@ -54,7 +54,7 @@ internal sealed record Options
                 "--sheet" => options with { Sheet = Next() },
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--open" => options with { Panel = Next() },
-                "--tap" => options with { Taps = [.. options.Taps, ReadPair(Next(), ',')] },
+                "--tap" => options with { Taps = [.. options.Taps, ReadWay(Next())] },
                 "--check" => options with { Check = true },
                 "--bench" => options with { Bench = true },
                 "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },
@@ -64,6 +64,13 @@ internal sealed record Options
             };
         }
         return options;
+    }
+
+    /// <summary>"540,960" taps there; "540,960-700,960" drags what is there.</summary>
+    private static (Vector2Int From, Vector2Int To) ReadWay(string text)
+    {
+        string[] ends = text.Split('-');
+        return (ReadPair(ends[0], ','), ReadPair(ends[^1], ','));
     }
 
     private static Vector2Int ReadPair(string text, char between) =>

@@ -49,7 +49,13 @@ Hud rect
         Tower size=(112,112)
           + PetTowerHudButtonAnchor anchorButton=@
           + UIAnchor prefab=hud/tower
+        Shopper size=(112,112)
+          + DecorShopGuestHudButtonAnchor anchorButton=@
+          + UIAnchor prefab=hud/decor_shop
         Race : hud/race
+        School size=(112,112)
+          + MergeHudButtonAnchor anchorButton=@
+          + UIAnchor prefab=hud/school
         Challenge : hud/challenge
       Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
         + StackLayout vertical=true spacing=10 align=Top

@@ -23,10 +23,13 @@ public static partial class HouseGameExt
 
     public static void GrantLoot(HouseGame game, LootChest reward, AnalyticsSource source, string context)
     {
-        if (reward.specType == SpecType.HouseDecor)
-            game.ModifyHouseDecorOwnedCount(reward.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(reward.dropCount)));
-        else
-            game.ModifyResourceCount(reward.specType, reward.dropCount, source, context);
+        switch (reward.specType)
+        {
+            case SpecType.HouseDecor: game.ModifyHouseDecorOwnedCount(reward.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(reward.dropCount))); break;
+            case SpecType.MergeEnergy: game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(reward.dropCount)); break;
+            case SpecType.MergeBoardItem: game.mergeEventManager.QueueAddItem(reward.dropType!); break;
+            default: game.ModifyResourceCount(reward.specType, reward.dropCount, source, context); break;
+        }
     }
 
     public static void ModifyResourceCount(HouseGame game, SpecType kind, IdleNum delta, TemplateObject[]? from, AnalyticsSource source, string context) =>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.EventsData;
@@ -43,6 +44,14 @@ public static class HouseViewEventAIHandler
             case ViewEventChallengeGachaPurchaseData: ai.GetAISubController<ChallengeHouseAISubController>()!.PurchaseGacha(); break;
             case ViewEventFestivalEventViewOpenData data: UIFestivalEventViewExt.Open(context, data.isLastChance); break;
             case ViewEventFestivalAFKRewardClaimRequestedData: Festival.Festivals.TakeWhatWasPutAside(game); break;
+            case ViewEventMergeEventViewOpenData: UIMergeEventViewExt.Open(context); break;
+            case ViewEventMergeOrderCompleteRequestedData data: ai.GetAISubController<MergeHouseAISubController>()!.CompleteOrder(data.orderId); break;
+            case ViewEventMergeSellItemData data: MergeDeeds.Sell(game, data.item); break;
+            case ViewEventMergeClaimConsumableData data: MergeDeeds.Claim(game, data.item); break;
+            case ViewEventMergeDeleteItemData data: MergeDeeds.Delete(game, data.item); break;
+            case ViewEventMergeEvolveItemData data: MergeDeeds.Evolve(game, data.item); break;
+            case ViewEventMergeUnlockBubbleData data: MergeDeeds.Catch(game, data.item); break;
+            case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;

@@ -48,6 +48,8 @@ public static class SpecTypeExt
         [SpecType.FestLantern] = "festival/lantern",
         [SpecType.FestWinter] = "festival/winter",
         [SpecType.FestNewYear] = "festival/newyear",
+        [SpecType.MergeEnergy] = "merge/spoon",
+        [SpecType.MergeCoinMagicSchool] = "merge/coin",
     };
 
     public static bool IsResource(SpecType kind) => kind

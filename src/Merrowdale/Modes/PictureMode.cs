@@ -11,6 +11,7 @@ internal static class PictureMode
 {
     private const double LongestStart = 15;
     private const float AfterTap = 0.7f;
+    private const int DragSteps = 12;
 
     internal static int Run(Options options, string file)
     {
@@ -31,8 +32,8 @@ internal static class PictureMode
             Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(options.Panel);
             host.RunFor(AfterTap * 2);
         }
-        foreach (Vector2Int tap in options.Taps)
-            Tap(host, tap);
+        foreach ((Vector2Int from, Vector2Int to) in options.Taps)
+            Press(host, from, to);
         host.SavePicture(file);
         return 0;
     }
@@ -50,16 +51,26 @@ internal static class PictureMode
         }
     }
 
-    private static void Tap(GameHost host, Vector2Int place)
+    private static void Press(GameHost host, Vector2Int from, Vector2Int to)
+    {
+        Vector2 start = OnScreen(host, from), end = OnScreen(host, to);
+        InputState.Post(new InputEvent(InputKind.Move, start));
+        InputState.Post(new InputEvent(InputKind.Down, start));
+        host.RunFor(1 / 30f);
+        for (int step = 1; step <= DragSteps && start != end; step++)
+        {
+            InputState.Post(new InputEvent(InputKind.Move, Vector2.Lerp(start, end, (float)step / DragSteps)));
+            host.RunFor(1 / 60f);
+        }
+        InputState.Post(new InputEvent(InputKind.Up, end));
+        host.RunFor(AfterTap);
+    }
+
+    /// <summary>Wide pictures keep the screen's column in their middle.</summary>
+    private static Vector2 OnScreen(GameHost host, Vector2Int place)
     {
         Vector2Int size = host.Window.Size;
-        // Wide pictures keep the screen's column in their middle.
         float scale = Math.Min(size.X / 1080f, size.Y / 1920f);
-        var at = new Vector2(size.X / 2f + (place.X - 540) * scale, size.Y / 2f - (place.Y - 960) * scale);
-        InputState.Post(new InputEvent(InputKind.Move, at));
-        InputState.Post(new InputEvent(InputKind.Down, at));
-        host.RunFor(1 / 30f);
-        InputState.Post(new InputEvent(InputKind.Up, at));
-        host.RunFor(AfterTap);
+        return new Vector2(size.X / 2f + (place.X - 540) * scale, size.Y / 2f - (place.Y - 960) * scale);
     }
 }

@@ -44,6 +44,8 @@ public sealed class DataStep(string source, string target)
             [typeof(HouseTemplateModel)] = new JsonArray([.. HouseData.Houses(tables).Select(static h => h!.DeepClone()), .. ChallengeData.Houses(tables)]),
             [typeof(HouseChallengeEventDefModel)] = ChallengeData.Seasons(tables),
             [typeof(DecorTemplateModel)] = YardData.Decor(tables),
+            [typeof(MBItemTemplateModel)] = MergeData.Items(tables),
+            [typeof(MBItemSeriesTemplateModel)] = MergeData.Series(tables),
             [typeof(DecorSlotTemplateModel)] = YardData.Slots(tables),
         };
         yield return (typeof(LocalizationDataModel), Encoding.UTF8.GetBytes(TextData.Table(source)));

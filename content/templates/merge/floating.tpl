@@ -1,0 +1,4 @@
+# In a soap bubble.
+Floating anchor=stretch margin=(2,2,2,2)
+  + Image sprite=merge/soap hitTarget=false
+  + UIMergeItemAttachmentView tweenOnInit=ScaleBounceLong tweenOnDestroy=ScaleUpFadeOut

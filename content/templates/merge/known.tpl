@@ -1,0 +1,16 @@
+# One of a family; a question mark until it was made once.
+Known size=(130,136)
+  + Image sprite=ui/card pixelScale=0.6
+  + UIButton
+  + SelectableAudioTriggers
+  + UIMergeItemInfoButton button=@:UIButton
+  + UIMergeItemInfoItemView spriteRndr=@Icon selectedIcon=@Here questionmark=@Unknown dropChance=@Chance button=@:UIMergeItemInfoButton
+  Here anchor=stretch inactive
+    + Image sprite=merge/chosen hitTarget=false
+  Icon anchor=stretch margin=(16,12,16,22)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Unknown anchor=stretch margin=(0,0,0,12)
+    + Label style=heading fontSize=64 text=? hitTarget=false
+  Chance anchor=stretch-bottom pivot=(0.5,0) pos=(0,-4) size=(0,40)
+    + Label style=number fontSize=28 hitTarget=false

@@ -1,0 +1,81 @@
+# The cooking school: guests at the counter, the table, and what is known of the chosen thing.
+School rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UIMergeEventView anchorResourceList=@Column/Top queueButton=@Column/Table/Waiting anchorStoreButton=@Column/Shop:UIAnchor orderScroller=@Column/Guests boardView=@Column/Table itemDescriptionView=@Column/About
+  + OverlayAudioTriggers
+  Back anchor=stretch margin=(-20,-20,-20,-20)
+    + Image sprite=merge/kitchen
+  Column anchor=stretch-center size=(1080,0)
+    + UISafeArea
+    Top anchor=top pivot=(0.5,1) pos=(0,0) size=(1080,130)
+      + UIAnchor prefab=merge/counters
+    Close : ui/close anchor=top-right pivot=(1,1) pos=(-18,-18)
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Guests anchor=top pivot=(0.5,1) pos=(0,-130) size=(1050,300)
+      + StackLayout spacing=14 align=Center
+      + UIObjectPool prefab=merge/guest
+      + UIMergeOrderScroller orderPool=@:UIObjectPool
+    Table anchor=top pivot=(0.5,1) pos=(0,-446) size=(1000,1136)
+      + Image sprite=merge/board
+      + UIMergeBoardView boardParent=@Things dragParent=@Held selectBox=@Chosen itemViewPool=@Things:UIObjectPool mergeVfxPool=@Held:UIObjectPool
+      Chosen anchor=center size=(136,136) inactive
+        + Image sprite=merge/chosen hitTarget=false
+      Things anchor=stretch margin=(24,24,24,24)
+        + UIObjectPool prefab=merge/thing initCount=56
+      Held anchor=stretch margin=(24,24,24,24)
+        + UIObjectPool prefab=merge/sparkle
+      Waiting anchor=top-right pivot=(0.5,0.5) pos=(-60,4) size=(132,132)
+        + Image sprite=ui/round@sun
+        + UIButton
+        + SelectableAudioTriggers
+        + UIMergeItemQueueButton button=@:UIButton itemInfo=@Icon:UIMergeItemInfo anchorAlert=@Count:UIAnchor
+        Icon anchor=stretch margin=(22,20,22,24)
+          + Image keepAspect hitTarget=false
+          + TolAssetSpriteRenderer
+          + UIMergeItemInfoIcon spriteRndr=@:TolAssetSpriteRenderer
+        Count anchor=top-right pos=(-14,-14) size=(48,48)
+          + UIAnchor prefab=hud/badge
+    About anchor=stretch margin=(40,1596,40,20)
+      + Image sprite=ui/card
+      + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Pop,@Deeds/Better)
+      Title anchor=stretch-top pivot=(0.5,1) margin=(190,26,270,-86)
+        + Label style=heading fontSize=42 align=Left autoSize hitTarget=false
+      Text anchor=stretch margin=(190,92,270,34)
+        + Label style=body fontSize=30 align=TopLeft wrap autoSize hitTarget=false
+      Known anchor=left pivot=(0,0.5) pos=(28,4) size=(146,146)
+        + UIMergeItemInfoList infoList=(@Icon:UIMergeItemInfo,@Info:UIMergeItemInfo)
+        Icon anchor=stretch margin=(6,6,6,6)
+          + Image keepAspect hitTarget=false
+          + TolAssetSpriteRenderer
+          + UIMergeItemInfoIcon spriteRndr=@:TolAssetSpriteRenderer
+        Info anchor=stretch
+          + Fill color=#00000000
+          + UIButton
+          + SelectableAudioTriggers
+          + UIMergeItemInfoButton button=@:UIButton
+          Mark anchor=bottom-right pos=(-10,10) size=(50,50)
+            + Image sprite=hud/info hitTarget=false
+      Deeds anchor=right pivot=(1,0.5) pos=(-26,0) size=(230,260)
+        + StackLayout vertical=true spacing=10 align=Center
+        Sell : merge/deed inactive
+          + UIMergeItemContextButtonSell button=@:UIButton lootInfoList=@Price:UIChestInfoList
+          + TermLabel term=Merge/Sell label=@Text
+        Take : merge/deed inactive
+          + UIMergeItemContextButtonClaim button=@:UIButton lootInfoList=@Price:UIChestInfoList
+          + TermLabel term=Merge/Take label=@Text
+        Hurry : merge/paid_deed inactive
+          + UIMergeItemContextButtonResetCd costButton=@:UICostButton cooldownText=@Text costSpec=Gems
+        Catch : merge/paid_deed inactive
+          + UIMergeItemContextButtonUnlock costButton=@:UICostButton costSpec=Gems
+          + TermLabel term=Merge/Catch label=@Text
+        Pop : ui/button inactive size=(220,92)
+          + Image sprite=ui/btn_red
+          + UIMergeItemContextButtonDelete button=@:UIButton
+          + TermLabel term=Merge/Throw label=@Label/Text
+        Better : merge/paid_deed inactive
+          + UIMergeItemContextButtonEvolve costButton=@:UICostButton
+          + TermLabel term=Merge/Better label=@Text
+    Shop anchor=top-left pivot=(0,1) pos=(20,-10) size=(116,116)
+      + UIAnchor prefab=merge/shop_button

@@ -1,0 +1,3 @@
+# Where two became one.
+Sparkle : effects/sparkle
+  + GameObjectPoolChild m_autoRelease=true autoReleaseTime=2

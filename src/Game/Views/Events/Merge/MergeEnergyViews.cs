@@ -1,0 +1,185 @@
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A counter of what is earned at the merge board.</summary>
+public class ResourceViewMerge : ResourceView
+{
+    protected override void OnInitialized() => this.Hook("OnInitialize").Call(Game, GameView, this);
+}
+
+/// <summary>The energy of the merge board, and when the next comes.</summary>
+public class ResourceViewMergeEnergy : ResourceView
+{
+    public GameObject? timerPanel;
+    public Label? timerText;
+
+    private float nextUpdateAt_;
+
+    private HouseGame? House => Game as HouseGame;
+
+    private HouseGameView? HouseView => GameView as HouseGameView;
+
+    public virtual void OnUpdateFourFPS()
+    {
+        if (House != null)
+            this.Hook().Call(House, HouseView, this);
+    }
+
+    public override void Unload()
+    {
+        House?.ModelEventMergeEnergyChanged.Set(OnModelEventMergeEnergyChanged, false);
+        base.Unload();
+    }
+
+    protected override void OnInitialized()
+    {
+        House?.ModelEventMergeEnergyChanged.Set(OnModelEventMergeEnergyChanged, true);
+        this.Hook("OnInitialize").Call(House, HouseView, this);
+    }
+
+    protected override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        this.Hook().Call(House, HouseView, this);
+    }
+
+    protected override void EachFrame()
+    {
+        if ((nextUpdateAt_ -= Clock.Delta) > 0)
+            return;
+        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        OnUpdateFourFPS();
+    }
+
+    private void OnModelEventMergeEnergyChanged(ModelEventMergeEnergyChangedData data) => this.Hook().Call(House, HouseView, this, data);
+}
+
+/// <summary>More energy: for a tea break, or for gems.</summary>
+public class UIMergeEnergyBuyDialog : HousePanel
+{
+    public UIUnitInfo? unitInfo;
+    public UICostButton? adClaimButton, gemClaimButton;
+
+    public TolSpecialOffer? AdsOffer { get; set; }
+
+    public TolSpecialOffer? GemOffer { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Unloading() => this.Hook("OnUnload").Call(Game, GameView, this);
+
+    protected override void Activated()
+    {
+        base.Activated();
+        adClaimButton?.onClick = OnClaimButtonClick;
+        gemClaimButton?.onClick = OnPremiumClaimButtonClick;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        adClaimButton?.onClick = null;
+        gemClaimButton?.onClick = null;
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
+        Game.ModelEventMergeEnergyChanged.Set(OnModelEventMergeEnergyChanged, isListening);
+        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
+        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
+    }
+
+    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventMergeEnergyChanged(ModelEventMergeEnergyChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>The way from the garden to the merge board.</summary>
+public class MergeHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorIcon, anchorAlert, anchorNew;
+    public Label? timerText;
+    public Animator? alertAnim;
+
+    public string? MergeEventId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string mergeEventId)
+    {
+        MergeEventId = mergeEventId;
+        Initialize(game, gameView, HudSubView!);
+    }
+
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        this.Hook().Call(GardenGame, GardenGameView, this);
+    }
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    {
+        base.OnUpdateFourFPS(game, gameView);
+        this.Hook().Call(GardenGame, GardenGameView, this);
+    }
+
+    public override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        this.Hook().Call(GardenGame, GardenGameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        anchorIcon?.Unload();
+        anchorAlert?.Unload();
+        anchorNew?.Unload();
+        base.OnUnload();
+    }
+
+    protected override void Listen(bool isListening) => GardenGame?.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
+
+    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+}
+
+/// <summary>Holds that button while there is an event.</summary>
+public class MergeHudButtonAnchor : HeadsUpDisplayButtonAnchor
+{
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        this.Hook().Call(GardenGame, GardenGameView, this);
+    }
+
+    public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
+
+    public override void InitializeHudButton()
+    {
+        base.InitializeHudButton();
+        this.Hook().Call(GardenGame, GardenGameView, this);
+    }
+
+    protected override void Listen(bool isListening) => GardenGame?.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
+
+    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+}

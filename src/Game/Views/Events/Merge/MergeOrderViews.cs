@@ -1,0 +1,71 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Who waits, for what, and what it is worth to him.</summary>
+public class UIMergeOrderCell : Component, IUnloadable
+{
+    public UIButton? button;
+    public GameObjectPoolChild? poolChild;
+    public Transform? locUnit;
+    public UIObjectPool? itemPool, rewardPool;
+
+    public Action<uint>? onClick;
+
+    public uint OrderId { get; private set; }
+
+    public Anchor? UnitSpriteAnchor { get; set; }
+
+    public UnitSprite? UnitSprite { get; set; }
+
+    public int ItemStatusFlag { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, uint orderId, Transform? unitParent)
+    {
+        OrderId = orderId;
+        this.Hook().Call(game, gameView, this, orderId, unitParent);
+    }
+
+    public void Unload() => this.Hook().Call(this);
+
+    public void OnButtonClick() => this.Hook().Call(this);
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+
+    /// <summary>After all have moved, so that the sprite stays with its cell while the list scrolls.</summary>
+    protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
+}
+
+public class UIMergeOrderScroller : Component, IUnloadable
+{
+    public Transform? unitParent;
+    public ScrollView? scrollRect;
+    public UIObjectPool? orderPool;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public string? EventId { get; private set; }
+
+    public Dictionary<uint, UIMergeOrderCell> OrderCells { get; } = [];
+
+    public Routine? OrderQueueProcess { get; set; }
+
+    public ListQueue<object> OrderQueue { get; } = new();
+
+    public void Initialize(HouseGame game, HouseGameView gameView, string eventId)
+    {
+        (Game, GameView, EventId) = (game, gameView, eventId);
+        this.Hook().Call(game, gameView, this, eventId);
+    }
+
+    public void Unload()
+    {
+        try { this.Hook().Call(Game, GameView, this); }
+        finally { (Game, GameView, EventId) = (null, null, null); }
+    }
+}

@@ -1,0 +1,87 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+
+namespace Tolvane.Merrowdale.Merge;
+
+/// <summary>What the player can do with one item, and what it costs or brings.</summary>
+internal static class MergeDeeds
+{
+    /// <summary>Gems for each minute that a generator need not rest.</summary>
+    private const int GemsPerMinute = 2;
+
+    internal static LootChest CatchPrice(MergeItem item) => Gems(MBItemTemplate.GetById(item.templateId)?.bubbleCost ?? 1);
+
+    internal static LootChest HurryPrice(MergeGenItem item) => Gems(Math.Max(1, (int)Math.Ceiling((item.cdUntil - ServerTime.Unix) / 60.0) * GemsPerMinute));
+
+    internal static LootChest? EvolvePrice(HouseGame game, MergeItem item) =>
+        MBItemTemplate.GetById(item.templateId) is MBEvolveItemTemplate template ? Gems(template.GetEvolveGemCost(game.mergeEventManager.GetEvoSeriesUseTimes(template.mbSeriesId))) : null;
+
+    internal static void Sell(HouseGame game, MergeItem item)
+    {
+        if (!IsThere(game, item) || MBItemTemplate.GetById(item.templateId) is not { orderValue: > 0 } template)
+            return;
+        MergeTable.Remove(game, item, "sell");
+        game.ModifyResourceCount(SpecType.MergeCoinMagicSchool, new IdleNum(template.GetSellValue()), AnalyticsSource.Merge_SellItem, item.templateId);
+    }
+
+    internal static void Claim(HouseGame game, MergeItem item)
+    {
+        if (!IsThere(game, item) || MBItemTemplate.GetById(item.templateId) is not MBLootItemTemplate { drop: { } drop })
+            return;
+        Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(item.uuid);
+        MergeTable.Remove(game, item, "claim");
+        game.GrantLoot(drop, AnalyticsSource.Merge_LootDrop, item.templateId);
+        game.ModelEventMergeBoardLootGain.Invoke(EventDataPool.instance.GetModelEventMergeBoardLootGainData(cell.X, cell.Y, drop));
+    }
+
+    internal static void Delete(HouseGame game, MergeItem item)
+    {
+        if (!IsThere(game, item))
+            return;
+        if (item.status == MergeItemStatus.Bubble)
+            MergeHouseAISubControllerExt.Burst(game, item);
+        else if (MBItemTemplate.GetById(item.templateId)?.isCanDel == true)
+            MergeTable.Remove(game, item, "delete");
+    }
+
+    internal static void Evolve(HouseGame game, MergeItem item)
+    {
+        if (!IsThere(game, item) || EvolvePrice(game, item) is not { } price || MBItemSeriesTemplate.GetById(MBItemTemplate.GetById(item.templateId)!.mbSeriesId) is not { } series
+            || series.IsFinalItem(item.templateId) || !Pay(game, price, AnalyticsSource.Merge_Evolve))
+            return;
+        game.mergeEventManager.IncEvoSeriesUseTimes(series.templateId);
+        Replace(game, item, series.mbItemIds[series.GetItemIndex(item.templateId) + 1]);
+    }
+
+    internal static void Catch(HouseGame game, MergeItem item)
+    {
+        if (IsThere(game, item) && item.status == MergeItemStatus.Bubble && Pay(game, CatchPrice(item), AnalyticsSource.Merge_UnlockBubble))
+            Replace(game, item, item.templateId);
+    }
+
+    internal static void Hurry(HouseGame game, MergeGenItem item)
+    {
+        if (IsThere(game, item) && item.charges == 0 && Pay(game, HurryPrice(item), AnalyticsSource.Merge_ResetGenerator))
+            MergeTable.Refill(game, item);
+    }
+
+    private static void Replace(HouseGame game, MergeItem item, string itemId)
+    {
+        Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(item.uuid);
+        MergeTable.Remove(game, item, "replace");
+        MergeTable.Put(game, new MergeSpawnContextBoard(cell), itemId, isSelected: true);
+    }
+
+    /// <summary>A second press may come when the item has gone.</summary>
+    private static bool IsThere(HouseGame game, MergeItem item) => game.mergeEventManager.board.GetBoardItemByUuid(item.uuid) == item;
+
+    private static bool Pay(HouseGame game, LootChest price, AnalyticsSource source)
+    {
+        if (!game.IsHaveEnough(price))
+            return false;
+        game.ConsumeCost(price, source);
+        return true;
+    }
+
+    private static LootChest Gems(int count) => new(SpecType.Gems, new IdleNum(count));
+}

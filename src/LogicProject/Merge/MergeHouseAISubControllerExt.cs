@@ -1,0 +1,72 @@
+using Lantern;
+using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The cooking school: begins with its event, and goes on while nobody looks.</summary>
+public static class MergeHouseAISubControllerExt
+{
+    public static void FirstUpdate(MergeHouseAISubController feature, HouseLogicContext context)
+    {
+        MergeEventManager school = context.Game.mergeEventManager;
+        school.ModelEventMergeEnergy.Set(context.Game.OnModelEventMergeEnergyChanged, true);
+        school.ModelEventMergeQueueUpdated.Set(context.Game.OnModelEventMergeQueueUpdated, true);
+        Follow(context.Game);
+    }
+
+    public static void OnUpdateFourFPS(MergeHouseAISubController feature, HouseLogicContext context, float deltaTime)
+    {
+        Follow(context.Game);
+        if (context.Game.mergeEventManager is not { board: { } board } || !board.IsInit())
+            return;
+        for (int y = 0; y < board.board!.Count; y++)
+            foreach (MergeItem? item in board.board[y])
+            {
+                if (item is MergeGenItem { charges: 0 } generator && generator.cdUntil <= ServerTime.Unix)
+                    MergeTable.Refill(context.Game, generator);
+                else if (item is MergeBubbleItem bubble && bubble.idleTimer?.GetSecLeft() <= 0)
+                {
+                    Burst(context.Game, bubble);
+                    return;
+                }
+            }
+    }
+
+    public static MergeItem CreateNewItemOnly(HouseGame game, string itemId, MergeItemStatus status) => MergeTable.Make(game, itemId, status);
+
+    public static void MergeBoardUseSpawner(HouseGame game, int x, int y)
+    {
+        if (MergeTable.Bring(game, x, y) is not { } fault)
+            return;
+        if (fault == "Merge/NoSpoons")
+            UIMergeEnergyBuyDialogExt.Open(game);
+        else
+            Panel.Say(fault);
+    }
+
+    public static void CompleteOrder(HouseLogicContext context, MergeHouseAISubController feature, uint orderId) => MergeWishes.Complete(context.Game, orderId);
+
+    public static void QueuePopFirstItemToCreateOnBoard(HouseGame game) => MergeTable.FreeFromQueue(game);
+
+    /// <summary>What nobody caught leaves a coin behind.</summary>
+    internal static void Burst(HouseGame game, MergeItem bubble)
+    {
+        Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(bubble.uuid);
+        MergeTable.Remove(game, bubble, "burst");
+        MergeTable.Put(game, new MergeSpawnContextBoard(cell), MergeTable.Id("FewCoins"));
+    }
+
+    /// <summary>A new event starts with a new table; one that is over stays as it was until then.</summary>
+    private static void Follow(HouseGame game)
+    {
+        MergeEventManager school = game.mergeEventManager;
+        if (MergeEventDef.GetActive() is not { } active || school.eventId == active.id && school.board.IsInit())
+            return;
+        string? old = school.eventId;
+        school.ResetToNewEvent(active.id);
+        MergeTable.LayOut(game);
+        MergeWishes.Fill(game);
+        game.ModelEventMergeEventIdChanged.Invoke(EventDataPool.instance.GetModelEventMergeEventIdChangedData(old ?? "", active.id));
+    }
+}

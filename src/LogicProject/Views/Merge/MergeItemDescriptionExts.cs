@@ -1,0 +1,159 @@
+using Lantern;
+using Tolvane.Merrowdale.Merge;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the selected item is good for, and what can be done with it.</summary>
+public static class UIMergeItemDescriptionViewExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board) => OnItemSelect(game, gameView, panel, 0, board);
+
+    public static void OnItemSelect(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, uint uuid, MergeBoard board)
+    {
+        MergeItem? item = board.GetBoardItemByUuid(uuid);
+        MBItemTemplate? template = MBItemTemplate.GetById(item?.templateId);
+        panel.titleText?.Text = template?.name ?? new StringParamLoc("Merge/Title");
+        panel.desciptionText?.Text = CommonUtil.LString(About(item, template));
+        panel.itemInfoGroup?.SetActive(item != null);
+        if (item != null)
+            panel.itemInfoList?.Initialize(game, gameView, item.templateId);
+        foreach (UIMergeItemContextButton button in panel.contextButtons)
+        {
+            bool isOffered = item != null && template != null && IsOffered(button, item, template);
+            button.GameObject.SetActive(isOffered);
+            if (isOffered)
+                button.Initialize(game, gameView, board, item!);
+            else if (button.Item != null)
+                button.Unload();
+        }
+    }
+
+    public static void Unload(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board)
+    {
+        panel.itemInfoList?.Unload();
+        foreach (UIMergeItemContextButton button in panel.contextButtons)
+            button.Unload();
+    }
+
+    private static string About(MergeItem? item, MBItemTemplate? template) => item switch
+    {
+        null => "Merge/Welcome",
+        { status: MergeItemStatus.LockedVisible } => "Merge/Wrapped",
+        { status: MergeItemStatus.Bubble } => "Merge/Floating",
+        MergeGenItem => "Merge/TapToBring",
+        _ when template is MBLootItemTemplate => "Merge/Coins",
+        _ => MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true ? "Merge/Final" : "Merge/MergeInto",
+    };
+
+    private static bool IsOffered(UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
+    {
+        UIMergeItemContextButtonUnlock or UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble,
+        _ when item.status != MergeItemStatus.None => false,
+        UIMergeItemContextButtonClaim => template is MBLootItemTemplate,
+        UIMergeItemContextButtonEvolve => template is MBEvolveItemTemplate && MBItemSeriesTemplate.GetById(template.mbSeriesId)?.IsFinalItem(item.templateId) == false,
+        UIMergeItemContextButtonResetCd => item is MergeGenItem { charges: 0 },
+        UIMergeItemContextButtonSell => template is { orderValue: > 0, isCanDel: true },
+        _ => false,
+    };
+}
+
+public static class UIMergeItemContextButtonClaimExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonClaim button, MergeItem item, MergeBoard board) =>
+        button.lootInfoList?.Initialize(game, gameView, (MBItemTemplate.GetById(item.templateId) as MBLootItemTemplate)?.drop);
+
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonClaim button, MergeItem item, MergeBoard board)
+    {
+        Vector2Int cell = board.GetItemCoordinate(item.uuid);
+        gameView.ViewEventMergeClaimConsumableDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeClaimConsumableRequestedData(cell.X, cell.Y, item));
+    }
+
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonClaim button, MergeItem? item, MergeBoard? board) => button.lootInfoList?.Unload();
+}
+
+public static class UIMergeItemContextButtonDeleteExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonDelete button, MergeItem item, MergeBoard board) =>
+        button.iconRndr?.SetAndUpdateSprite(item.status == MergeItemStatus.Bubble ? button.bubblePopSprite : button.deleteSprite);
+
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonDelete button, MergeItem item, MergeBoard board)
+    {
+        Vector2Int cell = board.GetItemCoordinate(item.uuid);
+        gameView.ViewEventMergeDeleteItemDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeDeleteItemRequestedData(cell.X, cell.Y, item));
+    }
+
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonDelete button, MergeItem? item, MergeBoard? board) => button.iconRndr?.Unload();
+}
+
+public static class UIMergeItemContextButtonEvolveExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonEvolve button, MergeItem item, MergeBoard board)
+    {
+        button.costButton?.Initialize(game, gameView, MergeDeeds.EvolvePrice(game, item));
+        button.costButton?.onClick = button.OnClick;
+    }
+
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonEvolve button, MergeItem item, MergeBoard board)
+    {
+        Vector2Int cell = board.GetItemCoordinate(item.uuid);
+        gameView.ViewEventMergeEvolveItemDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeEvolveItemRequestedData(cell.X, cell.Y, item));
+    }
+
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonEvolve button, MergeItem? item, MergeBoard? board) => button.costButton?.Unload();
+}
+
+public static class UIMergeItemContextButtonResetCdExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item, MergeBoard board)
+    {
+        OnUpdateFourFPS(game, gameView, button);
+        button.costButton?.onClick = button.OnClick;
+    }
+
+    /// <summary>The longer it has rested, the less it costs.</summary>
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button)
+    {
+        if (button.Item is not MergeGenItem generator)
+            return;
+        LootChest price = MergeDeeds.HurryPrice(generator);
+        if (button.costButton?.Cost != price)
+            button.costButton?.Initialize(game, gameView, price);
+        button.cooldownText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, generator.cdUntil - ServerTime.Unix)));
+    }
+
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item, MergeBoard board) =>
+        gameView.ViewEventMergeResetGenCdDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeResetGenCdRequestedData((MergeGenItem)item, SpecType.Gems));
+
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonResetCd button, MergeItem? item, MergeBoard? board) => button.costButton?.Unload();
+}
+
+public static class UIMergeItemContextButtonSellExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonSell button, MergeItem item, MergeBoard board) =>
+        button.lootInfoList?.Initialize(game, gameView, new LootChest(SpecType.MergeCoinMagicSchool, new IdleNum(MBItemTemplate.GetById(item.templateId)!.GetSellValue())));
+
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonSell button, MergeItem item, MergeBoard board)
+    {
+        Vector2Int cell = board.GetItemCoordinate(item.uuid);
+        gameView.ViewEventMergeSellItemDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeSellItemRequestedData(cell.X, cell.Y, item));
+    }
+
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonSell button, MergeItem? item, MergeBoard? board) => button.lootInfoList?.Unload();
+}
+
+public static class UIMergeItemContextButtonUnlockExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonUnlock button, MergeItem item, MergeBoard board)
+    {
+        button.costButton?.Initialize(game, gameView, MergeDeeds.CatchPrice(item));
+        button.costButton?.onClick = button.OnClick;
+    }
+
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonUnlock button, MergeItem item, MergeBoard board)
+    {
+        Vector2Int cell = board.GetItemCoordinate(item.uuid);
+        gameView.ViewEventMergeUnlockBubbleDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeUnlockBubbleRequestedData(cell.X, cell.Y, item, button.costSpec));
+    }
+
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonUnlock button, MergeItem? item, MergeBoard? board) => button.costButton?.Unload();
+}

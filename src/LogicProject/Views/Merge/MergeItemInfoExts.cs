@@ -1,0 +1,77 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class UIMergeItemInfoIconExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIMergeItemInfoIcon icon) => icon.spriteRndr?.SetAndUpdateSprite(icon.GetItemTemplate()?.iconSprite);
+}
+
+public static class UIMergeItemInfoButtonExt
+{
+    /// <summary>From anywhere to all that is known of the item.</summary>
+    public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UIMergeItemInfoButton button)
+    {
+        if (game is HouseGame house && button.GetItemTemplate() is { } item)
+            UIMergeItemInfoViewExt.Open(house, item);
+    }
+}
+
+/// <summary>What the player has never made stays a question mark.</summary>
+public static class UIMergeItemInfoItemViewExt
+{
+    public static void OnInitialize(
+        BaseGame game, BaseGameView? gameView, UIMergeItemInfoItemView cell, string templateId, bool isRevealed, bool isSelected, bool hasArrow, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+    {
+        cell.spriteRndr?.GameObject.SetActive(isRevealed);
+        cell.questionmark?.SetActive(!isRevealed);
+        cell.selectedIcon?.SetActive(isSelected);
+        cell.arrow?.SetActive(hasArrow);
+        cell.chanceUpIcon?.SetActive(hasChancesUpIcon);
+        cell.newIcon?.SetActive(hasNewItemIcon);
+        cell.generatorIcon?.SetActive(cell.GetItemTemplate() is MBGenItemTemplate);
+        cell.dropChance?.Text = chance > 0 ? chance.ToString("0%", System.Globalization.CultureInfo.InvariantCulture) : "";
+        cell.button?.IsInteractable = isRevealed;
+    }
+}
+
+/// <summary>The family of an item, and where it comes from or what it brings.</summary>
+public static class UIMergeItemInfoViewExt
+{
+    internal static void Open(HouseGame game, MBItemTemplate item)
+    {
+        if (Core.CoreGameManager.instance?.houseGameView is not { } view)
+            return;
+        if (UI.OverlaySubView.instance?.GetOpenedOverlay<UIMergeItemInfoView>() is { } open)
+            open.OnItemClick(item);
+        else
+            Panel.Open<UIMergeItemInfoView>("merge/info", panel => panel.Initialize(game, view, item));
+    }
+
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBItemTemplate item)
+    {
+        MBItemSeriesTemplate series = MBItemSeriesTemplate.GetById(item.mbSeriesId)!;
+        panel.itemInfoList?.Initialize(game, gameView, item.templateId);
+        panel.itemsSeries!.ReleaseAll();
+        panel.itemsBottom!.ReleaseAll();
+        foreach (string id in series.mbItemIds)
+            Add(game, gameView, panel.itemsSeries, id, id == item.templateId, 0);
+        panel.bottomText?.Text = CommonUtil.LString(item is MBGenItemTemplate ? "Merge/Brings" : "Merge/ComesFrom");
+        if (item is MBGenItemTemplate generator)
+        {
+            float others = generator.otherItemChances.Sum(static c => c.GetExpectedValue());
+            Add(game, gameView, panel.itemsBottom, generator.spawnFillerItemId, isSelected: false, 1 - others / generator.spawnItemsInSet);
+            foreach (MBGenChanceDef other in generator.otherItemChances)
+                Add(game, gameView, panel.itemsBottom, other.itemTemplateId, isSelected: false, other.GetExpectedValue() / generator.spawnItemsInSet);
+        }
+        else
+        {
+            foreach (string source in MBItemSeriesTemplate.GetSources(series.templateId) ?? [])
+                Add(game, gameView, panel.itemsBottom, source, isSelected: false, 0);
+        }
+        panel.bottomText?.GameObject.SetActive(panel.itemsBottom.inUseCount > 0);
+    }
+
+    public static void OnItemClick(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(game, gameView, item);
+
+    private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
+        game, gameView, id, game.mergeEventManager.IsSeen(id), isSelected, hasArrow: false, chance, hasChancesUpIcon: false, hasNewItemIcon: false);
+}

@@ -1,0 +1,133 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Merge;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The cooking school, with all that belongs to it.</summary>
+public static class UIMergeEventViewExt
+{
+    internal static void Open(HouseLogicContext context)
+    {
+        if (MergeEventDef.GetActive() is { } school && context.Game.mergeEventManager.board.IsInit() && context.View is { } view)
+            Panel.Open<UIMergeEventView>("merge/merge", panel => panel.Initialize(context.Game, view, school.id));
+        else
+            Panel.Say("Merge/Over");
+    }
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeEventView panel, string eventId)
+    {
+        MergeBoard board = game.mergeEventManager.board;
+        game.mergeEventManager.wasEventOpened = true;
+        foreach (ResourceView counter in Counters(panel))
+            counter.Initialize(game, gameView);
+        panel.itemDescriptionView!.Initialize(game, gameView, board, panel.boardView!);
+        panel.boardView!.Initialize(game, gameView, board, eventId);
+        panel.orderScroller!.Initialize(game, gameView, eventId);
+        panel.queueButton?.Initialize(game, gameView);
+        panel.StoreButton = panel.anchorStoreButton?.AddOrGetChild<UIMergeEventStoreButton>();
+        panel.StoreButton?.Initialize(game, gameView, eventId);
+        panel.StoreButton?.onClick = () => Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, gameView, eventId, isLastChance: false));
+        panel.IsInitialized = true;
+    }
+
+    public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
+    {
+        panel.itemDescriptionView?.Unload();
+        panel.boardView?.Unload();
+        panel.orderScroller?.Unload();
+        panel.queueButton?.Unload();
+        panel.StoreButton?.Unload();
+        foreach (ResourceView counter in Counters(panel))
+            counter.Unload();
+        panel.IsInitialized = false;
+    }
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
+    {
+        foreach (UIMergeItemContextButton button in panel.itemDescriptionView!.contextButtons)
+            if (button.Item != null)
+                button.OnUpdateFourFPS(game, gameView);
+        if (MergeEventDef.GetById(panel.EventId)?.IsActive() != true)
+            panel.RequestClose();
+        else if (panel.StoreButton is { } store)
+            store.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(store.EndAt - ServerTime.Unix));
+    }
+
+    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
+
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventTolStoreUpdatedData data) { }
+
+    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventTolStorePurchasedData data) { }
+
+    public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrdersUpdatedData data) =>
+        UIMergeOrderScrollerExt.Show(panel.orderScroller!);
+
+    public static void OnModelEventMergeOrderComplete(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderCompleteData data) =>
+        Audio.AudioTrigger.PlaySound("level_up");
+
+    public static void OnModelEventMergeCreateItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeCreateItemData data)
+    {
+        UIMergeBoardViewExt.Add(panel.boardView!, data.item, data.spawnContext);
+        if (!data.doAutoSelect)
+            return;
+        UIMergeBoardViewExt.Select(panel.boardView!, data.item.uuid);
+        Audio.AudioTrigger.PlaySound("sparkle");
+    }
+
+    public static void OnModelEventMergeSpawnItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeSpawnItemData data) =>
+        UIMergeBoardViewExt.Add(panel.boardView!, data.spawnedItem, data.spawnContext);
+
+    public static void OnModelEventMergeDeleteItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeDeleteItemData data)
+    {
+        if (panel.boardView!.SelectedItem == data.item.uuid)
+            UIMergeBoardViewExt.Select(panel.boardView, 0);
+        panel.boardView.ItemViews.GetValueOrDefault(data.item.uuid)?.RequestDestroy(data.context);
+    }
+
+    public static void OnModelEventMergeItemStatusChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeItemStatusChangedData data)
+    {
+        if (panel.boardView!.ItemViews.GetValueOrDefault(data.uuid) is not { } view || panel.boardView.Board?.GetBoardItemByUuid(data.uuid) is not { } item)
+            return;
+        UIMergeBoardItemViewExt.Show(view, item, isGameStart: false);
+        Tween.Punch(view.Transform, 0.15f, 0.4f);
+    }
+
+    public static void OnModelEventMergeOrderDetailChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderDetailChangedData data)
+    {
+        if (panel.orderScroller!.OrderCells.GetValueOrDefault(data.orderId) is { } cell)
+            UIMergeOrderCellExt.ShowServed(game, cell);
+        UIMergeBoardViewExt.MarkWanted(panel.boardView!);
+    }
+
+    public static void OnModelEventMergeOrderSortingChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderSortingChangedData data) { }
+
+    /// <summary>The coins jump out where the item lay.</summary>
+    public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeBoardLootGainData data) => Audio.AudioTrigger.PlaySound("coin");
+
+    private static List<ResourceView> Counters(UIMergeEventView panel)
+    {
+        List<ResourceView> counters = [];
+        panel.anchorResourceList?.AddChild()?.GameObject.GetComponentsInChildren(counters);
+        return counters;
+    }
+}
+
+/// <summary>What came as a reward and waits for a free place.</summary>
+public static class UIMergeItemQueueButtonExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => Show(game, gameView, button);
+
+    public static void OnButtonClick(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => MergeTable.FreeFromQueue(game);
+
+    public static void OnModelEventMergeQueueUpdated(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button, ModelEventMergeQueueUpdatedData data) => Show(game, gameView, button);
+
+    private static void Show(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button)
+    {
+        string? first = game.mergeEventManager.PeekFirstItem();
+        button.GameObject.SetActive(first != null);
+        button.itemInfo?.Initialize(game, gameView, first);
+        if (first != null)
+            button.anchorAlert?.AddOrGetChild<RectTransform>()?.GameObject.GetComponentInChildren<Label>()?.SetText(game.mergeEventManager.queuedItems.Count.ToString());
+    }
+}

@@ -1,0 +1,93 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Houses;
+
+public class SchoolTests
+{
+    [Fact]
+    public void Somebody_who_merges_all_he_gets_serves_guest_after_guest()
+    {
+        HouseGame game = Begin();
+        MergeEventManager school = game.mergeEventManager;
+
+        int served = 0;
+        for (int turn = 0; turn < 400; turn++)
+        {
+            if (school.orders.orders.Find(MergeWishes.IsReady) is { } order)
+            {
+                IdleNum coins = game.GetResourceCount(SpecType.MergeCoinMagicSchool);
+                MergeWishes.Complete(game, order.orderId);
+                Assert.True(game.GetResourceCount(SpecType.MergeCoinMagicSchool) > coins);
+                served++;
+            }
+            else if (!MergeAnyPair(game) && school.board.GetAll().OfType<MergeGenItem>().FirstOrDefault(static i => i is { status: MergeItemStatus.None, charges: > 0 }) is { } generator)
+            {
+                Vector2Int cell = school.board.GetItemCoordinate(generator.uuid);
+                MergeTable.Bring(game, cell.X, cell.Y);
+            }
+            Assert.Equal(3, school.orders.GetMergeOrdersCount());
+            Assert.Equal(school.board.board!.Sum(static row => row.Count(static i => i != null)), school.board.GetAll().Count());
+        }
+        Assert.InRange(served, 5, 100);
+        Assert.InRange(school.GetEnergy(), 0, 99);
+    }
+
+    [Fact]
+    public void A_thing_dropped_on_another_changes_places_with_it()
+    {
+        HouseGame game = Begin();
+        MergeBoard board = game.mergeEventManager.board;
+        MergeItem crate = board.GetAll().First(static i => i is MergeGenItem { status: MergeItemStatus.None }), other = board.GetAll().Last(static i => i is MergeGenItem { status: MergeItemStatus.None });
+        Vector2Int from = board.GetItemCoordinate(crate.uuid), to = board.GetItemCoordinate(other.uuid);
+
+        MergeTable.Drop(game, crate, to);
+        Assert.Equal((to, from), (board.GetItemCoordinate(crate.uuid), board.GetItemCoordinate(other.uuid)));
+
+        MergeTable.Drop(game, crate, new Vector2Int(0, 0));
+        Assert.Equal(to, board.GetItemCoordinate(crate.uuid));
+    }
+
+    [Fact]
+    public void A_thing_that_was_sold_cannot_be_sold_again()
+    {
+        HouseGame game = Begin();
+        MergeItem flour = MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4))), MergeTable.Id("Tart"));
+
+        MergeDeeds.Sell(game, flour);
+        IdleNum coins = game.GetResourceCount(SpecType.MergeCoinMagicSchool);
+        MergeDeeds.Sell(game, flour);
+
+        Assert.True(coins > IdleNum.zero);
+        Assert.Equal(coins, game.GetResourceCount(SpecType.MergeCoinMagicSchool));
+    }
+
+    private static HouseGame Begin()
+    {
+        HouseGame game = PlayedGame.Begin().houseGame;
+        game.mergeEventManager.ResetToNewEvent("Test");
+        MergeTable.LayOut(game);
+        MergeWishes.Fill(game);
+        return game;
+    }
+
+    private static bool MergeAnyPair(HouseGame game)
+    {
+        MergeBoard board = game.mergeEventManager.board;
+        MergeItem[] all = [.. board.GetAll()];
+        foreach (MergeItem item in all)
+            foreach (MergeItem other in all)
+                if (MergeTable.Next(item, other) != null && !game.mergeEventManager.orders.IsNeedItem(item.templateId))
+                {
+                    MergeTable.Drop(game, item, board.GetItemCoordinate(other.uuid));
+                    return true;
+                }
+        return false;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Merrowdale.ContentBuild.Data;
+
+/// <summary>What merges into what on the merge board, from its table. What an item brings makes it a generator, or a present.</summary>
+internal static class MergeData
+{
+    private const string Space = "Tolvane.Merrowdale.Template.", Ending = "MBItemTemplate";
+
+    /// <summary>A generator's items come in sets, so that luck evens out.</summary>
+    private const int ItemsInSet = 10;
+
+    internal static JsonArray Items(Tables tables) => GardenData.Array(tables.Read("merge"), row =>
+    {
+        bool isGenerator = row["charges"] != "", isLoot = !isGenerator && row["brings"] != "";
+        var item = new JsonObject
+        {
+            ["$type"] = Space + (isGenerator ? "MBGenItemTemplate" : isLoot ? "MBLootItemTemplate" : "MBItemTemplate"),
+            ["templateId"] = row["item"] + Ending,
+            ["mbSeriesId"] = row["series"],
+            ["name"] = GardenData.Term("Merge/" + row["item"]),
+            ["orderValue"] = row.Int("value"),
+            ["bubbleCost"] = 2 + row.Int("value") / 3,
+            ["isCanDel"] = !isGenerator,
+            ["iconSprite"] = row["sprite"],
+        };
+        (string Name, int Count)[] brings = [.. row["brings"].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Counted)];
+        if (isLoot)
+            item["drop"] = GardenData.Chest(brings[0].Name, brings[0].Count);
+        if (isGenerator)
+        {
+            item["charges"] = row.Int("charges");
+            item["cdSec"] = row.Int("cdSec");
+            item["isCostEnergy"] = true;
+            item["spawnItemsInSet"] = ItemsInSet;
+            item["spawnFillerItemId"] = brings[0].Name + Ending;
+            item["otherItemChances"] = GardenData.Array(brings.Skip(1), static other => new JsonObject
+            {
+                ["itemTemplateId"] = other.Name + Ending,
+                ["dropChances"] = new JsonArray(new JsonObject { ["x"] = other.Count, ["y"] = 1 }),
+            });
+        }
+        return item;
+    });
+
+    internal static JsonArray Series(Tables tables) => GardenData.Array(tables.Read("merge").GroupBy(static row => row["series"]), static series => new JsonObject
+    {
+        ["templateId"] = series.Key,
+        ["mbItemIds"] = new JsonArray([.. series.Select(static row => (JsonNode)(row["item"] + Ending))]),
+    });
+
+    private static (string Name, int Count) Counted(string text) =>
+        text.Split('*') is [var name, var count] ? (name, int.Parse(count, CultureInfo.InvariantCulture)) : (text, 0);
+}
