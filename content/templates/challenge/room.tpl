@@ -21,7 +21,7 @@ Room anchor=stretch
   Sheet : house/sheet
     Box anchor=stretch margin=(40,60,40,52)
       + UIWidget
-      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=house/stock_cell decorCellWithCostPrefab=challenge/sold_cell cellDelay=0.02
+      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=house/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaCellPrefab=challenge/box_cell cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
   Edit anchor=stretch-bottom pivot=(0.5,0) pos=(0,150) size=(0,300)
     + UIAnchor prefab=house/edit

@@ -10,11 +10,17 @@ internal static class DayBox
     /// <summary>What lies in it now; drawn when somebody first looks.</summary>
     internal static LootChest[] Items(HouseGame game) => Of(game).gachaItems ?? Roll(game);
 
+    /// <summary>All that fits the task of today, as far as it can be carried.</summary>
+    internal static IEnumerable<HouseDecorTemplate> Possible()
+    {
+        HouseDecorTags style = Challenges.Today?.GetRequiredTagType() ?? HouseDecorTags.None;
+        return RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
+    }
+
     internal static LootChest[] Roll(HouseGame game)
     {
         ChallengeHStoreData box = Of(game);
-        HouseDecorTags style = Challenges.Today?.GetRequiredTagType() ?? HouseDecorTags.None;
-        List<HouseDecorTemplate> fitting = [.. RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))];
+        List<HouseDecorTemplate> fitting = [.. Possible()];
         var drawn = new LootChest[Math.Min(Things, fitting.Count)];
         for (int i = 0; i < drawn.Length; i++)
         {

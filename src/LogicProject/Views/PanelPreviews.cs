@@ -66,6 +66,7 @@ public static class PanelPreviews
             GoTo(view, GameViewState.HouseGame);
             CoreGameManager.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
         },
+        ["challenge box"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(CoreGameManager.instance!.houseGame!, CoreGameManager.instance.houseGameView!),
         ["festival"] = static (game, view) =>
         {
             FestivalDef festival = FestivalDef.GetActive()!;

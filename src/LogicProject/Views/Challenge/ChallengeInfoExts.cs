@@ -116,7 +116,7 @@ public static class UIChallengeInfoGachaExt
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) { }
 
-    public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) { }
+    public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => UIChallengeGachaInfoViewExt.Open(game, gameView);
 
     public static void OnOpenButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) =>
         gameView.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData());

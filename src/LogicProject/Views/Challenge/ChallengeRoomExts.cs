@@ -157,6 +157,8 @@ public class EditFrame : Component
 /// <summary>First what is in the box, what fits the task before the rest; then what could be bought for it.</summary>
 public static class UIChallengeDecorScrollerExt
 {
+    private static readonly object boxOfTheDay = new();
+
     private sealed record ForSale(string DecorId);
 
     public static void PreInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) { }
@@ -173,6 +175,8 @@ public static class UIChallengeDecorScrollerExt
         UIChallengeDecorScroller.SortDecorIds(game, owned, isCompareCost: false);
         UIChallengeDecorScroller.SortDecorIds(game, sold, isCompareCost: true);
         list.CellDatas.Clear();
+        if (!DayBox.IsKept(game))
+            list.CellDatas.Add(boxOfTheDay);
         list.CellDatas.AddRange(owned.OfType<string>().OrderBy(id => (HouseDecorTemplate.GetById(id)!.decorTag & style) == 0));
         list.CellDatas.AddRange(sold.OfType<string>().Select(static id => new ForSale(id)));
     }
@@ -190,11 +194,12 @@ public static class UIChallengeDecorScrollerExt
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
     public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, int dataIndex) =>
-        list.CellDatas[dataIndex] is ForSale ? list.decorCellWithCostPrefab : list.decorCellPrefab;
+        list.CellDatas[dataIndex] == boxOfTheDay ? list.gachaCellPrefab : list.CellDatas[dataIndex] is ForSale ? list.decorCellWithCostPrefab : list.decorCellPrefab;
 
     public static void UpdateChildCell(
         HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
+        (cell as UIChallengeGachaCell)?.Initialize(game, gameView);
         if (cell is not UIHouseDecorCell decor || !ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count))
             return;
         string id = list.CellDatas[dataIndex] is ForSale sale ? sale.DecorId : (string)list.CellDatas[dataIndex];

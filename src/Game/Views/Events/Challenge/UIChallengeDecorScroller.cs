@@ -11,6 +11,7 @@ public class UIChallengeDecorScroller : RuledGridScroller
     public EnhancedGridCell? headerPrefab, emptyPrefab;
     public UIHousePetCell? petCellPrefab;
     public UIHouseDecorCell? decorCellPrefab, decorCellWithCostPrefab;
+    public UIChallengeGachaCell? gachaCellPrefab;
 
     public Action<string>? onDecorClick, onBuyDecorClick, onPetClick;
 

@@ -1,0 +1,44 @@
+using Lantern;
+using Tolvane.Merrowdale.Challenge;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIChallengeGachaInfoViewExt
+{
+    internal static void Open(HouseGame game, HouseGameView gameView) => Panel.Open<UIChallengeGachaInfoView>("challenge/box_list", panel => panel.Initialize(game, gameView));
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaInfoView panel) => panel.scroller!.Initialize(game, gameView, null, isDelayLoad: false, isKeepPosition: false);
+}
+
+public static class UIChallengeGachaDecorScrollerExt
+{
+    public static void InitializeData(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list)
+    {
+        list.CellDatas.Clear();
+        list.CellDatas.AddRange(DayBox.Possible().Select(static piece => piece.templateId));
+    }
+
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list) { }
+
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;
+
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, int dataIndex) => list.cellPrefab;
+
+    public static void UpdateCell(
+        HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        if (cell is UIHouseDecorCell decor && ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count))
+            decor.Initialize(game, gameView, HouseCategory.Event, (string)list.CellDatas[dataIndex]);
+    }
+}
+
+/// <summary>Closed it can be opened here; once it was kept, its things lie beside it.</summary>
+public static class UIChallengeGachaCellExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaCell cell) => cell.gachaInfo?.Initialize(game, gameView, HouseChallengeEventDef.GetCurActive(), Challenges.Today);
+
+    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeGachaCell cell, ModelEventChallengeGachaItemsUpdatedData data) { }
+}
