@@ -3,12 +3,18 @@ Race rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
+  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits storeButton=@Panel/Stall bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,1660)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Stall anchor=top-left pos=(8,-2) size=(124,124)
+      + Image sprite=ui/round@sun
+      + UIButton pressScale=0.94
+      + SelectableAudioTriggers
+      Icon size=(84,84)
+        + Image sprite=items/button_gold hitTarget=false
     Time anchor=top pivot=(0.5,1) pos=(0,-96) size=(250,62)
       + Image sprite=ui/pill hitTarget=false
       Text anchor=stretch margin=(20,4,20,8)

@@ -47,6 +47,7 @@ public static class GardenViewEventAIHandler
             case ViewEventBattlePassUnlockTierData data: ai.GetAISubController<BattlePassGardenAISubController>()!.UnlockTierWithGems(data.tierIndex); break;
             case ViewEventBattlePassPurchaseData data: ai.GetAISubController<BattlePassGardenAISubController>()!.Purchase(data.isElite); break;
             case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
+            case ViewEventGuaranteedKeysClaimClickedData: Race.ButtonCard.Claim(game); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()!.Purchase(data.offerId); break;
             case ViewEventTolStoreUpdateRequestedData: ai.GetAISubController<TolStoreGardenAISubController>()!.ForceGenerateStore(); break;
             case ViewEventHouseDecorCatalogUnlockRequestedData data: ai.UnlockHouseDecorCatalog?.Invoke(data.decorTemplateId); break;

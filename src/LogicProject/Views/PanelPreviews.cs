@@ -54,6 +54,7 @@ public static class PanelPreviews
         },
         ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["race prize"] = (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
+        ["race stall"] = StoreItemRaceSetCellExt.Open,
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
         ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),

@@ -40,6 +40,8 @@ public static class UIRaceEventViewExt
 
     public static void OnCustomizeButtonClick(BaseGame game, BaseGameView gameView, UIRaceEventView view) => OutfitCustomizeViewExt.Open((GardenGame)game, (GardenGameView)gameView);
 
+    public static void OnStoreButtonClick(BaseGame game, BaseGameView gameView, UIRaceEventView view) => StoreItemRaceSetCellExt.Open(game, gameView);
+
     public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventOutfitEquippedData data)
     {
         foreach (GameObjectPoolChild outfit in view.featuredOutfitsPool!.InUse)

@@ -1,0 +1,38 @@
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Race;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Events;
+
+/// <summary>Stamps for boxes of clothes, opened while a race is run.</summary>
+public class ButtonCardTests
+{
+    private readonly GameModes modes = PlayedGame.Begin();
+
+    private GardenGame Game => modes.gardenGame;
+
+    [Fact]
+    public void Ten_boxes_are_worth_one_golden_button_and_the_rest_counts_on()
+    {
+        Open(3);
+        Assert.Equal(0, ButtonCard.Count(Game));
+
+        Game.liveEventManager.eventId = LiveEventDef.GetActive()!.id;
+        Open(12);
+        ButtonCard.Claim(Game);
+        ButtonCard.Claim(Game);
+        Assert.Equal(new IdleNum(1), Game.GetResourceCount(SpecType.OutfitLootKeyGuaranteed));
+        Assert.Equal(2, ButtonCard.Count(Game));
+    }
+
+    private void Open(int boxes)
+    {
+        Game.ModifyResourceCount(SpecType.OutfitLootKeySmall, new IdleNum(boxes), AnalyticsSource.RaceBox_Open);
+        modes.gardenGameAI.GetAISubController<LootboxGardenAISubController>()!.ConsumeCostToOpenLootbox([new LootChest(SpecType.OutfitLootKeySmall, new IdleNum(boxes))]);
+    }
+}
