@@ -5,11 +5,18 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Which garden a player is in, settled before its model is made.</summary>
 public partial class GardenGameAI
 {
-    /// <summary>
-    /// Keeps the saved garden when it is the one the player's statistics name; else starts that one with enough for its first
-    /// floor. A garden that the content lacks is put aside and taken up again when it is back.
-    /// </summary>
+    /// <summary>Settles the garden; a new one begins with enough for its first floor.</summary>
     public static void PreInitialization(PlayerData playerData)
+    {
+        if (SettleGarden(playerData))
+            GrantFirstFloor(playerData.gardenSave!);
+    }
+
+    /// <summary>
+    /// Keeps the saved garden when it is the one the player's statistics name; else starts that one and answers true. A
+    /// garden that the content lacks is put aside and taken up again when it is back.
+    /// </summary>
+    internal static bool SettleGarden(PlayerData playerData)
     {
         PlayerStatsManager stats = playerData.metaSave.playerStatsManager;
         (int main, int sub) = GetChapter(stats);
@@ -20,7 +27,7 @@ public partial class GardenGameAI
             if (FindTemplate(playerData.gardenSave) != null)
             {
                 Log.Info("[CoreGameAI].PreInitialization Valid State");
-                return;
+                return false;
             }
             Log.Error($"[CoreGameAI].PreInitialization There is no garden {playerData.gardenSave!.gardenTemplateId}; its save is put aside");
             playerData.shelvedGardenSave = playerData.gardenSave;
@@ -32,8 +39,8 @@ public partial class GardenGameAI
             (main, sub) = GetChapter(stats);
         }
         playerData.gardenSave = new GardenSaveGame { gardenLvl = main, gardenTemplateId = FindGarden(main, sub).templateId, status = 0 };
-        GrantFirstFloor(playerData.gardenSave);
         Log.Info($"[CoreGameAI].PreInitialization Garden has been set to: {main} subChapter: {sub}");
+        return true;
     }
 
     /// <summary>Moves the player's statistics to the next garden, and marks the given one as left.</summary>

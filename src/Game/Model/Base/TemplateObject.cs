@@ -27,8 +27,6 @@ public abstract class InstancedTemplateObject : TemplateObject
     }
 }
 
-public class Room : TemplateObject;
-
 /// <summary>Marks a manager that is stored inside a save.</summary>
 public abstract class AuxDataManager<T> where T : AuxDataManager<T>;
 

@@ -1,0 +1,42 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>A controller that is a row of features and two hooks of the rules: one each frame, one about ten times a second.</summary>
+public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] features) : BaseGameAI
+    where TContext : LogicContext where TFeature : ControllerFeature<TContext>
+{
+    private Ticker tick10FPS = Ticker.TenFPS;
+
+    protected readonly FaultFence fence = new();
+
+    public readonly TFeature[] aiSubControllers = features;
+
+    public abstract TContext context { get; }
+
+    /// <summary>The feature of exactly that class.</summary>
+    public T? GetAISubController<T>() where T : TFeature => (T?)Array.Find(aiSubControllers, static f => f.GetType() == typeof(T));
+
+    public virtual void Initialize()
+    {
+        foreach (TFeature feature in aiSubControllers)
+            feature.Initialize(context);
+    }
+
+    /// <summary>Lets each feature work; the rules call it in their own update, where it fits them.</summary>
+    public void UpdateFeatures(float deltaTime)
+    {
+        foreach (TFeature feature in aiSubControllers)
+            fence.Run(feature, feature, deltaTime, static (f, dt) => f.OnUpdate(dt));
+    }
+
+    /// <summary>Lets a unit of this mode act.</summary>
+    public void UpdateUnit(Unit unit, float deltaTime) => fence.Run(unit, (context, unit), deltaTime, static (u, dt) => u.unit.ai.OnUpdate(u.context, dt, u.unit));
+
+    protected abstract HookRef Rule(string method);
+
+    protected void UpdateFrame(float deltaTime)
+    {
+        fence.Run("OnUpdate", this, deltaTime, static (ai, dt) => ai.Rule("OnUpdate").Call(ai.context, dt));
+        if (tick10FPS.Advance(deltaTime, out float elapsed))
+            fence.Run("OnUpdate10FPS", this, elapsed, static (ai, dt) => ai.Rule("OnUpdate10FPS").Call(ai.context, dt));
+    }
+}

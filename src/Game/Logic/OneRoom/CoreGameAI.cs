@@ -1,0 +1,74 @@
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.AI;
+
+public class GameLogicContext(CoreGame game, CoreGameView? view, CoreGameAI ai) : LogicContextTyped<CoreGame, CoreGameView, CoreGameAI>(game, view, ai);
+
+/// <summary>Drives the garden of one room. It holds the beat; the rules make it and let its features work.</summary>
+public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubController>
+{
+    public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCore");
+    public readonly BuffManagerBase buffManager = HotfixSubManager.New<BuffManagerBase>("Tolvane.Merrowdale.Buff.BuffManager");
+
+    /// <summary>While any is held, time stands still.</summary>
+    public readonly CountedLocks pauseLocks = new();
+
+    public CoreGameAI(CoreGame coreGame, CoreGameView? coreGameView)
+        : base(new CropAISubController(), new TableAISubController(), new PerksAISubController(), new MamaBearAISubController(), new PartnerAISubController()) =>
+        context = new GameLogicContext(coreGame, coreGameView, this);
+
+    public override GameLogicContext context { get; }
+
+    public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
+
+    /// <summary>Settles the garden as the tower of floors does, but without gold for a first floor.</summary>
+    public static void PreInitialization(PlayerData playerData) => GardenGameAI.SettleGarden(playerData);
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        Rule("Initialize").Call(context);
+    }
+
+    public void OnUpdate(float deltaTime)
+    {
+        if (!MetaManager.isAppQuitting && !MetaManager.isRestarting && !pauseLocks.IsHeld)
+            UpdateFrame(deltaTime);
+    }
+
+    // Each makes a unit and answers its instance id.
+
+    public long CreateNewGuest(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Rule("CreateNewGuest").Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Rule("CreateNewStaff").Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public long CreateNewPartner(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Rule("CreateNewPartner").Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public void RemoveUnit(Unit unit) => Rule("RemoveUnit").Call(context, unit);
+
+    /// <summary>Shows a rewarded break, says why when there was none, and answers whether it was seen to its end.</summary>
+    public void ShowAd(string adContext, Action<bool> doneCallback)
+    {
+        if (TolAdsSubManager.instance is { } breaks)
+            breaks.ShowAd(adContext, Answer);
+        else
+            Answer(AdViewState.Unavailable);
+
+        void Answer(AdViewState state)
+        {
+            if (state != AdViewState.Success)
+                SystemTextSubView.instance?.ShowSystemText(CommonUtil.LString(state == AdViewState.Failed ? "Word/Error" : "Error/TryLater"));
+            doneCallback(state == AdViewState.Success);
+        }
+    }
+
+    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    protected override HookRef Rule(string method) => Hook.For<CoreGameAI>(method);
+}

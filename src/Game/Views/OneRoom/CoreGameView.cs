@@ -1,0 +1,26 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The garden of one room on the screen, and what the player asks for there.</summary>
+public class CoreGameView : BaseGameView
+{
+    public Action<ViewEventCropUnlockRequestedData>? ViewEventCropUnlockRequested;
+    public Action<ViewEventCropLevelUpRequestedData>? ViewEventCropLevelUpRequested;
+    public Action<ViewEventPerkUnlockRequestedData>? ViewEventPerkUnlockRequested;
+    public Action<ViewEventWatchAdBoostRequestedData>? ViewEventWatchAdBoostRequested;
+    public Action<ViewEventPerkSelectedData>? ViewEventPerkSelected;
+    public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
+    public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventPartnerRewardDialogOpen;
+    public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;
+
+    public new CoreGame? Game => base.Game as CoreGame;
+
+    /// <summary>Shows a change of the room. What takes longer than a moment goes on over the frames.</summary>
+    public void OnModelEventGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.ModelEventViewHandler", Game, this, eventData);
+}
+
+public abstract class CoreGameSubView : BaseGameSubView
+{
+    public new CoreGame? Game => base.Game as CoreGame;
+
+    public new CoreGameView? GameView => base.GameView as CoreGameView;
+}
