@@ -43,6 +43,9 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
         return factor;
     }
 
+    /// <summary>What the stars between two levels bring.</summary>
+    internal static LootChest[] Presents(int oldLvl, int newLvl) => [.. All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(static s => LootChest.ChestGems(s.Gems))];
+
     /// <summary>The first star above a level, as far as the garden's floors grow.</summary>
     internal static Star? NextAfter(int lvl, int cap)
     {

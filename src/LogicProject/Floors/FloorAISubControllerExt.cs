@@ -133,7 +133,7 @@ public static class FloorAISubControllerExt
 
     private static LootChest[] GrantStars(GardenGame game, int oldLvl, int newLvl)
     {
-        LootChest[] rewards = [.. Star.All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(s => LootChest.ChestGems(s.Gems))];
+        LootChest[] rewards = Star.Presents(oldLvl, newLvl);
         foreach (LootChest reward in rewards)
         {
             game.GrantLoot(reward, AnalyticsSource.Floor_LvlUp);

@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.Income;
 /// <summary>What floors, their levels and their perks cost. Difficulty is in prices alone.</summary>
 internal static class FloorPrices
 {
-    internal static IdleNum Level(GardenGame game, FloorDef def, int lvl) => IdleNumUtil.RoundBelow1K(def.GetBaseCostAtLvl(lvl) * Difficulty.Of(game.gardenLvl));
+    internal static IdleNum Level(GardenGame game, FloorDef def, int lvl) => Level(game.gardenLvl, def, lvl);
+
+    internal static IdleNum Level(int gardenLvl, FloorDef def, int lvl) => IdleNumUtil.RoundBelow1K(def.GetBaseCostAtLvl(lvl) * Difficulty.Of(gardenLvl));
 
     /// <summary>The sum of all levels above the floor's, up to and with the wanted one.</summary>
     internal static IdleNum Levels(GardenGame game, Floor floor, int tgtLvl)
@@ -15,7 +17,9 @@ internal static class FloorPrices
         return sum;
     }
 
-    internal static IdleNum Perk(GardenGame game, PerkDef def) => IdleNumUtil.RoundBelow1K(def.cost.dropCount * Difficulty.Of(game.gardenLvl));
+    internal static IdleNum Perk(GardenGame game, PerkDef def) => Perk(game.gardenLvl, def);
+
+    internal static IdleNum Perk(int gardenLvl, PerkDef def) => IdleNumUtil.RoundBelow1K(def.cost.dropCount * Difficulty.Of(gardenLvl));
 
     internal static int HighestLvl(GardenGame game) => (int)game.Template.gardenMaxLvlType - 1;
 }

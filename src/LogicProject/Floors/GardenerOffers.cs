@@ -8,12 +8,12 @@ internal static class GardenerOffers
     private const double LegendaryChance = 0.06;
     private const int LegendaryGems = 60;
 
-    private static readonly string[] first = ["MapleStaffUnitTemplate", "JuniperStaffUnitTemplate", "CloverStaffUnitTemplate"];
+    internal static readonly string[] First = ["MapleStaffUnitTemplate", "JuniperStaffUnitTemplate", "CloverStaffUnitTemplate"];
 
     internal static LootChoice[] Draw(GardenGame game, string floorId, IReadOnlyCollection<string> notThese)
     {
         if (game.Template.GetFloorIndex(floorId) == 1 && game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0)
-            return [.. first.Select(id => Free(floorId, id))];
+            return [.. First.Select(id => Free(floorId, id))];
         var taken = new HashSet<string>(notThese);
         foreach (Floor floor in game.floorManager.floors.Values)
             taken.Add(floor.staffId ?? "");

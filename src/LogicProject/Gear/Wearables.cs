@@ -10,10 +10,10 @@ internal static class Wearables
     private static readonly GearSlot[] outfitSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
 
     /// <summary>How much more all gold is worth by what both bears wear: 0.2 is a fifth.</summary>
-    internal static IdleNum GoldShare(GardenGame game) => ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
+    internal static IdleNum GoldShare(BaseGame game) => ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 
     /// <summary>The bears of the valley lend what they wear.</summary>
-    internal static IdleNum NeighborFactor(GardenGame game) =>
+    internal static IdleNum NeighborFactor(BaseGame game) =>
         1 + (game.avatarManager.invNeighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (game.avatarManager.invNeighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
 
     /// <summary>A piece counts three times as much with each step of rarity.</summary>
@@ -27,7 +27,7 @@ internal static class Wearables
         return score / 2;
     }
 
-    private static IdleNum ShareOf(GardenGame game, Avatar? avatar)
+    private static IdleNum ShareOf(BaseGame game, Avatar? avatar)
     {
         IdleNum share = IdleNum.zero;
         if (avatar == null)

@@ -77,9 +77,9 @@ internal sealed partial class GardenIncome
     }
 
     /// <summary>What one level more does to a basket's worth.</summary>
-    internal static IdleNum GrowthOf(GardenGame game, CropFloorDef def) => game.gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
+    internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) => gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
 
-    internal static IdleNum GoldenHourFactor(GardenGame game) =>
+    internal static IdleNum GoldenHourFactor(BaseGame game) =>
         Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul, BoostRow.All[Boosts.GoldenHour].Value) : IdleNum.one;
 
     private double HarvestBoost => Boosts.IsRunning(game, Boosts.HarvestSpd) ? BoostRow.All[Boosts.HarvestSpd].Value : 1;
@@ -89,7 +89,7 @@ internal sealed partial class GardenIncome
         if (!isStale)
             return this;
         isStale = false;
-        global = GlobalFactors.Of(game);
+        global = GlobalFactors.Of(game, game.idleStatsManager);
         foreach (ref FloorWork work in works.AsSpan())
             Measure(ref work, work.Floor.lvl);
         tillCapacity = game.GetItemBoxCapacity(garden.loungeFloorDef.itemBoxDef!.itemBoxId);
@@ -118,7 +118,7 @@ internal sealed partial class GardenIncome
 
     private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl)
     {
-        IdleNum growth = GrowthOf(game, def);
+        IdleNum growth = GrowthOf(game.gardenLvl, def);
         IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit;
         for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_Value) - 1; i >= 0; i--)
             value *= def.perkDefsValue[i].perk.dropCount;

@@ -3,8 +3,8 @@ namespace Tolvane.Merrowdale.Income;
 /// <summary>What makes every crop of the garden worth more, boosts that pass aside.</summary>
 internal static class GlobalFactors
 {
-    internal static IdleNum Of(GardenGame game) =>
-        game.idleStatsManager.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
+    internal static IdleNum Of(BaseGame game, IdleStatsManager stats) =>
+        stats.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
         * (1 + Wearables.GoldShare(game))
         * (1 + HeartPerks.Of(game, SpecType.Perk_CoinHarvestMul, 0))
         * Wearables.NeighborFactor(game)

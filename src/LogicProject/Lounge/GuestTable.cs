@@ -5,9 +5,11 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Guests in the lounge. Each wishes for one of the dearest crops now and then, and pays its next delivery once more.</summary>
 internal sealed class GuestTable
 {
-    private const int MostSeats = 4, FromQuest = 5;
+    internal const int MostSeats = 4;
 
-    private static readonly string[] guestIds =
+    private const int FromQuest = 5;
+
+    internal static readonly string[] GuestIds =
         ["BrambleGuestUnitTemplate", "RustyGuestUnitTemplate", "PoppyGuestUnitTemplate", "TansyGuestUnitTemplate", "BiscuitGuestUnitTemplate", "SageGuestUnitTemplate"];
 
     private readonly List<Seat> seats = [];
@@ -51,7 +53,7 @@ internal sealed class GuestTable
     private Seat Welcome(GardenLogicContext context, int index)
     {
         // Nobody sits twice at the table: guests take turns.
-        string guestId = guestIds[nextGuest++ % guestIds.Length];
+        string guestId = GuestIds[nextGuest++ % GuestIds.Length];
         Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
         guest.MoveTo(GardenPlaces.Guest(index));
         guest.SetUnitState(new UnitStateIdle());

@@ -8,9 +8,9 @@ internal static class Visit
     internal const float StaySec = 60;
 
     /// <summary>Counts the visit down; answers true when the visitor leaves now.</summary>
-    internal static bool IsOver(GardenLogicContext context, long unitId, float deltaTime)
+    internal static bool IsOver(LogicContext context, long unitId, float deltaTime)
     {
-        switch (context.Game.GetUnit(unitId)?.unitState)
+        switch (context.game.GetUnit(unitId)?.unitState)
         {
             case UnitStateInvestorReward { status: < 0 } state: return (state.secLeft -= deltaTime) <= 0;
             case UnitStateBoostHarvestSpd { status: < 0 } state: return (state.secLeft -= deltaTime) <= 0;

@@ -24,7 +24,7 @@ public static class UIUpgradeResultExt
         IdleNum now = GardenIncome.Of(game).Delivery(data.floorId);
         var def = (CropFloorDef)game.Template.GetFloorDefById(data.floorId)!;
         view.minorDescText!.Text = crop.name;
-        view.minorOldValText!.Text = (now / IdleNumUtil.Pow(GardenIncome.GrowthOf(game, def), data.newLvl - data.oldLvl)).ToString();
+        view.minorOldValText!.Text = (now / IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), data.newLvl - data.oldLvl)).ToString();
         view.minorNewValText!.Text = now.ToString();
         view.MinorShow = Show(view, view.minorPanel!, MinorSec, view.MinorShow);
     }

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Finds work for the gardeners of the one room: a guest who waits, and a free bed with what that guest wishes for.</summary>
+public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
+{
+    public override bool IsMaxCapacity(LogicContext context) => false;
+
+    public override bool IsCanAccept(LogicContext context, Unit unit) => FindWork((CoreGame)context.game) != null;
+
+    public override void AcceptUnit(LogicContext context, Unit unit)
+    {
+        var game = (CoreGame)context.game;
+        if (FindWork(game) is not var (guest, order, slot))
+            return;
+        order.assignedServerInstanceIds = [unit.instanceId];
+        slot.SetCropSlotState(new CropSlotStateHarvesting());
+        game.OnModelEventCropSlotStateChanged(EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, null!, slot.cropSlotState!));
+        int bed = CropBeds.IndexOf(game, order.cropTemplateId);
+        Vector2 planter = GardenPlaces.At(1 + bed / GardenPlaces.Planters.Length, GardenPlaces.Planters[bed % GardenPlaces.Planters.Length]);
+        unit.ai.ClearAIActions();
+        unit.ai.aiActions.Add(new AIActionMove(unit.pos, planter, new WalkPath(unit.pos, planter), unit.instanceId));
+        unit.ai.aiActions.Add(new AIActionFillOrder(order, slot));
+        unit.ai.aiActions.Add(new AIActionMove(planter, guest.pos, new WalkPath(planter, guest.pos), unit.instanceId));
+        unit.ai.aiActions.Add(new AIActionServe(guest));
+    }
+
+    public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS)
+    {
+        foreach (Unit unit in context.game.GetUnitsManager()!.units.Values)
+            if (unit.ai.defaultAIDispatcher == dispatcherId && unit.ai.IsIdle)
+                AcceptUnit(context, unit);
+    }
+
+    private static (Unit Guest, CropOrder Order, CropSlot Slot)? FindWork(CoreGame game)
+    {
+        foreach (Unit guest in game.unitsManager.units.Values)
+            if (guest.unitState is UnitStateWaitForCrop wish && wish.orders[0] is { assignedServerInstanceIds: null } order
+                && CropBeds.Of(game).GetCropSetById(order.cropTemplateId)?.slots.Find(static s => s.cropSlotState == null) is { } slot)
+                return (guest, order, slot);
+        return null;
+    }
+}
+
+/// <summary>Harvests what a guest has ordered, and leaves the bed to the next bear.</summary>
+internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActionBase
+{
+    private UnitStateHarvesting? harvesting;
+
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        var game = (CoreGame)context.game;
+        if (harvesting == null)
+            unit.SetUnitState(harvesting = new UnitStateHarvesting((float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds));
+        harvesting.harvestSec -= deltaTime;
+        if (harvesting.harvestSec > 0)
+            return;
+        isCompleted = true;
+        game.OnModelEventCropSlotStateChanged(EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, slot.cropSlotState!, null!));
+        slot.cropSlotState = null;
+        unit.SetUnitState(new UnitStateCarryCrop(order.cropTemplateId, LootChest.ChestGold(game.GetCropHarvestValue(order.cropTemplateId))));
+    }
+}
+
+/// <summary>The guest pays and goes home happy.</summary>
+internal sealed class AIActionServe(Unit guest) : AIActionBase
+{
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        isCompleted = true;
+        if (unit.unitState is UnitStateCarryCrop basket)
+            ((CoreGame)context.game).GrantLoot(basket.value, AnalyticsSource.Partner_Payout, basket.cropTemplateId);
+        unit.SetUnitState(new UnitStateIdle());
+        ((CoreGameAI)context.ai).RemoveUnit(guest);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The one room comes to life: a bear for each crop, a guest for each table.</summary>
+public static class CoreGameAIExt
+{
+    public static void Initialize(GameLogicContext context)
+    {
+        (CoreGame game, CoreGameAI ai) = (context.Game, context.Ai);
+        CoreGameExt.RestoreTables(game);
+        game.ModelEventCropUnlocked.Subscribe(ai.OnModelEventAIHandler);
+        if (context.View is { } view)
+            Listen(view, ai);
+        foreach (CropSet crop in CropBeds.Of(game).crops)
+            BringGardener(context, crop.templateId);
+        game.isInitialized = true;
+    }
+
+    public static void OnUpdate(GameLogicContext context, float deltaTime)
+    {
+        context.Ai.UpdateFeatures(deltaTime);
+        // Units may leave while others act.
+        List<Unit> present = ListPool<Unit>.Get();
+        present.AddRange(context.Game.unitsManager.units.Values);
+        foreach (Unit unit in present)
+            context.Ai.UpdateUnit(unit, deltaTime);
+        ListPool<Unit>.Release(present);
+    }
+
+    public static void OnUpdate10FPS(GameLogicContext context, float deltaTime10FPS)
+    {
+        PlayClock.Advance(context.Game, deltaTime10FPS);
+        context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
+    }
+
+    public static long CreateNewGuest(GameLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Bring(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public static long CreateNewStaff(GameLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Bring(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public static long CreateNewPartner(GameLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Bring(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+
+    public static void RemoveUnit(GameLogicContext context, Unit unit)
+    {
+        context.Game.room.UnitExitRoom(unit);
+        context.Game.unitsManager.Remove(unit.instanceId);
+    }
+
+    internal static void BringGardener(GameLogicContext context, string cropTemplateId)
+    {
+        string[] bears = Floors.GardenerOffers.First;
+        string bear = bears[CropBeds.IndexOf(context.Game, cropTemplateId) % bears.Length];
+        context.Ai.CreateNewStaff(bear, FloorDef.GetLadderPlacementId(), GardenerDispatch.Id);
+        context.Game.ModelEventStaffUnlocked.Invoke(EventDataPool.instance.GetModelEventStaffUnlockedData(bear));
+    }
+
+    private static long Bring(GameLogicContext context, string unitTemplateId, string placementId, string? dispatcherId)
+    {
+        Unit unit = context.Game.unitsManager.Create(unitTemplateId, isAdd: true);
+        unit.ai.defaultAIDispatcher = dispatcherId;
+        Vector2 place = GardenPlaces.At(0, Arrivals.PixelOf(placementId));
+        context.Game.room.UnitEnterRoom(0, unit, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One));
+        return unit.instanceId;
+    }
+
+    private static void Listen(CoreGameView view, CoreGameAI ai)
+    {
+        view.ViewEventCropUnlockRequested += ai.OnViewEventAIHandler;
+        view.ViewEventCropLevelUpRequested += ai.OnViewEventAIHandler;
+        view.ViewEventPerkUnlockRequested += ai.OnViewEventAIHandler;
+        view.ViewEventWatchAdBoostRequested += ai.OnViewEventAIHandler;
+        view.ViewEventPerkSelected += ai.OnViewEventAIHandler;
+        view.ViewEventMamaBearRewardSelected += ai.OnViewEventAIHandler;
+        view.ViewEventPartnerRewardClaimRequested += ai.OnViewEventAIHandler;
+    }
+}

@@ -1,0 +1,61 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Model;
+
+public static partial class CoreGameExt
+{
+    public static bool IsCropUnlocked(CoreGame game, string cropTemplateId) => CropBeds.Of(game).GetCropSetById(cropTemplateId) != null;
+
+    /// <summary>One after the other.</summary>
+    public static bool IsCanUnlockCropNoCostCheck(CoreGame game, string cropTemplateId) => CropBeds.IndexOf(game, cropTemplateId) == CropBeds.Of(game).crops.Count;
+
+    /// <summary>Nobody has gold before the first crop, so that it is a present.</summary>
+    public static LootChest GetCropUnlockCost(CoreGame game, string cropTemplateId) => CropBeds.IndexOf(game, cropTemplateId) == 0
+        ? LootChest.ChestGold(IdleNum.zero)
+        : LootChest.ChestGold(CropBeds.Find(game, cropTemplateId)?.GetUnlockCost(Difficulty.Of(game.gardenLvl)) ?? IdleNum.max_value);
+
+    public static LootChest GetCropLvlUpCost(CoreGame game, string cropTemplateId) =>
+        CropBeds.Of(game).GetCropSetById(cropTemplateId) is { } crop && crop.lvl < HighestLvl(game)
+            ? LootChest.ChestGold(FloorPrices.Level(game.gardenLvl, CropBeds.Find(game, cropTemplateId)!, crop.lvl + 1))
+            : LootChest.ChestGold(IdleNum.max_value);
+
+    public static IdleNum GetCropBaseValueByLvl(CoreGame game, string cropTemplateId, int lvl) =>
+        CropBeds.Find(game, cropTemplateId) is { } def ? def.valueCoeff * IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl) : IdleNum.zero;
+
+    public static IdleNum GetCropHarvestValue(CoreGame game, string cropTemplateId) => CropBeds.Of(game).GetCropSetById(cropTemplateId) is { } crop
+        ? IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(game.GetCropBaseValueByLvl(cropTemplateId, crop.lvl) * crop.valueMul.GetValue()
+            * GlobalFactors.Of(game, game.idleStatsManager) * GardenIncome.GoldenHourFactor(game)))
+        : IdleNum.zero;
+
+    public static TimeSpan GetCropHarvestTime(CoreGame game, string cropTemplateId)
+    {
+        double faster = CropBeds.Of(game).GetCropSetById(cropTemplateId)?.harvestSpdMul.GetValue().Standard() ?? 1;
+        return TimeSpan.FromSeconds((CropBeds.Find(game, cropTemplateId)?.baseHarvestSec ?? 0) / faster);
+    }
+
+    public static void UnlockCrop(CoreGame game, string cropTemplateId, PlacementSettings placementSettings)
+    {
+        CropBeds.Plant(game, CropBeds.Of(game), cropTemplateId, 0);
+        game.ModelEventCropUnlocked.Invoke(EventDataPool.instance.GetModelEventCropUnlockedData(game.room, cropTemplateId, placementSettings));
+    }
+
+    public static void UnlockCropSlot(CoreGame game, string cropTemplateId, int slotIndex) =>
+        game.ModelEventCropSlotUnlocked.Invoke(EventDataPool.instance.GetModelEventCropSlotUnlockedData(game.room, cropTemplateId, slotIndex));
+
+    public static void CropLevelUp(CoreGame game, string cropTemplateId)
+    {
+        if (CropBeds.Of(game).GetCropSetById(cropTemplateId) is not { } crop)
+            return;
+        int old = crop.lvl, slots = crop.slots.Count;
+        CropBeds.Plant(game, CropBeds.Of(game), cropTemplateId, old + 1);
+        foreach (LootChest present in game.GetCropLevelUpLootDisplay(cropTemplateId, old, crop.lvl) ?? [])
+            game.GrantLoot(present, AnalyticsSource.Crop_LvlUp, cropTemplateId);
+        for (int slot = slots; slot < crop.slots.Count; slot++)
+            game.UnlockCropSlot(cropTemplateId, slot);
+        game.ModelEventCropLevelUp.Invoke(EventDataPool.instance.GetModelEventCropLevelUpData(cropTemplateId, old, crop.lvl));
+    }
+
+    public static LootChest[] GetCropLevelUpLootDisplay(CoreGame game, string cropTemplateId, int prevLvl, int newLvl) => Star.Presents(prevLvl, newLvl);
+
+    private static int HighestLvl(CoreGame game) => (int)GardenTemplate.GetGardenTemplateById(game.room.templateId)!.gardenMaxLvlType - 1;
+}

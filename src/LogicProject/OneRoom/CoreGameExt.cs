@@ -1,0 +1,43 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>The rules of the one room: the prices and harvests of the garden's floors, side by side.</summary>
+public static partial class CoreGameExt
+{
+    /// <summary>How much dearer everything is in a chapter.</summary>
+    public static IdleNum GetCostDifficultyMulByGardenLvl(int gardenLvl) => new(Difficulty.Of(gardenLvl));
+
+    public static bool IsHaveEnough(CoreGame game, LootChest chest) => SharedPurse.IsHaveEnough(game, chest);
+
+    public static void ConsumeCost(CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext)
+    {
+        if (SharedPurse.IsPaid(chest))
+            Change(game, chest, IdleNum.zero - chest.dropCount, src, secondaryContext);
+    }
+
+    public static void GrantLoot(CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext)
+    {
+        if (!SpecTypeExt.IsResource(chest.specType))
+            throw new ArgumentException($"[CoreGame] Nobody keeps {chest}");
+        Change(game, chest, chest.dropCount, src, secondaryContext);
+    }
+
+    public static void UpdatePerk(CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars)
+    {
+        Perk perk = game.metaPerksManager.GetOrAddPerk(perkId);
+        PerkStatus old = perk.status;
+        (perk.status, perk.lvl) = (status, lvl);
+        foreach (KeyValueGeneric custom in customVars ?? [])
+            perk.SetVar(custom.key, custom.value!);
+        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, old, status));
+    }
+
+    public static IdleNum GetXpToNextLvl(CoreGame game, int curLvl) => new(HeartPerks.Price(curLvl));
+
+    private static void Change(CoreGame game, LootChest chest, IdleNum delta, AnalyticsSource src, string context)
+    {
+        bool isShared = chest.specType is > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END;
+        SharedPurse.Change(game, isShared ? game.metaResourceManager : game.gardenResourceManager, chest.specType, delta, null, src, context);
+    }
+}

@@ -1,0 +1,55 @@
+using Table = Tolvane.Merrowdale.Model.Table;
+
+namespace Tolvane.Merrowdale.AI;
+
+public static class CropAISubControllerExt
+{
+    public static void ConsumeCostAndUnlockCrop(CropAISubController feature, GameLogicContext context, string cropTemplateId)
+    {
+        CoreGame game = context.Game;
+        LootChest price = game.GetCropUnlockCost(cropTemplateId);
+        if (!game.IsCanUnlockCropNoCostCheck(cropTemplateId) || !game.IsHaveEnough(price))
+            return;
+        game.ConsumeCost(price, AnalyticsSource.Crop_Unlock, cropTemplateId);
+        game.UnlockCrop(cropTemplateId, default);
+    }
+
+    public static void ConsumeCostToLvlUpCrop(CropAISubController feature, GameLogicContext context, string cropTemplateId)
+    {
+        CoreGame game = context.Game;
+        LootChest price = game.GetCropLvlUpCost(cropTemplateId);
+        if (!game.IsHaveEnough(price))
+            return;
+        game.ConsumeCost(price, AnalyticsSource.Crop_LvlUp, cropTemplateId);
+        game.CropLevelUp(cropTemplateId);
+    }
+}
+
+public static class TableAISubControllerExt
+{
+    public static void ConsumeCostAndUnlockTable(TableAISubController feature, GameLogicContext context, int tableSetIndex)
+    {
+        CoreGame game = context.Game;
+        LootChest price = game.GetTableUnlockCost(tableSetIndex);
+        if (game.tableManager.GetTableByIndex(tableSetIndex) is not { status: DecorStatus.Locked } || !game.IsHaveEnough(price))
+            return;
+        game.ConsumeCost(price, AnalyticsSource.Table_Unlock, tableSetIndex.ToString());
+        game.UnlockTableSet(tableSetIndex, DecorStatus.Unlocked);
+    }
+
+    /// <summary>A free table does not stay empty.</summary>
+    public static void OnUpdateFourFPS(TableAISubController feature, GameLogicContext context)
+    {
+        List<CropSet> crops = CropBeds.Of(context.Game).crops;
+        foreach (Table table in context.Game.tableManager.tables)
+            if (crops.Count > 0 && table.status == DecorStatus.Unlocked && !table.unitInSeat.Exists(id => context.Game.GetUnit(id) != null))
+                Welcome(context, table, crops[context.Game.rng.Range(Math.Max(0, crops.Count - 3), crops.Count)]);
+    }
+
+    private static void Welcome(GameLogicContext context, Table table, CropSet wish)
+    {
+        string guestId = GuestTable.GuestIds[context.Game.rng.Range(0, GuestTable.GuestIds.Length)];
+        table.unitInSeat = [context.Ai.CreateNewGuest(guestId, LoungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];
+        context.Game.GetUnit(table.unitInSeat[0])!.SetUnitState(new UnitStateWaitForCrop([new CropOrder(wish.templateId, 1)]));
+    }
+}

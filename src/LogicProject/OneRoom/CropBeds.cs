@@ -1,0 +1,74 @@
+using System.Runtime.CompilerServices;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What grows in the one room: the crops of the garden's floors, in their order. The garden's save keeps levels and perks.</summary>
+internal static class CropBeds
+{
+    private const int MostSlots = 5;
+
+    private static readonly ConditionalWeakTable<CoreGame, CropManager> all = [];
+
+    internal static CropManager Of(CoreGame game) => all.GetValue(game, Restore);
+
+    internal static CropFloorDef[] Defs(CoreGame game) => GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs;
+
+    internal static int IndexOf(CoreGame game, string cropTemplateId) => Array.FindIndex(Defs(game), d => d.defId == cropTemplateId);
+
+    internal static CropFloorDef? Find(CoreGame game, string cropTemplateId) => Array.Find(Defs(game), d => d.defId == cropTemplateId);
+
+    /// <summary>Each star of a crop brings one more bear's worth of room.</summary>
+    internal static int SlotsAt(int lvl) => Math.Min(MostSlots, 1 + Star.All.Count(s => s.CropLvl <= lvl + 1));
+
+    internal static CropSet Plant(CoreGame game, CropManager crops, string cropTemplateId, int lvl)
+    {
+        CropSet crop = crops.AddOrGetCropSet(cropTemplateId);
+        crop.lvl = lvl;
+        while (crop.slots.Count < SlotsAt(lvl))
+            crop.slots.Add(new CropSlot { cropTemplateId = cropTemplateId, slotIndex = crop.slots.Count, status = DecorStatus.Unlocked });
+        game.persistVarsManager.SetVar(LvlKey(cropTemplateId), lvl);
+        return crop;
+    }
+
+    /// <summary>What a bear brings in a while from the dearest crop: presents are measured by it.</summary>
+    internal static LootChest GoldOf(CoreGame game, double sec)
+    {
+        if (Of(game).crops is not { Count: > 0 } crops)
+            return LootChest.ChestGold(IdleNum.one);
+        string dearest = crops[^1].templateId;
+        return LootChest.ChestGold(IdleNumUtil.RoundBelow1K(game.GetCropHarvestValue(dearest) * (sec / game.GetCropHarvestTime(dearest).TotalSeconds)));
+    }
+
+    /// <summary>More bears come with more crops here: only what makes a crop better can be bought.</summary>
+    internal static IEnumerable<PerkDef> PerksOf(CropFloorDef def) => def.perkDefsValue.Concat(def.perkDefsHarvestSpd);
+
+    internal static bool HasPerk(CoreGame game, PerkDef perk) => game.persistVarsManager.GetVar(PerkKey(perk), false);
+
+    internal static void AddPerk(CoreGame game, CropSet crop, PerkDef perk)
+    {
+        game.persistVarsManager.SetVar(PerkKey(perk), true);
+        if (perk.perk.specType == SpecType.Perk_Crop_Value)
+            crop.valueMul.mul *= perk.perk.dropCount;
+        else
+            crop.harvestSpdMul.mul *= perk.perk.dropCount;
+    }
+
+    private static CropManager Restore(CoreGame game)
+    {
+        var crops = new CropManager();
+        foreach (CropFloorDef def in Defs(game))
+        {
+            if (game.persistVarsManager.GetVar(LvlKey(def.defId), -1) is not (>= 0 and var lvl))
+                continue;
+            CropSet crop = Plant(game, crops, def.defId, lvl);
+            foreach (PerkDef perk in PerksOf(def))
+                if (HasPerk(game, perk))
+                    AddPerk(game, crop, perk);
+        }
+        return crops;
+    }
+
+    private static string LvlKey(string cropTemplateId) => "Crop-" + cropTemplateId;
+
+    private static string PerkKey(PerkDef perk) => "Perk-" + perk.perkId;
+}

@@ -1,0 +1,68 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Perks of the crops, perks that neighbours teach, and the golden quarter of an hour.</summary>
+public static class PerksAISubControllerExt
+{
+    private const double LongestBoostSec = 4 * 3600;
+
+    /// <summary>Perks of crops come back with the crops; those of the player are told now that everybody listens.</summary>
+    public static void FirstUpdate(PerksAISubController feature, GameLogicContext context) => context.Game.PostInitialize();
+
+    public static void ConsumeCostToUnlockGardenPerk(PerksAISubController feature, GameLogicContext context, string perkId)
+    {
+        CoreGame game = context.Game;
+        foreach (CropSet crop in CropBeds.Of(game).crops)
+            if (CropBeds.PerksOf(CropBeds.Find(game, crop.templateId)!).FirstOrDefault(p => p.perkId == perkId) is { } perk)
+            {
+                LootChest price = LootChest.ChestGold(Income.FloorPrices.Perk(game.gardenLvl, perk));
+                if (CropBeds.HasPerk(game, perk) || !game.IsHaveEnough(price))
+                    return;
+                game.ConsumeCost(price, AnalyticsSource.Crop_LvlUp, perkId);
+                CropBeds.AddPerk(game, crop, perk);
+                game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, PerkStatus.Locked, PerkStatus.Unlocked));
+                return;
+            }
+    }
+
+    public static void ConfirmGardenPerkSelection(PerksAISubController feature, GameLogicContext context, string perkId, int index)
+    {
+        if (context.Game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Selecting)
+            context.Game.UpdatePerk(perkId, PerkStatus.Unlocked, index);
+    }
+
+    public static bool IsCanWatchAdToBoost(GameLogicContext context) => TeaBreak.IsReady(context.Game, Boosts.GoldenHour);
+
+    public static void WatchAdToBoost(PerksAISubController feature, GameLogicContext context, Action<bool>? doneCallback)
+    {
+        if (!feature.IsCanWatchAdToBoost())
+        {
+            doneCallback?.Invoke(false);
+            return;
+        }
+        context.Ai.ShowAd(Boosts.GoldenHour, isSeen =>
+        {
+            if (isSeen)
+            {
+                TeaBreak.Spend(context.Game, Boosts.GoldenHour);
+                Boosts.Extend(context.Game, Boosts.GoldenHour, BoostRow.All[Boosts.GoldenHour].DurationSec, LongestBoostSec);
+            }
+            doneCallback?.Invoke(isSeen);
+        });
+    }
+
+    public static string GetNextNeighborPerkToUnlock(PerksAISubController feature, GameLogicContext context) =>
+        NeighborPerkTemplate.GetAllNeighborPerkTemplates().FirstOrDefault(p => NextLvl(context.Game, p) < p.bonusByLvl.Length)?.templateId ?? "";
+
+    public static void ConsumeCostToUnlockNeighborPerk(PerksAISubController feature, GameLogicContext context, string neighborPerkId)
+    {
+        CoreGame game = context.Game;
+        if (PerkTemplate.GetTemplateById(neighborPerkId) is not NeighborPerkTemplate perk || NextLvl(game, perk) is var lvl && lvl >= perk.bonusByLvl.Length)
+            return;
+        if (perk.GetCostToLvl(lvl) is not { } price || !game.IsHaveEnough(price))
+            return;
+        game.ConsumeCost(price, AnalyticsSource.Generic_Spend, neighborPerkId);
+        game.UpdatePerk(neighborPerkId, PerkStatus.Unlocked, lvl);
+    }
+
+    private static int NextLvl(CoreGame game, NeighborPerkTemplate perk) => (game.metaPerksManager.GetPerk(perk.templateId)?.lvl ?? -1) + 1;
+}

@@ -1,0 +1,83 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Mama Bear sits by the door. When she is awake she has three presents, and gives one.</summary>
+public static class MamaBearAISubControllerExt
+{
+    private const string MamaBear = "MamaBearGuestUnitTemplate";
+    private const int Gems = 5, Honey = 10;
+
+    public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
+        context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null);
+
+    /// <summary>Fixed with the first look; empty while she sleeps.</summary>
+    public static LootChoice[] GetOrGenMamaBearReward(MamaBearAISubController feature, GameLogicContext context)
+    {
+        if (ServerTime.Unix < feature.GetMamaBearReadyAtUnix() || context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear)) is not { } mama)
+            return [];
+        if (mama.unitState is not UnitStateMamaBearReward reward)
+            mama.SetUnitState(reward = new UnitStateMamaBearReward([
+                new LootChoice(CropBeds.GoldOf(context.Game, BoostRow.All["Investor"].Value)),
+                new LootChoice(LootChest.ChestGems(Gems)),
+                new LootChoice(new LootChest(SpecType.Honey, new IdleNum(Honey))),
+            ]));
+        return reward.choice;
+    }
+
+    public static void ClaimMamaBearReward(MamaBearAISubController feature, GameLogicContext context, int selection, Action<string?, LootChest[]?>? doneCallback)
+    {
+        LootChoice[] choices = feature.GetOrGenMamaBearReward();
+        if (!ArrayUtil.IsValidIndex(selection, choices.Length))
+        {
+            doneCallback?.Invoke("Error/NoChoice", null);
+            return;
+        }
+        LootChest[] presents = choices[selection].rewards!;
+        long awakeAt = ServerTime.Unix + (long)BoostRow.All["Investor"].EverySec;
+        feature.SetMamaBearReadyAtUnix(awakeAt);
+        context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear))!.SetUnitState(new UnitStateMamaBearHibernate(awakeAt));
+        foreach (LootChest present in presents)
+            context.Game.GrantLoot(present, AnalyticsSource.Bear_MamaHoneyGrant);
+        doneCallback?.Invoke(null, presents);
+    }
+}
+
+/// <summary>Aunt Truffle looks in with her purse, as she does in the tower.</summary>
+public static class PartnerAISubControllerExt
+{
+    public static void Initialize(PartnerAISubController feature, GameLogicContext context) => feature.secTillPartner = (float)BoostRow.All["Investor"].EverySec;
+
+    public static void OnUpdateFourFPS(PartnerAISubController feature, GameLogicContext context, float deltaTime)
+    {
+        if (feature.partnerInstanceId >= 0)
+        {
+            if (Visit.IsOver(context, feature.partnerInstanceId, deltaTime))
+                feature.DismissPartner();
+            return;
+        }
+        if ((feature.secTillPartner -= deltaTime) > 0 || CropBeds.Of(context.Game).crops.Count == 0)
+            return;
+        feature.partnerInstanceId = context.Ai.CreateNewPartner("InvestorUnitTemplate", LoungeFloorDef.GetInvestorPlacementId(), null);
+        context.Game.GetUnit(feature.partnerInstanceId)!.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));
+    }
+
+    public static LootChest? GetOrGenPartnerReward(PartnerAISubController feature, GameLogicContext context) =>
+        context.Game.GetUnit(feature.partnerInstanceId)?.unitState is UnitStateInvestorReward visit ? visit.cachedReward ??= CropBeds.GoldOf(context.Game, Rules.InvestorFreeSec) : null;
+
+    public static void ClaimPartnerReward(PartnerAISubController feature, GameLogicContext context, Action<string?, LootChest?>? doneCallback)
+    {
+        LootChest? reward = feature.GetOrGenPartnerReward();
+        if (reward is not null)
+        {
+            context.Game.GrantLoot(reward, AnalyticsSource.Partner_Payout);
+            feature.DismissPartner();
+        }
+        doneCallback?.Invoke(reward is null ? "Error/NobodyThere" : null, reward);
+    }
+
+    public static void DismissPartner(PartnerAISubController feature, GameLogicContext context)
+    {
+        if (context.Game.GetUnit(feature.partnerInstanceId) is { } partner)
+            context.Ai.RemoveUnit(partner);
+        (feature.partnerInstanceId, feature.secTillPartner) = (-1, (float)BoostRow.All["Investor"].EverySec);
+    }
+}

@@ -1,0 +1,95 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The garden in one room, played without a screen.</summary>
+public sealed class OneRoomTests
+{
+    private readonly PlayerData player = new();
+
+    public OneRoomTests()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        GameContent.OpenRules(Lantern.Assets.Folder);
+        CoreGameAI.PreInitialization(player);
+    }
+
+    [Fact]
+    public void Guests_pay_for_what_grows_and_the_room_is_as_it_was_left()
+    {
+        (CoreGame game, CoreGameAI ai) = Open();
+        string[] crops = [.. GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs.Select(d => d.defId)];
+        CropAISubController growing = ai.GetAISubController<CropAISubController>()!;
+
+        // Nothing grows before the first crop is opened, and the second one is not to be had before it.
+        Play(ai, 5);
+        growing.ConsumeCostAndUnlockCrop(crops[1]);
+        Assert.Equal(IdleNum.zero, game.GetResourceCount(SpecType.Gold));
+        growing.ConsumeCostAndUnlockCrop(crops[0]);
+        Assert.True(game.IsCropUnlocked(crops[0]) && !game.IsCropUnlocked(crops[1]));
+
+        Play(ai, 60);
+        IdleNum earned = game.GetResourceCount(SpecType.Gold), basket = game.GetCropHarvestValue(crops[0]);
+        Assert.True(earned >= 3 * basket, $"{earned} after a minute, at {basket} a guest");
+
+        LootChest price = game.GetCropLvlUpCost(crops[0]);
+        game.GrantLoot(price, AnalyticsSource.Cheat);
+        growing.ConsumeCostToLvlUpCrop(crops[0]);
+        Assert.Equal(earned, game.GetResourceCount(SpecType.Gold));
+        Assert.True(game.GetCropHarvestValue(crops[0]) > basket);
+
+        ai.pauseLocks.Inc("test");
+        Play(ai, 30);
+        Assert.Equal(earned, game.GetResourceCount(SpecType.Gold));
+
+        basket = game.GetCropHarvestValue(crops[0]);
+        (game, ai) = Open();
+        Assert.Equal(basket, game.GetCropHarvestValue(crops[0]));
+        Play(ai, 60);
+        Assert.True(game.GetResourceCount(SpecType.Gold) > earned);
+    }
+
+    [Fact]
+    public void Who_visits_gives_one_present()
+    {
+        (CoreGame game, CoreGameAI ai) = Open();
+        ai.GetAISubController<CropAISubController>()!.ConsumeCostAndUnlockCrop(GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs[0].defId);
+        MamaBearAISubController mama = ai.GetAISubController<MamaBearAISubController>()!;
+        LootChest gems = mama.GetOrGenMamaBearReward()[1].rewards![0];
+        IdleNum before = game.GetResourceCount(gems.specType);
+        for (int i = 0; i < 2; i++)
+            mama.ClaimMamaBearReward(1, static (_, _) => { });
+        Assert.Equal(before + gems.dropCount, game.GetResourceCount(gems.specType));
+
+        PartnerAISubController partner = ai.GetAISubController<PartnerAISubController>()!;
+        partner.secTillPartner = 1;
+        Play(ai, 3);
+        long visitor = partner.partnerInstanceId;
+        Assert.Contains(visitor, game.room.unitInstanceIds);
+        LootChest purse = partner.GetOrGenPartnerReward()!;
+        LootChest? claimed = null;
+        partner.ClaimPartnerReward((_, reward) => claimed = reward);
+        Assert.Equal(purse, claimed);
+        Assert.Null(partner.GetOrGenPartnerReward());
+        Assert.DoesNotContain(visitor, game.room.unitInstanceIds);
+    }
+
+    private (CoreGame Game, CoreGameAI Ai) Open()
+    {
+        var game = new CoreGame();
+        game.Initialize(player.gardenSave!, player.metaSave);
+        var ai = new CoreGameAI(game, null);
+        ai.Initialize();
+        return (game, ai);
+    }
+
+    private static void Play(CoreGameAI ai, int seconds)
+    {
+        for (int i = 0; i < seconds * 20; i++)
+            ai.OnUpdate(0.05f);
+    }
+}
