@@ -40,6 +40,8 @@ internal sealed class GameSession : IDisposable
     {
         if (backend != null)
             TolRestAPI.OverrideBackendURL(backend.Result.Url, null);
+        if (options.Gallery)
+            GameContent.OpenRules(Assets.Folder);
         Scenes.Load(options.Gallery ? "Gallery" : "Start");
     }
 

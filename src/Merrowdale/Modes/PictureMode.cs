@@ -24,7 +24,8 @@ internal static class PictureMode
         if (options.Template == null)
         {
             session?.Open(options);
-            WaitForStart(host, played);
+            if (!options.Gallery)
+                WaitForStart(host, played);
         }
         host.RunFor(options.After);
         if (options.Panel != null)

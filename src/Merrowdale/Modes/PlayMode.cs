@@ -7,7 +7,7 @@ internal static class PlayMode
 {
     internal static int Run(Options options)
     {
-        using GameSession? session = GameSession.Begin(options);
+        using GameSession? session = GameSession.Begin(options, isPassing: options.Gallery);
         if (session == null)
         {
             Console.Error.WriteLine("The game runs already, with this very garden.");

@@ -1,0 +1,2 @@
+Bear
+  + RigRenderer look=clover clip=cheer
