@@ -14,10 +14,13 @@ internal static class LootboxRolls
         return rewards;
     }
 
-    /// <summary>A box without a key: its things are there at once, and shown.</summary>
-    internal static void OpenPresent(GardenGame game, LootboxTemplate box)
+    /// <summary>Boxes without a key: their things are there at once, and shown.</summary>
+    internal static void OpenPresent(GardenGame game, LootboxTemplate box, int count = 1)
     {
-        List<LootChest> rewards = Open(game, box);
+        var rewards = new List<LootChest>();
+        for (int i = 0; i < count; i++)
+            foreach (LootChest reward in Open(game, box))
+                Merge(rewards, reward);
         game.ModelEventLootBoxOpenedOnly.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedOnlyData(box.templateId));
         game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData([], rewards));
     }

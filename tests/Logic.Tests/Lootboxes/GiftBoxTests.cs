@@ -1,0 +1,60 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Lootboxes;
+
+public sealed class GiftBoxTests
+{
+    private readonly GameModes modes;
+    private readonly GardenGame game;
+    private readonly List<(List<LootChest> Keys, List<LootChest> Rewards)> opened = [];
+
+    public GiftBoxTests()
+    {
+        LogicModule.Use(typeof(GardenIncome).Assembly);
+        StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+        modes = new GameModes();
+        modes.Load(new PlayerData());
+        game = modes.gardenGame;
+        game.ModelEventLootBoxOpened.Subscribe(data => opened.Add(([.. data.keys], [.. data.rewards])));
+    }
+
+    [Fact]
+    public void A_key_opens_one_box_and_what_was_in_it_is_the_players_at_once()
+    {
+        LootboxGardenAISubController feature = modes.gardenGameAI.GetAISubController<LootboxGardenAISubController>()!;
+        game.GrantLoot(new LootChest(SpecType.LootboxKeyMid, 2), AnalyticsSource.Lootbox_Open);
+
+        // More is asked for than there is, and of another kind there is none.
+        feature.ConsumeCostToOpenLootbox([new LootChest(SpecType.LootboxKeyMid, 5), new LootChest(SpecType.LootboxKeyLarge, 1)]);
+
+        (List<LootChest> keys, List<LootChest> rewards) = Assert.Single(opened);
+        Assert.Equal((SpecType.LootboxKeyMid, new IdleNum(2)), (Assert.Single(keys).specType, keys[0].dropCount));
+        Assert.Equal(IdleNum.zero, game.GetResourceCount(SpecType.LootboxKeyMid));
+        Assert.Equal(2 * LootboxTemplate.GetLootboxTemplateById("MediumGearLootboxTemplate")!.numLootRolls, rewards.Count);
+        Assert.All(rewards, reward => Assert.Equal(reward.dropType, game.gearManager.GetEquipment(reward.dropLvl)?.templateId));
+
+        feature.ConsumeCostToOpenLootbox([new LootChest(SpecType.LootboxKeyMid, 1)]);
+        Assert.Single(opened);
+    }
+
+    [Fact]
+    public void Pieces_of_the_same_clothes_lie_together_and_the_first_one_opens_them()
+    {
+        game.GrantLoot(LootChest.ChestLootbox("BigOutfitLootboxTemplate", 2), AnalyticsSource.Lootbox_Open);
+
+        List<LootChest> rewards = Assert.Single(opened).Rewards;
+        Assert.InRange(rewards.Sum(static r => (double)r.dropCount), 10, 30);
+        Assert.Equal(rewards.Count, rewards.Select(static r => r.dropType).Distinct().Count());
+        Assert.All(rewards, reward =>
+        {
+            Assert.True(game.outfitManager.IsOutfitUnlocked(reward.dropType!));
+            Assert.Equal(IdleNumUtil.RoundToInt(reward.dropCount) - 1, game.outfitManager.GetShardCount(reward.dropType!));
+        });
+    }
+}
