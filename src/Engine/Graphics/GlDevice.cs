@@ -7,7 +7,7 @@ namespace Lantern;
 /// <summary>Sends batches to OpenGL 3.3: one program, one vertex buffer, one draw call for each command.</summary>
 public sealed unsafe class GlDevice : IDisposable
 {
-    private const int QuadsPerCall = 16384;
+    private const int QuadsPerCall = 16384, LargePage = 2048 * 2048;
 
     private readonly GL gl;
     private readonly uint vertexArray, vertexBuffer, indexBuffer;
@@ -217,5 +217,8 @@ public sealed unsafe class GlDevice : IDisposable
         });
         if (texture.HasMipmaps)
             gl.GenerateMipmap(TextureTarget.Texture2D);
+        // Decoded pages are by far the largest things in memory, and a game that makes little garbage would keep them for hours.
+        if (texture.Width * texture.Height >= LargePage)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }
