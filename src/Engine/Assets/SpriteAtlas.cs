@@ -7,6 +7,9 @@ namespace Lantern;
 /// <summary>The sprites that the content build packed: "art/sprites.txt" names them, "art/atlas*.png" hold them.</summary>
 public static class SpriteAtlas
 {
+    /// <summary>The picture that stands for one that is not there.</summary>
+    internal const string Missing = "missing";
+
     private static readonly Dictionary<string, Sprite> sprites = [];
 
     public static IEnumerable<string> Names => sprites.Keys;
@@ -16,8 +19,8 @@ public static class SpriteAtlas
     {
         sprites.Clear();
         Add(folder);
-        Sprite missing = MissingSprite();
-        Assets.Register<Sprite>(sprites.GetValueOrDefault, () => missing, sprites.ContainsKey);
+        sprites[Missing] = MissingSprite();
+        Assets.Register<Sprite>(sprites.GetValueOrDefault, static () => sprites[Missing], sprites.ContainsKey);
     }
 
     /// <summary>Brings further sprites; those of a name that is there already replace them for everybody who asks from now on.</summary>

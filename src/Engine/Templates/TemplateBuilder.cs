@@ -66,6 +66,8 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
         }
         foreach (TemplateNode child in node.Children)
         {
+            if (node.Children.Find(c => c.Name == child.Name) != child)
+                Report(child.Line, $"there is another \"{child.Name}\" beside it: references would only find the first");
             if (isOverride && target.Find(child.Name) is { } existing)
                 Fill(existing, child, isOverride: true);
             else

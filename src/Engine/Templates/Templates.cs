@@ -4,6 +4,7 @@ namespace Lantern;
 public static class Templates
 {
     private static readonly Dictionary<string, IReadOnlyList<GameObject>> loaded = [];
+    private static GameObject? placeholder;
 
     public static string Folder => Path.Combine(Assets.Folder, "templates");
 
@@ -13,6 +14,9 @@ public static class Templates
         IReadOnlyList<GameObject> roots = LoadRoots(path);
         return roots.Count > 0 ? roots[0] : null;
     }
+
+    /// <summary>The template, or a chequered square that nobody overlooks.</summary>
+    public static GameObject LoadOrPlaceholder(string path) => Load(path) ?? (placeholder ??= Parse($"Missing size=(96,96)\n  + Image sprite={SpriteAtlas.Missing}"));
 
     /// <summary>The component on the template's root.</summary>
     public static T? Load<T>(string path) where T : Component => Load(path)?.GetComponent<T>();
@@ -38,7 +42,11 @@ public static class Templates
         return faults;
     }
 
-    public static void ForgetAll() => loaded.Clear();
+    public static void ForgetAll()
+    {
+        loaded.Clear();
+        placeholder = null;
+    }
 
     private static IReadOnlyList<GameObject> LoadRoots(string path)
     {

@@ -130,6 +130,7 @@ public class LifeTests : IDisposable
     [InlineData("A\n  + Probe other=@Gone", "A:2", "Gone")]
     [InlineData("A\n  + Probe pressed=@.Vanish", "A:2", "Vanish")]
     [InlineData("A\n  + Probe amounts=[1, x]", "A:2", "amounts")]
+    [InlineData("A\n  B\n  C\n  B", "A:4", "B")]
     public void Faults_in_a_template_name_their_line(string text, string place, string what)
     {
         TemplateException fault = Assert.Throws<TemplateException>(() => Templates.Parse(text, "A"));

@@ -114,6 +114,40 @@ public sealed class PictureTests : IDisposable
         portrait.Target.Dispose();
     }
 
+    [Fact]
+    public void What_is_missing_or_fails_is_named_once_and_the_rest_is_drawn()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllText(Path.Combine(folder, "sprites.txt"), "");
+        SpriteAtlas.Open(folder);
+        var lines = new List<string>();
+        void Listen(LogLevel level, string message, EngineObject? context) => lines.Add(message);
+        Log.Written += Listen;
+        for (int i = 0; i < 3; i++)
+        {
+            Add(Assets.Load<Sprite>("no/such")!, -30, 0);
+            GameObject.Instantiate(Templates.LoadOrPlaceholder("no/template"));
+        }
+        new GameObject("Broken").AddComponent<FailingPicture>();
+        Add(white, 30, 0);
+        for (int i = 0; i < 3; i++)
+            Draw();
+        Log.Written -= Listen;
+        Directory.Delete(folder, recursive: true);
+
+        Assert.Equal(3, lines.Count);
+        Assert.Contains(lines, l => l.Contains("no/such"));
+        Assert.Contains(lines, l => l.Contains("no/template"));
+        Assert.Contains(lines, l => l.Contains("Broken"));
+        Assert.NotEqual(Color.Black, At(-30, 5));
+        Assert.Equal(Color.White, At(35, 0));
+    }
+
+    private sealed class FailingPicture : WorldDrawable
+    {
+        public override void Draw(SpriteBatch batch, float alpha) => throw new InvalidOperationException("on purpose");
+    }
+
     private static byte[] LeftRedRightBlue()
     {
         var bytes = new byte[20 * 20 * 4];

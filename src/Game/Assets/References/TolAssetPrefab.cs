@@ -11,7 +11,7 @@ public class TolAssetPrefab : IEquatable<TolAssetPrefab>
 
     public TolAssetPrefab(string path) => this.path = path;
 
-    public GameObject? GetPrefab() => path == "" ? null : Templates.Load(path);
+    public GameObject? GetPrefab() => path == "" ? null : Templates.LoadOrPlaceholder(path);
 
     public T? GetPrefab<T>() where T : Component => GetPrefab()?.GetComponent<T>();
 
