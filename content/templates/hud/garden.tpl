@@ -68,6 +68,13 @@ Hud rect
         Move size=(112,128)
           + BuffBoostHudButtonAnchor boostType=MvSpd anchorButton=@
           + UIAnchor prefab=hud/running_move
+        Steps size=(112,128)
+          Endless anchor=stretch
+            + EndlessOfferHudButtonAnchor anchorButton=@
+            + UIAnchor prefab=hud/endless
+          Series anchor=stretch
+            + DecorSeriesHudButtonAnchor anchorButton=@
+            + UIAnchor prefab=hud/series
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Map : hud/round_button anchor=bottom pivot=(0.5,0) pos=(340,182)

@@ -14,6 +14,12 @@ public static class PanelPreviews
         ["store details"] = static (game, view) => OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!),
         ["store confirm"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!),
         ["store market"] = static (game, view) => StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1]),
+        ["endless"] = static (game, view) => EndlessOfferViewExt.Open(game, view),
+        ["series"] = static (game, view) =>
+        {
+            Store.OfferWeek.LookAheadSec = 4 * 86400;
+            DecorSeriesViewExt.Open(game, view);
+        },
         ["cookies"] = CookieGame.Open,
         ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("panels/perks", panel => panel.Initialize(game, view)),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),

@@ -30,19 +30,29 @@ internal static class DecorShop
     internal static LootChest PriceOf(BaseGame game, string decorId) =>
         game.dailyDecorShopManager.GetCostOverride(decorId) ?? HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
 
+    /// <summary>Styles that were not shown for long.</summary>
+    internal static string[] DrawStyles(BaseGame game, DailyDecorGenManager memory, int count)
+    {
+        string[] all = [.. styles.Select(static style => style.ToString())];
+        string[] picked = LongestAgo(game, all, style => memory.GetSetTimesSinceLastPicked(CatalogGroupType.General, style), count);
+        memory.MarkSetsPicked(CatalogGroupType.General, all, picked.ToHashSet());
+        return picked;
+    }
+
+    /// <summary>Pieces of a style that were not shown for long.</summary>
+    internal static string[] DrawPieces(BaseGame game, DailyDecorGenManager memory, string style, IEnumerable<string> except, int count)
+    {
+        string[] pieces = [.. Pieces(Enum.Parse<HouseDecorTags>(style)).Except(except)];
+        string[] shown = LongestAgo(game, pieces, piece => memory.GetDecorTimesSinceLastPicked(style, piece), count);
+        memory.MarkDecorsPicked(style, pieces, shown.ToHashSet());
+        return shown;
+    }
+
     private static List<string> Draw(BaseGame game, DailyDecorGenManager memory)
     {
         List<string> drawn = [];
-        string[] all = [.. styles.Select(static style => style.ToString())];
-        string[] picked = LongestAgo(game, all, style => memory.GetSetTimesSinceLastPicked(CatalogGroupType.General, style), Styles);
-        memory.MarkSetsPicked(CatalogGroupType.General, all, picked.ToHashSet());
-        foreach (string style in picked)
-        {
-            string[] pieces = [.. Pieces(Enum.Parse<HouseDecorTags>(style)).Except(drawn)];
-            string[] shown = LongestAgo(game, pieces, piece => memory.GetDecorTimesSinceLastPicked(style, piece), PiecesOfStyle);
-            memory.MarkDecorsPicked(style, pieces, shown.ToHashSet());
-            drawn.AddRange(shown);
-        }
+        foreach (string style in DrawStyles(game, memory, Styles))
+            drawn.AddRange(DrawPieces(game, memory, style, drawn, PiecesOfStyle));
         return drawn;
     }
 

@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>An offer whose steps go on for ever, some of them free. It joins the garden's features when one is planned.</summary>
+/// <summary>An offer whose steps go on for ever, some of them free.</summary>
 public class EndlessOfferGardenAISubController : AISubController
 {
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);

@@ -1,0 +1,20 @@
+# A step: what it brings, and its price. A lock lies over those that come later.
+Step anchor=center size=(700,250)
+  + CanvasGroup
+  + BezierCurveFollow isLoop=false isByPercent=true enabled=false
+  + EndlessOfferItemView curveFollow=@ itemInfo=@Goods costButton=@Price lockPanel=@Lock statusSpriteSelectors=(@Card)
+  Card anchor=stretch
+    + Image sprite=ui/card hitTarget=false
+    + TolAssetSpriteRenderer
+    + SpriteSelector spriteRenderer=@ sprites=(ui/card, ui/card@sun)
+  Goods anchor=left pivot=(0,0.5) pos=(36,2) size=(310,190)
+    + UIChestInfoList chestInfos=(@Icon,@Count)
+    Icon anchor=left pivot=(0,0.5) size=(170,170)
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
+    Count anchor=stretch margin=(180,20,0,20)
+      + Label style=number fontSize=50 autoSize align=Left hitTarget=false
+      + UIChestInfoCount countText=@:Label showSmallXPrefix
+  Price : store/price anchor=right pivot=(1,0.5) pos=(-36,2) size=(290,116)
+  Lock anchor=top-right pivot=(0.5,0.5) pos=(-30,-30) size=(84,84)
+    + Image sprite=ui/lock hitTarget=false

@@ -1,0 +1,16 @@
+# A thing on a round of felt.
+Circle size=(196,196)
+  + Image sprite=ui/round@linen hitTarget=false
+  + DecorSeriesCircleView decorIcon=@Decor chestInfo=@Chest
+  Decor anchor=stretch margin=(36,32,36,40)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+    + UIHouseDecorInfoIcon thumbnailRndr=@
+  Chest anchor=stretch margin=(36,26,36,36)
+    + UIChestInfoList chestInfos=(@Icon,@Count)
+    Icon anchor=stretch margin=(10,0,10,26)
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
+    Count anchor=stretch-bottom pivot=(0.5,0) size=(0,46)
+      + Label style=number fontSize=38 autoSize hitTarget=false
+      + UIChestInfoCount countText=@:Label showSmallXPrefix

@@ -1,0 +1,79 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Furniture of one style in a few steps.</summary>
+public class DecorSeriesView : GardenOverlay
+{
+    public Label? titleText, timerText;
+    public DecorSeriesCardView[] slots = [];
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+        base.OnUnload();
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventDecorSeriesChanged.Set(OnModelEventDecorSeriesChanged, isListening);
+        Game.ModelEventDecorSeriesPurchased.Set(OnModelEventDecorSeriesPurchased, isListening);
+    }
+
+    private void OnModelEventDecorSeriesChanged(ModelEventDecorSeriesChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventDecorSeriesPurchased(ModelEventDecorSeriesPurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>One step of the series.</summary>
+public class DecorSeriesCardView : Component, IUnloadable
+{
+    public Label? stepText;
+    public DecorSeriesCircleView?[] circles = [];
+    public UICostButton? costButton;
+    public UIButton? cardButton;
+    public Animator? animator;
+
+    /// <summary>Takes the number of the card.</summary>
+    public Action<int>? onClick;
+
+    public int Index { get; set; }
+
+    public void OnButtonClick() => onClick?.Invoke(Index);
+
+    public void Unload()
+    {
+        foreach (DecorSeriesCircleView? circle in circles)
+        {
+            circle?.decorIcon?.Unload();
+            circle?.chestInfo?.OnUnload();
+        }
+        costButton?.Unload();
+        onClick = null;
+    }
+
+    protected override void Activated() => cardButton?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => cardButton?.onClick.RemoveListener(OnButtonClick);
+}
+
+/// <summary>One thing of a step: a piece of furniture, or something else.</summary>
+public class DecorSeriesCircleView : Component
+{
+    public UIHouseDecorInfoIcon? decorIcon;
+    public UIChestInfo? chestInfo;
+}

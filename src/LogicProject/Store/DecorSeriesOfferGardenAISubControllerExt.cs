@@ -1,0 +1,65 @@
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Store;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Furniture of one style in three steps, each dearer than the one before. The first is a present.</summary>
+public static class DecorSeriesOfferGardenAISubControllerExt
+{
+    private static readonly int[] piecesOfStep = [1, 2, 2];
+    private static readonly LootChest[] extraOfStep = [LootChest.ChestGems(3), LootChest.ChestHeart(new IdleNum(1)), LootChest.ChestLootBoxKeyMid(1)];
+
+    internal static int Steps => piecesOfStep.Length;
+
+    public static void OnUpdateFourFPS(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) => Follow(context.Game);
+
+    public static void Purchase(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, int stepIndex)
+    {
+        GardenGame game = context.Game;
+        DecorSeriesOfferData series = game.storeManager.decorSeriesOfferData;
+        if (series.windowId == null || stepIndex != series.boughtStepIndex + 1 || stepIndex >= Steps)
+            return;
+        Payment.Pay(context, PriceOf(game, stepIndex), AnalyticsSource.Store_DecorSeries, series.windowId, error =>
+        {
+            if (error != null)
+            {
+                Panel.Say(error);
+                return;
+            }
+            series.boughtStepIndex = stepIndex;
+            List<LootResult> got = Counter.Give(game, GoodsOf(game, stepIndex), AnalyticsSource.Store_DecorSeries, series.windowId);
+            game.ModelEventDecorSeriesPurchased.Invoke(EventDataPool.instance.GetModelEventDecorSeriesPurchasedData(got));
+        });
+    }
+
+    /// <summary>Nothing of the series is paid for at the counter.</summary>
+    public static bool HandleIAPPurchase(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, string productId) => false;
+
+    /// <summary>Draws a new series when its days begin.</summary>
+    internal static void Follow(GardenGame game)
+    {
+        DecorSeriesOfferData series = game.storeManager.decorSeriesOfferData;
+        string? running = OfferWeek.IsKnown(game) && HouseGate.IsOpen(game) ? OfferWeek.Series : null;
+        if (series.windowId == running)
+            return;
+        series.Reset();
+        series.windowId = running;
+        if (running != null)
+        {
+            DailyDecorGenManager memory = series.GetOrCreateGenManager();
+            series.festivalSetId = DecorShop.DrawStyles(game, memory, 1)[0];
+            series.offerDecorIds = [.. DecorShop.DrawPieces(game, memory, series.festivalSetId, [], piecesOfStep.Sum()).OrderBy(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!.dropCount)];
+        }
+        game.ModelEventDecorSeriesChanged.Invoke(EventDataPool.instance.GetModelEventDecorSeriesChangedData());
+    }
+
+    internal static IEnumerable<LootChest> GoodsOf(BaseGame game, int step) => PiecesOf(game, step).Select(static id => LootChest.ChestHouseDecor(id, 1)).Append(extraOfStep[step]);
+
+    /// <summary>What its furniture costs in the catalogue; the rest comes on top.</summary>
+    internal static LootChest? PriceOf(BaseGame game, int step) => step == 0
+        ? null
+        : LootChest.ChestHoney(PiecesOf(game, step).Aggregate(IdleNum.zero, (sum, id) => sum + (HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager) is { specType: SpecType.Honey } cost ? cost.dropCount : new IdleNum(100))));
+
+    private static IEnumerable<string> PiecesOf(BaseGame game, int step) => game.storeManager.decorSeriesOfferData.offerDecorIds.Skip(piecesOfStep.Take(step).Sum()).Take(piecesOfStep[step]);
+}

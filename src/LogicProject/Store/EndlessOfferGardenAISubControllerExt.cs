@@ -1,0 +1,66 @@
+using Tolvane.Merrowdale.Store;
+using Tolvane.Merrowdale.View;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Steps that go on and on: every other one is a present.</summary>
+public static class EndlessOfferGardenAISubControllerExt
+{
+    private static readonly string[] products = ["Endless2", "Endless3", "Endless4", "Endless6", "Endless8", "Endless10"];
+
+    private static readonly LootChest[] presents =
+        [LootChest.ChestGems(4), LootChest.ChestLootBoxKeySmall(1), LootChest.ChestHoney(40), LootChest.ChestSkipAdTix(2), LootChest.ChestGoldTokenMid(1), LootChest.ChestLootboxKeyOutfitSmall(1)];
+
+    public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        EndlessOfferData offer = context.Game.storeManager.endlessOfferData;
+        string? running = OfferWeek.IsKnown(context.Game) ? OfferWeek.Endless : null;
+        if (offer.eventId == running)
+            return;
+        string? old = offer.eventId;
+        offer.Reset();
+        offer.eventId = running;
+        context.Game.ModelEventEndlessOfferChanged.Invoke(EventDataPool.instance.GetModelEventEndlessOfferChangedData(old ?? "", running ?? ""));
+    }
+
+    public static bool IsEndlessOfferActive(EndlessOfferGardenAISubController feature, BaseGame game) => game.storeManager.endlessOfferData.eventId != null;
+
+    public static TolEndlessOffer? GetEndlessOffer(GardenGame? game, int index)
+    {
+        int round = index / 2;
+        if (index % 2 == 0)
+            return TolEndlessOffer.CreateFree(index, presents[round % presents.Length]);
+        IapProduct? product = TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(products[round % products.Length]);
+        return product == null ? null : TolEndlessOffer.Create(index, product.ToLootChest(), product.GetItem()!);
+    }
+
+    public static void Purchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, int claimIndex)
+    {
+        if (claimIndex != NextIndex(context.Game) || !feature.IsEndlessOfferActive() || feature.GetEndlessOffer(claimIndex) is not { } step)
+            return;
+        if (step.cost == null)
+            HandOver(context.Game, step, isPaid: false);
+        else
+            Counter.Buy(step.cost, _ => HandOver(context.Game, step, isPaid: true));
+    }
+
+    /// <summary>A step that was paid for before the game ended is still the next one, unless its week is over.</summary>
+    public static bool HandleIAPPurchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, string productId)
+    {
+        if (!feature.IsEndlessOfferActive() || feature.GetEndlessOffer(NextIndex(context.Game)) is not { cost: { } price } step || (price.prop1 != productId && price.prop2 != productId))
+            return false;
+        HandOver(context.Game, step, isPaid: true);
+        return true;
+    }
+
+    internal static int NextIndex(BaseGame game) => game.storeManager.endlessOfferData.boughtIndex + 1;
+
+    private static void HandOver(GardenGame game, TolEndlessOffer step, bool isPaid)
+    {
+        EndlessOfferData offer = game.storeManager.endlessOfferData;
+        offer.boughtIndex = Math.Max(offer.boughtIndex, step.index);
+        List<LootResult> got = Counter.Give(game, [step.buy!], isPaid ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Endless, offer.eventId ?? "");
+        game.ModelEventEndlessOfferPurchased.Invoke(EventDataPool.instance.GetModelEventEndlessOfferPurchasedData(offer.eventId ?? "", step.index, got));
+    }
+}

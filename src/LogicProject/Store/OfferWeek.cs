@@ -1,0 +1,36 @@
+namespace Tolvane.Merrowdale.Store;
+
+/// <summary>
+/// Two offers in steps share each week: the endless one runs from Monday on, the series of furniture from Friday. Each week brings
+/// others; what ends is over.
+/// </summary>
+internal static class OfferWeek
+{
+    private const long DaySec = 86400, WeekSec = 7 * DaySec;
+
+    /// <summary>The first Monday of the count of seconds, at the hour when days begin.</summary>
+    private const long FirstMonday = 4 * DaySec + 7 * 3600;
+
+    private const int SeriesFromDay = 4;
+
+    /// <summary>Whoever is still busy with the first gardens is left in peace.</summary>
+    private const int FromGarden = 2;
+
+    /// <summary>Pictures of the other half of the week can be made today.</summary>
+    internal static long LookAheadSec;
+
+    internal static bool IsKnown(BaseGame game) => Income.GardenProgress.GardensFinished(game) >= FromGarden || LookAheadSec > 0;
+
+    internal static string? Endless => Day < SeriesFromDay ? $"Endless_{Monday}" : null;
+
+    internal static string? Series => Day >= SeriesFromDay ? $"Series_{Monday}" : null;
+
+    /// <summary>Until the running one ends.</summary>
+    internal static TimeSpan Left => TimeSpan.FromSeconds(Monday + (Day < SeriesFromDay ? SeriesFromDay * DaySec : WeekSec) - Now);
+
+    private static long Now => ServerTime.Unix + LookAheadSec;
+
+    private static long Monday => Now - (Now - FirstMonday) % WeekSec;
+
+    private static long Day => (Now - Monday) / DaySec;
+}

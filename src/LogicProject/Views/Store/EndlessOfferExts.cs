@@ -1,0 +1,145 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Store;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>When a step is taken, the others move up along their ways.</summary>
+public static class EndlessOfferViewExt
+{
+    private const float MoveSec = 0.45f;
+
+    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<EndlessOfferView>("store/endless", panel => panel.Initialize(game, gameView));
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
+    {
+        Clear(panel);
+        for (int i = 0; i < panel.offerPlacements.Length; i++)
+            Add(game, gameView, panel, i);
+        OnUpdateFourFPS(game, gameView, panel);
+    }
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
+    {
+        if (game != null)
+            panel.timerText!.Text = TimeUtil.GetTimeSpanStringShort(OfferWeek.Left);
+    }
+
+    public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferView panel, ModelEventEndlessOfferChangedData data) => panel.RequestClose();
+
+    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferView panel, ModelEventEndlessOfferPurchasedData data)
+    {
+        EndlessOfferItemView taken = panel.ItemViews[0];
+        foreach (LootResult result in data.claimed)
+            LootGain.FlyFrom(taken.itemInfo!, game, gameView, result.original);
+        Remove(panel, taken);
+        for (int i = 0; i < panel.ItemViews.Count; i++)
+            MoveTo(panel.offerPlacements[i], panel.ItemViews[i]);
+        Add(game, gameView, panel, panel.ItemViews.Count);
+    }
+
+    public static void OnUnload(GardenGame game, GardenGameView gameView, EndlessOfferView panel) => Clear(panel);
+
+    private static void Add(GardenGame game, GardenGameView gameView, EndlessOfferView panel, int place)
+    {
+        if (EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game, EndlessOfferGardenAISubControllerExt.NextIndex(game) + place) is not { } offer)
+            return;
+        EndlessOfferItemPlacement placement = panel.offerPlacements[place];
+        EndlessOfferItemView step = GameObject.Instantiate(panel.itemViewPrefab.GetPrefab()!, placement.itemParent!).GetComponent<EndlessOfferItemView>()!;
+        panel.ItemViews.Add(step);
+        placement.SetItemView(step);
+        step.Initialize(game, gameView, offer);
+        step.SetIsCanClaim(place == 0);
+        step.onButtonClick = index =>
+        {
+            if (offer.cost == null)
+                Request(gameView, index);
+            else
+                OfferPurchase.Confirm(game, gameView, "", offer.cost, [offer.buy!], () => Request(gameView, index));
+        };
+    }
+
+    private static void Request(GardenGameView gameView, int index) =>
+        gameView.ViewEventEndlessOfferPurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventEndlessOfferPurchaseRequestedData(index));
+
+    private static void MoveTo(EndlessOfferItemPlacement placement, EndlessOfferItemView step)
+    {
+        placement.SetItemView(step);
+        step.Transform.SetParent(placement.itemParent!);
+        step.SetIsCanClaim(false);
+        BezierCurveFollow way = step.curveFollow!;
+        (way.curve, way.isByPercent, way.Enabled) = (placement.curveToPlacement, true, true);
+        Tween.Run(step, MoveSec, Ease.OutCubic, part => way.percent = part, () =>
+        {
+            way.Enabled = false;
+            step.SetIsCanClaim(step.Transform.Parent == step.GameObject.GetComponentInParent<EndlessOfferView>()?.offerPlacements[0].itemParent);
+        });
+    }
+
+    private static void Remove(EndlessOfferView panel, EndlessOfferItemView step)
+    {
+        panel.ItemViews.Remove(step);
+        step.Unload();
+        GameObject.Destroy(step.GameObject);
+    }
+
+    private static void Clear(EndlessOfferView panel)
+    {
+        while (panel.ItemViews.Count > 0)
+            Remove(panel, panel.ItemViews[0]);
+        foreach (EndlessOfferItemPlacement placement in panel.offerPlacements)
+            placement.Unload();
+    }
+}
+
+public static class EndlessOfferItemViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, EndlessOfferItemView step, TolEndlessOffer offer)
+    {
+        step.itemInfo!.Initialize(game, gameView, offer.buy);
+        step.costButton!.Initialize(game, gameView, offer.cost);
+        step.costButton.buttonText!.Text = offer.cost == null ? CommonUtil.LString("Word/Free") : "";
+    }
+
+    public static void SetIsCanClaim(EndlessOfferItemView step, bool isCanClaim)
+    {
+        step.lockPanel!.SetActive(!isCanClaim);
+        step.costButton!.button!.Interactable = isCanClaim;
+        foreach (SpriteSelector selector in step.statusSpriteSelectors)
+            selector.selectedIndex = isCanClaim ? 1 : 0;
+    }
+
+    public static void OnButtonClick(EndlessOfferItemView step) => step.onButtonClick?.Invoke(step.Offer!.index);
+}
+
+/// <summary>The badge says that the next step is a present.</summary>
+public static class EndlessOfferHudButtonExt
+{
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button)
+    {
+        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(OfferWeek.Left);
+        button.anchorAlert!.AddOrRemoveChild(EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game, EndlessOfferGardenAISubControllerExt.NextIndex(game)) is { cost: null });
+    }
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) => EndlessOfferViewExt.Open(game, gameView);
+
+    /// <summary>The place that holds the button takes it away.</summary>
+    public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button, ModelEventEndlessOfferChangedData data) { }
+
+    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button, ModelEventEndlessOfferPurchasedData data) => OnUpdateFourFPS(game, gameView, button);
+}
+
+public static class EndlessOfferHudButtonAnchorExt
+{
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor) { }
+
+    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor) => game.storeManager.endlessOfferData.eventId != null;
+
+    public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor, ModelEventEndlessOfferChangedData data) => anchor.CheckAndUpdateButtonDisplay();
+
+    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor, ModelEventEndlessOfferPurchasedData data) { }
+}
