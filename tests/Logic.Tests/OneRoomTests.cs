@@ -1,8 +1,10 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
@@ -14,7 +16,7 @@ public sealed class OneRoomTests
     public OneRoomTests()
     {
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Lantern.Assets.Folder);
+        GameContent.OpenRules(Assets.Folder);
         CoreGameAI.PreInitialization(player);
     }
 
@@ -76,6 +78,28 @@ public sealed class OneRoomTests
         Assert.Equal(purse, claimed);
         Assert.Null(partner.GetOrGenPartnerReward());
         Assert.DoesNotContain(visitor, game.room.unitInstanceIds);
+    }
+
+    [Fact]
+    public void A_bed_tells_which_one_was_tapped_and_shows_each_state_once()
+    {
+        (CoreGame game, _) = Open();
+        CoreGameView view = new GameObject("View").AddComponent<CoreGameView>();
+        CropSlotView bed = new GameObject("Bed").AddComponent<CropSlotView>();
+        CropSlotViewCtrlHarvesting harvesting = bed.CreateOrGetCropSlotViewCtrl<CropSlotViewCtrlHarvesting>(game, view);
+        Assert.Same(harvesting, bed.CreateOrGetCropSlotViewCtrl<CropSlotViewCtrlHarvesting>(game, view));
+
+        var tapped = new List<(string, int)>();
+        bed.Initialize(game, view, new GameObject("Room").AddComponent<RoomView>(), "Carrot", 3, new PlacementSettings(true, default, System.Numerics.Vector3.One));
+        bed.ViewEventCropClicked += data => tapped.Add((data.templateId, data.slotIndex));
+        bed.OnClicked();
+        Assert.Equal([("Carrot", 3)], tapped);
+        Assert.Equal(3, harvesting.CropSlotIndex);
+
+        bed.Unload();
+        bed.OnClicked();
+        Assert.Single(tapped);
+        Assert.Equal(-1, harvesting.CropSlotIndex);
     }
 
     private (CoreGame Game, CoreGameAI Ai) Open()

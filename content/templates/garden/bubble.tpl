@@ -1,5 +1,6 @@
 # A speech bubble with one picture in it; its tip is the origin.
 Bubble
   + SpriteRenderer sprite=ui/bubble sortingOrder=30
+  + CropOrderView iconRenderer=@Icon
   Icon px=(0,-64) scale=0.62
     + SpriteRenderer sprite=items/carrot sortingOrder=31

@@ -74,6 +74,7 @@ public static class CoreGameAIExt
         view.ViewEventPerkUnlockRequested += ai.OnViewEventAIHandler;
         view.ViewEventWatchAdBoostRequested += ai.OnViewEventAIHandler;
         view.ViewEventPerkSelected += ai.OnViewEventAIHandler;
+        view.ViewEventUnitClicked += ai.OnViewEventAIHandler;
         view.ViewEventMamaBearRewardSelected += ai.OnViewEventAIHandler;
         view.ViewEventPartnerRewardClaimRequested += ai.OnViewEventAIHandler;
     }

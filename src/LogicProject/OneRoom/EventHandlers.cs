@@ -25,6 +25,7 @@ public static class ViewEventAIHandler
             case ViewEventPerkUnlockRequestedData data: ai.GetAISubController<PerksAISubController>()!.ConsumeCostToUnlockGardenPerk(data.perkId); break;
             case ViewEventPerkSelectedData data: ai.GetAISubController<PerksAISubController>()!.ConfirmGardenPerkSelection(data.perkId, data.perkIndex); break;
             case ViewEventWatchAdBoostRequestedData: ai.GetAISubController<PerksAISubController>()!.WatchAdToBoost(static _ => { }); break;
+            case ViewEventUnitClickedData data when context.Game.GetUnit(data.unitInstanceId)?.Template is MamaBearGuestUnitTemplate: View.MamaBearRewardSelectViewExt.Open(context, data.unitInstanceId); break;
             case ViewEventMamaBearRewardSelectedData data: ai.GetAISubController<MamaBearAISubController>()!.ClaimMamaBearReward(data.selectIndex, static (_, _) => { }); break;
             case ViewEventMvSpdBoostRequestedData: ai.GetAISubController<PartnerAISubController>()!.ClaimPartnerReward(static (_, _) => { }); break;
         }

@@ -66,6 +66,17 @@ public static class PanelPreviews
         ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
+        ["mama"] = static (_, _) =>
+        {
+            // A room of its own: the player's garden has floors.
+            var player = new PlayerData();
+            CoreGameAI.PreInitialization(player);
+            var room = new CoreGame();
+            room.Initialize(player.gardenSave!, player.metaSave);
+            var ai = new CoreGameAI(room, new GameObject("OneRoom").AddComponent<CoreGameView>());
+            ai.Initialize();
+            MamaBearRewardSelectViewExt.Open(ai.context, room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
+        },
         ["yard"] = static (_, view) => GoTo(view, GameViewState.YardGame),
         ["houses"] = static (_, view) => GoTo(view, GameViewState.HouseGame),
         ["challenge"] = static (_, view) =>

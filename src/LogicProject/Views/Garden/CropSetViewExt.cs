@@ -33,9 +33,8 @@ public static class CropSetViewExt
     }
 
     /// <summary>The plant gives up what is ripe, and grows back while the next bear is on the way.</summary>
-    internal static void Harvest(CropSetView view, int index, float growSec)
+    internal static void Harvest(Transform plant, float growSec)
     {
-        Transform plant = view.CropViews[index].plant!.Transform;
         plant.LocalScale = new System.Numerics.Vector3(0.55f);
         Tween.Scale(plant, 1, growSec, Ease.OutCubic);
     }

@@ -37,6 +37,6 @@ public static class GardenModelEventViewHandler
         for (int i = 1; i < GardenPlaces.Planters.Length; i++)
             if (MathF.Abs(GardenPlaces.X(GardenPlaces.Planters[i]) - unit.pos.X) < MathF.Abs(GardenPlaces.X(GardenPlaces.Planters[nearest]) - unit.pos.X))
                 nearest = i;
-        CropSetViewExt.Harvest(floor.CropSetView!, nearest, 2.5f);
+        CropSetViewExt.Harvest(floor.CropSetView!.CropViews[nearest].plant!.Transform, 2.5f);
     }
 }

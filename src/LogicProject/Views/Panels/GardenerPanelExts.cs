@@ -49,6 +49,12 @@ public static class LootChoiceViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, LootChoiceView view, LootChoice choice, int choiceIndex)
     {
+        for (int i = 0; i < view.rewardInfos.Length; i++)
+        {
+            view.rewardInfos[i].GameObject.SetActive(i < choice.GetRewardCount());
+            if (choice.GetReward(i) is { } reward)
+                view.rewardInfos[i].Initialize(game, reward.specType, reward.dropCount);
+        }
         for (int i = 0; i < view.costButtons.Length; i++)
         {
             int cost = i;

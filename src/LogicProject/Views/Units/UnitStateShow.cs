@@ -11,7 +11,7 @@ internal static class UnitStateShow
     {
         ShowClips(view, state);
         ShowCarried(view, state);
-        SetBubble(view, PictureOf(state));
+        SetBubble(view, PictureOf(state), (state as UnitStateWaitForCrop)?.orders[0]);
     }
 
     internal static void ShowClips(UnitView view, UnitState? state)
@@ -35,7 +35,6 @@ internal static class UnitStateShow
 
     private static string? PictureOf(UnitState? state) => state switch
     {
-        UnitStateWaitForCrop wish => CropTemplate.GetCropById(wish.orders[0].cropTemplateId)!.iconSprite!.path,
         UnitStateInvestorReward => "hud/gift",
         UnitStateBoostHarvestSpd => "wear/can",
         UnitStateBoostMvSpd => "items/skates",
@@ -43,17 +42,21 @@ internal static class UnitStateShow
         _ => null,
     };
 
-    private static void SetBubble(UnitView view, string? picture)
+    private static void SetBubble(UnitView view, string? picture, CropOrder? wish)
     {
         Transform place = view.locIcon!;
-        if (picture == null)
+        if (picture == null && wish == null)
         {
             if (place.ChildCount > 0)
                 place.GetChild(0).GameObject.SetActive(false);
             return;
         }
         GameObject bubble = place.ChildCount > 0 ? place.GetChild(0).GameObject : GameObject.Instantiate(Templates.Load(Bubble)!, place);
-        bubble.Find("Icon")!.GetComponent<SpriteRenderer>()!.Sprite = Assets.Load<Sprite>(picture);
+        CropOrderView order = bubble.GetComponent<CropOrderView>()!;
+        if (wish != null)
+            order.Initialize(wish);
+        else
+            order.iconRenderer!.Sprite = Assets.Load<Sprite>(picture!);
         bubble.SetActive(true);
         bubble.Transform.LocalScale = default;
         Tween.Scale(bubble.Transform, 0.8f, 0.35f);

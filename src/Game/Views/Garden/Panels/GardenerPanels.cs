@@ -33,6 +33,7 @@ public class GardenerLootChoiceSelectView : GardenOverlay
 public class LootChoiceView : Component, IUnloadable
 {
     public UICostButton[] costButtons = [];
+    public UIResourceInfo[] rewardInfos = [];
 
     /// <summary>Told the number of the choice and of the price.</summary>
     public Action<int, int>? onSelected;

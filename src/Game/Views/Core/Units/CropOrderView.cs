@@ -1,0 +1,21 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What a guest wishes for, in the bubble above the head.</summary>
+public class CropOrderView : Component, IUnloadable
+{
+    public SpriteRenderer? iconRenderer;
+    public GameObject? countPanel;
+    public Label? countText;
+
+    public string? CropTemplateId { get; private set; }
+
+    public void Initialize(CropOrder cropOrder)
+    {
+        CropTemplateId = cropOrder.cropTemplateId;
+        this.Hook().Call(this, cropOrder);
+    }
+
+    public void Unload() => CropTemplateId = null;
+}

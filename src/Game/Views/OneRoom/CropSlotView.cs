@@ -1,0 +1,121 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One bed of a crop. What happens in it is shown by the components in <see cref="ctrls"/>.</summary>
+public class CropSlotView : SelectableGardenObjectView
+{
+    public Anchor? anchorCropSprite;
+    public List<CropSlotViewCtrl> ctrls = [];
+
+    public Action<ViewEventCropClickedData>? ViewEventCropClicked;
+
+    public int CropSlotIndex { get; private set; }
+
+    public CropSprite? CropSprite { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, string cropTemplateId, int cropSlotIndex, PlacementSettings placementSettings)
+    {
+        OnInitialize(roomView, cropTemplateId, placementSettings);
+        CropSlotIndex = cropSlotIndex;
+        foreach (CropSlotViewCtrl ctrl in ctrls)
+            ctrl.Initialize(game, gameView, this, cropTemplateId, cropSlotIndex);
+    }
+
+    public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
+    {
+        foreach (CropSlotViewCtrl ctrl in ctrls)
+            ctrl.OnUpdate(game, gameView, deltaTime);
+    }
+
+    /// <summary>Plants something else. A tap on the plant is a tap on its bed.</summary>
+    public void SetSprite(TolAssetPrefab spritePrefab)
+    {
+        CropSprite?.EventClicked.RemoveListener(OnClicked);
+        anchorCropSprite?.SetPrefab(spritePrefab);
+        CropSprite = anchorCropSprite?.AddOrGetChild<CropSprite>();
+        CropSprite?.Initialize(this);
+        CropSprite?.EventClicked.AddListener(OnClicked);
+    }
+
+    public override void SetOrientation(bool isFacingRight)
+    {
+        base.SetOrientation(isFacingRight);
+        CropSprite?.OnOrientationChanged(isFacingRight);
+    }
+
+    public override void OnClicked()
+    {
+        base.OnClicked();
+        ViewEventCropClicked?.Invoke(EventDataPool.instance.GetViewEventCropClickedData(TemplateId!, CropSlotIndex));
+    }
+
+    /// <summary>The component of exactly that type.</summary>
+    public T? GetCropSlotViewCtrl<T>() where T : CropSlotViewCtrl => (T?)ctrls.Find(static c => c.GetType() == typeof(T));
+
+    public T CreateOrGetCropSlotViewCtrl<T>(BaseGame game, BaseGameView gameView) where T : CropSlotViewCtrl, new()
+    {
+        if (GetCropSlotViewCtrl<T>() is { } present)
+            return present;
+        T made = GameObject.AddComponent<T>();
+        made.Initialize(game, gameView, this, TemplateId!, CropSlotIndex);
+        ctrls.Add(made);
+        return made;
+    }
+
+    public override void OnUnload()
+    {
+        anchorCropSprite?.Unload();
+        foreach (CropSlotViewCtrl ctrl in ctrls)
+            ctrl.Unload();
+        ViewEventCropClicked = null;
+    }
+}
+
+/// <summary>The plant in a bed.</summary>
+public class CropSprite : GardenObjectSprite;
+
+/// <summary>Shows one kind of state of a bed.</summary>
+public abstract class CropSlotViewCtrl : Component, IUnloadable
+{
+    private Ticker tickFourFPS = Ticker.FourFPS;
+
+    public string? CropTemplateId { get; private set; }
+
+    public int CropSlotIndex { get; private set; } = -1;
+
+    public CropSlotView? CropSlotView { get; private set; }
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, CropSlotView cropSlotView, string cropTemplateId, int cropSlotIndex)
+    {
+        (Game, GameView, CropSlotView, CropTemplateId, CropSlotIndex) = (game, gameView, cropSlotView, cropTemplateId, cropSlotIndex);
+        Rule("OnInitialize").Call(game, gameView, cropSlotView, this);
+    }
+
+    public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
+    {
+        if (tickFourFPS.Advance(deltaTime, out _))
+            Rule("OnUpdateFourFPS").Call(game, gameView, CropSlotView, this, deltaTime);
+    }
+
+    public void Unload()
+    {
+        if (Game == null)
+            return;
+        Rule("OnUnload").Call(Game, GameView, CropSlotView, this);
+        (Game, GameView, CropSlotView, CropTemplateId, CropSlotIndex) = (null, null, null, null, -1);
+    }
+
+    private static HookRef Rule(string method) => Hook.For<CropSlotViewCtrl>(method);
+}
+
+/// <summary>The bed gives up what is ripe, and grows again.</summary>
+public class CropSlotViewCtrlHarvesting : CropSlotViewCtrl
+{
+    public bool IsHarvested { get; set; }
+}
