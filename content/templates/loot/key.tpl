@@ -1,6 +1,9 @@
 # A box that waits, and how many of its kind.
 Key size=(126,150)
-  + UIChestInfoList chestInfos=(@Icon,@Count)
+  + Image color=#00000000
+  + UIButton
+  + UIChestInfoList chestInfos=(@Icon,@Count,@:UIChestInfoTooltip)
+  + UIChestInfoTooltip button=@:UIButton
   Icon anchor=top pivot=(0.5,1) size=(110,104)
     + UIAnchor prefab=ui/chest_icon
     + UIChestInfoIcon anchorIcon=@:UIAnchor
