@@ -1,23 +1,30 @@
-# What lay in the box of the day.
+# The box of the day falls in and opens at a tap; what lay in it is kept, or changed for other things.
 BoxOpen rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIChallengeGachaOpeningView itemPool=@Panel/Things rerollButton=@Panel/Again buyButton=@Panel/Take
-  + PanelEntrance panel=@Panel
+  + UIChallengeGachaOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen anchorIntroPage=@Box
+    itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint rerollButton=@List/Again buyButton=@List/Take
   + OverlayAudioTriggers
-  Panel : ui/panel size=(960,900)
-    Ribbon
-      Title
-        + TermLabel term=Challenge/Box
-    Close
+  Screen anchor=center size=(4200,4200)
+    + Image color=#00000000
+    + UIButton pressScale=1
+  Title anchor=center pos=(0,760) size=(900,90)
+    + Label style=title fontSize=64 autoSize hitTarget=false
+  Box anchor=center pos=(0,-430) size=(460,460)
+    + UIAnchor
+  Things anchor=center pos=(0,230) size=(900,900)
+  List anchor=center pos=(0,160) size=(960,900) inactive
+    + UIChestOpeningPage
+    Close : ui/close anchor=top-right pos=(-10,260)
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Chest anchor=top pivot=(0.5,1) pos=(0,-120) size=(260,220)
-      + Image sprite=chest/open keepAspect hitTarget=false
-    Things anchor=top pivot=(0.5,1) pos=(0,-360) size=(860,230)
-      + StackLayout spacing=20 align=Center
-      + UIObjectPool prefab=challenge/thing
-    Again : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(-210,60) size=(390,130)
+    Things anchor=stretch margin=(0,0,0,150)
+      + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
+      + UIObjectPool prefab=loot/entry activeTransform=@
+    Again : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(-230,-640) size=(420,136)
       + Image sprite=ui/btn_orange
-    Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(210,60) size=(390,130)
+    Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(230,-640) size=(420,136)
       Text margin=(26,8,26,22) anchor=stretch
+  Hint anchor=center pos=(0,-780) size=(800,70)
+    + Label style=gain fontSize=44 autoSize hitTarget=false
+    + TermLabel term=LootBox/TapOn label=@:Label

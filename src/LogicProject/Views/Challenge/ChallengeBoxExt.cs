@@ -8,7 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class UIChallengeGachaOpeningViewExt
 {
     private const string Offer = "ChallengeBox";
-    private const float PopSec = 0.35f, PopStep = 0.12f;
+
+    private static readonly TolAssetPrefab chest = new("loot/chest_mid");
 
     internal static void Open(HouseLogicContext context)
     {
@@ -18,7 +19,7 @@ public static class UIChallengeGachaOpeningViewExt
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)
     {
-        Show(game, gameView, panel, chests);
+        panel.anchorIntroPage!.SetPrefab(chest);
         panel.buyButton?.Initialize(game, gameView, null);
         panel.buyButton?.buttonText?.Text = CommonUtil.LString("Challenge/BoxTake");
         panel.rerollButton?.Initialize(game, gameView, TeaBreak.Price(Offer));
@@ -26,6 +27,8 @@ public static class UIChallengeGachaOpeningViewExt
     }
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) => panel.rerollButton?.Refresh(game, gameView);
+
+    public static void OnChestOpen(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) { }
 
     public static void OnRerollButtonClick(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) =>
         gameView.ViewEventChallengeGachaReroll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRerollData());
@@ -36,20 +39,11 @@ public static class UIChallengeGachaOpeningViewExt
         panel.RequestClose();
     }
 
-    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, ModelEventChallengeGachaItemsUpdatedData data) => Show(game, gameView, panel, data.items);
-
-    private static void Show(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests)
+    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, ModelEventChallengeGachaItemsUpdatedData data)
     {
-        panel.itemPool!.ReleaseAll();
-        int number = 0;
-        foreach (LootChest chest in chests)
-        {
-            UIChestInfo? item = panel.itemPool.Get<UIChestInfo>();
-            if (item == null)
-                continue;
-            item.Initialize(game, gameView, chest);
-            item.Transform.LocalScale = System.Numerics.Vector3.Zero;
-            Tween.Scale(item.Transform, 1, PopSec, delay: PopStep * number++);
-        }
+        if (DayBox.IsKept(game))
+            return;
+        panel.chests_ = data.items;
+        UIChestOpeningViewExt.ShowAll(game, gameView, panel);
     }
 }

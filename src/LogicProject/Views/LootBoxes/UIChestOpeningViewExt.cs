@@ -148,7 +148,7 @@ public static class UIChestOpeningViewExt
         panel.itemPages_.Clear();
     }
 
-    private static void ShowAll(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
+    internal static void ShowAll(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
         LeavePage(panel);
         (panel.IsPlaying, panel.CurPage) = (false, panel.itemListPage);

@@ -4,22 +4,19 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The box of the day, open: its things can be kept, or changed for others.</summary>
-public class UIChallengeGachaOpeningView : UIOverlay
+public class UIChallengeGachaOpeningView : UIChestOpeningView
 {
-    public UIObjectPool? vfxPool, itemPool;
+    public UIObjectPool? vfxPool;
     public UICostButton? rerollButton, buyButton;
     public GameObject? rerollTimerPanel;
     public Label? rerollTimerText, endTimerText;
-
-    public HouseGame? Game { get; private set; }
-
-    public HouseGameView? GameView { get; private set; }
 
     public string? LootboxTemplateId { get; private set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)
     {
-        (Game, GameView, LootboxTemplateId) = (game, gameView, lootboxTemplateId);
+        LootboxTemplateId = lootboxTemplateId;
+        Initialize(game, gameView, chests, null, showItemListOnly, isCanOpenNextBox: false, LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)?.openCeremonyPrefab);
         game.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, true);
         this.Hook().Call(game, gameView, this, chests, lootboxTemplateId, showItemListOnly);
     }
@@ -30,12 +27,16 @@ public class UIChallengeGachaOpeningView : UIOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
+    public override void OnChestOpen()
+    {
+        base.OnChestOpen();
+        this.Hook().Call(Game, GameView, this);
+    }
+
     public override void OnUnload()
     {
         vfxPool?.ReleaseAll();
-        itemPool?.ReleaseAll();
-        Game?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
-        (Game, GameView) = (null, null);
+        (Game as HouseGame)?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
         base.OnUnload();
     }
 
@@ -44,6 +45,13 @@ public class UIChallengeGachaOpeningView : UIOverlay
         base.Activated();
         rerollButton?.onClick = OnRerollButtonClick;
         buyButton?.onClick = OnBuyButtonClick;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        rerollButton?.onClick = null;
+        buyButton?.onClick = null;
     }
 
     private void OnRerollButtonClick() => this.Hook().Call(Game, GameView, this);
