@@ -61,6 +61,7 @@ Hud rect
         + StackLayout vertical=true spacing=10 align=Top
         Season : hud/season
         Offers : hud/offers
+        Events : hud/event_gardens
         Festival : hud/festival
         Harvest size=(112,128)
           + BuffBoostHudButtonAnchor boostType=HarvestSpd anchorButton=@

@@ -207,6 +207,11 @@ public static class BlueprintCraftViewExt
     public static void OnModelEventBlueprintCrafted(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, ModelEventBlueprintCraftedData data)
     {
         panel.RequestClose();
-        GearScrollerExt.OpenPiece(game, gameView, data.craftedGearGid);
+        long gid = data.craftedGearGid;
+        Panel.Open<GearUnlockCeremony>("gear/unlock", ceremony =>
+        {
+            ceremony.Initialize(game, gameView, gid);
+            ceremony.onClose.AddListener(_ => GearScrollerExt.OpenPiece(game, gameView, gid));
+        });
     }
 }

@@ -49,7 +49,7 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         {
             DailyDecorGenManager memory = series.GetOrCreateGenManager();
             series.festivalSetId = DecorShop.DrawStyles(game, memory, 1)[0];
-            series.offerDecorIds = [.. DecorShop.DrawPieces(game, memory, series.festivalSetId, [], piecesOfStep.Sum()).OrderBy(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!.dropCount)];
+            series.offerDecorIds = [.. DecorShop.DrawPieces(game, memory, series.festivalSetId, [], piecesOfStep.Sum()).OrderBy(id => HoneyFor(game, id))];
         }
         game.ModelEventDecorSeriesChanged.Invoke(EventDataPool.instance.GetModelEventDecorSeriesChangedData());
     }
@@ -59,7 +59,10 @@ public static class DecorSeriesOfferGardenAISubControllerExt
     /// <summary>What its furniture costs in the catalogue; the rest comes on top.</summary>
     internal static LootChest? PriceOf(BaseGame game, int step) => step == 0
         ? null
-        : LootChest.ChestHoney(PiecesOf(game, step).Aggregate(IdleNum.zero, (sum, id) => sum + (HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager) is { specType: SpecType.Honey } cost ? cost.dropCount : new IdleNum(100))));
+        : LootChest.ChestHoney(PiecesOf(game, step).Aggregate(IdleNum.zero, (sum, id) => sum + HoneyFor(game, id)));
+
+    /// <summary>The few pieces that are paid in gems count as dear ones.</summary>
+    private static IdleNum HoneyFor(BaseGame game, string decorId) => HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager) is { specType: SpecType.Honey } cost ? cost.dropCount : new IdleNum(150);
 
     private static IEnumerable<string> PiecesOf(BaseGame game, int step) => game.storeManager.decorSeriesOfferData.offerDecorIds.Skip(piecesOfStep.Take(step).Sum()).Take(piecesOfStep[step]);
 }

@@ -20,6 +20,7 @@ public static class PanelPreviews
             Store.OfferWeek.LookAheadSec = 4 * 86400;
             DecorSeriesViewExt.Open(game, view);
         },
+        ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, 1)); },
         ["cookies"] = CookieGame.Open,
         ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("panels/perks", panel => panel.Initialize(game, view)),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),
