@@ -55,7 +55,10 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
         if (IsOver())
             Complete();
         else if (IsDisturbed())
+        {
+            pointing.BeQuiet();
             pointing.At([], isLed: false);
+        }
         else if (sinceBegun > PauseSec)
             Lead(isSaid);
     }
