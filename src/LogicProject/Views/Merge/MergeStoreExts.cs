@@ -53,7 +53,7 @@ public static class UIMergeEventStoreViewExt
             offer.GetComponentInChildren<TolAssetSpriteRenderer>()?.SetAndUpdateSprite(decor.thumbnailSprite);
             UICostButton button = offer.GetComponentInChildren<UICostButton>(includeInactive: true)!;
             button.Initialize(game, gameView, price);
-            button.buttonText?.Text = game.houseManager.GetHouseDecorOwnedCount(decor.templateId) > 0 ? CommonUtil.LString("Merge/Owned") : "";
+            offer.Find("Owned")?.SetActive(game.houseManager.GetHouseDecorOwnedCount(decor.templateId) > 0);
             button.onClick = () => Buy(game, decor, price);
         }
     }
