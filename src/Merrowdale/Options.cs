@@ -20,6 +20,7 @@ internal sealed record Options
     internal bool Gallery { get; private init; }
     internal int? Kills { get; private init; }
     internal bool IsVictim { get; private init; }
+    internal bool IsStartMeasured { get; private init; }
 
     internal const string Help = """
         play                              the game in its window
@@ -34,7 +35,7 @@ internal sealed record Options
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
-          --bench                         what a frame costs
+          --bench                         how long a start takes, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
         """;
 
@@ -59,6 +60,7 @@ internal sealed record Options
                 "--bench" => options with { Bench = true },
                 "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 Modes.KillMode.VictimArgument => options with { IsVictim = true },
+                Modes.StartMode.ChildArgument => options with { IsStartMeasured = true },
                 "--gallery" => options with { Gallery = true },
                 _ => throw new FormatException($"unknown option \"{args[i]}\""),
             };

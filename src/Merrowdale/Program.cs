@@ -20,6 +20,7 @@ GameContent.Open(GameContent.FindFolder());
 return options switch
 {
     { IsVictim: true } => KillMode.Suffer(options),
+    { IsStartMeasured: true } => StartMode.Arrive(options),
     { Kills: { } times } => KillMode.Run(times),
     { Check: true } => CheckMode.Run(),
     { Sheet: { } file } => SheetMode.Run(file),

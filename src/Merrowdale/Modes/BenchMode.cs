@@ -8,6 +8,7 @@ internal static class BenchMode
 {
     internal static int Run(Options options)
     {
+        StartMode.Run();
         long processStart = Stopwatch.GetTimestamp() - (DateTime.Now - Process.GetCurrentProcess().StartTime).Ticks * Stopwatch.Frequency / TimeSpan.TicksPerSecond;
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
         BenchScene.Build();

@@ -78,12 +78,7 @@ internal static class KillMode
     /// <summary>One life of the game. Answers what it loaded, or -1 when that was less than had been saved.</summary>
     private static int Play(string folder, TimeSpan life, ref int saved)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, RedirectStandardError = true };
-        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
-            start.ArgumentList.Add(typeof(KillMode).Assembly.Location);
-        foreach (string argument in (string[])[VictimArgument, "--data", folder])
-            start.ArgumentList.Add(argument);
-        using Process game = Process.Start(start)!;
+        using Process game = ChildGame.Start(VictimArgument, "--data", folder);
         int loaded = -1, last = saved;
         using var isPlaying = new ManualResetEventSlim();
         game.ErrorDataReceived += static (_, _) => { };

@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Modes;
+
+/// <summary>Measures the way from the launch to the first scene, in processes of their own: on an empty data folder, and again on the same.</summary>
+internal static class StartMode
+{
+    internal const string ChildArgument = "--started";
+
+    internal static int Run()
+    {
+        string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
+        try
+        {
+            return Measure("first start", folder) | Measure("second start", folder);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    /// <summary>The measured game. Somebody has answered the age question at once.</summary>
+    internal static int Arrive(Options options)
+    {
+        using GameSession session = GameSession.Begin(options) ?? throw new IOException("somebody else has the folder");
+        if (TolConsentManager.IsNeedConsent())
+            TolConsentManager.DeclareAge(30);
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
+        double window = SinceLaunch();
+        session.Open(options);
+        while (MetaManager.instance is not { IsInFirstScene: true })
+            host.RunFor(1 / 60f);
+        Console.Write($"{SinceLaunch():0.00} s to the first scene (window {window:0.00}");
+        foreach ((string label, double seconds) in MetaManager.instance.LoadTimes.Where(static t => t.Seconds >= 0.005))
+            Console.Write($", {label} {seconds:0.00}");
+        Console.WriteLine(")");
+        return 0;
+    }
+
+    private static double SinceLaunch() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+
+    private static int Measure(string label, string folder)
+    {
+        using Process game = ChildGame.Start(ChildArgument, "--data", folder);
+        game.ErrorDataReceived += static (_, _) => { };
+        game.BeginErrorReadLine();
+        string report = game.StandardOutput.ReadToEnd();
+        game.WaitForExit();
+        Console.WriteLine($"{label,-18}{report.Split('\n', StringSplitOptions.RemoveEmptyEntries).LastOrDefault(static l => l.Contains("first scene", StringComparison.Ordinal)) ?? "never arrived"}");
+        return game.ExitCode;
+    }
+}
