@@ -122,7 +122,10 @@ public sealed unsafe class Window : IDisposable
 
     public void Show()
     {
-        if (!isHidden)
+        // Nothing waits for a screen here: without this, frames would pile up behind the loop, and whoever needs a result waits for all.
+        if (isHidden)
+            Device.Finish();
+        else
             SDL_GL_SwapWindow(window);
     }
 
