@@ -38,8 +38,8 @@ internal sealed class DrawList
         CollectRoots(Scenes.Kept, entries);
         entries.Sort(backToFront);
 
-        foreach (Camera gone in byCamera.Keys.Where(static c => !c.IsActiveAndEnabled).ToArray())
-            byCamera.Remove(gone);
+        if (byCamera.Count > Camera.All.Count)
+            RemoveGoneCameras();
         foreach (Camera camera in Camera.All)
         {
             if (!byCamera.TryGetValue(camera, out List<Drawable>? list))
@@ -53,6 +53,12 @@ internal sealed class DrawList
                 spareLists.Push(seen);
         }
         spareLists.Push(entries);
+    }
+
+    private void RemoveGoneCameras()
+    {
+        foreach (Camera gone in byCamera.Keys.Where(static c => !c.IsActiveAndEnabled).ToArray())
+            byCamera.Remove(gone);
     }
 
     private List<Entry> CollectScope(GameObject scope)

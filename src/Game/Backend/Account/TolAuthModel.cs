@@ -35,7 +35,14 @@ public class TolAuthModel
 
     public TolAuthClient? GetCur() => curPID == null ? null : GetTolAuthByPid(curPID);
 
-    public TolAuthClient? GetTolAuthByPid(string pid) => allAccounts.Find(a => a.pid == pid);
+    public TolAuthClient? GetTolAuthByPid(string pid)
+    {
+        // Asked several times in each frame: a search with a closure would leave garbage behind each time.
+        foreach (TolAuthClient account in allAccounts)
+            if (account.pid == pid)
+                return account;
+        return null;
+    }
 
     public bool SetCur(string pid)
     {
