@@ -62,6 +62,7 @@ public static class SpriteAtlas
                     fixed (byte* to = pixels)
                         codec.GetPixels(info, (nint)to);
                 }
+                texture.Smaller = [.. Mipmaps.Of(pixels, info.Width, info.Height)];
                 texture.Upload(0, 0, info.Width, info.Height, pixels);
             }
         });

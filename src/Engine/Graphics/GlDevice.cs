@@ -215,10 +215,23 @@ public sealed unsafe class GlDevice : IDisposable
             fixed (byte* from = pixels)
                 gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, from);
         });
-        if (texture.HasMipmaps)
+        if (texture.Smaller.Length > 0)
+            SendSmaller(texture);
+        else if (texture.HasMipmaps)
             gl.GenerateMipmap(TextureTarget.Texture2D);
         // Decoded pages are by far the largest things in memory, and a game that makes little garbage would keep them for hours.
         if (texture.Width * texture.Height >= LargePage)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    private void SendSmaller(Texture texture)
+    {
+        for (int i = 0; i < texture.Smaller.Length; i++)
+        {
+            (int width, int height, byte[] pixels) = texture.Smaller[i];
+            fixed (byte* from = pixels)
+                gl.TexImage2D(TextureTarget.Texture2D, i + 1, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, from);
+        }
+        texture.Smaller = [];
     }
 }

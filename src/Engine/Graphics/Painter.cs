@@ -108,8 +108,9 @@ public sealed class Painter(GlDevice device)
     private void DrawScreenCameras(int first, int end, int width, int height)
     {
         batch.Clear();
+        float behind = Camera.Curtain.IsAlive() ? Camera.Curtain.Depth : float.NegativeInfinity;
         for (int i = first; i < end; i++)
-            if (Camera.All[i].Target == null)
+            if (Camera.All[i].Target == null && Camera.All[i].Depth >= behind)
                 Record(Camera.All[i]);
         Send(width, height);
     }

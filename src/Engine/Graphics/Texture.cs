@@ -23,6 +23,9 @@ public sealed class Texture : EngineObject
     /// <summary>For pictures that are shown smaller than they are; nine-slice parts and glyphs do without.</summary>
     public bool HasMipmaps { get; }
 
+    /// <summary>Smaller copies that came with the picture, from the largest on; the device makes them when there are none.</summary>
+    internal (int Width, int Height, byte[] Pixels)[] Smaller { get; set; } = [];
+
     /// <summary>Work that still brings the pixels; whoever draws the texture first waits for it.</summary>
     internal Task? Loading { get; set; }
 

@@ -9,6 +9,9 @@ internal static class StartMode
 {
     internal const string ChildArgument = "--started";
 
+    /// <summary>The window as it opens on a screen of 1920 x 1080.</summary>
+    private const int Width = 573, Height = 1020;
+
     internal static int Run()
     {
         string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
@@ -28,15 +31,22 @@ internal static class StartMode
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("somebody else has the folder");
         if (TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
+        using var host = new GameHost("Merrowdale", Width, Height, isHidden: true);
         double window = SinceLaunch();
         session.Open(options);
+        var frame = Stopwatch.StartNew();
         while (MetaManager.instance is not { IsInFirstScene: true })
-            host.RunFor(1 / 60f);
-        Console.Write($"{SinceLaunch():0.00} s to the first scene (window {window:0.00}");
+        {
+            // As in a window that is seen: what takes a second takes a second, however many frames that is.
+            float seconds = Math.Max(0.001f, (float)frame.Elapsed.TotalSeconds);
+            frame.Restart();
+            host.RunFor(seconds, seconds);
+        }
+        double scene = SinceLaunch();
+        Console.Write($"{scene:0.00} s to the first scene (window {window:0.00}");
         foreach ((string label, double seconds) in MetaManager.instance.LoadTimes.Where(static t => t.Seconds >= 0.005))
             Console.Write($", {label} {seconds:0.00}");
-        Console.WriteLine(")");
+        Console.WriteLine($", scene {scene - window - MetaManager.instance.LoadTimes.Sum(static t => t.Seconds):0.00})");
         return 0;
     }
 

@@ -42,7 +42,7 @@ public class LoadingScreenSubView : MetaSubView
         if ((own ?? defaultLoadingScreenPrefab).GetPrefab<UILoadingScreen>() is not { } template)
             return;
         curLoadingScreen_ = GameObject.Instantiate(template, Transform);
-        curLoadingScreen_.GetComponent<Canvas>()!.Camera = MetaView?.GetSubView<CameraSubView>()?.cameraDepth10;
+        Camera.Curtain = curLoadingScreen_.GetComponent<Canvas>()!.Camera = MetaView?.GetSubView<CameraSubView>()?.cameraDepth10;
     }
 
     public void OnLoadingEnd() => OnLoadingEnd(isFirst: true);
@@ -52,6 +52,7 @@ public class LoadingScreenSubView : MetaSubView
         isInitialLoadDone_ |= isFirst;
         curLoadingScreen_?.Leave();
         curLoadingScreen_ = null;
+        Camera.Curtain = null;
     }
 
     private void OnLoadingProgressChanged(float curVal, float maxVal, string? loadMsg)

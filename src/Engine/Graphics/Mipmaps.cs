@@ -1,0 +1,44 @@
+using System.Runtime.InteropServices;
+
+namespace Lantern;
+
+/// <summary>
+/// The smaller copies of a picture, made where it is loaded: the device can make them too, but only while everybody waits for it.
+/// </summary>
+public static class Mipmaps
+{
+    private const uint EvenBytes = 0x00FF00FF, Half = 0x00020002;
+
+    /// <summary>Each half as large as the one before, down to a single pixel.</summary>
+    public static IEnumerable<(int Width, int Height, byte[] Pixels)> Of(byte[] pixels, int width, int height)
+    {
+        while (width > 1 || height > 1)
+        {
+            int smallWidth = Math.Max(1, width / 2), smallHeight = Math.Max(1, height / 2);
+            var small = new byte[smallWidth * smallHeight * 4];
+            Shrink(MemoryMarshal.Cast<byte, uint>(pixels), width, height, MemoryMarshal.Cast<byte, uint>(small.AsSpan()), smallWidth, smallHeight);
+            (pixels, width, height) = (small, smallWidth, smallHeight);
+            yield return (width, height, pixels);
+        }
+    }
+
+    private static void Shrink(ReadOnlySpan<uint> from, int width, int height, Span<uint> to, int smallWidth, int smallHeight)
+    {
+        int right = width > 1 ? 1 : 0;
+        for (int y = 0; y < smallHeight; y++)
+        {
+            ReadOnlySpan<uint> upper = from.Slice(2 * y * width, width), lower = from.Slice(Math.Min(2 * y + 1, height - 1) * width, width);
+            Span<uint> row = to.Slice(y * smallWidth, smallWidth);
+            for (int x = 0; x < row.Length; x++)
+                row[x] = Average(upper[2 * x], upper[2 * x + right], lower[2 * x], lower[2 * x + right]);
+        }
+    }
+
+    /// <summary>Two of the four colour parts at a time, with room for the carry between them.</summary>
+    private static uint Average(uint a, uint b, uint c, uint d)
+    {
+        uint even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + Half;
+        uint odd = ((a >> 8) & EvenBytes) + ((b >> 8) & EvenBytes) + ((c >> 8) & EvenBytes) + ((d >> 8) & EvenBytes) + Half;
+        return (even >> 2) & EvenBytes | ((odd >> 2) & EvenBytes) << 8;
+    }
+}
