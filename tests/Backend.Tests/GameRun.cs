@@ -40,10 +40,10 @@ internal sealed class GameRun : IDisposable
     internal static bool IsStarted => MetaManager.instance is { IsInFirstScene: true };
 
     /// <summary>A backend with data of its own takes the place of the one before.</summary>
-    internal void StartBackend(string data = "backend", string? content = null)
+    internal void StartBackend(string data = "backend", string? content = null, string? module = null)
     {
         Server?.DisposeAsync().AsTask().Wait();
-        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Faults = Faults, Clock = Clock }).Result;
+        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = module ?? HotfixSubManager.ShippedPath, Faults = Faults, Clock = Clock }).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 

@@ -27,6 +27,11 @@ public class PlayerDataSubManager : MetaSubManager
         base.Initialize(root, db);
         if (root.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid is { } pid)
             document = LocalSaves.Load(pid, out isRestored);
+        if (document is { IsTooNew: true })
+        {
+            RefuseNewer();
+            return;
+        }
         if (isRestored)
             new SystemDialog { Title = "Word/Error", Content = "Save/Restored", Accept = "Word/Ok", IsCritical = false }.Show();
         ServerSyncInit(() => OnInit(root, GetDbPlayer()));
@@ -208,10 +213,16 @@ public class PlayerDataSubManager : MetaSubManager
     {
         if (isAutoSync)
             throw new InvalidOperationException("[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
+        dbPlayer theirs = JsonUtil.Deserialize<dbPlayer>(reply, "dbPlayer")!;
+        if (theirs.IsTooNew)
+        {
+            RefuseNewer();
+            return;
+        }
         // What another device has overtaken stays among the backups.
         if (document?.pid != null)
             LocalSaves.KeepBackup(document.pid);
-        document = JsonUtil.Deserialize<dbPlayer>(reply, "dbPlayer");
+        document = theirs;
         isRestored = false;
         FinishSync();
     }
@@ -251,6 +262,13 @@ public class PlayerDataSubManager : MetaSubManager
             return;
         LocalSaveDbPlayerData();
         LocalSaves.Finish();
+    }
+
+    /// <summary>The start waits here; nothing has been read into the game, and nothing will be written.</summary>
+    private void RefuseNewer()
+    {
+        isLost = true;
+        SystemDialog.ShowAndRestart("Save/TooNew", "Word/Retry", "Word/Error");
     }
 
     private static void ShowConflict() => SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
