@@ -35,6 +35,7 @@ internal sealed record Options
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
+             --bench                      and say what a frame of it costs
           --bench                         how long a start takes, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
         """;

@@ -24,8 +24,8 @@ return options switch
     { Kills: { } times } => KillMode.Run(times),
     { Check: true } => CheckMode.Run(),
     { Sheet: { } file } => SheetMode.Run(file),
-    { Bench: true } => BenchMode.Run(options),
     { Picture: { } file } => PictureMode.Run(options, file),
+    { Bench: true } => BenchMode.Run(options),
     { Simulate: { } minutes } => SimulateMode.Run(minutes),
     _ => PlayMode.Run(options),
 };

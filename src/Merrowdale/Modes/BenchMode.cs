@@ -12,6 +12,13 @@ internal static class BenchMode
         BenchScene.Build();
         FrameLoop.Run(1 / 60f);
         host.RunFor(2);
+        Print(host);
+        return 0;
+    }
+
+    /// <summary>What the present scene costs.</summary>
+    internal static void Print(GameHost host)
+    {
         FrameCost cost = FrameCost.Measure(host, 200);
         Console.WriteLine($"update            {cost.Update:0.000} ms");
         Console.WriteLine($"layout            {cost.Layout:0.000} ms");
@@ -19,6 +26,5 @@ internal static class BenchMode
         Console.WriteLine($"allocated         {cost.BytesPerFrame:0} bytes a frame");
         Console.WriteLine($"bare loop         {cost.BareLoop:0.000} ms for {cost.Quads} sprites");
         Console.WriteLine($"ratio {cost.Ratio:0.00}");
-        return 0;
     }
 }

@@ -36,6 +36,8 @@ internal static class PictureMode
         foreach ((Vector2Int from, Vector2Int to) in options.Taps)
             Press(host, from, to);
         host.SavePicture(file);
+        if (options.Bench)
+            BenchMode.Print(host);
         return 0;
     }
 
