@@ -16,12 +16,14 @@ public static class PrestigeGardenAISubControllerExt
         if (context.View == null)
             PayOut(context, rewards);
         else if (Panel.IsScreenFree)
-            Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel =>
-            {
-                panel.Initialize(context.Game, context.View, rewards);
-                panel.onClose.AddListener(_ => PayOut(context, rewards));
-            });
+            Celebrate(context, context.View, rewards);
     }
+
+    private static void Celebrate(GardenLogicContext context, GardenGameView view, LootChest[] rewards) => Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel =>
+    {
+        panel.Initialize(context.Game, view, rewards);
+        panel.onClose.AddListener(_ => PayOut(context, rewards));
+    });
 
     private static void PayOut(GardenLogicContext context, LootChest[] rewards)
     {

@@ -18,12 +18,14 @@ public static class PrestigeYardAISubControllerExt
         if (context.View == null)
             PayOut(context, rewards);
         else if (context.View.IsViewDisplayed && Panel.IsScreenFree)
-            Panel.Open<YardPrestigeCeremonyView>("yard/ceremony", panel =>
-            {
-                panel.Initialize(context.Game, context.View, rewards);
-                panel.onClose.AddListener(_ => PayOut(context, rewards));
-            });
+            Celebrate(context, context.View, rewards);
     }
+
+    private static void Celebrate(YardLogicContext context, YardGameView view, LootChest[] rewards) => Panel.Open<YardPrestigeCeremonyView>("yard/ceremony", panel =>
+    {
+        panel.Initialize(context.Game, view, rewards);
+        panel.onClose.AddListener(_ => PayOut(context, rewards));
+    });
 
     public static void Prestige(PrestigeYardAISubController feature, YardLogicContext context)
     {
