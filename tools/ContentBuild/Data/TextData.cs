@@ -1,11 +1,13 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using Tolvane;
 
 namespace Merrowdale.ContentBuild.Data;
 
 /// <summary>
 /// The term table. Texts are written in "content/texts/*.txt", a line each: the term, "=", the text. Names from the balance
-/// tables are terms as well. Every other language has a file of its own name beside them.
+/// tables are terms as well. Every other language has a folder of its own name beside them, with the same terms; what is missing
+/// there is said in English.
 /// </summary>
 internal static class TextData
 {
@@ -18,14 +20,42 @@ internal static class TextData
     internal static string Table(string source)
     {
         var terms = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        foreach (string file in Directory.EnumerateFiles(Path.Combine(source, "texts"), "*.txt").Order(StringComparer.Ordinal))
-            ReadFile(file, terms);
+        ReadFolder(Path.Combine(source, "texts"), terms);
         AddNames(new Tables(source), terms);
+        SortedDictionary<string, string>[] translations = [.. languages.Skip(1).Select(language => ReadTranslation(source, language, terms))];
 
         var table = new StringBuilder("Key,Type,Desc," + string.Join(',', languages) + "\n");
         foreach ((string term, string text) in terms)
-            table.Append(term).Append(",Text,,").Append(Quote(text)).Append(',', languages.Length - 1).Append('\n');
+        {
+            table.Append(term).Append(",Text,,").Append(Quote(text));
+            foreach (SortedDictionary<string, string> translation in translations)
+                table.Append(',').Append(Quote(translation.GetValueOrDefault(term, "")));
+            table.Append('\n');
+        }
         return table.ToString();
+    }
+
+    private static SortedDictionary<string, string> ReadTranslation(string source, string language, SortedDictionary<string, string> terms)
+    {
+        var translation = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        string folder = Path.Combine(source, "texts", language);
+        if (!Directory.Exists(folder))
+            return translation;
+        ReadFolder(folder, translation);
+        foreach ((string term, string text) in translation)
+            if (!terms.TryGetValue(term, out string? original))
+                throw new ContentException($"content/texts/{language}: there is no term \"{term}\"");
+            else if (!Places(text).SetEquals(Places(original)))
+                throw new ContentException($"content/texts/{language}: \"{term}\" has other places for values than the English text");
+        return translation;
+    }
+
+    private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d").Select(m => m.Value)];
+
+    private static void ReadFolder(string folder, SortedDictionary<string, string> terms)
+    {
+        foreach (string file in Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal))
+            ReadFile(file, terms);
     }
 
     private static void ReadFile(string file, SortedDictionary<string, string> terms)
