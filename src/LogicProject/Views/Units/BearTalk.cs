@@ -38,9 +38,13 @@ public class SpeechLabel : Component
 internal static class BearTalk
 {
     private const float ReadSec = 3;
+    private const int LinesEach = 3;
+
+    private static readonly string[] kinds = ["Staff", "Guest", "Avatar", "Boost"];
 
     private static long lastSpeaker;
     private static double lastAt;
+    private static int lines;
 
     internal static void Tap(GardenLogicContext context, Unit unit)
     {
@@ -48,20 +52,25 @@ internal static class BearTalk
             return;
         bool isAgain = unit.instanceId == lastSpeaker && Clock.Time - lastAt < ReadSec;
         (lastSpeaker, lastAt) = (unit.instanceId, Clock.Time);
-        if (unit.Template is StaffUnitTemplate gardener)
-        {
-            if (isAgain)
-                GardenerCard.Open(context.Game, context.View, unit);
-            else
-                Say(context.View, view, gardener.line);
-        }
+        if (isAgain && unit.Template is StaffUnitTemplate)
+            GardenerCard.Open(context.Game, context.View, unit);
         else if (unit.unitState is UnitStateWaitForCrop wish && CropTemplate.GetCropById(wish.orders[0].cropTemplateId) is { } crop)
             Say(context.View, view, new StringParamLoc("Guest/Wish", unit.Template!.name, crop.name, crop.floorName));
+        else if (LineOf(unit) is { } line)
+            Say(context.View, view, line);
         else
             GardenEffects.Play(context.View, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
     }
 
-    private static void Say(BaseGameView gameView, UnitView view, StringParamLoc line)
+    /// <summary>Three lines each, in turns; who has none is glad all the same.</summary>
+    private static string? LineOf(Unit unit)
+    {
+        string name = kinds.Aggregate(unit.templateId, static (id, kind) => id.Replace(kind + "UnitTemplate", ""));
+        int number = ++lines % LinesEach + 1;
+        return TermTable.Find($"Talk/{name}/{number}") ?? (unit.Template is BearGuestUnitTemplate ? TermTable.Find($"Talk/Guest/{number}") : null);
+    }
+
+    private static void Say(BaseGameView gameView, UnitView view, string line)
     {
         SpeechLabel.Show(gameView, view, line, ReadSec);
         Tween.Punch(view.Transform, 0.06f, 0.3f);
