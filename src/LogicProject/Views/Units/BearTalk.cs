@@ -38,7 +38,7 @@ public class SpeechLabel : Component
 internal static class BearTalk
 {
     private const float ReadSec = 3;
-    private const int LinesEach = 3;
+    private const int MostLines = 4;
 
     private static readonly string[] kinds = ["Staff", "Guest", "Avatar", "Boost"];
 
@@ -62,12 +62,21 @@ internal static class BearTalk
             GardenEffects.Play(context.View, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
     }
 
-    /// <summary>Three lines each, in turns; who has none is glad all the same.</summary>
+    /// <summary>What they say in turns; who has no lines is glad all the same.</summary>
     private static string? LineOf(Unit unit)
     {
         string name = kinds.Aggregate(unit.templateId, static (id, kind) => id.Replace(kind + "UnitTemplate", ""));
-        int number = ++lines % LinesEach + 1;
-        return TermTable.Find($"Talk/{name}/{number}") ?? (unit.Template is BearGuestUnitTemplate ? TermTable.Find($"Talk/Guest/{number}") : null);
+        return NextLine(name) ?? (unit.Template is BearGuestUnitTemplate ? NextLine("Guest") : null);
+    }
+
+    /// <summary>Some have four lines, some only one.</summary>
+    private static string? NextLine(string name)
+    {
+        lines++;
+        for (int count = MostLines; count > 0; count--)
+            if (TermTable.Find($"Talk/{name}/{count}") != null)
+                return TermTable.Find($"Talk/{name}/{lines % count + 1}");
+        return null;
     }
 
     private static void Say(BaseGameView gameView, UnitView view, string line)
