@@ -8,7 +8,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A line above somebody's head, for as long as it takes to read it.</summary>
 public class SpeechLabel : Component
 {
-    private const float PopSec = 0.25f, Scale = 1 / 280f;
+    private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
+
+    /// <summary>So far from the middle it is still inside the house.</summary>
+    private const float Side = (1080 - 450) / 2 * Scale;
 
     public Label? label;
 
@@ -29,8 +32,10 @@ public class SpeechLabel : Component
 
     protected override void EachFrame()
     {
-        if (speaker.IsAlive())
-            Transform.Position = speaker.Position + above;
+        if (!speaker.IsAlive())
+            return;
+        Vector3 place = speaker.Position + above;
+        Transform.Position = place with { X = Math.Clamp(place.X, -Side, Side) };
     }
 }
 
