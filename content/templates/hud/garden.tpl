@@ -60,6 +60,7 @@ Hud rect
       Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
         + StackLayout vertical=true spacing=10 align=Top
         Season : hud/season
+        Pet : hud/pet
         Offers : hud/offers
         Events : hud/event_gardens
         Festival : hud/festival

@@ -14,6 +14,7 @@ internal static class UnitTaps
             case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
+            case var _ when unit.Template is PetUnitTemplate && context.View is { } view: PetHudButtonExt.Open(context.Game, view); break;
             default: BearTalk.Tap(context, unit); break;
         }
     }

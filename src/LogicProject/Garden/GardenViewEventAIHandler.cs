@@ -42,6 +42,9 @@ public static class GardenViewEventAIHandler
             case ViewEventNameChangeRequestedData data: ai.GetAISubController<SettingsAISubController>()!.NameChange(data.newName, View.PlayerName.TellFailure); break;
             case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsHaveVibration(data.isOn); break;
             case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsCCPAOptOut(data.isOptOut); break;
+            case ViewEventPetFeedRequestedData data: ai.GetAISubController<PetEventGardenAISubController>()!.FeedPetFood(IdleNumUtil.RoundToInt(data.amt)); break;
+            case ViewEventPetAdoptRequestedData when Pets.PetRaising.CanAdopt(game): Pets.PetRaising.Adopt(game); break;
+            case ViewEventPetNameChangeRequestedData data: Pets.PetRaising.Rename(game, data.templateId, data.name); break;
             case ViewEventBattlePassRequestTaskCompleteData data: ai.GetAISubController<BattlePassGardenAISubController>()!.CompleteTask(data.taskType); break;
             case ViewEventBattlePassClaimTierRewardsData data: ai.GetAISubController<BattlePassGardenAISubController>()!.ClaimTierRewards(data.tierIndex, data.isPremium); break;
             case ViewEventBattlePassUnlockTierData data: ai.GetAISubController<BattlePassGardenAISubController>()!.UnlockTierWithGems(data.tierIndex); break;

@@ -36,6 +36,7 @@ public static class SpecTypeExt
         [SpecType.Perk_MaxCoins] = "items/till",
         [SpecType.Lootbox] = "hud/gift",
         [SpecType.BattlePassPts] = "hud/season",
+        [SpecType.PetFood] = "items/biscuit",
         [SpecType.FestValentine] = "festival/valentine",
         [SpecType.FestSpring] = "festival/spring",
         [SpecType.FestEaster] = "festival/easter",

@@ -42,6 +42,7 @@ public class UIPetInfoIcon : UIPetInfo
     public enum Pose { DefaultAnim = 0, Preview = 1, Static = 2 }
 
     public Pose pose;
+    public RigImage? figure;
     public TolAssetSpriteRenderer? iconRndr;
     public Anchor? anchorSprite;
     public RenderToUITargetAnchor? anchorIcon;

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.Pets;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -35,7 +36,9 @@ public static class UnitViewExt
     {
         view.UnitSprite = view.GetComponentInChildren<UnitSprite>();
         view.UnitSprite!.Initialize(view);
-        view.UnitSprite.anim!.Look = AvatarLooks.Find(game, unit.templateId) is { } avatar ? AvatarLooks.Of(game, avatar) : Assets.Load<RigLook>(unit.Template!.look);
+        view.UnitSprite.anim!.Look = AvatarLooks.Find(game, unit.templateId) is { } avatar
+            ? AvatarLooks.Of(game, avatar)
+            : Assets.Load<RigLook>(unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : unit.Template!.look);
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.EventClicked.RemoveAllListeners();
         view.UnitSprite.EventClicked.AddListener(view.OnViewEventUnitClicked);
@@ -46,11 +49,12 @@ public static class UnitViewExt
         UnitStateShow.Show(game, gameView, view, unit.unitState);
     }
 
-    /// <summary>Mama Bear stands behind her counter, guests at the back of the room, everybody else before them.</summary>
+    /// <summary>Mama Bear stands behind her counter, guests at the back of the room, everybody else before them, and the little ones in front.</summary>
     private static int OrderOf(Unit unit) => unit.Template switch
     {
         MamaBearGuestUnitTemplate => 8,
         BearGuestUnitTemplate when unit.ai.defaultAIDispatcher == null => 7,
+        PetUnitTemplate => 40,
         _ => 20 + (int)(unit.instanceId % 8),
     };
 

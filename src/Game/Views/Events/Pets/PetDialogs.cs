@@ -1,0 +1,97 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A pet has grown, and the player chooses its new coat.</summary>
+public class UIPetEvolveCeremony : GardenOverlay
+{
+    public class OptionData
+    {
+        public UIPetInfo? petInfo;
+        public UIButton? selectButton;
+        [RuntimeOnly] public Action? onSelect;
+    }
+
+    public OptionData[] uiOptions = [];
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    protected override void Release()
+    {
+        foreach (OptionData option in uiOptions)
+            option.petInfo?.Unload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        for (int i = 0; i < uiOptions.Length; i++)
+        {
+            int index = i;
+            uiOptions[i].onSelect ??= () => OnOptionButtonClick(index);
+            uiOptions[i].selectButton?.onClick.AddListener(uiOptions[i].onSelect!);
+        }
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        foreach (OptionData option in uiOptions)
+            option.selectButton?.onClick.RemoveListener(option.onSelect!);
+    }
+
+    private void OnOptionButtonClick(int optionIndex) => this.Hook().Call(Game, GameView, this, optionIndex);
+}
+
+/// <summary>The player names a pet.</summary>
+public class UIPetNameChangeDialog : GardenOverlay
+{
+    public Label? warningText;
+    public TextField? inputField;
+    public UIButton? confirmButton;
+
+    public Pet? Pet { get; private set; }
+
+    public Action<string>? OnNameChangeRequested { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, Pet pet, Action<string> onNameChangeRequested)
+    {
+        (Pet, OnNameChangeRequested) = (pet, onNameChangeRequested);
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, pet);
+    }
+
+    protected override void Release() => (Pet, OnNameChangeRequested) = (null, null);
+
+    protected override void Listen(bool isListening) => Game!.ModelEventPetNameChanged.Set(OnModelEventPetNameChanged, isListening);
+
+    protected override void Activated()
+    {
+        base.Activated();
+        ListenToInput(true);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        ListenToInput(false);
+    }
+
+    private void ListenToInput(bool isListening)
+    {
+        inputField?.onValueChanged.Set(OnInputChanged, isListening);
+        inputField?.onEndEdit.Set(OnInputChanged, isListening);
+        confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
+    }
+
+    private void OnInputChanged(string input) => this.Hook().Call(Game, GameView, this, input);
+
+    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventPetNameChanged(ModelEventPetNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

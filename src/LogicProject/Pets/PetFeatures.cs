@@ -1,0 +1,59 @@
+using Tolvane.Merrowdale.Pets;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The pet of the week. Now and then the bears find a tin of biscuits for it.</summary>
+public static class PetEventGardenAISubControllerExt
+{
+    private const double BetweenTinsSec = 150;
+
+    private static double nextTinAt;
+
+    public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context) => nextTinAt = Lantern.Clock.Time + BetweenTinsSec / 3;
+
+    public static void OnUpdate(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
+
+    public static void OnUpdateFourFPS(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        PetRaising.Follow(game);
+        if (PetRaising.Running(game) == null || Lantern.Clock.Time < nextTinAt || game.petEventManager.GetFloorCrateCharges() <= 0)
+            return;
+        nextTinAt = Lantern.Clock.Time + BetweenTinsSec;
+        game.petEventManager.ModFloorCrateCharges(-1);
+        game.petEventManager.ModPetFood(PetRaising.BiscuitsInTin);
+    }
+
+    public static void FeedPetFood(PetEventGardenAISubController feature, GardenLogicContext context, int amt) => PetRaising.Feed(context.Game, amt);
+
+    public static void EvolvePetOnce(PetEventGardenAISubController feature, GardenLogicContext context) => PetRaising.ChooseCoat(context.Game, context.Game.rng.Range(0, PetLooks.Coats));
+}
+
+/// <summary>Pets are where their bears are: in the lounge.</summary>
+public static class PetGardenAISubControllerExt
+{
+    private const float First = 420, Between = 100;
+
+    public static void FirstUpdate(PetGardenAISubController feature, GardenLogicContext context) { }
+
+    public static void OnUpdateFourFPS(PetGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        if (!PetRaising.IsKnown(game))
+            return;
+        string? young = PetRaising.Running(game) != null ? game.petEventManager.eventPet?.templateId : null;
+        int place = 0;
+        foreach (PetEventDef def in PetEventDef.GetAll())
+        {
+            string id = def.petTemplateId;
+            bool isHere = id == young || game.avatarManager.IsPetEquipped(id, out _);
+            Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(id));
+            if (isHere && unit == null)
+                Arrivals.Bring(context, game.Template.loungeFloorDef.defId, id, First + Between * place, null);
+            else if (!isHere && unit != null)
+                Arrivals.SendAway(context, unit);
+            place = (place + 1) % 3;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The pet of the week, with the real calendar and the real rules.</summary>
+public sealed class PetTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly Func<DateTimeOffset> clock = ServerTime.Source;
+
+    public void Dispose()
+    {
+        ServerTime.Source = clock;
+        run.Dispose();
+    }
+
+    [Fact]
+    public void A_pet_grows_with_what_it_eats_and_moves_in_at_the_end_of_its_week()
+    {
+        run.Start();
+        run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
+        var modes = new GameModes();
+        modes.Load(run.Save.playerData);
+        GardenGame garden = modes.gardenGame;
+        PetEventGardenAISubController feature = modes.gardenGameAI.GetAISubController<PetEventGardenAISubController>()!;
+        feature.OnFirstUpdate();
+        feature.OnUpdateFourFPS(0.25f);
+        PetEventManager state = garden.petEventManager;
+        string kind = state.eventPet!.templateId;
+
+        feature.FeedPetFood(50);
+        Assert.Equal((0, 0), (state.petLvl, state.petXp));
+        state.ModPetFood(2000);
+        for (int i = 0; i < 500; i++)
+            feature.FeedPetFood(5);
+        // It waits for its new coat.
+        Assert.Equal((4, 0), (state.petLvl, state.eventPet.tier));
+        feature.EvolveOnce();
+        feature.EvolveOnce();
+        Assert.Equal(1, state.eventPet.tier);
+        for (int i = 0; i < 500; i++)
+            feature.FeedPetFood(5);
+        Assert.Equal((8, 0), (state.petLvl, garden.petManager.GetPetCount()));
+
+        long end = PetEventDef.GetActive()!.endAt;
+        ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(end + 10);
+        feature.OnUpdateFourFPS(0.25f);
+        Assert.Equal(1, garden.petManager.GetPet(kind)!.tier);
+        Assert.Equal((0, IdleNum.zero), (state.petLvl, state.resourceManager.Get(SpecType.PetFood)));
+        Assert.NotEqual(kind, state.eventPet!.templateId);
+    }
+}
