@@ -40,9 +40,22 @@ Bar size=(1080,152)
           Disc
             Icon
               + Image sprite=hud/gift
-  Post : hud/nav_button anchor=bottom pos=(420,2)
-    + PostHudButton button=@:UIButton
+  Post : hud/drawer anchor=bottom pos=(420,2)
     + TermLabel term=Hud/Post label=@Text
     Disc
       Icon
         + Image sprite=hud/mail
+    Sheet pos=(-110,6)
+      Card
+        Days : hud/drawer_button
+          + PostHudButton button=@:UIButton
+          + TermLabel term=Streak/Ribbon label=@Text
+          Disc
+            Icon
+              + Image sprite=hud/calendar
+        Word : hud/drawer_button
+          + SecretWordHudButton button=@:UIButton
+          + TermLabel term=Settings/PromoCode label=@Text
+          Disc
+            Icon
+              + Image sprite=hud/gift

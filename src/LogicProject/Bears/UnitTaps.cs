@@ -15,6 +15,7 @@ internal static class UnitTaps
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
             case var _ when unit.Template is PetUnitTemplate && context.View is { } view: PetHudButtonExt.Open(context.Game, view); break;
+            case var _ when unit.templateId == DailyDecorShopGardenAISubControllerExt.Seller: DailyDecorShopGardenAISubControllerExt.OpenShop(context); break;
             default: BearTalk.Tap(context, unit); break;
         }
     }

@@ -70,6 +70,7 @@ public class SchoolTests
 
     private static HouseGame Begin()
     {
+        GlobalRandom.State = RandomState.FromSeed(4);
         HouseGame game = PlayedGame.Begin().houseGame;
         game.mergeEventManager.ResetToNewEvent("Test");
         MergeTable.LayOut(game);

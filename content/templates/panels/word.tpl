@@ -1,0 +1,26 @@
+# A word that opens presents.
+Word rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + SecretWordCard field=@Panel/Field sayButton=@Panel/Say:UIButton
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(820,600)
+    Ribbon
+      Title
+        + TermLabel term=Settings/PromoCode
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Text anchor=top pivot=(0.5,1) pos=(0,-140) size=(680,60)
+      + Label style=body fontSize=34 autoSize hitTarget=false
+      + TermLabel term=Settings/PromoCodeText label=@:Label
+    Field pos=(0,20) size=(620,120)
+      + TextField label=@Text caret=@Caret
+      + Image sprite=ui/field
+      Text anchor=stretch margin=(30,10,30,10)
+        + Label style=heading autoSize hitTarget=false
+      Caret size=(5,56)
+        + Fill color=#5A2F45 hitTarget=false
+    Say : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,116)
+      + TermLabel term=Button/Open label=@Label/Text

@@ -1,0 +1,64 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Some words open presents, each once for every player. The presents come with the post.</summary>
+public static class PromoCodeGardenAISubControllerExt
+{
+    private const string Used = "SecretWords";
+
+    public static void ProcessPromoCode(GardenLogicContext context, string promoCode)
+    {
+        if (context.View is { } view)
+            view.StartRoutine(ClaimPromoCode(context, promoCode));
+    }
+
+    public static IEnumerator ClaimPromoCode(GardenLogicContext context, string promoCode)
+    {
+        Perk used = context.Game.metaPerksManager.GetOrAddPerk(Used);
+        if (PromoCodeDef.GetByPromoCode(promoCode) == null)
+        {
+            Panel.Say("Settings/PromoCodeUnknown");
+            yield break;
+        }
+        if (used.GetVar(promoCode, 0.0) > 0)
+        {
+            Panel.Say("Settings/PromoCodeUsed");
+            yield break;
+        }
+        used.SetVar(promoCode, 1.0);
+        MailboxManager post = context.Game.mailboxManager;
+        post.mails.Add(new MailPromoCode { instanceId = ++post.instanceId, promoCode = promoCode });
+        yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(post.instanceId);
+    }
+}
+
+/// <summary>A letter is opened once: it is gone before its presents are given.</summary>
+public static class MailboxGardenAISubControllerExt
+{
+    public static IEnumerator ClaimMailbox(MailboxGardenAISubController feature, GardenLogicContext context, long instanceId)
+    {
+        while (context.Game.mailboxManager.IsMailLock())
+            yield return null;
+        Mail? mail = context.Game.mailboxManager.GetMailByInstanceId(instanceId);
+        context.Game.mailboxManager.RemoveMail(instanceId);
+        foreach (LootChest present in (mail as MailPromoCode) is { } word ? PromoCodeDef.GetByPromoCode(word.promoCode)?.rewards ?? [] : [])
+            context.Game.GrantLoot(present, AnalyticsSource.StartGrant, "Mail");
+    }
+}
+
+/// <summary>Links lead to a few places and nowhere else.</summary>
+public static class DeepLinkGardenGameAISubControllerExt
+{
+    private const string Word = "merrowdale://word/";
+
+    public static IEnumerator? ProcessDeepLink(DeepLinkGardenGameAISubController feature, GardenLogicContext context, string deepLink)
+    {
+        if (deepLink.StartsWith(Word, StringComparison.Ordinal))
+            return PromoCodeGardenAISubControllerExt.ClaimPromoCode(context, deepLink[Word.Length..]);
+        Log.Warning("[DeepLink] A link that leads nowhere was left alone.");
+        return null;
+    }
+}

@@ -1,0 +1,41 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Where a word that opens presents is said.</summary>
+public class SecretWordCard : UIOverlay
+{
+    public TextField? field;
+    public UIButton? sayButton;
+
+    internal static void Open() => Panel.Open<SecretWordCard>("panels/word", static _ => { });
+
+    protected override void Activated()
+    {
+        base.Activated();
+        sayButton!.onClick.AddListener(Say);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        sayButton!.onClick.RemoveListener(Say);
+    }
+
+    private void Say()
+    {
+        if (string.IsNullOrWhiteSpace(field!.Text))
+            return;
+        CoreGameManager.instance?.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()?.ProcessPromoCode(field.Text.Trim().ToUpperInvariant());
+        RequestClose();
+    }
+}
+
+/// <summary>Opens it.</summary>
+public class SecretWordHudButton : HeadsUpDisplayButton
+{
+    public override void OnButtonClick() => SecretWordCard.Open();
+}

@@ -1,0 +1,26 @@
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The furniture seller stands in the lounge as long as nobody has seen today's pieces.</summary>
+public static class DailyDecorShopGardenAISubControllerExt
+{
+    internal const string Seller = "DailyDecorShopGuestUnitTemplate";
+
+    public static void Initialize(DailyDecorShopGardenAISubController feature, GardenLogicContext context) => feature.liveGuestInstanceId = -1;
+
+    public static void OnUpdateFourFPS(DailyDecorShopGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        bool isWanted = HouseGate.IsOpen(context.Game) && DecorShop.IsFresh(context.Game);
+        if (isWanted == feature.liveGuestInstanceId >= 0)
+            return;
+        if (isWanted)
+            feature.liveGuestInstanceId = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, Seller, GardenPlaces.Exit, null).instanceId;
+        else
+            Visit.End(context, ref feature.liveGuestInstanceId);
+    }
+
+    internal static void OpenShop(GardenLogicContext context) =>
+        context.View?.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests;
+
+public class SecretWordTests
+{
+    [Fact]
+    public void A_word_opens_its_presents_once()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        GameContent.OpenRules(Lantern.Assets.Folder);
+        var modes = new GameModes();
+        modes.Load(new PlayerData());
+        modes.PostInitialize();
+        IdleNum before = Gems(modes);
+
+        Say(modes, "RADISH");
+        Assert.Equal(before, Gems(modes));
+        Say(modes, "HONEYCOMB");
+        IdleNum after = Gems(modes);
+        Assert.True(after > before);
+        Say(modes, "HONEYCOMB");
+        Assert.Equal(after, Gems(modes));
+        Assert.Empty(modes.gardenGame.mailboxManager.mails);
+    }
+
+    private static IdleNum Gems(GameModes modes) => modes.gardenGame.GetResourceCount(SpecType.Gems);
+
+    private static void Say(GameModes modes, string word) => RunToEnd(modes.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()!.ClaimPromoCode(word));
+
+    private static void RunToEnd(IEnumerator routine)
+    {
+        while (routine.MoveNext())
+            if (routine.Current is IEnumerator inner)
+                RunToEnd(inner);
+    }
+}
