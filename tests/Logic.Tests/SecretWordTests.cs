@@ -1,9 +1,9 @@
 using System.Collections;
+using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
-using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
@@ -12,11 +12,7 @@ public class SecretWordTests
     [Fact]
     public void A_word_opens_its_presents_once()
     {
-        GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Lantern.Assets.Folder);
-        var modes = new GameModes();
-        modes.Load(new PlayerData());
-        modes.PostInitialize();
+        GameModes modes = PlayedGame.Begin();
         IdleNum before = Gems(modes);
 
         Say(modes, "RADISH");

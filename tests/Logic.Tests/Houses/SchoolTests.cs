@@ -70,7 +70,7 @@ public class SchoolTests
 
     private static HouseGame Begin()
     {
-        GlobalRandom.State = RandomState.FromSeed(4);
+        GlobalRandom.State = RandomState.FromSeed(1);
         HouseGame game = PlayedGame.Begin().houseGame;
         game.mergeEventManager.ResetToNewEvent("Test");
         MergeTable.LayOut(game);
