@@ -3,8 +3,9 @@ Pet rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar/Fill curXpText=@Panel/Bar/Text
+  + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar/Fill curXpText=@Panel/Bar/Text
       foodCountText=@Panel/Food/Text cratesValueText=@Panel/Hint feedButton=@Panel/Feed adoptButton=@Panel/Adopt adoptText=@Panel/Later
+      foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth propView=@Panel/Meadow/Props
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel size=(900,1320)
@@ -34,9 +35,37 @@ Pet rect
         + Image sprite=sky/cloud hitTarget=false
       Lawn anchor=stretch-bottom pivot=(0.5,0) pos=(0,24) size=(-44,120)
         + Fill color=#86C565
-      Figure anchor=bottom pivot=(0.5,0) pos=(0,70) size=(300,260) scale=(2.4,2.4,1)
-        + RigImage look=bristle hitTarget=false
-        + UIPetInfoIcon figure=@:RigImage
+      Props anchor=stretch margin=(22,22,22,24)
+        + PetPropView props=[@Bunting,@House]
+        Bunting anchor=top pivot=(0.5,1) size=(756,130)
+          + Image sprite=pets/bunting hitTarget=false
+          + PetProp minTier=2
+        House anchor=bottom-left pivot=(0.5,0) pos=(120,86) size=(221,255)
+          + Image sprite=pets/toadstool hitTarget=false
+          + PetProp minTier=1
+        Flowers anchor=bottom-left pivot=(0.5,0) pos=(84,14) size=(140,91)
+          + Image sprite=pets/flowers hitTarget=false
+      Cushion anchor=bottom pivot=(0.5,0) pos=(-20,34) size=(430,117)
+        + Image sprite=pets/cushion hitTarget=false
+      Large anchor=bottom pivot=(0.5,0) pos=(-20,90) size=(300,260) scale=(2.2,2.2,1)
+        Figure anchor=bottom pivot=(0.5,0) size=(300,260)
+          + RigImage look=bristle hitTarget=false
+          + UIPetInfoIcon figure=@:RigImage
+      Mouth anchor=bottom pos=(124,166) size=(10,10)
+      Pile anchor=bottom-right pivot=(0.5,0) pos=(-134,36) size=(220,200)
+        + ItemStackView itemPool=@Pieces stacks=[@Left,@Middle,@Right]
+        Pieces anchor=stretch
+          + UIObjectPool prefab=pets/food
+        Left anchor=bottom pos=(-52,80) size=(10,10)
+          + ItemStack container=@ weight=1 maxCount=4 itemHeight=20 maxItemOffset=8
+        Right anchor=bottom pos=(52,80) size=(10,10)
+          + ItemStack container=@ weight=1 maxCount=4 itemHeight=20 maxItemOffset=8
+        Middle anchor=bottom pos=(0,84) size=(10,10)
+          + ItemStack container=@ weight=2 maxCount=7 itemHeight=20 maxItemOffset=8
+        Bowl anchor=bottom pivot=(0.5,0) size=(220,93)
+          + Image sprite=pets/bowl hitTarget=false
+      Flying anchor=stretch
+        + UIObjectPool prefab=pets/food_fly
     Name anchor=top pivot=(0.5,1) pos=(0,-660) size=(460,84)
       + Image sprite=ui/tag
       + UIButton pressScale=0.96

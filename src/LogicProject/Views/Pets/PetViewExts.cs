@@ -43,7 +43,7 @@ public static class PetHudButtonExt
 /// <summary>Held down, the button feeds biscuit after biscuit.</summary>
 public static class UIPetIncubatorViewExt
 {
-    private const int Bite = 5;
+    internal const int Bite = 5;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) => Show(game, gameView, view);
 
@@ -62,7 +62,7 @@ public static class UIPetIncubatorViewExt
     public static void OnFeedButtonPressTick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         if (PetRaising.Biscuits(game) > 0 && !PetRaising.IsGrown(game))
-            Tween.Punch(view.petInfo!.Transform, 0.06f, 0.2f);
+            PetMeadow.FlyBiscuit(view);
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
 
@@ -115,6 +115,7 @@ public static class UIPetIncubatorViewExt
         int needed = PetRaising.BiscuitsTo(state.petLvl);
         bool isGrown = PetRaising.IsGrown(game);
         view.petInfo!.Initialize(game, gameView, pet);
+        PetMeadow.Show(game, view);
         view.nameText!.RichText = false;
         view.nameText.Text = PetRaising.NameOf(pet);
         view.evolveAndLevelText!.Text = new StringParamLoc("PetEvent/Level", state.petLvl + 1);

@@ -14,6 +14,11 @@ public class UIPetIncubatorView : GardenOverlay
     public Label? adoptText;
     public GameObject? nextEvoRewardPanel;
 
+    public ItemStackView? foodStackView;
+    public Transform? foodFlyUpSrc, foodFlyUpTarget;
+    public UIObjectPool? foodFlyUpPool;
+    public PetPropView? propView;
+
     public bool IsLastChance { get; private set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, bool isLastChance)
@@ -29,7 +34,12 @@ public class UIPetIncubatorView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Release() => petInfo?.Unload();
+    protected override void Release()
+    {
+        petInfo?.Unload();
+        foodStackView?.Unload();
+        foodFlyUpPool?.ReleaseAll();
+    }
 
     protected override void Listen(bool isListening)
     {

@@ -1,0 +1,6 @@
+# A biscuit of the pile.
+Food size=(64,64)
+  + ItemStackObject animator=@ sprite=@Body
+  + Animator controller=pet_food
+  Body anchor=center size=(64,64)
+    + Image sprite=items/biscuit hitTarget=false
