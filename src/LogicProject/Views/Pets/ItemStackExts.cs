@@ -24,6 +24,8 @@ public static class ItemStackViewExt
     {
         foreach (ItemStack heap in view.stacks)
             heap.Unload();
+        // Those that were just leaving.
+        view.itemPool?.ReleaseAll();
         (view.ItemCount, view.RandomGen) = (0, null);
     }
 
