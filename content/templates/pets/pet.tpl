@@ -4,11 +4,11 @@ Pet rect
   + Raycaster
   + UIWidget
   + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar/Fill curXpText=@Panel/Bar/Text
-      foodCountText=@Panel/Food/Text cratesValueText=@Panel/Hint feedButton=@Panel/Feed adoptButton=@Panel/Adopt adoptText=@Panel/Later
+      foodCountText=@Panel/Food/Text cratesValueText=@Panel/Hint feedButton=@Panel/Feed adoptButton=@Panel/Adopt adoptText=@Panel/Later homePool=@Panel/Home
       foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth propView=@Panel/Meadow/Props
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,1320)
+  Panel : ui/panel size=(900,1480)
     + Image sprite=ui/panel@moss
     Ribbon
       Title
@@ -82,11 +82,14 @@ Pet rect
         + Label style=label fontSize=30 hitTarget=false
     Hint anchor=top pivot=(0.5,1) pos=(0,-896) size=(740,90)
       + Label style=body fontSize=30 wrap autoSize hitTarget=false
-    Feed : ui/button anchor=bottom pivot=(0.5,0) pos=(0,180) size=(420,130)
+    Feed : ui/button anchor=bottom pivot=(0.5,0) pos=(0,340) size=(420,130)
       + UIButtonLongPress
       + TermLabel term=PetEvent/Feed label=@Label/Text
-    Adopt : ui/button anchor=bottom pivot=(0.5,0) pos=(0,52) size=(420,116)
+    Adopt : ui/button anchor=bottom pivot=(0.5,0) pos=(0,212) size=(420,116)
       + Image sprite=ui/btn_orange
       + TermLabel term=PetEvent/Adopt label=@Label/Text
-    Later anchor=bottom pivot=(0.5,0) pos=(0,84) size=(640,50)
+    Later anchor=bottom pivot=(0.5,0) pos=(0,240) size=(640,50)
       + Label style=small fontSize=30 autoSize hitTarget=false
+    Home anchor=bottom pivot=(0.5,0) pos=(0,50) size=(780,140)
+      + StackLayout spacing=20 align=Center
+      + UIObjectPool prefab=pets/small_card

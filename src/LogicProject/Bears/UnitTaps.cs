@@ -14,7 +14,7 @@ internal static class UnitTaps
             case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
-            case var _ when unit.Template is PetUnitTemplate && context.View is { } view: PetHudButtonExt.Open(context.Game, view); break;
+            case var _ when unit.Template is PetUnitTemplate && context.View is { } view: PetHudButtonExt.Tap(context.Game, view, unit.templateId); break;
             case var _ when unit.templateId == DailyDecorShopGardenAISubControllerExt.Seller: DailyDecorShopGardenAISubControllerExt.OpenShop(context); break;
             default: BearTalk.Tap(context, unit); break;
         }

@@ -48,6 +48,7 @@ public static class PanelPreviews
         ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
         ["neighbours"] = NeighborPanels.Open,
         ["pet"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view); },
+        ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
         ["pet coat"] = (game, view) => { PetPreview.Fill(game, 4); PetHudButtonExt.Open(game, view); },
         ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
         ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },

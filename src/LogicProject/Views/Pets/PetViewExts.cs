@@ -31,6 +31,15 @@ public static class PetHudButtonExt
         Tween.Punch(button.Transform, 0.2f, 0.4f);
     }
 
+    /// <summary>The young one leads to its panel, a friend of the house to its own.</summary>
+    internal static void Tap(GardenGame game, GardenGameView gameView, string petId)
+    {
+        if (PetRaising.Running(game)?.petTemplateId == petId)
+            Open(game, gameView);
+        else if (game.petManager.GetPet(petId) is { } friend)
+            UIPetInfoViewExt.Open(game, gameView, friend);
+    }
+
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         if (PetRaising.Running(game) == null)
@@ -69,12 +78,7 @@ public static class UIPetIncubatorViewExt
     public static void OnAdoptButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
         gameView.ViewEventPetAdoptRequested?.Invoke(EventDataPool.instance.GetViewEventPetAdoptRequestedData());
 
-    public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
-    {
-        Pet pet = game.petEventManager.eventPet!;
-        Panel.Open<UIPetNameChangeDialog>("pets/name", dialog => dialog.Initialize(game, gameView, pet, name =>
-            gameView.ViewEventPetNameChangeRequested?.Invoke(EventDataPool.instance.GetViewEventPetNameChangeRequestedData(pet.templateId, name, isEventPet: true))));
-    }
+    public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) => UIPetNameChangeDialogExt.Open(game, gameView, game.petEventManager.eventPet!);
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventResourceUpdatedData data)
     {
@@ -126,7 +130,20 @@ public static class UIPetIncubatorViewExt
         view.feedButton!.GameObject.SetActive(!isGrown);
         view.adoptButton!.GameObject.SetActive(PetRaising.CanAdopt(game));
         view.adoptText!.GameObject.SetActive(!PetRaising.CanAdopt(game));
+        ShowHome(game, gameView, view);
         view.adoptText.Text = PetRaising.IsHome(game) ? CommonUtil.LString("PetEvent/AtHome") : new StringParamLoc("PetEvent/AdoptFrom", PetRaising.AdoptFrom + 1);
+    }
+
+    /// <summary>Those who moved in earlier.</summary>
+    private static void ShowHome(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
+    {
+        view.homePool!.ReleaseAll();
+        foreach (Pet friend in game.petManager.GetAllPets())
+        {
+            UIPetCard card = view.homePool.Get<UIPetCard>()!;
+            card.petInfo!.Initialize(game, gameView, friend);
+            card.OnClick = () => UIPetInfoViewExt.Open(game, gameView, friend);
+        }
     }
 }
 
@@ -163,6 +180,10 @@ public static class UIPetNameChangeDialogExt
         dialog.warningText!.Text = fits || input == "" ? "" : new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN);
     }
 
+    internal static void Open(GardenGame game, GardenGameView gameView, Pet pet) =>
+        Panel.Open<UIPetNameChangeDialog>("pets/name", dialog => dialog.Initialize(game, gameView, pet, name => gameView.ViewEventPetNameChangeRequested?.Invoke(
+            EventDataPool.instance.GetViewEventPetNameChangeRequestedData(pet.templateId, name, pet == game.petEventManager.eventPet))));
+
     public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog) => dialog.OnNameChangeRequested?.Invoke(dialog.inputField!.Text.Trim());
 
     public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog, ModelEventPetNameChangedData data) => dialog.RequestClose();
@@ -193,5 +214,7 @@ internal static class PetPreview
         state.eventPet ??= Pet.CreateNew(active.petTemplateId, 0, 0);
         (state.petLvl, state.petXp) = (level, 21);
         state.ModPetFood(64);
+        if (game.petManager.GetPetCount() == 0)
+            game.petManager.AddPet(Pet.CreateNew("BristlePetUnitTemplate", 2, 1));
     }
 }

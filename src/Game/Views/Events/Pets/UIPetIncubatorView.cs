@@ -12,7 +12,9 @@ public class UIPetIncubatorView : GardenOverlay
     public UIButtonLongPress? feedButton;
     public UIButton? adoptButton, nameEditButton;
     public Label? adoptText;
-    public GameObject? nextEvoRewardPanel;
+
+    /// <summary>Small cards of the pets that live here already.</summary>
+    public UIObjectPool? homePool;
 
     public ItemStackView? foodStackView;
     public Transform? foodFlyUpSrc, foodFlyUpTarget;
@@ -39,6 +41,7 @@ public class UIPetIncubatorView : GardenOverlay
         petInfo?.Unload();
         foodStackView?.Unload();
         foodFlyUpPool?.ReleaseAll();
+        homePool?.ReleaseAll();
     }
 
     protected override void Listen(bool isListening)

@@ -1,0 +1,50 @@
+using Tolvane.Merrowdale.Pets;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIPetInfoViewExt
+{
+    private const int You = 0, Partner = 1;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, UIPetInfoView view, string petTemplateId, bool showTemplateInfoOnly, Pet? pet) => Show(game, gameView, view);
+
+    public static void OnModelEventOwnedPetUpdated(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventOwnedPetUpdatedData data) => Show(game, gameView, view);
+
+    public static void OnModelEventEquippedPetChanged(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventEquippedPetChangedData data) => Show(game, gameView, view);
+
+    public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventPetNameChangedData data) => Show(game, gameView, view);
+
+    public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => UIPetNameChangeDialogExt.Open(game, gameView, view.Pet!);
+
+    public static void OnEquipYouButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, You);
+
+    public static void OnEquipPartnerButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, Partner);
+
+    public static void OnUnequipButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, -1);
+
+    internal static void Open(GardenGame game, GardenGameView gameView, Pet pet) =>
+        Panel.Open<UIPetInfoView>("pets/friend", panel => panel.Initialize(game, gameView, pet.templateId, showTemplateInfoOnly: false, pet));
+
+    /// <summary>It leaves whom it was with before it goes along with somebody else.</summary>
+    private static void GoWith(GardenGame game, string petId, int avatarIndex)
+    {
+        if (game.avatarManager.IsPetEquipped(petId, out int before))
+            game.EquipPet(before, null);
+        if (avatarIndex >= 0)
+            game.EquipPet(avatarIndex, petId);
+    }
+
+    private static void Show(GardenGame game, GardenGameView gameView, UIPetInfoView view)
+    {
+        if (view.Pet is not { } pet)
+            return;
+        bool isOut = game.avatarManager.IsPetEquipped(pet.templateId, out int with);
+        view.petInfo!.Initialize(game, gameView, pet);
+        view.nameText!.RichText = false;
+        view.nameText.Text = PetRaising.NameOf(pet);
+        view.buttonsPanel!.SetActive(!view.ShowTemplateInfoOnly);
+        view.equipYouButton!.GameObject.SetActive(!(isOut && with == You));
+        view.equipPartnerButton!.GameObject.SetActive(!(isOut && with == Partner));
+        view.unequipButton!.GameObject.SetActive(isOut);
+    }
+}
