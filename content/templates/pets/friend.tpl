@@ -3,30 +3,38 @@ Friend rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIPetInfoView petInfo=@Panel/Figure:UIPetInfo nameText=@Panel/Name/Text nameEditButton=@Panel/Name buttonsPanel=@Panel/Buttons equipYouButton=@Panel/Buttons/You equipPartnerButton=@Panel/Buttons/Partner unequipButton=@Panel/Buttons/Home
+  + UIPetInfoView petInfo=@Panel/Meadow/Large/Figure:UIPetInfo propView=@Panel/Meadow/Props nameText=@Panel/Name/Text nameEditButton=@Panel/Name buttonsPanel=@Panel/Buttons equipYouButton=@Panel/Buttons/You equipPartnerButton=@Panel/Buttons/Partner unequipButton=@Panel/Buttons/Home
+      avatarIconYou=@Panel/Buttons/You/Bear avatarIconPartner=@Panel/Buttons/Partner/Bear avatarIconRemove=@Panel/Buttons/Home/Bear
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(840,940)
+  Panel : ui/panel size=(900,1080)
     Ribbon
       Title
         + TermLabel term=Pet/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Figure anchor=top pivot=(0.5,0) pos=(0,-470) size=(300,260) scale=(2.2,2.2,1)
-      + RigImage look=bristle hitTarget=false
-      + UIPetInfoIcon figure=@:RigImage
-    Name anchor=top pivot=(0.5,1) pos=(0,-510) size=(460,84)
+    Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-100)
+    Name anchor=top pivot=(0.5,1) pos=(0,-600) size=(460,84)
       + Image sprite=ui/tag
       + UIButton pressScale=0.96
       + SelectableAudioTriggers
       Text anchor=stretch margin=(30,6,30,14)
         + Label style=heading fontSize=44 autoSize hitTarget=false
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,52) size=(760,260)
-      + GridLayout cellSize=(360,116) spacing=(30,22) columns=2 align=Center
-      You : ui/button size=(360,116)
+      + GridLayout cellSize=(600,116) spacing=(30,22) columns=1 align=Center
+      You : ui/button size=(600,116)
         + TermLabel term=PetEvent/WithYou label=@Label/Text
-      Partner : ui/button size=(360,116)
+        Bear anchor=left pivot=(0.5,0.5) pos=(6,12) size=(130,156)
+          + RigImage look=you hitTarget=false
+          + UIAvatarIcon figure=@
+      Partner : ui/button size=(600,116)
         + TermLabel term=PetEvent/WithPartner label=@Label/Text
-      Home : ui/button size=(360,116)
+        Bear anchor=left pivot=(0.5,0.5) pos=(6,12) size=(130,156)
+          + RigImage look=partner hitTarget=false
+          + UIAvatarIcon figure=@
+      Home : ui/button size=(600,116)
         + Image sprite=ui/btn_orange
         + TermLabel term=PetEvent/StayHome label=@Label/Text
+        Bear anchor=left pivot=(0.5,0.5) pos=(6,12) size=(130,156)
+          + RigImage look=you hitTarget=false
+          + UIAvatarIcon figure=@

@@ -25,32 +25,7 @@ Pet rect
         + Image sprite=items/biscuit hitTarget=false
       Text anchor=stretch margin=(50,4,16,8)
         + Label style=number fontSize=32 autoSize hitTarget=false
-    Meadow anchor=top pivot=(0.5,1) pos=(0,-160) size=(800,520)
-      + Image sprite=ui/card hitTarget=false
-      Sky anchor=stretch margin=(22,22,22,24)
-        + Fill color=#93D3EC
-      Hills anchor=stretch-bottom pivot=(0.5,0) pos=(0,110) size=(-44,300)
-        + Image sprite=sky/hills hitTarget=false
-      Cloud anchor=top-left pivot=(0,1) pos=(90,-60) size=(190,88)
-        + Image sprite=sky/cloud hitTarget=false
-      Lawn anchor=stretch-bottom pivot=(0.5,0) pos=(0,24) size=(-44,120)
-        + Fill color=#86C565
-      Props anchor=stretch margin=(22,22,22,24)
-        + PetPropView props=[@Bunting,@House]
-        Bunting anchor=top pivot=(0.5,1) size=(756,130)
-          + Image sprite=pets/bunting hitTarget=false
-          + PetProp minTier=2
-        House anchor=bottom-left pivot=(0.5,0) pos=(120,86) size=(221,255)
-          + Image sprite=pets/toadstool hitTarget=false
-          + PetProp minTier=1
-        Flowers anchor=bottom-left pivot=(0.5,0) pos=(84,14) size=(140,91)
-          + Image sprite=pets/flowers hitTarget=false
-      Cushion anchor=bottom pivot=(0.5,0) pos=(-20,34) size=(430,117)
-        + Image sprite=pets/cushion hitTarget=false
-      Large anchor=bottom pivot=(0.5,0) pos=(-20,90) size=(300,260) scale=(2.2,2.2,1)
-        Figure anchor=bottom pivot=(0.5,0) size=(300,260)
-          + RigImage look=bristle hitTarget=false
-          + UIPetInfoIcon figure=@:RigImage
+    Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-160)
       Mouth anchor=bottom pos=(124,166) size=(10,10)
       Pile anchor=bottom-right pivot=(0.5,0) pos=(-134,36) size=(220,200)
         + ItemStackView itemPool=@Pieces stacks=[@Left,@Middle,@Right]

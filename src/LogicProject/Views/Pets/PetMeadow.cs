@@ -11,8 +11,13 @@ internal static class PetMeadow
     {
         // A piece for each bite, so that every one that is eaten shows.
         ItemStackViewExt.SetCount(view.foodStackView!, (PetRaising.Biscuits(game) + UIPetIncubatorViewExt.Bite - 1) / UIPetIncubatorViewExt.Bite);
-        foreach (PetProp prop in view.propView!.props)
-            prop.GameObject.SetActive(game.petEventManager.eventPet!.tier is var tier && tier >= prop.minTier && (prop.maxTier < 0 || tier <= prop.maxTier));
+        ShowProps(view.propView!, game.petEventManager.eventPet!);
+    }
+
+    internal static void ShowProps(PetPropView view, Pet pet)
+    {
+        foreach (PetProp prop in view.props)
+            prop.GameObject.SetActive(pet.tier >= prop.minTier && (prop.maxTier < 0 || pet.tier <= prop.maxTier));
     }
 
     /// <summary>A biscuit flies from the bowl to the mouth in a bow, and the pet enjoys it.</summary>

@@ -40,11 +40,15 @@ public static class UIPetInfoViewExt
             return;
         bool isOut = game.avatarManager.IsPetEquipped(pet.templateId, out int with);
         view.petInfo!.Initialize(game, gameView, pet);
+        PetMeadow.ShowProps(view.propView!, pet);
         view.nameText!.RichText = false;
         view.nameText.Text = PetRaising.NameOf(pet);
         view.buttonsPanel!.SetActive(!view.ShowTemplateInfoOnly);
         view.equipYouButton!.GameObject.SetActive(!(isOut && with == You));
         view.equipPartnerButton!.GameObject.SetActive(!(isOut && with == Partner));
         view.unequipButton!.GameObject.SetActive(isOut);
+        view.avatarIconYou!.Initialize(game, gameView, game.avatarManager.you);
+        view.avatarIconPartner!.Initialize(game, gameView, game.avatarManager.partner);
+        view.avatarIconRemove!.Initialize(game, gameView, with == Partner ? game.avatarManager.partner : game.avatarManager.you);
     }
 }

@@ -7,8 +7,10 @@ namespace Tolvane.Merrowdale.View;
 public class UIPetInfoView : UIOverlay
 {
     public UIPetInfo? petInfo;
+    public PetPropView? propView;
     public Label? nameText;
     public GameObject? buttonsPanel;
+    public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;
     public UIButton? nameEditButton, equipYouButton, equipPartnerButton, unequipButton;
 
     public BaseGame? Game { get; private set; }
@@ -31,6 +33,9 @@ public class UIPetInfoView : UIOverlay
     public override void OnUnload()
     {
         petInfo?.Unload();
+        avatarIconYou?.Unload();
+        avatarIconPartner?.Unload();
+        avatarIconRemove?.Unload();
         Listen(isListening: false);
         (Game, GameView, TemplateId, Pet) = (null, null, null, null);
         base.OnUnload();
