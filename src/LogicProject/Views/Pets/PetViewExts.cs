@@ -70,7 +70,7 @@ public static class UIPetIncubatorViewExt
 
     public static void OnFeedButtonPressTick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
-        if (PetRaising.Biscuits(game) > 0 && !PetRaising.IsGrown(game))
+        if (PetRaising.Biscuits(game) > 0 && !PetRaising.IsGrown(game) && !PetRaising.IsCoatToChoose(game))
             PetMeadow.FlyBiscuit(view);
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
