@@ -1,6 +1,6 @@
 # The garden mode: its camera, the house, everybody in it and what lies about.
 GardenGame
-  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) worldParent=@House gainPool=@Gains
+  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools,@Sky) worldParent=@House gainPool=@Gains
   Camera
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + CameraFitWidth
@@ -18,6 +18,9 @@ GardenGame
     + GameObjectPool prefab=garden/unit initCount=8
   Items
     + ItemsSubView
+  Sky
+    + PetBalloonsSubView ballonsPool=@:GameObjectPool
+    + GameObjectPool prefab=pets/balloon
   Pools
     + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
     Screen rect

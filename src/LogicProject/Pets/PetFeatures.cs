@@ -10,7 +10,11 @@ public static class PetEventGardenAISubControllerExt
 
     private static double nextTinAt;
 
-    public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context) => nextTinAt = Lantern.Clock.Time + BetweenTinsSec / 3;
+    public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context)
+    {
+        nextTinAt = Lantern.Clock.Time + BetweenTinsSec / 3;
+        PetBalloonFlight.Reset();
+    }
 
     public static void OnUpdate(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
 
@@ -21,8 +25,7 @@ public static class PetEventGardenAISubControllerExt
         if (PetRaising.Running(game) == null || Lantern.Clock.Time < nextTinAt || game.petEventManager.GetFloorCrateCharges() <= 0)
             return;
         nextTinAt = Lantern.Clock.Time + BetweenTinsSec;
-        game.petEventManager.ModFloorCrateCharges(-1);
-        game.petEventManager.ModPetFood(PetRaising.BiscuitsInTin);
+        PetBalloonFlight.Begin(game, context.View);
     }
 
     public static void FeedPetFood(PetEventGardenAISubController feature, GardenLogicContext context, int amt) => PetRaising.Feed(context.Game, amt);

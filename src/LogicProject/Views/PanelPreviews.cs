@@ -39,6 +39,8 @@ public static class PanelPreviews
         ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
         ["hearts"] = HeartLvlViewExt.Open,
         ["tower"] = PetTower.Open,
+        ["balloon"] = static (game, view) => Pets.PetBalloonFlight.Begin(game, view),
+        ["rare find"] = static (game, view) => Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", panel => panel.Initialize(game, view, new IdleNum(Pets.PetRaising.BiscuitsInTin))),
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,

@@ -1,0 +1,24 @@
+# A crate that is fuller than usual.
+Find rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + PetBalloonRareFindDialog CurrentAmountLabel=@Panel/Text TakeButton=@Panel/Take AdsButton=@Panel/Tea GemsButton=@Panel/Gems
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(820,980)
+    Ribbon
+      Title
+        + TermLabel term=PetEvent/RareFind
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Chest anchor=top pivot=(0.5,1) pos=(0,-120) size=(280,280)
+      + Image sprite=chest/open keepAspect hitTarget=false
+    Text anchor=top pivot=(0.5,1) pos=(0,-410) size=(700,60)
+      + Label style=heading fontSize=38 autoSize hitTarget=false
+    Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,330) size=(520,108)
+      Text margin=(26,8,26,20) anchor=stretch
+    Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,194) size=(520,126)
+      + Image sprite=ui/btn_orange
+    Gems : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,56) size=(520,126)
+      + Image sprite=ui/btn_orange

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Balloons that carry biscuits past the house.</summary>
+public class PetBalloonsSubView : BaseGameSubView
+{
+    public GameObjectPool? ballonsPool;
+
+    public Camera? cam { get; set; }
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public void SpawnBalloon(Vector3 position, PetBalloonView.Sizes size) => this.Hook().Call(Game, GameView, this, position, size);
+
+    public override void OnUnload()
+    {
+        cam = null;
+        ballonsPool?.ReleaseAll();
+        base.OnUnload();
+    }
+}
+
+/// <summary>One balloon. Where it flies is told by the rules.</summary>
+public class PetBalloonView : Component, IUnloadable
+{
+    public enum Sizes { Single = 0, SinglePlusCrate = 1, DoublePlusCrate = 2, TriplePlusCrate = 3, SuperPlusCrate = 4 }
+
+    public SpriteRenderer? balloon, crate;
+    public SelectableObject? selectableObj;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    /// <summary>Answers the next place for the time since the last frame.</summary>
+    public Func<float, PetBalloonView, Vector3>? UpdatePositionFunc { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, Camera? camera, Sizes size)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this, camera, size);
+    }
+
+    public void Unload() => (Game, GameView, UpdatePositionFunc) = (null, null, null);
+
+    protected override void EachFrame()
+    {
+        if (UpdatePositionFunc != null)
+            Transform.Position = UpdatePositionFunc(Clock.Delta, this);
+    }
+
+    protected override void Activated() => selectableObj?.onClick.AddListener(OnClicked);
+
+    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
+
+    private void OnClicked() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>A crate that is fuller than usual: more of it for a cup of tea, or for gems.</summary>
+public class PetBalloonRareFindDialog : GardenOverlay
+{
+    public Label? CurrentAmountLabel;
+    public UICostButton? TakeButton, GemsButton, AdsButton;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, IdleNum lootAmount)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, lootAmount);
+    }
+
+    public override void OnClose() => this.Hook().Call(Game, GameView, this);
+}
