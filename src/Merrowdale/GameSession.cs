@@ -29,6 +29,11 @@ internal sealed class GameSession : IDisposable
         string? passing = isPassing && options.Data == null ? Directory.CreateTempSubdirectory("merrowdale").FullName : null;
         if ((passing ?? options.Data) is { } folder)
             DataPath.Use(folder);
+        if (options.Language != null)
+        {
+            MetaManager.ReadShippedTexts();
+            LanguageManager.SetLanguage(options.Language);
+        }
         // Nobody is there to answer.
         if (isPassing && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);

@@ -11,6 +11,7 @@ internal sealed record Options
     internal float After { get; private init; } = 2f;
     internal Vector2Int Size { get; private init; } = new(1080, 1920);
     internal string? Data { get; private init; }
+    internal string? Language { get; private init; }
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
     internal string? Panel { get; private init; }
@@ -25,6 +26,7 @@ internal sealed record Options
     internal const string Help = """
         play                              the game in its window
           --data FOLDER                   where saves and settings live
+          --language NAME                 its language, as in "German" or "Spanish (Spain)"
           --gallery                       every widget and panel pattern, live
           --picture FILE                  draws to a PNG without a window, and ends
              --template NAME              one template in place of the running game
@@ -53,6 +55,7 @@ internal sealed record Options
                 "--after" => options with { After = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--size" => options with { Size = ReadPair(Next(), 'x') },
                 "--data" => options with { Data = Next() },
+                "--language" => options with { Language = Next() },
                 "--sheet" => options with { Sheet = Next() },
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--open" => options with { Panel = Next() },

@@ -101,6 +101,23 @@ public sealed class DataTests : IDisposable
         Assert.Contains(message, Assert.Throws<ContentException>(new DataStep(source, Target).Run).Message);
     }
 
+    [Fact]
+    public void A_translation_says_what_is_there_and_english_says_the_rest()
+    {
+        string folder = Path.Combine(source, "texts", "German"), file = Path.Combine(folder, "quests.txt");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(file, "Quest/Title = Zu tun\nQuest/Progress = {1}, davon {0}");
+        new DataStep(source, Target).Run();
+        Dictionary<string, string[]> rows = Csv.ReadRows(File.ReadAllText(Path.Combine(Target, "gamedata/LocalizationDataModel.json"))).ToDictionary(r => r[0]);
+        int german = Array.IndexOf(rows["Key"], "German");
+        Assert.Equal(("Zu tun", "{1}, davon {0}", ""), (rows["Quest/Title"][german], rows["Quest/Progress"][german], rows["Quest/Done"][german]));
+
+        File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Done = Erledigt\nQuest/Progress = {0}");
+        string message = Assert.Throws<ContentException>(new DataStep(source, Target).Run).Message;
+        Assert.Contains("German/quests.txt:1: there is no term \"Quest/Titel\"", message);
+        Assert.Contains("German/quests.txt:3: \"Quest/Progress\" has other places", message);
+    }
+
     private static string RepoContent()
     {
         DirectoryInfo at = new(AppContext.BaseDirectory);

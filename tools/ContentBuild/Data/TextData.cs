@@ -19,8 +19,7 @@ internal static class TextData
 
     internal static string Table(string source)
     {
-        var terms = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        ReadFolder(Path.Combine(source, "texts"), terms);
+        SortedDictionary<string, string> terms = ReadFolder(source, "texts");
         AddNames(new Tables(source), terms);
         SortedDictionary<string, string>[] translations = [.. languages.Skip(1).Select(language => ReadTranslation(source, language, terms))];
 
@@ -37,41 +36,34 @@ internal static class TextData
 
     private static SortedDictionary<string, string> ReadTranslation(string source, string language, SortedDictionary<string, string> terms)
     {
-        var translation = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        string folder = Path.Combine(source, "texts", language);
-        if (!Directory.Exists(folder))
-            return translation;
-        ReadFolder(folder, translation);
-        foreach ((string term, string text) in translation)
-            if (!terms.TryGetValue(term, out string? original))
-                throw new ContentException($"content/texts/{language}: there is no term \"{term}\"");
-            else if (!Places(text).SetEquals(Places(original)))
-                throw new ContentException($"content/texts/{language}: \"{term}\" has other places for values than the English text");
-        return translation;
+        string folder = "texts/" + language;
+        return !Directory.Exists(Path.Combine(source, folder)) ? [] : ReadFolder(source, folder, (term, text) =>
+            !terms.TryGetValue(term, out string? original) ? $"there is no term \"{term}\" in English"
+            : !Places(text).SetEquals(Places(original)) ? $"\"{term}\" has other places for values than the English text"
+            : null);
     }
 
-    private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d").Select(m => m.Value)];
+    private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d+\}").Select(m => m.Value)];
 
-    private static void ReadFolder(string folder, SortedDictionary<string, string> terms)
+    /// <summary>All faults are named at once, each with its file and line.</summary>
+    private static SortedDictionary<string, string> ReadFolder(string source, string folder, Func<string, string, string?>? findFault = null)
     {
-        foreach (string file in Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal))
-            ReadFile(file, terms);
+        var terms = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        var faults = new List<string>();
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").Order(StringComparer.Ordinal))
+            foreach ((int index, string line) in File.ReadLines(file).Index())
+                if (line.Length > 0 && line[0] != '#' && AddLine(line, terms, findFault) is { } fault)
+                    faults.Add($"content/{folder}/{Path.GetFileName(file)}:{index + 1}: {fault}");
+        return faults.Count == 0 ? terms : throw new ContentException(string.Join("\nerror : ", faults));
     }
 
-    private static void ReadFile(string file, SortedDictionary<string, string> terms)
+    private static string? AddLine(string line, SortedDictionary<string, string> terms, Func<string, string, string?>? findFault)
     {
-        int number = 0;
-        foreach (string line in File.ReadLines(file))
-        {
-            number++;
-            if (line.Length == 0 || line[0] == '#')
-                continue;
-            int equals = line.IndexOf('=');
-            if (equals < 1)
-                throw new ContentException($"content/texts/{Path.GetFileName(file)}:{number}: a line reads TERM = text");
-            if (!terms.TryAdd(line[..equals].Trim(), line[(equals + 1)..].Trim().Replace("\\n", "\n")))
-                throw new ContentException($"content/texts/{Path.GetFileName(file)}:{number}: the term is there already");
-        }
+        int equals = line.IndexOf('=');
+        if (equals < 1)
+            return "a line reads TERM = text";
+        string term = line[..equals].Trim(), text = line[(equals + 1)..].Trim().Replace("\\n", "\n");
+        return terms.TryAdd(term, text) ? findFault?.Invoke(term, text) : "the term is there already";
     }
 
     private static void AddNames(Tables tables, SortedDictionary<string, string> terms)

@@ -83,7 +83,7 @@ public partial class MetaManager
     }
 
     /// <summary>What goes wrong before the static data is there has to be said in words too.</summary>
-    private static void ReadShippedTexts()
+    public static void ReadShippedTexts()
     {
         if (!TermTable.Terms.Any())
             TermTable.Import(File.ReadAllText(Path.Combine(DataPath.streamingDataPath, "gamedata", nameof(LocalizationDataModel) + ".json")));
