@@ -17,7 +17,7 @@ public sealed class DataTests : IDisposable
 
     public DataTests()
     {
-        foreach (string room in new[] { "balance", "gamedata", "texts", "BuildInfo" })
+        foreach (string room in new[] { "balance", "gamedata", "texts", "fonts", "BuildInfo" })
         {
             Directory.CreateDirectory(Path.Combine(source, room));
             foreach (string file in Directory.EnumerateFiles(Path.Combine(RepoContent(), room)))
@@ -112,9 +112,10 @@ public sealed class DataTests : IDisposable
         int german = Array.IndexOf(rows["Key"], "German");
         Assert.Equal(("Zu tun", "{1}, davon {0}", ""), (rows["Quest/Title"][german], rows["Quest/Progress"][german], rows["Quest/Done"][german]));
 
-        File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Done = Erledigt\nQuest/Progress = {0}");
+        File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Done = 済\nQuest/Progress = {0}");
         string message = Assert.Throws<ContentException>(new DataStep(source, Target).Run).Message;
         Assert.Contains("German/quests.txt:1: there is no term \"Quest/Titel\"", message);
+        Assert.Contains("German/quests.txt:2: Nunito-ExtraBold can't write \"済\"", message);
         Assert.Contains("German/quests.txt:3: \"Quest/Progress\" has other places", message);
     }
 

@@ -37,10 +37,13 @@ internal static class TextData
     private static SortedDictionary<string, string> ReadTranslation(string source, string language, SortedDictionary<string, string> terms)
     {
         string folder = "texts/" + language;
-        return !Directory.Exists(Path.Combine(source, folder)) ? [] : ReadFolder(source, folder, (term, text) =>
+        if (!Directory.Exists(Path.Combine(source, folder)))
+            return [];
+        using var letters = new LetterCheck(source, language);
+        return ReadFolder(source, folder, (term, text) =>
             !terms.TryGetValue(term, out string? original) ? $"there is no term \"{term}\" in English"
             : !Places(text).SetEquals(Places(original)) ? $"\"{term}\" has other places for values than the English text"
-            : null);
+            : letters.FindFault(text));
     }
 
     private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d+\}").Select(m => m.Value)];
