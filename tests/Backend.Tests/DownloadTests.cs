@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using Lantern;
 using Tolvane;
 
@@ -83,33 +82,5 @@ public sealed class DownloadTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "tol_files_states_v002.json"), """{"../mine.txt":{"relativeUrl":"../mine.txt","status":"DonePersist","path":"FILE","checksum":"1"}}""".Replace("FILE", outside));
         game.Start(folder);
         Assert.True(File.Exists(outside));
-    }
-
-    [Fact]
-    public void Art_that_came_after_the_game_is_there_before_the_first_scene()
-    {
-        const string OrangeSquare = "iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAYAAACp8Z5+AAAAEklEQVR42mP438DwHxkzkC4AAFBPJ+ERcipZAAAAAElFTkSuQmCC";
-        Directory.CreateDirectory(Path.Combine(content, "packs"));
-        using (ZipArchive pack = ZipFile.Open(Path.Combine(content, "packs", "autumn.zip"), ZipArchiveMode.Create))
-        {
-            Add(pack, "sprites.txt", "autumn/leaf 0 0 0 4 4 -2 -2 4 4 4 4 0.5 0.5 0 0 0 0\n"u8);
-            Add(pack, "atlas0.png", Convert.FromBase64String(OrangeSquare));
-            Add(pack, "../../evil.png", "out"u8);
-        }
-        File.WriteAllText(Path.Combine(content, "packs", "broken.zip"), "no pack at all");
-        game.StartBackend(content: content);
-        SpriteAtlas.Open(Path.Combine(Assets.Folder, "art"));
-        Assert.False(Assets.Exists(typeof(Sprite), "autumn/leaf"));
-
-        game.Start();
-        Assert.Equal(4, Assets.Load<Sprite>("autumn/leaf")!.Size.X);
-        Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.png", SearchOption.AllDirectories));
-        Assert.Empty(game.Dialogs);
-
-        static void Add(ZipArchive pack, string name, ReadOnlySpan<byte> bytes)
-        {
-            using Stream stream = pack.CreateEntry(name).Open();
-            stream.Write(bytes);
-        }
     }
 }

@@ -1,6 +1,8 @@
+using Lantern;
 using Merrowdale.ContentBuild;
 using Merrowdale.ContentBuild.Art;
 using SkiaSharp;
+using Tolvane;
 
 namespace Merrowdale.Tests;
 
@@ -23,6 +25,7 @@ public sealed class ArtTests : IDisposable
     {
         Write("art/palette.txt", File.ReadAllText(Path.Combine(RepoContent(), "art/palette.txt")));
         Write("art/colours.txt", "props/pot pot: teal");
+        Write("art/packs.txt", "ui now ui/\ngarden after 1 props/");
         Write("art/props/pot.svg", Pot);
         Write("rigs/looks.json", "{}");
         Write("rigs/bear.rig.json", """{ "defaults": {}, "clips": {} }""");
@@ -48,20 +51,40 @@ public sealed class ArtTests : IDisposable
     }
 
     [Fact]
-    public void The_index_tells_where_each_colouring_lies_and_what_it_measures()
+    public void A_pack_tells_in_each_size_where_each_colouring_lies_and_what_it_measures()
     {
+        Write("art/ui/dot.svg", Pot.Replace("lw=\"4\"", "lw=\"2\""));
         Gather().Run();
-        string[][] lines = [.. File.ReadAllLines(Path.Combine(Target, "art/sprites.txt")).Select(l => l.Split(' '))];
-
-        Assert.Equal(["props/pot", "props/pot@teal"], lines.Select(l => l[0]));
-        foreach (string[] line in lines)
+        string packs = Path.Combine(Target, "AB");
+        foreach ((string file, string start, string end) in new[] { ("garden.hd", "", ""), ("garden.sd", "", "_sd"), ("lowres/textures.ld", "garden_", "_ld") })
         {
-            float[] v = [.. line[1..].Select(n => float.Parse(n, System.Globalization.CultureInfo.InvariantCulture))];
-            using SKBitmap page = SKBitmap.Decode(Path.Combine(Target, $"art/atlas{v[0]}.png"));
-            Assert.Equal(255, page.GetPixel((int)(v[1] + v[3] / 2), (int)(v[2] + v[4] / 2)).Alpha);
-            // The outline reaches 4 units beyond the form, whose foot is the pivot.
-            Assert.Equal([-24, -4, 48, 58], v[5..9].Select(n => (int)MathF.Round(n)));
-            Assert.Equal([60, 80], v[9..11]);
+            PicturePack pack = PicturePack.LoadFromFile(Path.Combine(packs, file), file)!;
+            foreach (string name in new[] { "props/pot", "props/pot@teal" })
+            {
+                Sprite sprite = pack.Sprites[start + name + end];
+                // The outline reaches 4 units beyond the form, whose foot is the pivot.
+                Assert.Equal([-24, -4, 48, 58], new[] { sprite.Area.X, sprite.Area.Y, sprite.Area.Width, sprite.Area.Height }.Select(n => (int)MathF.Round(n)));
+                Assert.Equal(new System.Numerics.Vector2(60, 80), sprite.Size);
+                Assert.Equal(255, PixelOf(pack, sprite, file).Alpha);
+            }
+        }
+        Assert.DoesNotContain("ui/dot", PicturePack.LoadFromFile(Path.Combine(packs, "garden.hd"), "")!.Sprites.Keys);
+
+        TolFileManifest manifest = SerializerUtil.Deserialize<TolFileManifest>(File.ReadAllText(Path.Combine(packs, TolFileManifest.ShippedPacks)))!;
+        manifest.GetTolAssetBundleManifest().GetDownloadList(out List<string> first, out Dictionary<int, List<string>> later, out _);
+        Assert.Equal(["lowres/textures.ld", "ui.hd", "ui.sd"], first);
+        Assert.Equal(["garden.hd", "garden.sd"], later[1]);
+        Assert.Null(PicturePack.LoadFromFile(Path.Combine(packs, "ui.hd"), "", manifest.assetBundleCrcs["ui.hd"] + 1));
+        Assert.NotNull(PicturePack.LoadFromFile(Path.Combine(packs, "ui.hd"), "", manifest.assetBundleCrcs["ui.hd"]));
+
+        SKColor PixelOf(PicturePack pack, Sprite sprite, string file)
+        {
+            byte[] content = File.ReadAllBytes(Path.Combine(packs, file));
+            int index = BitConverter.ToInt32(content);
+            string[] page = System.Text.Encoding.UTF8.GetString(content, 4, index).Split('\n').First(l => l.Split(' ')[1] == sprite.Texture.Name).Split(' ');
+            using SKBitmap bitmap = SKBitmap.Decode(content.AsSpan(4 + index + int.Parse(page[6]), int.Parse(page[7])));
+            System.Numerics.Vector2 middle = (sprite.UvMin + sprite.UvMax) / 2;
+            return bitmap.GetPixel((int)(middle.X * bitmap.Width), (int)(middle.Y * bitmap.Height));
         }
     }
 

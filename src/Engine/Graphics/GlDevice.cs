@@ -43,6 +43,9 @@ public sealed unsafe class GlDevice : IDisposable
 
     public string Renderer => gl.GetStringS(StringName.Renderer);
 
+    /// <summary>Nothing is drawn with a stand-in: for pictures that somebody keeps.</summary>
+    public bool WaitsForPages { get; init; }
+
     /// <summary>Chooses the window (none) or a texture to draw into.</summary>
     public void SetTarget(RenderTarget? target, int width, int height)
     {
@@ -175,8 +178,9 @@ public sealed unsafe class GlDevice : IDisposable
 
     private void Bind(int unit, Texture texture)
     {
+        texture.LastDrawn = Clock.UnscaledTime;
         if (texture.Handle == 0 || texture.HasUploads || texture.Loading != null)
-            Prepare(texture);
+            texture = Prepare(texture);
         if (boundTextures[unit] == texture.Handle)
             return;
         boundTextures[unit] = texture.Handle;
@@ -192,8 +196,12 @@ public sealed unsafe class GlDevice : IDisposable
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, target.Texture.Handle, 0);
     }
 
-    private void Prepare(Texture texture)
+    /// <summary>Sends what is new and answers what to draw: the texture, or its stand-in while the pixels are on their way.</summary>
+    private Texture Prepare(Texture texture)
     {
+        texture.Fetch();
+        if (!WaitsForPages && texture is { Loading.IsCompleted: false, StandIn: { } small })
+            return small.Handle != 0 ? small : Prepare(small);
         texture.Loading?.Wait();
         texture.Loading = null;
         gl.ActiveTexture(TextureUnit.Texture0);
@@ -222,6 +230,7 @@ public sealed unsafe class GlDevice : IDisposable
         // Decoded pages are by far the largest things in memory, and a game that makes little garbage would keep them for hours.
         if (texture.Width * texture.Height >= LargePage)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        return texture;
     }
 
     private void SendSmaller(Texture texture)

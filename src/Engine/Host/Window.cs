@@ -34,9 +34,12 @@ public sealed unsafe class Window : IDisposable
         if (context == null)
             throw new InvalidOperationException($"OpenGL 3.3 is missing: {SDL_GetError()}");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
-        Device = new GlDevice(name => SDL_GL_GetProcAddress(name));
+        Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
         Size = ReadSize();
     }
+
+    /// <summary>In pixels; nothing until <see cref="FindScreen"/>, or without a screen.</summary>
+    public static Vector2Int ScreenSize { get; private set; }
 
     public GlDevice Device { get; }
 
@@ -57,6 +60,14 @@ public sealed unsafe class Window : IDisposable
             SDL_DisplayMode* mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
             return mode != null && mode->refresh_rate > 0 ? mode->refresh_rate : 60;
         }
+    }
+
+    /// <summary>Measures the screen before there is a window on it.</summary>
+    public static void FindScreen()
+    {
+        SDL_DisplayMode* mode = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? SDL_GetCurrentDisplayMode(SDL_GetPrimaryDisplay()) : null;
+        if (mode != null)
+            ScreenSize = new Vector2Int((int)(mode->w * mode->pixel_density), (int)(mode->h * mode->pixel_density));
     }
 
     /// <summary>Reads the system's messages and posts what the player did.</summary>

@@ -19,16 +19,7 @@ internal sealed class ClientFunctions(ContentFiles files, TimeProvider clock)
         ["clientTime"] = call.Text("clientTime"),
     };
 
-    internal JsonObject FileManifest(Call call) => new()
-    {
-        ["manifest"] = new JsonObject
-        {
-            ["gamedataChecksum"] = new JsonObject(files.Data.Select(static f => KeyValuePair.Create(f.Name, (JsonNode?)f.Checksum))),
-            ["assetBundleChecksum"] = new JsonObject(files.Packs.Select(static f => KeyValuePair.Create(f.Name, (JsonNode?)f.Checksum))),
-            ["assetBundleCrcs"] = new JsonObject(),
-            ["fileLength"] = new JsonObject(files.Packs.Select(f => KeyValuePair.Create(f.Name, (JsonNode?)(files.SizeOf(f.Name) / 1024)))),
-        },
-    };
+    internal JsonObject FileManifest(Call call) => new() { ["manifest"] = files.Manifest(isHD: call.Text("def") != "SD") };
 
     internal static JsonObject Debug(Call call) => new() { ["action"] = "none" };
 }

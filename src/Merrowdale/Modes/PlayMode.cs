@@ -25,7 +25,7 @@ internal static class PlayMode
         }
         using (host)
         {
-            host.Window.SetIcon(Path.Combine(Assets.Folder, "art/icon.png"));
+            host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
             session.Open(options);
             host.Run();
         }

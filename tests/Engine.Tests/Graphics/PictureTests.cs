@@ -117,9 +117,7 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void What_is_missing_or_fails_is_named_once_and_the_rest_is_drawn()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        File.WriteAllText(Path.Combine(folder, "sprites.txt"), "");
-        SpriteAtlas.Open(folder);
+        SpriteAtlas.Open();
         var lines = new List<string>();
         void Listen(LogLevel level, string message, EngineObject? context) => lines.Add(message);
         Log.Written += Listen;
@@ -133,7 +131,6 @@ public sealed class PictureTests : IDisposable
         for (int i = 0; i < 3; i++)
             Draw();
         Log.Written -= Listen;
-        Directory.Delete(folder, recursive: true);
 
         Assert.Equal(3, lines.Count);
         Assert.Contains(lines, l => l.Contains("no/such"));

@@ -1,10 +1,9 @@
-using System.Globalization;
-using System.Text;
+using System.Collections.Concurrent;
 using System.Text.Json;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>All drawings of "content/art" in all their colourings, and the bears in all their looks, onto atlas pages with an index.</summary>
+/// <summary>All drawings of "content/art" in all their colourings, and the bears in all their looks, in packs.</summary>
 public sealed class ArtStep(string source, string target, string cache)
 {
     /// <summary>Pixels for one unit of a drawing: sharp on screens up to 1600 wide.</summary>
@@ -28,19 +27,12 @@ public sealed class ArtStep(string source, string target, string cache)
     public void Run()
     {
         Gather();
-        var distinct = Pictures.Values.Select(p => (p.Key, Picture: p)).DistinctBy(p => p.Key).ToArray();
         Directory.CreateDirectory(cache);
-        var rasters = new Raster[distinct.Length];
-        Parallel.For(0, distinct.Length, i => rasters[i] = Raster.Of(distinct[i].Picture, cache));
-
-        Directory.CreateDirectory(Path.Combine(target, "art"));
-        var packer = new AtlasPacker(4096);
-        AtlasPacker.Place[] places = packer.Pack(rasters);
-        packer.Save(Path.Combine(target, "art"), "atlas");
-        var byKey = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key, i => (rasters[i], places[i]));
-        File.WriteAllText(Path.Combine(target, "art/sprites.txt"), Index(byKey));
+        var rasters = new ConcurrentDictionary<string, Raster>();
+        Parallel.ForEach(Pictures.Values.DistinctBy(static p => p.Key), p => rasters[p.Key] = Raster.Of(p, cache));
+        new PackStep(Path.Combine(target, "AB"), new PackPlan(File.ReadLines(Path.Combine(source, "art/packs.txt")))).Write(Pictures, p => rasters[p.Key]);
         if (Pictures.TryGetValue(WindowIcon, out Picture? icon))
-            SavePng(icon, Path.Combine(target, "art/icon.png"));
+            SavePng(icon, Path.Combine(target, "icon.png"));
     }
 
     /// <summary>Finds every picture there is to make.</summary>
@@ -183,29 +175,6 @@ public sealed class ArtStep(string source, string target, string cache)
         Directory.EnumerateFiles(Path.Combine(source, "art"), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
     private string NameOf(string file) => Path.ChangeExtension(Path.GetRelativePath(Path.Combine(source, "art"), file), null).Replace('\\', '/');
-
-    /// <summary>One line a sprite: name, page, its rectangle there, where that lies around the pivot (units, y up), canvas size, pivot, border.</summary>
-    private string Index(Dictionary<string, (Raster Raster, AtlasPacker.Place Place)> byKey)
-    {
-        var text = new StringBuilder();
-        foreach ((string name, Picture picture) in Pictures)
-        {
-            (Raster raster, AtlasPacker.Place place) = byKey[picture.Key];
-            float scale = picture.Scale;
-            float pivotX = picture.Pivot.X - picture.Canvas.Left, pivotY = picture.Pivot.Y - picture.Canvas.Top;
-            float x = raster.Left / scale - pivotX, y = pivotY - (raster.Top + raster.Height) / scale;
-            float[] slice = picture.Slice.Length == 4 ? picture.Slice : [0, 0, 0, 0];
-            text.Append(name);
-            foreach (float value in new[]
-            {
-                place.Page, place.X, place.Y, raster.Width, raster.Height, x, y, raster.Width / scale, raster.Height / scale,
-                picture.Canvas.Width, picture.Canvas.Height, pivotX / picture.Canvas.Width, 1 - pivotY / picture.Canvas.Height, slice[0], slice[1], slice[2], slice[3],
-            })
-                text.Append(' ').Append(value.ToString("0.####", CultureInfo.InvariantCulture));
-            text.Append('\n');
-        }
-        return text.ToString();
-    }
 
     private static T Guard<T>(string name, Func<T> make)
     {

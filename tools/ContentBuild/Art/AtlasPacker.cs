@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using SkiaSharp;
 
 namespace Merrowdale.ContentBuild.Art;
 
@@ -13,13 +12,13 @@ public sealed class AtlasPacker(int pageSize)
 
     public readonly record struct Place(int Page, int X, int Y);
 
-    private sealed class Page(int size)
+    private sealed class PagePixels(int size)
     {
         internal readonly byte[] Pixels = new byte[size * size * 4];
         internal int X = Gap, Y = Gap, RowHeight, Bottom;
     }
 
-    private readonly List<Page> pages = [];
+    private readonly List<PagePixels> pages = [];
 
     public int PageCount => pages.Count;
 
@@ -31,24 +30,11 @@ public sealed class AtlasPacker(int pageSize)
         return places;
     }
 
-    public void Save(string folder, string prefix)
+    /// <summary>The pixels of a page, as far down as it is used.</summary>
+    public (int Height, byte[] Pixels) Page(int number)
     {
-        Parallel.For(0, pages.Count, i =>
-        {
-            int height = Math.Min(pageSize, (pages[i].Bottom + Gap + 255) / 256 * 256);
-            var info = new SKImageInfo(pageSize, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            GCHandle pin = GCHandle.Alloc(pages[i].Pixels, GCHandleType.Pinned);
-            try
-            {
-                using var pixmap = new SKPixmap(info, pin.AddrOfPinnedObject());
-                using SKData data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3)) ?? throw new InvalidOperationException("the page can't be written");
-                File.WriteAllBytes(Path.Combine(folder, $"{prefix}{i}.png"), data.ToArray());
-            }
-            finally
-            {
-                pin.Free();
-            }
-        });
+        int height = Math.Min(pageSize, (pages[number].Bottom + Gap + 255) / 256 * 256);
+        return (height, pages[number].Pixels[..(height * pageSize * 4)]);
     }
 
     private Place Put(Raster raster)
@@ -56,8 +42,8 @@ public sealed class AtlasPacker(int pageSize)
         for (int i = 0; ; i++)
         {
             if (i == pages.Count)
-                pages.Add(new Page(pageSize));
-            Page page = pages[i];
+                pages.Add(new PagePixels(pageSize));
+            PagePixels page = pages[i];
             if (page.X + raster.Width + Gap > pageSize)
                 (page.X, page.Y, page.RowHeight) = (Gap, page.Y + page.RowHeight + Gap, 0);
             if (page.Y + raster.Height + Gap > pageSize)
@@ -77,7 +63,7 @@ public sealed class AtlasPacker(int pageSize)
     /// Repeats solid edge pixels into the gap. Drawing mixes neighbouring pixels, and without this walls that stand edge to edge
     /// would show a thin line between them.
     /// </summary>
-    private void ExtendEdges(Page page, Place place, int width, int height)
+    private void ExtendEdges(PagePixels page, Place place, int width, int height)
     {
         Span<uint> pixels = MemoryMarshal.Cast<byte, uint>(page.Pixels.AsSpan());
         for (int y = place.Y; y < place.Y + height; y++)

@@ -2,11 +2,9 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Shows a picture that is known by name, on the image or the sprite renderer beside it.</summary>
-public class TolAssetSpriteRenderer : Component, IUnloadable
+/// <summary>Puts a picture on the image or the sprite renderer beside it.</summary>
+public class TolAssetSpriteRenderer : TolAssetSpriteBinder
 {
-    public TolAssetSprite sprite = new();
-
     /// <summary>Off: it only hides what it is beside, and never shows it.</summary>
     public bool controlsAlpha = true;
 
@@ -16,35 +14,10 @@ public class TolAssetSpriteRenderer : Component, IUnloadable
     private Image? image;
     private SpriteRenderer? spriteRenderer;
 
-    public bool isLoaded { get; private set; }
-
-    public void SetAndUpdateSprite(TolAssetSprite? newSprite)
-    {
-        if (isLoaded && sprite.Equals(newSprite))
-            return;
-        sprite = newSprite ?? new TolAssetSprite();
-        Show(sprite.GetSprite());
-    }
-
     public Sprite? GetRendererSprite() => image?.Sprite ?? spriteRenderer?.Sprite;
 
-    public void Unload()
+    protected override void Show(Sprite? shown)
     {
-        Show(null);
-        sprite = new TolAssetSprite();
-    }
-
-    protected override void Activated()
-    {
-        image = GetComponent<Image>();
-        spriteRenderer = image == null ? GetComponent<SpriteRenderer>() : null;
-        if (sprite.path != "")
-            Show(sprite.GetSprite());
-    }
-
-    private void Show(Sprite? shown)
-    {
-        isLoaded = shown != null;
         Drawable? drawable = (Drawable?)(image ??= GetComponent<Image>()) ?? (spriteRenderer ??= GetComponent<SpriteRenderer>());
         if (drawable == null)
             return;
@@ -60,19 +33,9 @@ public class TolAssetSpriteRenderer : Component, IUnloadable
 }
 
 /// <summary>The same for the shape that cuts other pictures.</summary>
-public class TolAssetSpriteMask : Component, IUnloadable
+public class TolAssetSpriteMask : TolAssetSpriteBinder
 {
-    public TolAssetSprite sprite = new();
-
-    public void SetAndUpdateSprite(TolAssetSprite? newSprite)
-    {
-        sprite = newSprite ?? new TolAssetSprite();
-        GetComponent<SpriteMask>()?.Sprite = sprite.GetSprite();
-    }
-
     public Sprite? GetMaskSprite() => GetComponent<SpriteMask>()?.Sprite;
 
-    public void Unload() => SetAndUpdateSprite(null);
-
-    protected override void Activated() => SetAndUpdateSprite(sprite);
+    protected override void Show(Sprite? shown) => GetComponent<SpriteMask>()?.Sprite = shown;
 }

@@ -1,15 +1,14 @@
 using System.Text.RegularExpressions;
+using Lantern;
 
-namespace Tolvane;
+namespace Tolvane.AssetBundle;
 
-/// <summary>Which packs of art the backend has, and which of them the game wants before it begins.</summary>
+/// <summary>Which packs the backend has, and which of them the game wants before it begins.</summary>
 public class TolAssetBundleManifest
 {
-    /// <summary>What the packs' addresses begin with, below the backend's own.</summary>
-    public const string Folder = "assetbundles/";
+    private static readonly TimeSpan longestMatch = TimeSpan.FromMilliseconds(100);
 
-    private const int LongestMatchMs = 100;
-
+    public Dictionary<string, uint> crcs = [];
     public Dictionary<string, string> checksums = [];
     public Dictionary<string, int> filesizesKB = [];
 
@@ -26,14 +25,16 @@ public class TolAssetBundleManifest
     public void GetDownloadList(out List<string> initialDownloadList, out Dictionary<int, List<string>> backgroundDownloadByPrestigeLvl, out List<string> ignoreDownloadList)
     {
         (initialDownloadList, backgroundDownloadByPrestigeLvl, ignoreDownloadList) = ([], [], []);
+        Regex[] required = Read(initialRequiredPatterns), ignored = Read(ignoreBlackListPatterns);
+        (int Garden, Regex[] Patterns)[] later = [.. initialBlackListPatternsByPrestigeLvl.Select(static l => (l.Key, Read(l.Value)))];
         foreach (string file in checksums.Keys)
         {
-            if (Matches(file, initialRequiredPatterns))
+            if (Matches(file, required))
                 initialDownloadList.Add(file);
-            else if (Matches(file, ignoreBlackListPatterns))
+            else if (Matches(file, ignored))
                 ignoreDownloadList.Add(file);
-            else if (initialBlackListPatternsByPrestigeLvl.FirstOrDefault(l => Matches(file, l.Value)) is { Value: not null } later)
-                (backgroundDownloadByPrestigeLvl.TryGetValue(later.Key, out List<string>? files) ? files : backgroundDownloadByPrestigeLvl[later.Key] = []).Add(file);
+            else if (Array.Find(later, l => Matches(file, l.Patterns)) is { Patterns: not null } found)
+                (backgroundDownloadByPrestigeLvl.TryGetValue(found.Garden, out List<string>? files) ? files : backgroundDownloadByPrestigeLvl[found.Garden] = []).Add(file);
             else
                 initialDownloadList.Add(file);
         }
@@ -41,5 +42,28 @@ public class TolAssetBundleManifest
 
     public long GetFileSize(string file) => filesizesKB.GetValueOrDefault(file);
 
-    private static bool Matches(string file, IEnumerable<string> patterns) => patterns.Any(p => Regex.IsMatch(file, p, RegexOptions.None, TimeSpan.FromMilliseconds(LongestMatchMs)));
+    /// <summary>A pattern that can't be read is left out: a start must not end at it.</summary>
+    private static Regex[] Read(IEnumerable<string> patterns)
+    {
+        var read = new List<Regex>();
+        foreach (string pattern in patterns)
+        {
+            try { read.Add(new Regex(pattern, RegexOptions.None, longestMatch)); }
+            catch (ArgumentException e) { Log.Error($"[TolAssetBundleManifest] The pattern \"{pattern}\" can't be used: {e.Message}"); }
+        }
+        return [.. read];
+    }
+
+    private static bool Matches(string file, Regex[] patterns)
+    {
+        try
+        {
+            return Array.Exists(patterns, p => p.IsMatch(file));
+        }
+        catch (RegexMatchTimeoutException e)
+        {
+            Log.Error($"[TolAssetBundleManifest] The pattern \"{e.Pattern}\" takes too long.");
+            return false;
+        }
+    }
 }

@@ -1,53 +1,48 @@
 using Lantern;
+using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Names a template by its path; loaded when first asked for.</summary>
-public class TolAssetPrefab : IEquatable<TolAssetPrefab>
+/// <summary>Names a template.</summary>
+public class TolAssetPrefab : TolAssetObject<GameObject>
 {
-    public string path = "";
-
     public TolAssetPrefab() { }
 
-    public TolAssetPrefab(string path) => this.path = path;
+    public TolAssetPrefab(string path) : base(path) { }
 
-    public GameObject? GetPrefab() => path == "" ? null : Templates.LoadOrPlaceholder(path);
+    public override GameObject? GetAsset() => path == "" ? null : Templates.LoadOrPlaceholder(path);
+
+    public GameObject? GetPrefab() => GetAsset();
 
     public T? GetPrefab<T>() where T : Component => GetPrefab()?.GetComponent<T>();
 
-    public bool IsSet() => path != "";
-
-    /// <summary>A new copy of the template; null when there is none.</summary>
-    public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
+    /// <summary>A new copy of the template, which holds the template's pack as long as it lives; null when there is none.</summary>
+    public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? Mark(GameObject.Instantiate(prefab, parent)) : null;
 
     /// <summary>No copy is made of a template without that component.</summary>
-    public T? Instantiate<T>(Transform? parent = null) where T : Component => GetPrefab<T>() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
+    public T? Instantiate<T>(Transform? parent = null) where T : Component
+    {
+        if (GetPrefab<T>() is not { } prefab)
+            return null;
+        T copy = GameObject.Instantiate(prefab, parent);
+        Mark(copy.GameObject);
+        return copy;
+    }
 
-    public bool Equals(TolAssetPrefab? other) => other != null && path == other.path;
-
-    public override bool Equals(object? obj) => Equals(obj as TolAssetPrefab);
-
-    public override int GetHashCode() => path.GetHashCode();
-
-    public override string ToString() => path;
+    private GameObject Mark(GameObject copy)
+    {
+        if (GetData() is { } data && Templates.Exists(path))
+            copy.AddComponent<TolAssetPrefabUnloader>().SetUnloadData(data);
+        return copy;
+    }
 }
 
-/// <summary>Names a picture by its path.</summary>
-public class TolAssetSprite : IEquatable<TolAssetSprite>
+/// <summary>Names a picture.</summary>
+public class TolAssetSprite : TolAssetObject<Sprite>
 {
-    public string path = "";
-
     public TolAssetSprite() { }
 
-    public TolAssetSprite(string path) => this.path = path;
+    public TolAssetSprite(string path) : base(path) { }
 
-    public Sprite? GetSprite() => path == "" ? null : Lantern.Assets.Load<Sprite>(path);
-
-    public bool Equals(TolAssetSprite? other) => other != null && path == other.path;
-
-    public override bool Equals(object? obj) => Equals(obj as TolAssetSprite);
-
-    public override int GetHashCode() => path.GetHashCode();
-
-    public override string ToString() => path;
+    public Sprite? GetSprite() => GetAsset();
 }

@@ -10,6 +10,9 @@ public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, 
     /// <summary>Attempts so far.</summary>
     public int tries { get; internal set; }
 
+    /// <summary>Of the present attempt.</summary>
+    public long bytesDownloaded { get; internal set; }
+
     public Action<string?> doneCallback { get; internal set; } = doneCallback;
 
     public string persistPath => FileUtil.PathInside(DataPath.persistentDataPath, relativeUrl);

@@ -1,5 +1,6 @@
 using System.Collections;
 using Lantern;
+using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
@@ -17,11 +18,15 @@ public class TolFileDownloaderSubManager : MetaSubManager
 
     private static string TempFolder => Path.Combine(DataPath.persistentDataPath, "temp");
 
-    /// <summary>Files that the game brings along, by the address that a newer one would have.</summary>
-    private static Dictionary<string, string> ShippedFiles()
+    /// <summary>Files that the game brings along, by the address that a newer one would have. The content build has noted what is in the packs.</summary>
+    private static Dictionary<string, (string Path, string? Checksum)> ShippedFiles()
     {
-        var files = Directory.GetFiles(Path.Combine(DataPath.streamingDataPath, "gamedata")).ToDictionary(f => "gamedata/" + Path.GetFileName(f));
-        files["gamedata/" + HotfixSubManager.DLL_PATH] = HotfixSubManager.ShippedPath;
+        var files = new Dictionary<string, (string, string?)> { ["gamedata/" + HotfixSubManager.DLL_PATH] = (HotfixSubManager.ShippedPath, null) };
+        foreach (string file in Directory.GetFiles(Path.Combine(DataPath.streamingDataPath, "gamedata")))
+            files["gamedata/" + Path.GetFileName(file)] = (file, null);
+        TolFileManifest packs = SerializerUtil.Deserialize<TolFileManifest>(File.ReadAllText(Path.Combine(TolAssetBundle.BundleRootPathStream, TolFileManifest.ShippedPacks)))!;
+        foreach ((string name, string checksum) in packs.assetBundleChecksum)
+            files[TolAssetBundle.BackendURLFixed + name] = (Path.Combine(TolAssetBundle.BundleRootPathStream, name), checksum);
         return files;
     }
 
@@ -47,12 +52,15 @@ public class TolFileDownloaderSubManager : MetaSubManager
     }
 
     public static void ServerGetAllChecksums(Action<TolFileManifest?> doneCallback) =>
-        TolRestAPI.instance.InvokeRestAPI(new APICall("FileManifest", new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = "HD" }, (error, reply) =>
+        TolRestAPI.instance.InvokeRestAPI(new APICall("FileManifest", new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = TolAssetBundle.IsHD() ? "HD" : "SD" }, (error, reply) =>
         {
             if (TolRestAPI.IsValidErr(error))
                 TolRestAPI.HandleTypicalErrors(error);
             doneCallback(TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<TolFileManifest>(reply!, "manifest"));
         }));
+
+    /// <summary>What has come of a file that is being fetched.</summary>
+    public long GetDownloadedBytes(string relativeUrl) => activeDownloadRequests.Find(r => r.relativeUrl == relativeUrl)?.bytesDownloaded ?? 0;
 
     /// <summary>Calls back as soon as a copy with that checksum is at hand: at once, or after a download that goes on until it succeeds.</summary>
     public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
@@ -123,7 +131,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         {
             HttpReply reply;
             await using (FileStream file = File.Create(temp))
-                reply = await HttpSender.Send(HttpMethod.Get, url, null, patience, isFresh: false, file, received => state.bytesDownloaded = received);
+                reply = await HttpSender.Send(HttpMethod.Get, url, null, patience, isFresh: false, file, received => request.bytesDownloaded = received);
             if (reply.Error != null || (int)reply.Status != 200)
                 return reply.Error ?? $"Server response error code {(int)reply.Status}";
             if (!FileUtil.IsMatchCheckSum(temp, request.checkSum, out _))

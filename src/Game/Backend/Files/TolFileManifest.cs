@@ -1,8 +1,13 @@
+using Tolvane.AssetBundle;
+
 namespace Tolvane;
 
 /// <summary>The checksums of every file that the backend has for clients, by bare file name.</summary>
 public class TolFileManifest
 {
+    /// <summary>The content build's own manifest of the packs that it has made, beside them.</summary>
+    public const string ShippedPacks = "manifest.json";
+
     public Dictionary<string, string> assetBundleChecksum = [];
     public Dictionary<string, uint> assetBundleCrcs = [];
 
@@ -12,20 +17,26 @@ public class TolFileManifest
     public Dictionary<string, string> gamedataChecksum = [];
     public string[] initialRequiredPatterns = [];
     public string[] ignoreBlackListPatterns = [];
-    public string[] initialPriorityPatterns = [];
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
     /// <summary>The checksum of a file by its address below the backend's; null for one that is not listed.</summary>
-    public string? GetChecksum(string relativeUrl)
-    {
-        string name = relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..];
-        return gamedataChecksum.GetValueOrDefault(name) ?? assetBundleChecksum.GetValueOrDefault(name);
-    }
+    public string? GetChecksum(string relativeUrl) =>
+        relativeUrl.StartsWith(TolAssetBundle.BackendURLFixed, StringComparison.Ordinal)
+            ? assetBundleChecksum.GetValueOrDefault(relativeUrl[TolAssetBundle.BackendURLFixed.Length..])
+            : gamedataChecksum.GetValueOrDefault(relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..]);
 
-    /// <summary>The part that speaks of packs of art.</summary>
+    /// <summary>The part that speaks of packs. A name that leads out of their folder is no pack.</summary>
     public TolAssetBundleManifest GetTolAssetBundleManifest() => new()
     {
-        checksums = assetBundleChecksum, filesizesKB = fileLength, initialRequiredPatterns = initialRequiredPatterns, ignoreBlackListPatterns = ignoreBlackListPatterns,
+        crcs = assetBundleCrcs, checksums = assetBundleChecksum.Where(static f => IsInside(f.Key)).ToDictionary(), filesizesKB = fileLength, initialRequiredPatterns = initialRequiredPatterns, ignoreBlackListPatterns = ignoreBlackListPatterns,
         initialBlackListPatternsByPrestigeLvl = initialBlackListPatternsByPrestigeLvl,
     };
+
+    private static bool IsInside(string name)
+    {
+        bool isInside = !Path.IsPathRooted(name) && !name.Split('/', '\\').Contains("..");
+        if (!isInside)
+            TolDebug.LogError($"[TolFileManifest] There can't be a pack \"{name}\".");
+        return isInside;
+    }
 }

@@ -27,8 +27,6 @@ public class TolFileState
     /// <summary>Set by whoever found the file bad although its checksum was right.</summary>
     public bool isErr;
 
-    [NotStored] public long bytesDownloaded;
-
     public bool IsReady(string? targetChecksum) =>
         status != TolFileDownloadStatus.Downloading && !isErr && checksum != "" && checksum == targetChecksum && File.Exists(path);
 }

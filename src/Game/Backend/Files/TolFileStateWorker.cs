@@ -12,10 +12,10 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
     private static string FileName => Path.Combine(DataPath.persistentDataPath, "tol_files_states_v002.json");
 
     /// <summary>Reads and checks everything; may run on any thread, before anybody asks.</summary>
-    public void Initialize(IReadOnlyDictionary<string, string> shippedFiles)
+    public void Initialize(IReadOnlyDictionary<string, (string Path, string? Checksum)> shippedFiles)
     {
-        foreach ((string relativeUrl, string path) in shippedFiles)
-            streamFileStates[relativeUrl] = new TolFileState { relativeUrl = relativeUrl, status = TolFileDownloadStatus.DoneStream, path = path, checksum = FileUtil.GetFileCheckSum(path) };
+        foreach ((string relativeUrl, (string path, string? checksum)) in shippedFiles)
+            streamFileStates[relativeUrl] = new TolFileState { relativeUrl = relativeUrl, status = TolFileDownloadStatus.DoneStream, path = path, checksum = checksum ?? FileUtil.GetFileCheckSum(path) };
         persistFileStates = SafeFile.Read(FileName, static content => Read(content), out _) ?? [];
         bool isChanged = false;
         foreach (TolFileState state in persistFileStates.Values.ToArray())

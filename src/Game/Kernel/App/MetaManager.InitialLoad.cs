@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using System.Text;
 using Lantern;
+using Tolvane.AssetBundle;
 using Tolvane.Merrowdale.Model;
 using Tolvane.UI;
 

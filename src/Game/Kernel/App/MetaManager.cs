@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.AssetBundle;
 using Tolvane.TolStore;
 using Tolvane.UI;
 

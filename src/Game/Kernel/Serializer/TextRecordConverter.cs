@@ -11,14 +11,20 @@ namespace Tolvane;
 internal sealed class TextRecordConverterFactory : JsonConverterFactory
 {
     public override bool CanConvert(Type typeToConvert) =>
-        typeToConvert is { IsAbstract: false, IsPrimitive: false } && typeToConvert.Assembly == typeof(TextRecordConverterFactory).Assembly && typeToConvert.BaseType == typeof(object)
+        typeToConvert is { IsAbstract: false, IsPrimitive: false } && typeToConvert.Assembly == typeof(TextRecordConverterFactory).Assembly
         && typeToConvert.GetConstructor([typeof(string)]) != null && Field(typeToConvert) != null;
 
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(typeToConvert))!;
 
-    private static FieldInfo? Field(Type type) =>
-        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic) is [{ IsPublic: true } only] && only.FieldType == typeof(string) ? only : null;
+    /// <summary>The only field of the class and all that it derives from.</summary>
+    private static FieldInfo? Field(Type type)
+    {
+        IEnumerable<FieldInfo> fields = [];
+        for (Type? t = type; t != null; t = t.BaseType)
+            fields = fields.Concat(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
+        return fields.Take(2).ToArray() is [{ IsPublic: true } only] && only.FieldType == typeof(string) ? only : null;
+    }
 
     private sealed class Converter<T> : JsonConverter<T> where T : class
     {

@@ -1,3 +1,5 @@
+using Tolvane.AssetBundle;
+
 namespace Tolvane;
 
 /// <summary>Overrides that developers keep on their own machines.</summary>

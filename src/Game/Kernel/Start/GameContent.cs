@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
@@ -23,7 +24,7 @@ public static class GameContent
     {
         Assets.Folder = folder;
         ComponentTypes.Add(typeof(GameContent).Assembly);
-        SpriteAtlas.Open(Path.Combine(folder, "art"));
+        TolAssetBundle.OpenShipped(first: ["ui.hd", "bears.hd", "garden.hd"]);
         FontAsset.Open(Path.Combine(folder, "fonts"));
         RigLook.Open(Path.Combine(folder, "rigs"));
         Sounds.Open(Path.Combine(folder, "sound"));

@@ -1,0 +1,121 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.IO.Hashing;
+using System.Numerics;
+using System.Text;
+
+namespace Lantern;
+
+/// <summary>
+/// An open pack of pictures. The file begins with the length of its index (four bytes) and the index, a line for each page and
+/// then one for each picture; the pages follow. A page comes to memory when something on it is first drawn and may leave it
+/// again: its sprites stay good for ever.
+/// </summary>
+public sealed class PicturePack : EngineObject
+{
+    /// <summary>Begins the line of a page: its name, the size that the pictures' places are counted in, its own size, where it lies in the file and how long it is.</summary>
+    public const char PageMark = '@';
+
+    private const int LongestIndex = 16 << 20;
+
+    private readonly string index;
+    private readonly List<Texture> pages = [];
+    private readonly List<Vector2> sizes = [];
+    private Dictionary<string, Sprite>? sprites;
+
+    private PicturePack(string name, string file, string index) => (Name, File, this.index) = (name, file, index);
+
+    public string File { get; }
+
+    /// <summary>All its pictures by name.</summary>
+    public IReadOnlyDictionary<string, Sprite> Sprites => sprites ??= ReadSprites();
+
+    public IReadOnlyList<Texture> Pages => pages;
+
+    /// <summary>Whether every page can be drawn at once.</summary>
+    public bool IsReady => pages.TrueForAll(static p => p.IsReady);
+
+    public bool IsInMemory => pages.Exists(static p => p.IsReady);
+
+    /// <summary>When something of it was last drawn, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
+    public double LastDrawn => pages.Max(static p => p.LastDrawn);
+
+    /// <summary>Opens a pack; null when the file is none, or not the one with that checksum. A checksum of 0 is not looked at.</summary>
+    public static PicturePack? LoadFromFile(string file, string name, uint crc = 0)
+    {
+        try
+        {
+            using FileStream stream = System.IO.File.OpenRead(file);
+            if (crc != 0 && CrcOf(stream) != crc)
+                return null;
+            Span<byte> start = stackalloc byte[4];
+            stream.ReadExactly(start);
+            int length = BinaryPrimitives.ReadInt32LittleEndian(start);
+            if (length is <= 0 or > LongestIndex)
+                return null;
+            var index = new byte[length];
+            stream.ReadExactly(index);
+            var pack = new PicturePack(name, file, Encoding.UTF8.GetString(index));
+            pack.ReadPages(4 + length);
+            return pack;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or IndexOutOfRangeException)
+        {
+            return null;
+        }
+    }
+
+    public static uint CrcOf(Stream stream)
+    {
+        var crc = new Crc32();
+        crc.Append(stream);
+        stream.Position = 0;
+        return crc.GetCurrentHashAsUInt32();
+    }
+
+    /// <summary>Brings all pages to memory, beside what the game does.</summary>
+    public void Fetch() => pages.ForEach(static p => p.Fetch());
+
+    /// <summary>Takes the pages out of memory. What is drawn all the same brings them back.</summary>
+    public void Unload() => pages.ForEach(static p => p.Unload());
+
+    /// <summary>Lets the small pages of another pack stand in for those that are on their way.</summary>
+    public void StandInWith(PicturePack small)
+    {
+        foreach (Texture page in pages)
+            page.StandIn = small.pages.Find(p => p.Name == page.Name);
+    }
+
+    private void ReadPages(int firstPage)
+    {
+        foreach (ReadOnlySpan<char> line in index.AsSpan().EnumerateLines())
+        {
+            if (line.IsEmpty || line[0] != PageMark)
+                return;
+            string[] words = line.ToString().Split(' ');
+            int[] v = [.. words.Skip(2).Select(static w => int.Parse(w, CultureInfo.InvariantCulture))];
+            sizes.Add(new Vector2(v[0], v[1]));
+            pages.Add(new Texture(words[1], v[2], v[3]) { Pack = this, Source = new PageFile(File, firstPage + v[4], v[5]) });
+        }
+    }
+
+    /// <summary>A line: name, page, the rectangle there, where that lies around the pivot (units, y up), canvas size, pivot, border.</summary>
+    private Dictionary<string, Sprite> ReadSprites()
+    {
+        var read = new Dictionary<string, Sprite>();
+        Span<float> v = stackalloc float[17];
+        foreach (ReadOnlySpan<char> line in index.AsSpan().EnumerateLines())
+        {
+            if (line.IsEmpty || line[0] == PageMark)
+                continue;
+            int end = line.IndexOf(' '), at = 0;
+            string name = line[..end].ToString();
+            foreach (Range part in line[(end + 1)..].Split(' '))
+                v[at++] = float.Parse(line[(end + 1)..][part], CultureInfo.InvariantCulture);
+            int page = (int)v[0];
+            read[name] = new Sprite(name, pages[page], new Vector2(v[1], v[2]) / sizes[page], new Vector2(v[1] + v[3], v[2] + v[4]) / sizes[page],
+                new Rect(v[5], v[6], v[7], v[8]), new Vector2(v[9], v[10]), new Vector2(v[11], v[12]), new Insets(v[13], v[14], v[15], v[16]));
+        }
+        return read;
+    }
+}

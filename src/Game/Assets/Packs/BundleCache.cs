@@ -1,0 +1,68 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane.AssetBundle;
+
+/// <summary>An open pack, and how often each of its assets is held.</summary>
+public sealed class BundleCache(PicturePack assetBundle)
+{
+    /// <summary>Seconds after which nobody waits for a picture any longer.</summary>
+    private const double LongestLoad = 5;
+
+    private sealed class LoadedAsset(EngineObject asset)
+    {
+        internal readonly EngineObject Asset = asset;
+        internal int Count = 1;
+    }
+
+    private readonly Dictionary<string, LoadedAsset> m_loadedAssets = [];
+
+    public PicturePack assetBundle { get; } = assetBundle;
+
+    /// <summary>A held asset, held once more.</summary>
+    public T? GetAsset<T>(string assetName) where T : EngineObject
+    {
+        if (m_loadedAssets.GetValueOrDefault(assetName) is not { Asset: T asset } loaded)
+            return null;
+        loaded.Count++;
+        return asset;
+    }
+
+    public void Add(string assetName, EngineObject asset)
+    {
+        if (!m_loadedAssets.TryAdd(assetName, new LoadedAsset(asset)))
+            Log.Error("[BundleCache] Asset has already been loaded: " + assetName);
+    }
+
+    /// <summary>One hold less; false when there was none.</summary>
+    public bool Remove(string assetName, EngineObject toRemove)
+    {
+        if (!m_loadedAssets.TryGetValue(assetName, out LoadedAsset? loaded))
+            return false;
+        if (loaded.Asset != toRemove)
+            Log.Error("[BundleCache] Remove(): Asset mismatch: " + assetName);
+        if (--loaded.Count <= 0)
+            m_loadedAssets.Remove(assetName);
+        return true;
+    }
+
+    public int GetAllLoadedAssetCount() => m_loadedAssets.Count;
+
+    public int GetAssetCount(string assetName) => m_loadedAssets.GetValueOrDefault(assetName)?.Count ?? 0;
+
+    /// <summary>Waits until the pack's pages are in memory, but not for ever.</summary>
+    public IEnumerator WaitForAssetLoad()
+    {
+        double end = Clock.RealTime + LongestLoad;
+        assetBundle.Fetch();
+        while (!assetBundle.IsReady)
+        {
+            if (Clock.RealTime > end)
+            {
+                Log.Warning("[TolAssetBundle] Async asset loading timed out: " + assetBundle.Name);
+                yield break;
+            }
+            yield return null;
+        }
+    }
+}

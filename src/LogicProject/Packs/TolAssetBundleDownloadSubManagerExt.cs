@@ -1,0 +1,28 @@
+namespace Tolvane.AssetBundle;
+
+/// <summary>In what order packs are fetched: first what the start waits for, then what somebody looks for, then what the player's garden brings.</summary>
+public static class TolAssetBundleDownloadSubManagerExt
+{
+    public static void OnUpdate(TolAssetBundleDownloadSubManager service, MetaManager root, dbPlayer? db)
+    {
+        if (service.curDownloadEntry != null)
+            return;
+        DownloadQueueEntry? next = service.requiredDownloadQueue.Count > 0 ? service.requiredDownloadQueue[0] : null;
+        int garden = db?.playerData.gardenSave?.gardenLvl ?? 0;
+        if (next == null && service.IsDoneDownloadingRequired())
+            foreach (DownloadQueueEntry entry in service.backgroundDownloadQueue)
+                if ((entry.priority > 0 || entry.prestigeLvl <= garden) && (next == null || entry.priority > next.priority))
+                    next = entry;
+        if (next != null)
+            service.Fetch(next);
+    }
+
+    /// <summary>What is never fetched ahead, or was found damaged, joins the queue here.</summary>
+    public static void PrioritizeDownloadBundle(TolAssetBundleDownloadSubManager service, string bundleName, int newPriority)
+    {
+        DownloadQueueEntry? entry = service.backgroundDownloadQueue.Find(e => e.bundle == bundleName);
+        if (entry == null && service.IsMissing(bundleName))
+            service.backgroundDownloadQueue.Add(entry = new DownloadQueueEntry(bundleName, isRequired: false, prestigeLvl: 0));
+        entry?.priority = newPriority;
+    }
+}

@@ -1,0 +1,36 @@
+using System;
+using System.Collections.Generic;
+using Lantern;
+
+namespace Tolvane.AssetBundle;
+
+/// <summary>When packs leave memory: some time after their last picture was on the screen, and later while somebody still holds them.</summary>
+public static class TolAssetBundleExtension
+{
+    private const double LookEvery = 2, Forgotten = 20, HeldButHidden = 120;
+    private const int DamagedPack = 50;
+
+    private static readonly Dictionary<string, double> wanted = [];
+    private static double nextLook;
+
+    public static void OnLoadRequested(TolAssetBundle loader, string bundleName) => wanted[bundleName] = Clock.UnscaledTime;
+
+    public static void OnUnloadRequested(TolAssetBundle loader, string bundleName) => wanted.Remove(bundleName);
+
+    public static void OnUpdate(TolAssetBundle loader)
+    {
+        if (Clock.UnscaledTime < nextLook)
+            return;
+        nextLook = Clock.UnscaledTime + LookEvery;
+        foreach (PicturePack pack in loader.Packs)
+        {
+            double hidden = Clock.UnscaledTime - Math.Max(pack.LastDrawn, wanted.GetValueOrDefault(pack.Name));
+            if (pack.IsInMemory && hidden > (loader.IsHeld(pack.Name) ? HeldButHidden : Forgotten))
+                loader.Close(pack);
+        }
+    }
+
+    /// <summary>The player may miss its pictures now, so it isn't left to the next start.</summary>
+    public static void OnLoadAssetBundleError(TolAssetBundle loader, string bundleName, bool isIgnoreError) =>
+        TolAssetBundleDownloadSubManager.instance?.PrioritizeDownloadBundle(bundleName, DamagedPack);
+}

@@ -1,0 +1,119 @@
+using System.Security.Cryptography;
+using System.Text;
+using Lantern;
+using Tolvane;
+using Tolvane.AssetBundle;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The backend has packs of pictures that the game did not come with.</summary>
+public sealed class PackTests : IDisposable
+{
+    /// <summary>A page of 4 x 4 pixels.</summary>
+    private static readonly byte[] page = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAYAAACp8Z5+AAAAEklEQVR42mP438DwHxkzkC4AAFBPJ+ERcipZAAAAAElFTkSuQmCC");
+
+    private readonly GameRun game = new();
+    private readonly string content = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private readonly TolFileManifest manifest = new() { initialRequiredPatterns = ["^autumn", "("] };
+
+    public PackTests()
+    {
+        Directory.CreateDirectory(Path.Combine(content, "gamedata"));
+        foreach (string file in Directory.GetFiles(Path.Combine(Assets.Folder, "gamedata")))
+            File.Copy(file, Path.Combine(content, "gamedata", Path.GetFileName(file)));
+        // What earlier tests have brought is forgotten.
+        TolAssetBundle.OpenShipped([]);
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        TolAssetBundle.OpenShipped([]);
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Fact]
+    public void Newer_pictures_are_there_before_the_first_scene_and_nothing_else_gets_in()
+    {
+        Offer("autumn.hd", Pack("autumn/leaf"));
+        Offer("autumn2.hd", "no pack at all"u8.ToArray());
+        Offer("../../evil.hd", Pack("evil"));
+        Start();
+        Assert.Equal(4, Assets.Load<Sprite>("autumn/leaf")!.Size.X);
+        Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.hd", SearchOption.AllDirectories));
+        Assert.Empty(game.Dialogs);
+
+        // It is on the disk now, and damaged there: the next start brings it again by itself.
+        GameRun.Stop();
+        TolAssetBundle.OpenShipped([]);
+        string file = Directory.GetFiles(DataPath.persistentDataPath, "autumn.hd", SearchOption.AllDirectories).Single();
+        File.WriteAllBytes(file, [.. Pack("autumn/leaf"), 1]);
+        game.Start();
+        game.Until(() => Assets.Exists(typeof(Sprite), "autumn/leaf"));
+    }
+
+    [Fact]
+    public void A_picture_that_is_still_to_come_has_a_small_one_in_its_place_and_is_fetched_first()
+    {
+        manifest.ignoreBlackListPatterns = ["^winter"];
+        Offer("winter.hd", Pack("winter/hat", "winter/scarf"));
+        Offer(TolAssetBundle.LOWRES_BUNDLE_FILE_NAME, Pack("winter_winter/hat_ld"));
+        Start();
+        Image image = new GameObject("Hat", isRect: true).AddComponent<Image>();
+        TolAssetSpriteRenderer binder = image.GameObject.AddComponent<TolAssetSpriteRenderer>();
+        binder.SetAndUpdateSprite(new TolAssetSprite("winter.hd|winter/hat"));
+        Assert.Equal("winter_winter/hat_ld", image.Sprite?.Name);
+        game.Until(() => image.Sprite?.Name == "winter/hat");
+        Assert.True(TolAssetBundle.instance.IsHeld("winter.hd"));
+        Assert.False(TolAssetBundle.instance.IsHeld(TolAssetBundle.LOWRES_BUNDLE_FILE_NAME));
+
+        // The new picture is taken before the old one goes, and each activation holds it anew.
+        binder.SetAndUpdateSprite(new TolAssetSprite("winter.hd|winter/scarf"));
+        Assert.Equal("winter/scarf", image.Sprite?.Name);
+        image.GameObject.SetActive(false);
+        Assert.False(TolAssetBundle.instance.IsHeld("winter.hd"));
+        image.GameObject.SetActive(true);
+        Assert.Equal("winter/scarf", image.Sprite?.Name);
+        Assert.True(TolAssetBundle.instance.IsHeld("winter.hd"));
+        GameObject.Destroy(image.GameObject);
+        FrameLoop.Run(0.1f);
+        Assert.False(TolAssetBundle.instance.IsHeld("winter.hd"));
+    }
+
+    [Fact]
+    public void Whoever_asks_for_what_is_not_there_is_told_so()
+    {
+        Offer("autumn.hd", Pack("autumn/leaf"));
+        Start();
+        var answers = new List<string?>();
+        foreach (string address in new[] { "nowhere.hd|leaf", "autumn.hd|acorn", "../autumn.hd|leaf", "autumn.hd|autumn/leaf" })
+            TolAssetBundle.GetBundlePathData(address)!.LoadAsync<Sprite>(sprite => answers.Add(sprite?.Name));
+        game.Until(() => answers.Count == 4);
+        Assert.Equal(["autumn/leaf"], answers.OfType<string>());
+    }
+
+    private void Start()
+    {
+        Directory.CreateDirectory(Path.Combine(content, "AB"));
+        File.WriteAllText(Path.Combine(content, "AB", TolFileManifest.ShippedPacks), SerializerUtil.Serialize(manifest));
+        game.StartBackend(content: content);
+        game.Start();
+    }
+
+    private void Offer(string name, byte[] pack)
+    {
+        string file = Path.Combine(content, "AB", name);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        if (!name.StartsWith("..", StringComparison.Ordinal))
+            File.WriteAllBytes(file, pack);
+        using var stream = new MemoryStream(pack);
+        (manifest.assetBundleChecksum[name], manifest.assetBundleCrcs[name]) = (Convert.ToHexStringLower(MD5.HashData(pack)), PicturePack.CrcOf(stream));
+    }
+
+    /// <summary>Pictures that all show the same page.</summary>
+    private static byte[] Pack(params string[] pictures)
+    {
+        string index = $"{PicturePack.PageMark} page 4 4 4 4 0 {page.Length}\n" + string.Concat(pictures.Select(static p => $"{p} 0 0 0 4 4 -2 -2 4 4 4 4 0.5 0.5 0 0 0 0\n"));
+        return [.. BitConverter.GetBytes(index.Length), .. Encoding.UTF8.GetBytes(index), .. page];
+    }
+}

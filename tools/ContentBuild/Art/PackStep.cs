@@ -1,0 +1,112 @@
+using System.Text;
+using Lantern;
+using Tolvane;
+using Tolvane.AssetBundle;
+
+namespace Merrowdale.ContentBuild.Art;
+
+/// <summary>
+/// Writes the packs in three sizes: ".hd" as drawn, ".sd" with half as many pixels each way for small screens and small memories,
+/// and one ".ld" pack with an eighth, whose pages stand in for those that are on their way. Places on a page are the same in all.
+/// </summary>
+internal sealed class PackStep(string folder, PackPlan plan)
+{
+    private const int PageSize = 4096;
+
+    /// <summary>How often a page is halved.</summary>
+    private const int Standard = 1, Low = 3;
+
+    private sealed record Sheet(string Name, int Height, int SmallWidth, int SmallHeight, byte[] SmallPixels);
+
+    private sealed record Entry(string Name, int Page, float[] Measures);
+
+    internal void Write(IReadOnlyDictionary<string, Picture> pictures, Func<Picture, Raster> rasterOf)
+    {
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        var written = new (Sheet[] Pages, Entry[] Pictures)[plan.Packs.Count];
+        Parallel.For(0, written.Length, i => written[i] = WritePack(plan.Packs[i].Name, [.. pictures.Where(p => plan.PackOf(p.Key) == plan.Packs[i])], rasterOf));
+        var small = new PackWriter();
+        int first = 0;
+        foreach ((Sheet[] pages, Entry[] entries) in written)
+        {
+            foreach (Sheet page in pages)
+                small.AddPage(page.Name, PageSize, page.Height, page.SmallWidth, page.SmallHeight, page.SmallPixels);
+            foreach (Entry entry in entries)
+                small.AddPicture(entry.Name, first + entry.Page, entry.Measures);
+            first += pages.Length;
+        }
+        small.Save(Path.Combine(folder, TolAssetBundle.LOWRES_BUNDLE_FILE_NAME));
+        File.WriteAllText(Path.Combine(folder, TolFileManifest.ShippedPacks), SerializerUtil.Serialize(Manifest(), isPretty: true));
+    }
+
+    private (Sheet[] Pages, Entry[] Pictures) WritePack(string pack, KeyValuePair<string, Picture>[] pictures, Func<Picture, Raster> rasterOf)
+    {
+        // Different names may show the same.
+        (string Key, Raster Raster)[] distinct = [.. pictures.Select(static p => p.Value).DistinctBy(static p => p.Key).Select(p => (p.Key, rasterOf(p)))];
+        var packer = new AtlasPacker(PageSize);
+        AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => d.Raster)]);
+        Dictionary<string, int> numbers = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key);
+        // A page with other places is another page: a newer pack may meet an older stand-in.
+        string layout = MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Join(' ', places)))[..8];
+
+        PackWriter high = new(), standard = new();
+        var sheets = new Sheet[packer.PageCount];
+        for (int i = 0; i < sheets.Length; i++)
+        {
+            (int height, byte[] pixels) = packer.Page(i);
+            (int Width, int Height, byte[] Pixels)[] smaller = [.. Mipmaps.Of(pixels, PageSize, height).Take(Low)];
+            (int Width, int Height, byte[] Pixels) half = smaller[Standard - 1], low = smaller[Low - 1];
+            string name = $"{pack}{i}-{layout}";
+            high.AddPage(name, PageSize, height, PageSize, height, pixels);
+            standard.AddPage(name, PageSize, height, half.Width, half.Height, half.Pixels);
+            sheets[i] = new Sheet(name, height, low.Width, low.Height, low.Pixels);
+        }
+        var entries = new Entry[pictures.Length];
+        for (int i = 0; i < pictures.Length; i++)
+        {
+            (string name, Picture picture) = pictures[i];
+            int number = numbers[picture.Key], page = places[number].Page;
+            float[] measures = Measure(picture, distinct[number].Raster, places[number]);
+            high.AddPicture(name, page, measures);
+            standard.AddPicture(name + "_sd", page, measures);
+            entries[i] = new Entry(TolAssetBundle.GetLowResAssetName(pack + ".hd", name)!, page, measures);
+        }
+        high.Save(Path.Combine(folder, pack + ".hd"));
+        standard.Save(Path.Combine(folder, pack + ".sd"));
+        return (sheets, entries);
+    }
+
+    /// <summary>The rectangle on the page, where that lies around the pivot (units, y up), canvas size, pivot, border.</summary>
+    private static float[] Measure(Picture picture, Raster raster, AtlasPacker.Place place)
+    {
+        float scale = picture.Scale;
+        float pivotX = picture.Pivot.X - picture.Canvas.Left, pivotY = picture.Pivot.Y - picture.Canvas.Top;
+        float x = raster.Left / scale - pivotX, y = pivotY - (raster.Top + raster.Height) / scale;
+        float[] slice = picture.Slice.Length == 4 ? picture.Slice : [0, 0, 0, 0];
+        return
+        [
+            place.X, place.Y, raster.Width, raster.Height, x, y, raster.Width / scale, raster.Height / scale,
+            picture.Canvas.Width, picture.Canvas.Height, pivotX / picture.Canvas.Width, 1 - pivotY / picture.Canvas.Height, .. slice,
+        ];
+    }
+
+    /// <summary>What a backend tells its clients about these packs, and the game knows about its own.</summary>
+    private TolFileManifest Manifest()
+    {
+        var manifest = new TolFileManifest { initialRequiredPatterns = [.. plan.Packs.Where(static p => p.IsFirst).Select(Pattern), "^lowres/"] };
+        foreach (IGrouping<int, PackPlan.Pack> later in plan.Packs.Where(static p => !p.IsFirst).GroupBy(static p => p.FromGarden))
+            manifest.initialBlackListPatternsByPrestigeLvl[later.Key] = [.. later.Select(Pattern)];
+        foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string name = Path.GetRelativePath(folder, file).Replace('\\', '/');
+            using FileStream stream = File.OpenRead(file);
+            manifest.assetBundleCrcs[name] = PicturePack.CrcOf(stream);
+            manifest.assetBundleChecksum[name] = FileUtil.GetFileCheckSum(file);
+            manifest.fileLength[name] = (int)(stream.Length / 1024);
+        }
+        return manifest;
+
+        static string Pattern(PackPlan.Pack pack) => $"^{pack.Name}\\.";
+    }
+}

@@ -1,0 +1,61 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Runtime.InteropServices;
+using System.Text;
+using Lantern;
+using SkiaSharp;
+
+namespace Merrowdale.ContentBuild.Art;
+
+/// <summary>Writes what <see cref="PicturePack"/> opens.</summary>
+public sealed class PackWriter
+{
+    private readonly StringBuilder pageLines = new(), pictureLines = new();
+    private readonly List<byte[]> pages = [];
+    private int length;
+
+    /// <summary>The places of pictures are counted in the size of the full page, however small this copy of it is.</summary>
+    public void AddPage(string name, int fullWidth, int fullHeight, int width, int height, byte[] pixels)
+    {
+        byte[] packed = Encode(pixels, width, height);
+        pageLines.Append(CultureInfo.InvariantCulture, $"{PicturePack.PageMark} {name} {fullWidth} {fullHeight} {width} {height} {length} {packed.Length}\n");
+        pages.Add(packed);
+        length += packed.Length;
+    }
+
+    /// <summary>A picture by its name, its page and its seventeen measures.</summary>
+    public void AddPicture(string name, int page, IEnumerable<float> measures)
+    {
+        pictureLines.Append(name).Append(' ').Append(page);
+        foreach (float value in measures)
+            pictureLines.Append(' ').Append(value.ToString("0.####", CultureInfo.InvariantCulture));
+        pictureLines.Append('\n');
+    }
+
+    public void Save(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        byte[] text = Encoding.UTF8.GetBytes(pageLines.Append(pictureLines).ToString());
+        var start = new byte[4];
+        BinaryPrimitives.WriteInt32LittleEndian(start, text.Length);
+        using FileStream stream = File.Create(file);
+        stream.Write(start);
+        stream.Write(text);
+        pages.ForEach(p => stream.Write(p));
+    }
+
+    private static byte[] Encode(byte[] pixels, int width, int height)
+    {
+        GCHandle pin = GCHandle.Alloc(pixels, GCHandleType.Pinned);
+        try
+        {
+            using var pixmap = new SKPixmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pin.AddrOfPinnedObject());
+            using SKData data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3)) ?? throw new InvalidOperationException("the page can't be written");
+            return data.ToArray();
+        }
+        finally
+        {
+            pin.Free();
+        }
+    }
+}
