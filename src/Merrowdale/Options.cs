@@ -12,6 +12,7 @@ internal sealed record Options
     internal Vector2Int Size { get; private init; } = new(1080, 1920);
     internal string? Data { get; private init; }
     internal string? Language { get; private init; }
+    internal bool IsSmall { get; private init; }
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
     internal string? Panel { get; private init; }
@@ -23,9 +24,13 @@ internal sealed record Options
     internal bool IsVictim { get; private init; }
     internal bool IsStartMeasured { get; private init; }
 
+    /// <summary>Somebody is to play, on a screen.</summary>
+    internal bool IsPlayed => this is { Picture: null, Sheet: null, Simulate: null, Kills: null, Check: false, Bench: false, IsVictim: false, IsStartMeasured: false };
+
     internal const string Help = """
         play                              the game in its window
           --data FOLDER                   where saves and settings live
+          --sd                            pictures in standard resolution, as on small screens
           --language NAME                 its language, as in "German" or "Spanish (Spain)"
           --gallery                       every widget and panel pattern, live
           --picture FILE                  draws to a PNG without a window, and ends
@@ -55,6 +60,7 @@ internal sealed record Options
                 "--after" => options with { After = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--size" => options with { Size = ReadPair(Next(), 'x') },
                 "--data" => options with { Data = Next() },
+                "--sd" => options with { IsSmall = true },
                 "--language" => options with { Language = Next() },
                 "--sheet" => options with { Sheet = Next() },
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },

@@ -2,6 +2,7 @@ using Lantern;
 using Merrowdale;
 using Merrowdale.Modes;
 using Tolvane;
+using Tolvane.AssetBundle;
 
 Options options;
 try
@@ -15,6 +16,11 @@ catch (FormatException e)
 }
 
 Log.Written += (level, message, _) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(level == LogLevel.Info ? message : $"{level}: {message}");
+// What the screen can show decides which pictures are opened.
+if (options.IsPlayed)
+    Window.FindScreen();
+if (options.IsSmall)
+    TolAssetBundle.UseHD(false);
 GameContent.Open(GameContent.FindFolder());
 
 return options switch
