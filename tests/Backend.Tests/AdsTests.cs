@@ -3,46 +3,126 @@ using Tolvane.Merrowdale.AI;
 
 namespace Merrowdale.Tests;
 
+/// <summary>Requests for a break, from the rules down to a network that does what it is told.</summary>
 public sealed class AdsTests : IDisposable
 {
+    private sealed class Network(string id) : IAdNetwork
+    {
+        internal readonly string Id = id;
+        internal readonly Dictionary<AdFormat, IAdListener> Loaded = [];
+        internal IAdListener? Shown;
+        internal int Loads;
+        internal bool IsEmpty;
+
+        public void Initialize(AdAudience audience, Action onInitialized) => onInitialized();
+
+        public void SetDoNotSell(bool isDoNotSell) { }
+
+        public void Load(AdFormat format, IAdListener listener)
+        {
+            Loads++;
+            if (IsEmpty)
+                listener.OnAdLoadFailed(new AdError(204, "no fill"));
+            else
+                (Loaded[format] = listener).OnAdLoaded(default);
+        }
+
+        public bool IsReady(AdFormat format) => Loaded.ContainsKey(format);
+
+        public void Show(AdFormat format) => Loaded.Remove(format, out Shown);
+
+        public void Hide(AdFormat format) { }
+
+        public void Release(AdFormat format) => Loaded.Remove(format);
+    }
+
     private readonly GameRun game = new();
-    private Action<AdViewState>? card;
+    private readonly Func<string, IAdNetwork> usual = TolAdsSubManager.Networks;
+    private readonly List<Network> networks = [];
+    private readonly List<AdViewState> answers = [];
+
+    public AdsTests() => TolAdsSubManager.Networks = id =>
+    {
+        networks.Add(new Network(id));
+        return networks[^1];
+    };
 
     public void Dispose()
     {
-        TolAdsSubManager.Presenter = null;
+        TolAdsSubManager.Networks = usual;
         game.Dispose();
     }
 
-    /// <summary>What the card does, and what the request hears: exactly one answer each time, for both networks.</summary>
+    private static TolAdsSubManager Ads => TolAdsSubManager.instance!;
+
+    private static void Pass(int frames)
+    {
+        for (int i = 0; i < frames; i++)
+            Lantern.FrameLoop.Run(0.05f);
+    }
+
+    private void Start(int age)
+    {
+        game.Begin();
+        TolConsentManager.DeclareAge(age);
+        game.Until(() => GameRun.IsStarted && Ads.IsInit());
+    }
+
+    /// <summary>Asks for a break and answers what serves it.</summary>
+    private IAdListener Ask()
+    {
+        game.Until(() => Ads.IsReady(false));
+        networks.ForEach(static n => n.Shown = null);
+        Ads.ShowAd("Test", answers.Add);
+        game.Until(() => networks.Exists(static n => n.Shown != null));
+        return networks.Find(static n => n.Shown != null)!.Shown!;
+    }
+
     [Theory]
     [InlineData(30, "AppLovin")]
     [InlineData(9, "AdMob")]
     public void Every_request_is_answered_once(int age, string network)
     {
-        game.Start();
-        TolConsentManager.DeclareAge(age);
-        TolAdsSubManager ads = TolAdsSubManager.instance!;
-        var answers = new List<AdViewState>();
-        ads.ShowAd("Test", answers.Add);
+        Start(age);
+        IAdListener ad = Ask();
+        Assert.Equal([network], networks.Where(static n => n.Loads > 0).Select(static n => n.Id));
+
+        ad.OnRewardGranted(default);
+        ad.OnAdCancelled(default);
+        Pass(10);
+        Assert.Equal([AdViewState.Success], answers);
+
+        Ask().OnAdFailedToDisplay(default);
+        Pass(10);
+        Assert.Equal([AdViewState.Success, AdViewState.Failed], answers);
+
+        // A card that is put away before its end brings nothing, unless the reward is only late.
+        game.Save.playerData.metaSave.adsManager.adTypeSet = [1, 1, 1];
+        game.Save.playerData.metaSave.adsManager.riCDUnix = long.MaxValue / 2;
+        Ask().OnAdCancelled(default);
+        Pass(10);
+        ad = Ask();
+        ad.OnAdCancelled(default);
+        ad.OnRewardGranted(default);
+        Pass(10);
+        Assert.Equal([AdViewState.Success, AdViewState.Failed, AdViewState.Failed, AdViewState.Success], answers);
+    }
+
+    [Fact]
+    public void Networks_without_ads_are_asked_ever_less()
+    {
+        Start(9);
+        Network network = networks.Find(static n => n.Id == "AdMob")!;
+        game.Until(() => Ads.IsReady(false));
+        (network.IsEmpty, network.Loads) = (true, 0);
+        network.Release(AdFormat.Rewarded);
+        Ads.ShowAd("Test", answers.Add);
+        Pass(2);
         Assert.Equal([AdViewState.Unavailable], answers);
-
-        TolAdsSubManager.Presenter = (_, done) => card = done;
-        game.Until(() => ads.IsInit() && ads.IsReady());
-        Assert.Equal(network, ads.GetSubWorkers().Single(static w => w.IsAdReady()).GetNetworkId());
-        ads.ShowAd("Test", answers.Add);
-        ads.ShowAd("Test", answers.Add);
-        Assert.Equal(AdViewState.Unavailable, answers[^1]);
-        Action<AdViewState> first = card!;
-        first(AdViewState.Success);
-        first(AdViewState.Success);
-        Assert.Equal([AdViewState.Unavailable, AdViewState.Unavailable, AdViewState.Success], answers);
-
-        game.Until(ads.IsReady);
-        ads.ShowAd("Test", answers.Add);
-        first(AdViewState.Success);
-        card!(AdViewState.Failed);
-        Assert.Equal(AdViewState.Failed, answers[3]);
-        Assert.Equal(4, answers.Count);
+        // Tries at 0, 2, 6 and 14 s.
+        Pass((int)(13 / 0.05));
+        Assert.Equal(3, network.Loads);
+        Pass((int)(2 / 0.05));
+        Assert.Equal(4, network.Loads);
     }
 }

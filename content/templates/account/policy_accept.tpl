@@ -3,23 +3,52 @@ PolicyAccept rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIPolicyAcceptDialog titleText=@Panel/Ribbon/Title questionText=@Panel/Question ageText=@Panel/Age/Number youngerButton=@Panel/Age/Younger olderButton=@Panel/Age/Older acceptButton=@Panel/Accept
+  + UIPolicyAcceptDialog ageSlider=@Panel/Age/Rail ageText=@Panel/Number youngerButton=@Panel/Age/Younger olderButton=@Panel/Age/Older
+    termsButton=@Panel/SmallPrint/Terms privacyPolicyButton=@Panel/SmallPrint/Privacy acceptButton=@Panel/Accept
   + PanelEntrance panel=@Panel
-  Panel : ui/panel size=(880,720)
+  Panel : ui/panel size=(880,900)
+    Ribbon
+      Title
+        + TermLabel term=Account/Welcome
     Close inactive
-    Question anchor=top pos=(0,-160) size=(700,130)
+    Question anchor=top pivot=(0.5,1) pos=(0,-130) size=(700,130)
       + Label style=body fontSize=36 wrap hitTarget=false
-    Age pos=(0,-5) size=(700,180)
-      Younger anchor=left pos=(60,0) size=(130,130)
+      + TermLabel term=Account/HowOld
+    Number anchor=top pivot=(0.5,1) pos=(0,-270) size=(300,130)
+      + Label style=title fontSize=110 hitTarget=false text="?"
+    Age anchor=top pivot=(0.5,1) pos=(0,-420) size=(740,110)
+      Younger anchor=left pivot=(0,0.5) size=(96,96)
         + Image sprite=ui/round
         + UIButton
         Sign anchor=stretch
           + Label style=title hitTarget=false text="-"
-      Number size=(240,140)
-        + Label style=title fontSize=110 hitTarget=false text="18"
-      Older anchor=right pos=(-60,0) size=(130,130)
+      Rail size=(470,56)
+        + Image sprite=ui/bar_frame
+        + Slider minValue=3 maxValue=99 value=3 wholeNumbers handle=@Knobs/Knob fill=@Fill
+        Fill anchor=stretch margin=(8,8,8,9)
+          + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false
+        Knobs anchor=stretch margin=(36,0,36,0)
+          Knob anchor=left pivot=(0.5,0.5) size=(88,88)
+            + Image sprite=ui/round hitTarget=false
+      Older anchor=right pivot=(1,0.5) size=(96,96)
         + Image sprite=ui/round
         + UIButton
         Sign anchor=stretch
           + Label style=title hitTarget=false text="+"
-    Accept : ui/button anchor=bottom pivot=(0.5,0) pos=(0,70) size=(420,116)
+    Accept : ui/button anchor=bottom pivot=(0.5,0) pos=(0,170) size=(420,116)
+      Label
+        Text
+          + TermLabel term=Account/OpenTheGate
+    SmallPrint anchor=bottom pivot=(0.5,0) pos=(0,64) size=(700,76)
+      Terms anchor=left pivot=(0,0.5) size=(340,76)
+        + Image sprite=ui/card
+        + UIButton
+        Text anchor=stretch margin=(16,6,16,6)
+          + Label style=small fontSize=30 autoSize hitTarget=false
+          + TermLabel term=Legal/Terms
+      Privacy anchor=right pivot=(1,0.5) size=(340,76)
+        + Image sprite=ui/card
+        + UIButton
+        Text anchor=stretch margin=(16,6,16,6)
+          + Label style=small fontSize=30 autoSize hitTarget=false
+          + TermLabel term=Legal/Privacy

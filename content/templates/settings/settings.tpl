@@ -9,7 +9,7 @@ Settings rect
     legalViewPrefab=settings/legal
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,1080)
+  Panel : ui/panel size=(880,1300)
     Ribbon
       Title
         + TermLabel term=Settings/Title
@@ -24,7 +24,7 @@ Settings rect
         + Label style=strong fontSize=40 align=Left autoSize hitTarget=false
       Edit anchor=right pivot=(0.5,0.5) pos=(-52,0) size=(52,52)
         + Image sprite=ui/arrow hitTarget=false
-    Switches anchor=top pivot=(0.5,1) pos=(0,-280) size=(700,240)
+    Switches anchor=top pivot=(0.5,1) pos=(0,-270) size=(700,470)
       + StackLayout vertical=true spacing=20 align=Top
       Music : ui/switch
         Icon anchor=left pivot=(0,0.5) pos=(4,0) size=(70,70)
@@ -36,11 +36,23 @@ Settings rect
           + Image sprite=hud/speaker hitTarget=false
         Text margin=(96,0,200,0)
           + TermLabel term=Settings/Sound
+      Reminders : ui/switch
+        + RemindersSwitch toggle=@
+        Icon anchor=left pivot=(0,0.5) pos=(4,0) size=(70,70)
+          + Image sprite=hud/clock hitTarget=false
+        Text margin=(96,0,200,0)
+          + TermLabel term=Settings/Reminders
+      News : ui/switch
+        + NewsSwitch toggle=@
+        Icon anchor=left pivot=(0,0.5) pos=(4,0) size=(70,70)
+          + Image sprite=hud/tea hitTarget=false
+        Text margin=(96,0,200,0)
+          + TermLabel term=Settings/News
       # A computer doesn't shake.
       Vibration : ui/switch inactive
         Text
           + TermLabel term=Settings/Vibration
-    Buttons anchor=top pivot=(0.5,1) pos=(0,-540) size=(740,400)
+    Buttons anchor=top pivot=(0.5,1) pos=(0,-760) size=(740,400)
       + GridLayout cellSize=(350,116) spacing=(30,28) columns=2 align=Top
       Language : ui/button size=(350,116)
         Label

@@ -7,10 +7,19 @@ namespace Merrowdale.LocalBackend.Functions;
 /// <summary>What a client asks before it knows who it is: version, time, files.</summary>
 internal sealed class ClientFunctions(ContentFiles files, TimeProvider clock)
 {
+    /// <summary>What a client's services may do. All of them stay on the player's computer.</summary>
+    private const int Enabled = 1 << 0, KeepsEvents = 1 << 2, ReportsCrashes = 1 << 4;
+
     internal static JsonObject BundleVersionChecker(Call call) => new()
     {
         ["bundleCheckResult"] = new JsonObject { ["state"] = "Supported", ["urls"] = "", ["backupUrls"] = "", ["env"] = "local" },
-        ["clientConfig"] = new JsonObject { ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["isCheckStoreAge"] = false },
+        ["clientConfig"] = new JsonObject
+        {
+            ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["isCheckStoreAge"] = true,
+            ["adConfigs"] = new JsonArray(Entry("networkId", "AppLovin", Enabled), Entry("networkId", "AdMob", Enabled)),
+            ["mmpConfigs"] = new JsonArray(
+                Entry("mmpId", "GameAnalytics", Enabled), Entry("mmpId", "Adjust", Enabled), Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),
+        },
     };
 
     internal JsonObject ServerTime(Call call) => new()
@@ -22,4 +31,6 @@ internal sealed class ClientFunctions(ContentFiles files, TimeProvider clock)
     internal JsonObject FileManifest(Call call) => new() { ["manifest"] = files.Manifest(isHD: call.Text("def") != "SD") };
 
     internal static JsonObject Debug(Call call) => new() { ["action"] = "none" };
+
+    private static JsonObject Entry(string idName, string id, int mode) => new() { [idName] = id, ["mode"] = mode, ["weight"] = 1 };
 }

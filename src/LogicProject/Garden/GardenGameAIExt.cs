@@ -5,9 +5,13 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The garden's controller hands its moments to the rules here.</summary>
 public static class GardenGameAIExt
 {
-    public static void Initialize(GardenLogicContext context) => View.RateUsViewExt.Watch(context);
+    public static void Initialize(GardenLogicContext context)
+    {
+        View.RateUsViewExt.Watch(context);
+        ResourceReports.Watch(context.Game);
+    }
 
-    public static void OnUpdate(GardenLogicContext context, float deltaTime) { }
+    public static void OnUpdate(GardenLogicContext context, float deltaTime) => DeepLinkGardenGameAISubControllerExt.FollowLink(context);
 
     public static void OnUpdate10FPS(GardenLogicContext context, float deltaTime10FPS) => context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
 

@@ -95,6 +95,10 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     {
         pointing.End();
         Done.SetGuideCompleted(step!.Id);
+        int index = Array.IndexOf(GuideStep.All, step);
+        TolAnalyticsSubManager.LogTutorialStep("Garden", index, step.Id);
+        if (index == GuideStep.All.Length - 1)
+            TolAnalyticsSubManager.LogTutorialCompleted("Garden");
         Done.SetCurGuideId(null);
         step = null;
     }

@@ -42,7 +42,9 @@ public static class HouseGameAIExt
             return;
         House house = game.houseManager.GetHouse(HouseType.Request)!;
         List<LootChest> rewards = Wishes.Reward(game, house);
+        bool isReplay = game.houseManager.completedHouseCount.ContainsKey(house.houseTemplateId);
         game.houseManager.AddCompletedHouseId(house.houseTemplateId);
+        TolAnalyticsSubManager.LogHouseCompleted(house.houseTemplateId, ServerTime.Unix - house.startAt, isReplay, game.houseManager.completedHouseCount.Values.Sum());
         foreach (LootChest reward in rewards)
             game.GrantLoot(reward, AnalyticsSource.HouseRequest_Reward, house.houseTemplateId);
         HouseCeremonies.Thank(context, house, rewards);
@@ -72,6 +74,7 @@ public static class HouseGameAIExt
         game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
         if (!hearts.dropCount.isZero)
             game.GrantLoot(hearts, AnalyticsSource.HouseDecor_Unlock, decorId);
+        TolAnalyticsSubManager.LogHouseDecorUnlocked(decorId, price.specType, price.dropCount.Standard());
         done(null, hearts);
     }
 

@@ -52,13 +52,24 @@ public static class MailboxGardenAISubControllerExt
 /// <summary>Links lead to a few places and nowhere else.</summary>
 public static class DeepLinkGardenGameAISubControllerExt
 {
-    private const string Word = "merrowdale://word/";
+    private const string Word = LinkedPlaces.Scheme + "word/";
+
+    /// <summary>Follows the link that the game was opened with, or that a poster has, as soon as nothing is in the way.</summary>
+    internal static void FollowLink(GardenLogicContext context)
+    {
+        if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsScreenFree)
+            return;
+        root.deepLink = null;
+        TolAnalyticsSubManager.OnDeepLinkReceived(link);
+        view.StartRoutine(context.Ai.GetAISubController<DeepLinkGardenGameAISubController>()!.ProcessDeepLink(link));
+    }
 
     public static IEnumerator? ProcessDeepLink(DeepLinkGardenGameAISubController feature, GardenLogicContext context, string deepLink)
     {
         if (deepLink.StartsWith(Word, StringComparison.Ordinal))
             return PromoCodeGardenAISubControllerExt.ClaimPromoCode(context, deepLink[Word.Length..]);
-        Log.Warning("[DeepLink] A link that leads nowhere was left alone.");
+        if (context.View == null || !LinkedPlaces.Enter(context.Game, context.View, deepLink))
+            Log.Warning("[DeepLink] A link that leads nowhere was left alone.");
         return null;
     }
 }

@@ -6,11 +6,14 @@ internal static class NextGarden
     internal static void Go(GardenLogicContext context, LootChest[] rewards)
     {
         GardenGame game = context.Game;
-        int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
+        int chapter = Stat(PlayerStat.GardenMainChapter), part = Stat(PlayerStat.GardenSubChapter);
         game.SetPrestigeRewardCache(rewards);
         game.LeaveGarden();
-        bool isMove = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0) != chapter;
+        bool isMove = Stat(PlayerStat.GardenMainChapter) != chapter;
+        TolAnalyticsSubManager.LogGardenPrestige(chapter, part, Stat(PlayerStat.GardenMainChapter), Stat(PlayerStat.GardenSubChapter));
         TolSceneManager.instance?.LoadingStart(isMove ? GardenGameAI.PRESTIGE_MOVE_LOCK : GardenGameAI.PRESTIGE_RENOVATE_LOCK);
         TolSceneManager.instance?.SetTolScene(TolScene.Renovating, allowSceneActivation: true);
+
+        int Stat(PlayerStat stat) => game.playerStatsManager.GetPlayerStat(stat, 0);
     }
 }

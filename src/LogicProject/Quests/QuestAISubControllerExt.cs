@@ -85,5 +85,8 @@ public static class QuestAISubControllerExt
             game.GrantLoot(reward.specType == SpecType.Gold ? LootChest.ChestGold(reward.dropCount * goldMul) : reward, AnalyticsSource.Quest_Claim);
         game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);
         game.UpdateQuestCompleted(quest.rewardChoice.rewards[0], game.questManager.questsCompleted + 1);
+        TolAnalyticsSubManager.LogQuestCompleted(
+            game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), game.questManager.questsCompleted,
+            ServerTime.Unix - quest.startAt);
     }
 }

@@ -7,14 +7,10 @@ namespace Tolvane;
 public static class MetaManagerExt
 {
     /// <summary>Reads the tables while the player is being signed in, so that the first frame of the garden need not.</summary>
-    public static void OnHotfixLoaderInitialized(MetaManager root)
+    public static void OnHotfixLoaderInitialized(MetaManager root) => Task.Run(static () =>
     {
-        TolAdsSubManager.Presenter = Merrowdale.View.TeaBreakCard.Show;
-        Task.Run(() =>
-        {
-            foreach (Type table in typeof(MetaManagerExt).Assembly.GetTypes())
-                if (table.Namespace == typeof(Merrowdale.Balance.Rules).Namespace)
-                    RuntimeHelpers.RunClassConstructor(table.TypeHandle);
-        });
-    }
+        foreach (Type table in typeof(MetaManagerExt).Assembly.GetTypes())
+            if (table.Namespace == typeof(Merrowdale.Balance.Rules).Namespace)
+                RuntimeHelpers.RunClassConstructor(table.TypeHandle);
+    });
 }

@@ -32,7 +32,15 @@ public static class PanelPreviews
             Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(game, view));
         },
         ["away"] = static (game, view) => Panel.Open<AfkRewardsClaimView>("panels/afk", panel => panel.Initialize(game, view, 5400, Away.TimeAway.GoldFor(game, 5400))),
-        ["tea"] = static (_, _) => TeaBreakCard.Show("", static _ => { }),
+        ["tea"] = static (_, _) => TeaBreakCard.Show(isQuick: false, static _ => { }),
+        ["tea sip"] = static (_, _) => TeaBreakCard.Show(isQuick: true, static _ => { }),
+        ["settings"] = static (game, view) => Panel.Open<UISettingsView>("settings/settings", panel => panel.Initialize(game, view)),
+        ["poster"] = static (_, _) => Panel.Open<CrossPromoAdView>("promo/poster", panel => panel.Initialize("Yard", null, null)),
+        ["news"] = static (_, _) =>
+        {
+            TolAdsSubManager.instance!.InitBannerAd();
+            TolAdsSubManager.instance.ShowBannerAd();
+        },
         ["floor"] = static (game, view) => UIFloorLevelUpWidgetExt.Open(game, view, game.Template.cropFloorDefs[1].defId),
         ["floor closed"] = static (game, view) => UIFloorUnlockWidgetExt.Open(game, view, game.Template.cropFloorDefs[^1].defId),
         ["crop"] = static (game, view) => Panel.Open<CropLevelUpView>("panels/crop", panel => panel.Initialize(game, view, game.Template.cropFloorDefs[1].defId)),

@@ -29,6 +29,7 @@ public static class DecorSlotAISubControllerExt
         slot.curTier++;
         game.ModelEventDecorSlotUpgraded.Invoke(EventDataPool.instance.GetModelEventDecorSlotUpgradedData(slot.decorSlotId, slot.curTier - 1, slot.curTier));
         game.SetDecorUpgradeChoices(feature.GetOrGenNextDecorUnlocks());
+        TolAnalyticsSubManager.LogYardPurchasedDecor();
         return null;
     }
 

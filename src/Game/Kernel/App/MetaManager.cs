@@ -36,6 +36,9 @@ public partial class MetaManager : Component
     /// <summary>True also during a restart: services are going, and nobody should hand things back to them.</summary>
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
+    /// <summary>The link that opened the game, until the rules have followed it. It may be anything: it comes from outside.</summary>
+    public string? deepLink;
+
     /// <summary>Set once the version check and the consent flow are through.</summary>
     [RuntimeOnly] public bool IsInitialVersionCheckDone;
 

@@ -5,7 +5,7 @@ namespace Tolvane;
 /// <summary>Small settings by key, kept from one run to the next.</summary>
 public static class Preferences
 {
-    private static string? file;
+    private static string? folder;
     private static Dictionary<string, string> values = [];
 
     private static string FileName => Path.Combine(DataPath.persistentDataPath, "preferences.json");
@@ -41,10 +41,10 @@ public static class Preferences
     {
         get
         {
-            if (file != FileName)
+            if (folder != DataPath.persistentDataPath)
             {
-                file = FileName;
-                values = SafeFile.Read(file, static content => (Dictionary<string, string>?)SerializerUtil.Deserialize(typeof(Dictionary<string, string>), content), out _) ?? [];
+                folder = DataPath.persistentDataPath;
+                values = SafeFile.Read(FileName, static content => (Dictionary<string, string>?)SerializerUtil.Deserialize(typeof(Dictionary<string, string>), content), out _) ?? [];
             }
             return values;
         }

@@ -72,5 +72,8 @@ public class ClientConfigMMP
     public string? idAndroid;
     public string? idIos;
 
-    public bool IsEnabled() => (mode & 1) != 0;
+    public bool IsEnabled() => HasMode(0);
+
+    /// <summary>What the further bits allow is up to the provider.</summary>
+    public bool HasMode(int bit) => (mode >> bit & 1) != 0;
 }

@@ -25,7 +25,9 @@ public class AvatarGameAI : BaseGameAI
         if (MetaManager.isAppQuitting || !isFirstUpdate)
             return;
         isFirstUpdate = false;
-        if (context.Game.guideManager.completedGuideIds.Add(GUIDE_ID))
-            TolAnalyticsSubManager.LogTutorialCompleted(GUIDE_ID);
+        if (!context.Game.guideManager.completedGuideIds.Add(GUIDE_ID))
+            return;
+        TolAnalyticsSubManager.LogTutorialCompleted(GUIDE_ID);
+        TolAnalyticsSubManager.LogTutorialCompleted(TolConsentManager.IsPlayerAgeMinor() ? "Custom_Gate0" : "Custom_Gate1");
     }
 }

@@ -40,6 +40,8 @@ public abstract partial class BaseGame
 
     public LootboxManager lootboxManager => metaSaveGame.lootboxManager;
 
+    public AdsManager adsManager => metaSaveGame.adsManager;
+
     public PerksManager metaPerksManager => metaSaveGame.perksManager;
 
     public HouseManager houseManager => metaSaveGame.hosueManager;

@@ -1,58 +1,136 @@
+using System.Collections;
 using Tolvane.Merrowdale.AI;
+using Tolvane.UI;
 
-namespace Tolvane;
+namespace Tolvane.Ads;
 
 /// <summary>
-/// Answers every request for a break with a reward. One of two networks serves the player: the first for adults who let their
-/// data be used, the second for everybody else.
+/// Answers every request for a break with a reward. Which of two networks serves the player is settled at the start: the first for
+/// adults who let their data be used, the second for everybody else. Now and then a poster of the house's own takes their place.
 /// </summary>
 public class TolAdsSubManager : MetaSubManager
 {
-    private readonly TolAdsSubWorker[] subWorkers;
+    public enum BannerAdStatus { Unsupported = 0, Uninitialized = 1, ReadyToInitialize = 2, Initialized = 3, Showing = 4 }
 
-    public TolAdsSubManager() => subWorkers = [new("AppLovin", () => IsOpen), new("AdMob", () => !IsOpen)];
+    private const string ShowingAds = "ShowingAds";
+
+    private readonly TolAdsSubWorker[] subWorkers;
+    private readonly TolAdsCrossPromoSubWorker crossPromoSubWorker = new();
+
+    public Action<TolAnalyticsAdImpression>? onWatchAdFail, onAdRev;
+
+    /// <summary>Told after each ad of a network that was seen to its end.</summary>
+    public Action? onNetworkAdShowed;
+
+    public TolAdsSubManager() => subWorkers = [new TolAdsApplovinSubWorker(Networks), new TolAdsAdMobSubWorker(Networks)];
 
     public static TolAdsSubManager? instance => MetaManager.instance?.GetSubManager<TolAdsSubManager>();
 
-    /// <summary>Set by the part of the screen that shows the break.</summary>
-    public static BreakPresenter? Presenter { get; set; }
+    /// <summary>Opens the network of an id; set before the game starts.</summary>
+    public static Func<string, IAdNetwork> Networks { get; set; } = static networkId => new TeaHouse(networkId);
 
-    public bool isCCPAOptOut { get; private set; }
-
-    private bool IsOpen => !isCCPAOptOut && !TolConsentManager.IsPlayerAgeMinor();
+    /// <summary>Nobody gets ads who has not accepted the terms.</summary>
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && db?.playerData.tosAcceptAt != null;
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
-        isCCPAOptOut = db?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
+        foreach (TolAdsSubWorker worker in subWorkers)
+        {
+            (worker.onAdViewReported, worker.onAdViewFailed) = (OnAdViewReported, OnAdViewFailed);
+            worker.OnInit(db!);
+        }
+        crossPromoSubWorker.OnInit(db!);
+        onNetworkAdShowed = crossPromoSubWorker.OnShowedOtherAd;
         base.OnInit(root, db);
     }
 
-    /// <summary>What a banner covers: there is none in a window.</summary>
-    public UI.UIEdgeInsets GetEdgeInsets() => default;
+    public override void OnUpdate(MetaManager root, dbPlayer? db)
+    {
+        if (MetaManager.isRestarting)
+            return;
+        base.OnUpdate(root, db);
+        if (!IsInit())
+            return;
+        foreach (TolAdsSubWorker worker in subWorkers)
+            worker.OnUpdate();
+        crossPromoSubWorker.OnUpdate();
+    }
 
-    public void OnCCPAOptOutChanged(bool isOptOut) => isCCPAOptOut = isOptOut;
+    public override void OnDestroy()
+    {
+        foreach (TolAdsSubWorker worker in subWorkers)
+            worker.OnDestroy();
+        crossPromoSubWorker.OnDestroy();
+    }
+
+    public bool IsReady(bool isAllowCrossPromo)
+    {
+        foreach (TolAdsSubWorker worker in subWorkers)
+            if (worker.IsAdReady())
+                return true;
+        return isAllowCrossPromo && crossPromoSubWorker.IsAdReady();
+    }
+
+    /// <summary>Shows a break; the rules choose among those that are ready. Without one the answer comes at once.</summary>
+    public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
+    {
+        if (IsInit() && MetaManager.instance is { } root && this.Hook().Ask((IEnumerator?)null, this, adViewContext, doneCallback) is { } showing)
+            root.StartRoutine(showing);
+        else
+            doneCallback(AdViewState.Unavailable);
+    }
+
+    public void OnStartWatchAds() => NumApiCallsInc(ShowingAds);
+
+    public void OnEndWatchAds() => NumApiCallsDec(ShowingAds);
 
     public IReadOnlyList<TolAdsSubWorker> GetSubWorkers() => subWorkers;
 
-    public bool IsReady() => IsInit() && Array.Exists(subWorkers, static w => w.IsAdReady());
+    /// <summary>The worker of exactly that type, the one for posters included.</summary>
+    public T? GetSubWorkerByType<T>() where T : TolAdsSubWorker => (T?)Array.Find(subWorkers, static w => w.GetType() == typeof(T)) ?? crossPromoSubWorker as T;
 
-    /// <summary>Shows a break; without one to show the answer comes at once.</summary>
-    public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
+    public BannerAdStatus GetBannerAdStatus() => FindBanner(static status => status != BannerAdStatus.Unsupported)?.GetBannerStatus() ?? BannerAdStatus.Unsupported;
+
+    public void InitBannerAd()
     {
-        if (!IsInit() || Array.Find(subWorkers, static w => w.IsAdReady()) is not { } worker)
-        {
-            doneCallback(AdViewState.Unavailable);
-            return;
-        }
-        string guid = Guid.NewGuid().ToString("N");
-        worker.ShowAd(adViewContext, state =>
-        {
-            var impression = new TolAnalyticsAdImpression(guid, BundlePlatform.GetPlatformName(), worker.GetNetworkId(), "Rewarded", "", "", revenue: 0, adViewContext);
-            if (state == AdViewState.Success)
-                TolAnalyticsSubManager.LogAdImpression(impression);
-            else
-                TolAnalyticsSubManager.LogAdShowFailed(impression);
-            doneCallback(state);
-        });
+        foreach (TolAdsSubWorker worker in subWorkers)
+            if (worker.GetBannerStatus() == BannerAdStatus.ReadyToInitialize)
+                worker.InitBannerAds();
+    }
+
+    public void ShowBannerAd()
+    {
+        if (FindBanner(static status => status >= BannerAdStatus.Initialized) is { } worker && worker.GetBannerStatus() == BannerAdStatus.Initialized)
+            worker.ShowBannerAd();
+    }
+
+    public void HideBannerAd() => FindBanner(static status => status == BannerAdStatus.Showing)?.HideBannerAd();
+
+    public void DestroyBannerAd() => FindBanner(static status => status != BannerAdStatus.Unsupported)?.DestroyBannerAd();
+
+    /// <summary>What a banner covers, in pixels.</summary>
+    public UIEdgeInsets GetEdgeInsets() => FindBanner(static status => status == BannerAdStatus.Showing)?.GetEdgeInsets() ?? default;
+
+    public void OnCCPAOptOutChanged(bool isOptOut)
+    {
+        foreach (TolAdsSubWorker worker in subWorkers)
+            worker.OnCCPAOptOutChanged(isOptOut);
+    }
+
+    private TolAdsSubWorker? FindBanner(Func<BannerAdStatus, bool> isWanted)
+    {
+        foreach (TolAdsSubWorker worker in subWorkers)
+            if (isWanted(worker.GetBannerStatus()))
+                return worker;
+        return null;
+    }
+
+    private void OnAdViewReported(TolAnalyticsAdImpression impression) => onAdRev?.Invoke(impression);
+
+    private void OnAdViewFailed(TolAnalyticsAdImpression impression)
+    {
+        TolDebug.Log("[TolAdsSubManager].OnAdViewFailed");
+        try { onWatchAdFail?.Invoke(impression); }
+        catch (Exception e) { TolDebug.LogError("[TolAdsSubManager].OnAdViewFailed", e.Message); }
     }
 }

@@ -1,50 +1,56 @@
-using Lantern;
 using Tolvane.Merrowdale.AI;
+using Tolvane.UI;
 
-namespace Tolvane;
+namespace Tolvane.Ads;
 
-/// <summary>Shows a break on the screen and says whether it was enjoyed to the end.</summary>
-public delegate void BreakPresenter(string adViewContext, Action<AdViewState> doneCallback);
-
-/// <summary>
-/// One network that has something to show for a reward. What it shows is a tea break: a card of the game's own. Every request is
-/// answered exactly once, whatever else happens.
-/// </summary>
-public sealed class TolAdsSubWorker(string networkId, Func<bool> isServing)
+/// <summary>One source of ads. What a worker can't do stays as it is here.</summary>
+public abstract class TolAdsSubWorker
 {
-    private const double SecondsToLoad = 1;
+    /// <summary>Runs once, with the next update.</summary>
+    public Action? onUpdate;
 
-    private Action<AdViewState>? waiting;
-    private double readyAt = Clock.RealTime + SecondsToLoad;
+    public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;
 
-    public string GetNetworkId() => networkId;
+    public abstract string GetNetworkId();
 
-    public bool IsAdReady() => waiting == null && isServing() && Clock.RealTime >= readyAt && TolAdsSubManager.Presenter != null;
+    public virtual void OnInit(dbPlayer player) { }
 
-    public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
+    public virtual void OnDestroy() { }
+
+    public virtual bool IsAdReady() => false;
+
+    /// <summary>What the loaded ad would bring; below 0 without one.</summary>
+    public virtual double GetLoadedRVRevenue() => -1;
+
+    /// <summary>Shows an ad. The callback hears exactly once how it ended.</summary>
+    public abstract void ShowAd(string adViewContext, Action<AdViewState> doneCallback);
+
+    public virtual TolAdsSubManager.BannerAdStatus GetBannerStatus() => TolAdsSubManager.BannerAdStatus.Unsupported;
+
+    public virtual void InitBannerAds() { }
+
+    public virtual void ShowBannerAd() { }
+
+    public virtual void HideBannerAd() { }
+
+    public virtual void DestroyBannerAd() { }
+
+    public virtual UIEdgeInsets GetEdgeInsets() => default;
+
+    public virtual void OnCCPAOptOutChanged(bool isOptOut) { }
+
+    public virtual void OnUpdate()
     {
-        if (TolAdsSubManager.Presenter is not { } presenter || !isServing())
-        {
-            doneCallback(AdViewState.Unavailable);
-            return;
-        }
-        Answer(AdViewState.Failed);
-        waiting = doneCallback;
-        presenter(adViewContext, state =>
-        {
-            // A card that answers late or twice speaks for a request that is over.
-            if (waiting == doneCallback)
-                Answer(state);
-        });
+        Action? once = onUpdate;
+        onUpdate = null;
+        try { once?.Invoke(); }
+        catch (Exception e) { TolDebug.LogError("[TolAdsSubWorker].OnUpdate", e.Message); }
     }
 
-    /// <summary>Forgets the request first: whoever hears the answer may ask for the next break.</summary>
-    private void Answer(AdViewState state)
-    {
-        if (waiting is not { } callback)
-            return;
-        waiting = null;
-        readyAt = Clock.RealTime + SecondsToLoad;
-        callback(state);
-    }
+    /// <summary>The share of this network when several could serve.</summary>
+    public int GetWeight() => (ushort)(GetClientConfigAds()?.weight ?? 0);
+
+    protected ClientConfigAds? GetClientConfigAds() => ClientConfig.config?.GetAdsConfigByNetworkId(GetNetworkId());
+
+    protected bool IsNetworkEnabled() => GetClientConfigAds()?.IsModeEnabled() == true;
 }

@@ -1,29 +1,88 @@
+using System.Buffers;
+using System.Text;
 using System.Text.Json;
 
-namespace Tolvane;
+namespace Tolvane.Analytics;
 
 /// <summary>
-/// Where reports end: on this computer. A development build writes them to a file, a release build remembers the last few for a
-/// player who wants to add them to a bug report. Nothing is sent anywhere.
+/// Stands in for one analytics service: its reports end in a file on this computer, one line each, which a player may add to a bug
+/// report. Nothing is sent anywhere.
 /// </summary>
-public static class AnalyticsJournal
+public sealed class AnalyticsJournal(string service)
 {
-    private const int Kept = 200;
+    private const int LongestFile = 1 << 20;
 
-    private static readonly Queue<string> last = new();
+    private static readonly ArrayBufferWriter<byte> waiting = new(4096);
 
-    public static IReadOnlyCollection<string> Last => last;
+    public static string FileName => Path.Combine(DataPath.persistentDataPath, "analytics.jsonl");
 
-    internal static void Write(string provider, string eventName, ReadOnlySpan<(string Name, object? Value)> values)
+    /// <summary>Reports come through only while this is on.</summary>
+    public bool isCollecting { get; set; }
+
+    public string? userId { get; set; }
+
+    /// <summary>Makes sure that reports can be kept; a file that has grown too long starts anew.</summary>
+    public static bool Prepare(string fileName)
     {
-        var line = new Dictionary<string, object?> { ["at"] = ServerTime.Utc, ["to"] = provider, ["event"] = eventName };
-        foreach ((string name, object? value) in values)
-            line[name] = value is IdleNum amount ? amount.ToString() : value is Enum kind ? kind.ToString() : value;
-        string text = JsonSerializer.Serialize(line);
-        if (last.Count == Kept)
-            last.Dequeue();
-        last.Enqueue(text);
-        if (TolDebug.isDebugBuild)
-            File.AppendAllText(Path.Combine(DataPath.persistentDataPath, "analytics.jsonl"), text + "\n");
+        try
+        {
+            using var file = new FileStream(fileName, FileMode.OpenOrCreate, FileAccess.Write, FileShare.ReadWrite);
+            if (file.Length > LongestFile)
+                file.SetLength(0);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    public void Log(string eventName, params ReadOnlySpan<(string Name, object? Value)> parameters)
+    {
+        if (!isCollecting)
+            return;
+        using (var line = new Utf8JsonWriter(waiting))
+        {
+            line.WriteStartObject();
+            line.WriteString("at", ServerTime.Utc);
+            line.WriteString("to", service);
+            if (userId != null)
+                line.WriteString("user", userId);
+            line.WriteString("event", eventName);
+            foreach ((string name, object? value) in parameters)
+                Write(line, name, value);
+            line.WriteEndObject();
+        }
+        waiting.Write("\n"u8);
+    }
+
+    /// <summary>Puts what has gathered on the disk. A full disk is no reason to disturb a player.</summary>
+    public static void Flush()
+    {
+        if (waiting.WrittenCount == 0)
+            return;
+        try
+        {
+            using var file = new FileStream(FileName, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
+            file.Write(waiting.WrittenSpan);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            TolDebug.LogWarning("[AnalyticsJournal] " + e.Message);
+        }
+        waiting.ResetWrittenCount();
+    }
+
+    private static void Write(Utf8JsonWriter line, string name, object? value)
+    {
+        switch (value)
+        {
+            case int number: line.WriteNumber(name, number); break;
+            case long number: line.WriteNumber(name, number); break;
+            case double number when double.IsFinite(number): line.WriteNumber(name, number); break;
+            case decimal number: line.WriteNumber(name, number); break;
+            case bool isSo: line.WriteBoolean(name, isSo); break;
+            default: line.WriteString(name, value?.ToString()); break;
+        }
     }
 }

@@ -1,4 +1,4 @@
-namespace Tolvane.Merrowdale.Model;
+namespace Tolvane.Analytics;
 
 /// <summary>Where a change of resources comes from. Numbers and names reach the analytics: new ones go to the end.</summary>
 public enum AnalyticsSource
@@ -55,11 +55,19 @@ public static class AnalyticsSourceExtension
         [AnalyticsSource.DecorShop_Unlock] = "DecorShopUnlock",
     };
 
+    private static readonly Dictionary<(AnalyticsSource, string), string> joinedNames = [];
+
     public static string ToWire(this AnalyticsSource source) => wireNames.GetValueOrDefault(source) ?? source.ToString();
 
-    /// <summary>The name with what it was about.</summary>
-    public static string ToWire(this AnalyticsSource source, string? secondaryContext) =>
-        string.IsNullOrEmpty(secondaryContext) ? source.ToWire()
-        : source == AnalyticsSource.Unknown ? secondaryContext
-        : $"{source.ToWire()}{(source == AnalyticsSource.Store_Endless ? '-' : '_')}{secondaryContext}";
+    /// <summary>The name with what it was about. Coins come by the dozen from the same places, so joined names are kept.</summary>
+    public static string ToWire(this AnalyticsSource source, string? secondaryContext)
+    {
+        if (string.IsNullOrEmpty(secondaryContext))
+            return source.ToWire();
+        if (source == AnalyticsSource.Unknown)
+            return secondaryContext;
+        if (!joinedNames.TryGetValue((source, secondaryContext), out string? joined))
+            joinedNames[(source, secondaryContext)] = joined = $"{source.ToWire()}{(source == AnalyticsSource.Store_Endless ? '-' : '_')}{secondaryContext}";
+        return joined;
+    }
 }

@@ -1,4 +1,4 @@
-namespace Tolvane;
+namespace Tolvane.Analytics;
 
 /// <summary>Named counters that travel with a save until they are reported.</summary>
 public class TolAnalyticsStatsTracker

@@ -1,102 +1,151 @@
+using System.Globalization;
 using Tolvane.Merrowdale.Model;
 using Tolvane.TolStore;
 
-namespace Tolvane;
+namespace Tolvane.Analytics;
 
-/// <summary>Hands what is worth counting to the providers that want it and may have it. A failing one disturbs nobody.</summary>
+/// <summary>
+/// Hands what is worth counting to each provider that the player lets have it; one that fails disturbs neither the others nor the
+/// game. It never starts for minors and for who has opted out.
+/// </summary>
 public class TolAnalyticsSubManager : MetaSubManager
 {
-    private static readonly TolMMPProvider[] mmps =
-    [
-        new("GameAnalytics", "Purchase", "FirstPurchase", "TutorialComplete", "TutorialStep", "AdImpression", "QuestCompleted", "HouseCompleted", "GardenPrestige", "YardDecor", "AdShowFailed"),
-        new("Adjust", "NetRevChanged", "AdStatThreshold", "Purchase", "FirstPurchase", "TutorialComplete", "TutorialStep", "AdImpression", "QuestCompleted", "HouseCompleted", "HouseDecorUnlocked",
-            "GardenPrestige", "YardDecor", "Custom", "ResourceChanged", "DeepLink"),
-        new("Firebase", "NetRevChanged", "TutorialComplete", "TutorialStep", "AdImpression", "QuestCompleted", "HouseCompleted", "GardenPrestige", "YardDecor", "Login"),
-    ];
 
-    public static bool isCCPAOptOut { get; private set; }
+    /// <summary>Those that are disabled at the start stay out for the run.</summary>
+    public List<TolMMPProvider> mmps { get; } = [new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()];
 
-    public static void OnCCPAOptOutChanged(bool isOptOut) => isCCPAOptOut = isOptOut;
+    public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
+
+    internal static dbPlayer? CurrentPlayer => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer();
+
+    private static TolAnalyticsSubManager? Running => MetaManager.instance?.GetSubManager<TolAnalyticsSubManager>() is { } service && service.IsInit() ? service : null;
+
+    public override void OnStart()
+    {
+        if (TolAdsSubManager.instance is not { } ads)
+            return;
+        ads.onWatchAdFail += OnWatchAdFail;
+        ads.onAdRev += OnAdRev;
+    }
+
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
+        base.IsReadyToInit(root, db) && root.GetSubManager<HotfixSubManager>()!.IsInit() && !TolConsentManager.IsPlayerAgeMinor() && !isCCPAOptOut;
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
+        mmps.RemoveAll(static provider => !provider.IsEnabled());
         base.OnInit(root, db);
-        isCCPAOptOut = db?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
+        ForEachProvider("MMPInit", static provider => provider.MMPInit());
         // The save is there before this service is, so the sign-in is told here.
-        if (db?.pid is { } pid)
-            Tell("Login", ("id", pid));
+        if (db?.pid is { Length: > 0 } pid)
+            ForEachProvider("OnLogin", provider => provider.OnLogin(pid));
     }
 
-    public static void LogPurchase(StoreOrder order, TolStoreProduct? product)
+    public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
-        Tell("Purchase", ("productId", order.ProductId), ("price", product?.price), ("currency", product?.currencyCode), ("transactionId", order.TransactionId));
-        if (Save?.metaSave.storeManager.grantedTransactionIds.Count == 1)
-            Tell("FirstPurchase", ("productId", order.ProductId));
+        base.OnUpdate(root, db);
+        if (IsInit() && !MetaManager.isRestarting)
+            this.Hook().Call(this, root, db!);
     }
 
-    public static void LogTutorialCompleted(string tutorialId) => Tell("TutorialComplete", ("id", tutorialId));
+    public override void OnUpdateFourFPS(MetaManager root, float deltaTime) => AnalyticsJournal.Flush();
 
-    public static void LogTutorialStep(string tutorialId, int step, string stepName) => Tell("TutorialStep", ("id", tutorialId), ("step", step), ("name", stepName));
+    public override void OnApplicationPause()
+    {
+        if (IsInit())
+            this.Hook().Call(this);
+        AnalyticsJournal.Flush();
+    }
+
+    public override void OnApplicationResume()
+    {
+        if (IsInit())
+            this.Hook().Call(this);
+    }
+
+    public override void OnDestroy() => AnalyticsJournal.Flush();
+
+    /// <summary>Called once the goods are delivered. Its value is play money.</summary>
+    public static void LogPurchase(StoreOrder order, TolStoreProduct? product, bool isFirst)
+    {
+        if (Running is not { } service)
+            return;
+        decimal price = decimal.TryParse(product?.price, CultureInfo.InvariantCulture, out decimal known) ? known : 0;
+        var purchase = new TolAnalyticsPurchase(order.ProductId, price, product?.currencyCode ?? "", order.TransactionId);
+        Tell("LogPurchase", provider => provider.LogPurchase(purchase, (double)price));
+        if (isFirst)
+            Tell("LogFirstPurchase", provider => provider.LogFirstPurchase(purchase));
+        service.Hook().Call(service, purchase, (double)price);
+    }
+
+    public static void LogNetRevChanged(TolAnalyticsRevChangedData revChangeData) => Tell("LogNetRevChanged", provider => provider.LogNetRevChanged(revChangeData));
+
+    public static void LogAdStatThresholdReached(int adCount, float aveECPM) => Tell("LogAdStatThresholdReached", provider => provider.LogAdStatThresholdReached(adCount, aveECPM));
+
+    public static void LogTutorialCompleted(string tutorialId) => Tell("LogTutorialComplete", provider => provider.LogTutorialComplete(tutorialId));
+
+    public static void LogTutorialStep(string tutorialId, int step, string stepName) => Tell("LogTutorialCompleteStep", provider => provider.LogTutorialCompleteStep(tutorialId, step, stepName));
 
     public static void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) =>
-        Tell("QuestCompleted", ("mainChapter", mainChapter), ("subChapter", subChapter), ("quest", questIndex), ("sec", questSec));
+        Tell("LogQuestCompleted", provider => provider.LogQuestCompleted(mainChapter, subChapter, questIndex, questSec));
 
     public static void LogHouseCompleted(string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted) =>
-        Tell("HouseCompleted", ("house", houseTemplateId), ("sec", houseCompletionSec), ("isReplay", isReplay), ("completed", housesAmountCompleted));
+        Tell("LogHouseCompleted", provider => provider.LogHouseCompleted(houseTemplateId, houseCompletionSec, isReplay, housesAmountCompleted));
 
     public static void LogHouseDecorUnlocked(string hDecorTemplateId, SpecType costSpec, double costAmt) =>
-        Tell("HouseDecorUnlocked", ("decor", hDecorTemplateId), ("cost", costSpec), ("amount", costAmt));
+        Tell("LogHouseDecorUnlocked", provider => provider.LogHouseDecorUnlocked(hDecorTemplateId, costSpec, costAmt));
 
     public static void LogGardenPrestige(int oldMainChapter, int oldSubChapter, int newMainChapter, int newSubChapter) =>
-        Tell("GardenPrestige", ("from", $"{oldMainChapter}-{oldSubChapter}"), ("to", $"{newMainChapter}-{newSubChapter}"));
+        Tell("LogGardenPrestige", provider => provider.LogGardenPrestige(oldMainChapter, oldSubChapter, newMainChapter, newSubChapter));
 
-    public static void LogYardPurchasedDecor() => Tell("YardDecor");
+    public static void LogYardPurchasedDecor() => Tell("LogYardPurchasedDecor", static provider => provider.LogYardPurchasedDecor());
 
-    /// <summary>Comes with every coin: without a listener it costs nothing.</summary>
+    /// <summary>Comes with every coin, so it allocates nothing.</summary>
     public static void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, AnalyticsSource src, string? secondaryContext = null)
     {
-        if (IsWanted("ResourceChanged"))
-            Tell("ResourceChanged", ("resource", specType), ("old", oldValue), ("new", newValue), ("source", src.ToWire(secondaryContext)));
-    }
-
-    public static void LogAdImpression(TolAnalyticsAdImpression impression) => Tell("AdImpression", ("context", impression.adViewContext), ("type", impression.adType), ("revenue", impression.revenue));
-
-    public static void LogAdShowFailed(TolAnalyticsAdImpression adInfo) => Tell("AdShowFailed", ("context", adInfo.adViewContext), ("type", adInfo.adType));
-
-    public static void LogCustomEvent(string eventName, params ReadOnlySpan<(string Name, string Value)> args)
-    {
-        if (!IsWanted("Custom"))
+        if (Running is not { } service)
             return;
-        var values = new (string, object?)[args.Length + 1];
-        values[0] = ("name", eventName);
-        for (int i = 0; i < args.Length; i++)
-            values[i + 1] = args[i];
-        Tell("Custom", values);
+        string context = src.ToWire(secondaryContext);
+        foreach (TolMMPProvider provider in service.mmps)
+        {
+            try { provider.LogResourceChanged(specType, oldValue, newValue, context); }
+            catch (Exception e) { CommonUtil.TraceLogError("[TolAnalyticsSubManager].LogResourceChanged", e); }
+        }
     }
 
-    public static void OnDeepLinkReceived(string url) => Tell("DeepLink", ("url", url));
+    public static void LogCustomEvent(string eventName, params (string Name, object? Value)[] args) => Tell("LogCustomEvent", provider => provider.LogCustomEvent(eventName, args));
+
+    /// <summary>An event named after where it comes from.</summary>
+    public static void LogSpecialEvent(AnalyticsSource src, string? secondaryContext, params (string Name, object? Value)[] args) => LogCustomEvent(src.ToWire(secondaryContext), args);
+
+    public static void OnDeepLinkReceived(string url) => Tell("OnDeepLink", provider => provider.OnDeepLink(url));
+
+    public static void OnCCPAOptOutChanged(bool isOptOut) => Tell("OnCCPAOptOutChanged", provider => provider.OnCCPAOptOutChanged(isOptOut));
 
     public static void OnFirstUpdate(int gardenMainChap, int gardenSubChap, string gardenTemplate, string yardTemplate) =>
         LogCustomEvent("FirstUpdate", ("garden", $"{gardenMainChap}-{gardenSubChap} {gardenTemplate}"), ("yard", yardTemplate));
 
-    private static PlayerData? Save => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData;
+    private static void Tell(string report, Action<TolMMPProvider> tell) => Running?.ForEachProvider(report, tell);
 
-    private static bool IsWanted(string eventName)
-    {
-        foreach (TolMMPProvider provider in mmps)
-            if (provider.Wants(eventName))
-                return true;
-        return false;
-    }
-
-    private static void Tell(string eventName, params ReadOnlySpan<(string Name, object? Value)> values)
+    private void ForEachProvider(string report, Action<TolMMPProvider> tell)
     {
         foreach (TolMMPProvider provider in mmps)
         {
-            if (!provider.Wants(eventName))
-                continue;
-            try { AnalyticsJournal.Write(provider.GetMMPId(), eventName, values); }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { TolDebug.LogWarning($"[TolAnalyticsSubManager] {eventName}: {e.Message}"); }
+            try { tell(provider); }
+            catch (Exception e) { CommonUtil.TraceLogError($"[TolAnalyticsSubManager].{report} {provider.GetMMPId()}", e); }
         }
+    }
+
+    private void OnWatchAdFail(TolAnalyticsAdImpression adInfo)
+    {
+        if (IsInit())
+            ForEachProvider("LogAdShowFailed", provider => provider.LogAdShowFailed(adInfo));
+    }
+
+    /// <summary>The rules count it, and hand it on to the providers.</summary>
+    private void OnAdRev(TolAnalyticsAdImpression impression)
+    {
+        if (IsInit())
+            Hook.Named("Tolvane.Analytics.TolAnalyticsSubManagerExt", "LogAdImpression").Call(this, impression);
     }
 }

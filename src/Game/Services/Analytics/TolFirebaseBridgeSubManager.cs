@@ -1,11 +1,54 @@
-namespace Tolvane;
+namespace Tolvane.Analytics;
 
-/// <summary>Starts crash reports once the player is known. They are a file on this computer, so nobody has to be asked.</summary>
+public enum FirebaseInitState { None = 0, Initializing = 1, Initialized = 2, Error = 3 }
+
+/// <summary>Finds out once whether reports can be kept at all, and then starts crash reports where the player lets them be.</summary>
 public class TolFirebaseBridgeSubManager : MetaSubManager
 {
+    private const string Check = "FirebaseInitCheck";
+
+    /// <summary>Of the whole process: a restart of the game finds the same disk.</summary>
+    public static FirebaseInitState fbInitState { get; private set; }
+
+    public static bool IsInitializing() => fbInitState is FirebaseInitState.None or FirebaseInitState.Initializing;
+
+    public static bool IsReadyToUse() => fbInitState == FirebaseInitState.Initialized;
+
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
-        TolCrashlytics.EnableReporting(db?.pid, BundleVersionSubManager.GetBundleVersion());
+        if (!IsInitializing())
+        {
+            base.OnInit(root, db);
+            return;
+        }
+        fbInitState = FirebaseInitState.Initializing;
+        root.StartRoutine(CheckAndFixDependencies(root, db));
+    }
+
+    private System.Collections.IEnumerator CheckAndFixDependencies(MetaManager root, dbPlayer? db)
+    {
+        NumApiCallsInc(Check);
+        string fileName = AnalyticsJournal.FileName;
+        Task<bool> check = Task.Run(() => AnalyticsJournal.Prepare(fileName));
+        while (!check.IsCompleted)
+            yield return null;
+        NumApiCallsDec(Check);
+        fbInitState = check.Result ? FirebaseInitState.Initialized : FirebaseInitState.Error;
+        TolDebug.Log("[TolFirebaseBridgeSubManager].OnInit " + fbInitState);
+        if (IsReadyToUse())
+            CrashlyticsCheckToEnable(db);
         base.OnInit(root, db);
+    }
+
+    private static bool IsCrashlyticsEnabled(dbPlayer? db) =>
+        TolFirebaseMMPProvider.IsCrashlyticsModeEnabled() && !TolConsentManager.IsPlayerAgeMinor()
+        && db is { playerData.metaSave.settingsManager.isCCPAOptOut: false } && TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent();
+
+    private static void CrashlyticsCheckToEnable(dbPlayer? db)
+    {
+        if (IsCrashlyticsEnabled(db))
+            TolCrashlytics.EnableReporting(db!.pid, BundleVersionSubManager.GetBundleVersion());
+        else
+            TolDebug.Log("[TolFirebaseBridgeSubManager].CrashlyticsCheckToEnable Crashlytics stays disabled for this launch");
     }
 }

@@ -1,16 +1,59 @@
-namespace Tolvane;
+namespace Tolvane.Analytics;
 
 /// <summary>
-/// One receiver of reports, with the kinds that it wants. Whether it may have them is asked each time: the player may change
-/// their mind at any moment.
+/// One receiver of reports. It says for itself whether the player lets it have them, each time anew: minds change. What it has no
+/// use for it ignores.
 /// </summary>
-public sealed class TolMMPProvider(string mmpId, params string[] events)
+public abstract class TolMMPProvider
 {
-    private readonly HashSet<string> events = [.. events];
+    protected TolMMPProvider() => Journal = new AnalyticsJournal(GetMMPId());
 
-    public string GetMMPId() => mmpId;
+    /// <summary>The service behind it.</summary>
+    public AnalyticsJournal Journal { get; }
 
-    public bool IsEnabled() => ClientConfig.config?.GetMMPConfig(mmpId)?.IsEnabled() == true && !TolConsentManager.IsPlayerAgeMinor() && !TolAnalyticsSubManager.isCCPAOptOut;
+    protected ClientConfigMMP? Config => ClientConfig.config?.GetMMPConfig(GetMMPId());
 
-    public bool Wants(string eventName) => events.Contains(eventName) && IsEnabled();
+    public abstract string GetMMPId();
+
+    public virtual bool IsEnabled() => !TolConsentManager.IsPlayerAgeMinor() && Config?.IsEnabled() == true;
+
+    public abstract void MMPInit();
+
+    public virtual void OnUpdate() { }
+
+    public virtual void OnLogin(string id) { }
+
+    public abstract void OnCCPAOptOutChanged(bool isOptOut);
+
+    public virtual void LogNetRevChanged(TolAnalyticsRevChangedData revChangedData) { }
+
+    public virtual void LogAdStatThresholdReached(int adCount, float aveECPM) { }
+
+    public virtual void LogPurchase(TolAnalyticsPurchase purchase, double usdValue) { }
+
+    public virtual void LogFirstPurchase(TolAnalyticsPurchase purchase) { }
+
+    public abstract void LogTutorialComplete(string tutorialId);
+
+    public abstract void LogTutorialCompleteStep(string tutorialId, int step, string stepName);
+
+    public abstract void LogAdImpression(TolAnalyticsAdImpression impression);
+
+    public virtual void LogAdShowFailed(TolAnalyticsAdImpression adInfo) { }
+
+    public abstract void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec);
+
+    public abstract void LogHouseCompleted(string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted);
+
+    public virtual void LogHouseDecorUnlocked(string houseDecorTemplateId, SpecType costSpec, double dropCount) { }
+
+    public abstract void LogGardenPrestige(int oldChapter, int oldSubChapter, int newChapter, int newSubChapter);
+
+    public abstract void LogYardPurchasedDecor();
+
+    public virtual void LogCustomEvent(string customEventName, (string Name, object? Value)[] customParams) { }
+
+    public virtual void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, string context) { }
+
+    public virtual void OnDeepLink(string url) { }
 }

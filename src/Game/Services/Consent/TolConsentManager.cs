@@ -5,18 +5,22 @@ using Tolvane.UI;
 
 namespace Tolvane;
 
-/// <summary>The player's age and consent, asked for before any service starts. Nothing leaves this computer, so the age is all there is to ask.</summary>
-public static class TolConsentManager
+/// <summary>The player's age and consent, asked for before any service starts.</summary>
+public static partial class TolConsentManager
 {
     private const string PLAYER_AGE = "PLAYER_AGE", PLAYER_AGE_AT = "PLAYER_AGE_AT";
     private const int OfAge = 18;
+    private const float LongestWaitForForm = 10;
+
+    /// <summary>The form comes at most once a run, also when the game restarts.</summary>
+    public static bool isUMPInitialized { get; private set; }
 
     /// <summary>-1 until the player has declared one.</summary>
     public static int GetPlayerAge() => Preferences.GetInt(PLAYER_AGE, -1);
 
     public static bool IsNeedConsent() => GetPlayerAge() < 0;
 
-    public static bool IsPlayerAgeMinor() => GetPlayerAge() < OfAge;
+    public static bool IsPlayerAgeMinor() => TolStoreAgeSignalManager.CurrentSignal == TolStoreAgeSignal.TreatAsMinor || GetPlayerAge() < OfAge;
 
     public static DateTimeOffset? GetPlayerAgeSetAt() =>
         long.TryParse(Preferences.GetString(PLAYER_AGE_AT), CultureInfo.InvariantCulture, out long seconds) && seconds is > 0 and < 253402300800 ? DateTimeOffset.FromUnixTimeSeconds(seconds) : null;
@@ -27,24 +31,68 @@ public static class TolConsentManager
         Preferences.SetString(PLAYER_AGE_AT, DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Runs to its end before the game goes on. A game without a screen has nobody to ask.</summary>
+    /// <summary>Runs to its end before the game goes on.</summary>
     public static IEnumerator GetConsent()
     {
-        // An age without a readable date would leave the terms unaccepted for good: it is asked for again.
-        if ((IsNeedConsent() || GetPlayerAgeSetAt() == null) && OverlaySubView.instance is { } overlays)
-            yield return PromptAgeConsent(overlays);
-        Log.Info($"[TolConsentManager].GetConsent declared age: {GetPlayerAge()} => {(IsPlayerAgeMinor() ? "minor" : "adult")} treatment");
+        yield return PromptStoreAgeSignal();
+        yield return PromptAgeConsent();
+        yield return PromptGoogleUMP();
+        Log.Info($"[TolConsentManager].GetConsent store: {TolStoreAgeSignalManager.CurrentSignal}, declared age: {GetPlayerAge()} => {(IsPlayerAgeMinor() ? "minor" : "adult")} treatment");
     }
 
-    private static IEnumerator PromptAgeConsent(OverlaySubView overlays)
+    public static void CheckAndReportErrors() => TolStoreAgeSignalManager.CheckAndReportErrors();
+
+    /// <summary>Where the store wants something settled first, the game waits for a fresh start.</summary>
+    private static IEnumerator PromptStoreAgeSignal()
     {
-        if (overlays.Create<UIPolicyAcceptDialog>("account/policy_accept") is not { } dialog)
+        yield return TolStoreAgeSignalManager.FetchStoreAgeSignal();
+        if (TolStoreAgeSignalManager.CurrentSignal != TolStoreAgeSignal.VerificationRequired)
+            yield break;
+        string content = TolStoreAgeSignalManager.SignificantChange switch
+        {
+            TolSignificantChangeStatus.Pending => "Account/ParentApprovalRequired",
+            TolSignificantChangeStatus.Declined => "Account/ParentApprovalDeclined",
+            _ => "Account/AgeVerifyVisitStore",
+        };
+        SystemDialog.ShowAndRestart(content, "Word/Ok", "Account/Attention");
+        while (true)
+            yield return null;
+    }
+
+    /// <summary>A game without a screen has nobody to ask.</summary>
+    private static IEnumerator PromptAgeConsent()
+    {
+        // An age without a readable date would leave the terms unaccepted for good: it is asked for again.
+        if (!IsNeedConsent() && GetPlayerAgeSetAt() != null || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("account/policy_accept") is not { } dialog)
             yield break;
         int age = -1;
         dialog.onAccepted += chosen => age = chosen;
-        overlays.OpenCritical(dialog);
+        OverlaySubView.instance.OpenCritical(dialog);
         while (age < 0)
             yield return null;
         DeclareAge(age);
+    }
+
+    /// <summary>Who reads the form may take their time. One that fails or never comes counts as not filled in, and the game goes on.</summary>
+    private static IEnumerator PromptGoogleUMP()
+    {
+        if (isUMPInitialized)
+            yield break;
+        string state = "";
+        bool isOpen = false;
+        Form.Start(IsPlayerAgeMinor(), status =>
+        {
+            isOpen = status == ConsentStatus.Required;
+            if (isOpen)
+                Form.Show(isDone => state = isDone ? "DONE" : "Error");
+            else
+                state = status == ConsentStatus.Unknown ? "Unknown" : "DONE";
+        });
+        double end = Clock.RealTime + LongestWaitForForm;
+        while (state == "" && (isOpen || Clock.RealTime < end))
+            yield return null;
+        if (state != "DONE")
+            TolDebug.LogError("[TolConsentManager].PromptGoogleUMP Failed", state == "" ? "timed out" : state);
+        isUMPInitialized = true;
     }
 }

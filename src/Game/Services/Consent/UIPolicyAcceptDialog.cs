@@ -6,79 +6,72 @@ namespace Tolvane.UI;
 /// <summary>Asks a new player how old they are. The way on appears with the first choice.</summary>
 public class UIPolicyAcceptDialog : UIOverlay
 {
-    public Label? titleText, questionText, ageText;
-    public UIButton? youngerButton, olderButton, acceptButton;
-    public int minAge = 3, maxAge = 99, startAge = 18;
+    public Slider? ageSlider;
+    public Label? ageText;
+    public UIButton? youngerButton, olderButton, termsButton, privacyPolicyButton, acceptButton;
 
     public Action<int>? onAccepted;
 
-    /// <summary>Seconds until a held button begins to count, and between its steps.</summary>
-    private const float HoldDelay = 0.4f, HoldStep = 0.07f;
-
-    private int age;
-    private float untilStep;
-
-    public int GetSelectedAge() => age;
+    public int GetSelectedAge() => (int)ageSlider!.Value;
 
     public override bool IsCanClose() => onAccepted == null;
 
     protected override void Created()
     {
-        age = startAge;
-        acceptButton?.GameObject.SetActive(false);
-        Say(titleText, "Account/Welcome");
-        Say(questionText, "Account/HowOld");
-        Say(acceptButton?.buttonText, "Account/OpenTheGate");
-
-        static void Say(Label? label, string term)
-        {
-            if (label != null)
-                label.Text = CommonUtil.LString(term);
-        }
+        base.Created();
+        acceptButton!.GameObject.SetActive(false);
     }
 
     protected override void Activated()
     {
-        youngerButton?.onClick.AddListener(Younger);
-        olderButton?.onClick.AddListener(Older);
-        acceptButton?.onClick.AddListener(Accept);
+        base.Activated();
+        Listen(true);
     }
 
     protected override void Deactivated()
     {
-        youngerButton?.onClick.RemoveListener(Younger);
-        olderButton?.onClick.RemoveListener(Older);
-        acceptButton?.onClick.RemoveListener(Accept);
+        base.Deactivated();
+        Listen(false);
     }
 
-    /// <summary>Nobody should have to press sixty times.</summary>
-    public override void OnUpdate(float deltaTime)
+    private void Listen(bool isListening)
     {
-        int direction = olderButton?.isPressed == true ? 1 : youngerButton?.isPressed == true ? -1 : 0;
-        untilStep = direction == 0 ? HoldDelay : untilStep - deltaTime;
-        if (untilStep > 0)
-            return;
-        untilStep = HoldStep;
-        Choose(age + direction);
+        ageSlider!.onValueChanged.Set(OnSliderValueChanged, isListening);
+        youngerButton!.onClick.Set(OnYoungerButtonClick, isListening);
+        olderButton!.onClick.Set(OnOlderButtonClick, isListening);
+        termsButton!.onClick.Set(OnTermsButtonClick, isListening);
+        privacyPolicyButton!.onClick.Set(OnPrivacyPolicyButtonClick, isListening);
+        acceptButton!.onClick.Set(OnAcceptButtonClick, isListening);
     }
 
-    private void Younger() => Choose(age - 1);
-
-    private void Older() => Choose(age + 1);
-
-    private void Choose(int wanted)
+    private void OnSliderValueChanged(float value)
     {
-        age = Math.Clamp(wanted, minAge, maxAge);
-        acceptButton?.GameObject.SetActive(true);
-        if (ageText != null)
-            ageText.Text = age.ToString(CultureInfo.InvariantCulture) + (age == maxAge ? "+" : "");
+        acceptButton!.GameObject.SetActive(true);
+        ageText!.Text = GetSelectedAge().ToString(CultureInfo.InvariantCulture) + (value >= ageSlider!.MaxValue ? "+" : "");
     }
 
-    private void Accept()
+    // A year is a small step on the rail.
+
+    private void OnYoungerButtonClick() => Step(-1);
+
+    private void OnOlderButtonClick() => Step(1);
+
+    /// <summary>Whoever is as old as the rail proposes says so by touching it.</summary>
+    private void Step(int years)
+    {
+        ageSlider!.Value += years;
+        OnSliderValueChanged(ageSlider.Value);
+    }
+
+    private void OnTermsButtonClick() => new SystemDialog { Title = "Legal/Terms", Content = "Legal/TermsText", Accept = "Word/Ok" }.Show();
+
+    private void OnPrivacyPolicyButtonClick() => new SystemDialog { Title = "Legal/Privacy", Content = "Legal/PrivacyText", Accept = "Word/Ok" }.Show();
+
+    private void OnAcceptButtonClick()
     {
         Action<int>? tell = onAccepted;
         onAccepted = null;
         RequestClose();
-        tell?.Invoke(age);
+        tell?.Invoke(GetSelectedAge());
     }
 }

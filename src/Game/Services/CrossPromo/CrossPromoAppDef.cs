@@ -1,6 +1,6 @@
 namespace Tolvane.CrossPromo;
 
-/// <summary>Another game of the house, shown now and then.</summary>
+/// <summary>Something else that the house has to offer, shown now and then.</summary>
 public class CrossPromoAppDef
 {
     public string appId = "";

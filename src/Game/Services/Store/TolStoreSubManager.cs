@@ -114,7 +114,7 @@ public class TolStoreSubManager : MetaSubManager
         Answer(order.ProductId, new TolStorePurchaseResult(store));
         root.GetSubManager<PlayerDataSubManager>()!.SaveNow();
         Counter.Confirm(order);
-        TolAnalyticsSubManager.LogPurchase(order, GetProductPricing(order.ProductId));
+        TolAnalyticsSubManager.LogPurchase(order, GetProductPricing(order.ProductId), isFirst: store.grantedTransactionIds.Count == 1);
     }
 
     private void OnPending(StoreOrder order)

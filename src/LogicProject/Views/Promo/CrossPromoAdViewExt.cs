@@ -12,12 +12,24 @@ public static class CrossPromoAdViewExt
     {
         panel.AdStartTime = Math.Max(float.Epsilon, (float)Clock.UnscaledTime);
         panel.posterImage!.Sprite = CrossPromoAppDef.GetById(panel.AppId)?.appPosters.FirstOrDefault()?.GetSprite();
-        panel.finalCardState?.SetActive(false);
+        CrossPromoAppInfo card = panel.GetComponent<CrossPromoAppInfo>()!;
+        card.Initialize(panel.AppId!);
+        card.onClick = _ =>
+        {
+            panel.onAdClicked?.Invoke();
+            panel.RequestClose();
+        };
         panel.SetCloseButtonDisplay(false);
         Tween.Run(panel, UntilClosable, Ease.Linear, static _ => { }, () => panel.SetCloseButtonDisplay(true), unscaled: true);
     }
 
-    public static void SetCloseButtonDisplay(CrossPromoAdView panel, bool isShow) => panel.closeButton!.GameObject.SetActive(isShow);
+    /// <summary>Both ways on come together: the one out, and the one there.</summary>
+    public static void SetCloseButtonDisplay(CrossPromoAdView panel, bool isShow)
+    {
+        panel.isCtaShown = isShow;
+        panel.closeButton!.GameObject.SetActive(isShow);
+        panel.finalCardState!.SetActive(isShow);
+    }
 
     public static void OnCloseButtonClick(CrossPromoAdView panel) => panel.RequestClose();
 

@@ -14,6 +14,8 @@ public class YardDoor : Component
 
     private float checkInSec;
 
+    internal static bool IsOpen(BaseGame game) => HudGate.IsOpen(game, "Yard", FromQuest);
+
     protected override void Activated() => button?.onClick.AddListener(Go);
 
     protected override void Deactivated() => button?.onClick.RemoveListener(Go);
@@ -23,7 +25,7 @@ public class YardDoor : Component
         if ((checkInSec -= Clock.Delta) > 0 || CoreGameManager.instance is not { isLoadComplete: true } manager)
             return;
         checkInSec = 1;
-        sign?.SetActive(HudGate.IsOpen(manager.gardenGame, "Yard", FromQuest));
+        sign?.SetActive(IsOpen(manager.gardenGame));
         alert?.SetActive(manager.yardGame.GetNumUpgradesReady() > 0);
     }
 

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Tells of another game of the same makers.</summary>
+/// <summary>Tells of something else that the house has to offer.</summary>
 public class CrossPromoAdView : UIOverlay
 {
     public UIButton? closeButton;
@@ -22,6 +22,8 @@ public class CrossPromoAdView : UIOverlay
     public bool IsAdPlaying => AdStartTime > 0;
 
     public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) => (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
+
+    public override bool IsCanClose() => isCtaShown;
 
     public void SetCloseButtonDisplay(bool isShow) => this.Hook().Call(this, isShow);
 
@@ -52,7 +54,7 @@ public class CrossPromoAdView : UIOverlay
     }
 }
 
-/// <summary>A card for one such game.</summary>
+/// <summary>The words on it.</summary>
 public class CrossPromoAppInfo : Component, IUnloadable
 {
     public UIButton? button;

@@ -6,11 +6,12 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// Six quiet seconds with a bear who pours tea. Whoever stays to the end gets what was offered; leaving costs nothing and can be
-/// done from the first moment. A tea bag from the tin makes it a quick one.
+/// done from the first moment. A tea bag from the tin makes it a quick one, and now and then the kettle is still hot: a sip takes
+/// half the time, so that there is nothing to leave.
 /// </summary>
 public class TeaBreakCard : UIOverlay
 {
-    private const float Length = 6;
+    private const float Cup = 6, Sip = 3;
     private const int Talks = 20;
 
     private static int lastTalk;
@@ -20,26 +21,25 @@ public class TeaBreakCard : UIOverlay
     public UIButton? leaveButton;
     public UICostButton? skipButton;
 
-    private Action<AdViewState>? answer;
-    private float passed;
+    private Action<bool>? answer;
+    private float length, passed;
 
-    internal static void Show(string offer, Action<AdViewState> doneCallback)
-    {
-        if (Panel.Open<TeaBreakCard>("panels/tea", card => card.Pour(doneCallback)) == null)
-            doneCallback(AdViewState.Unavailable);
-    }
+    /// <summary>The callback hears whether the player stayed to the end; false when there is no screen for it.</summary>
+    internal static bool Show(bool isQuick, Action<bool> onEnded) => Panel.Open<TeaBreakCard>("panels/tea", card => card.Pour(isQuick, onEnded)) != null;
 
     public override void OnUpdate(float deltaTime)
     {
         passed += deltaTime;
-        progress!.FillAmount = Math.Min(1, passed / Length);
-        if (passed >= Length)
-            End(AdViewState.Success);
+        progress!.FillAmount = Math.Min(1, passed / length);
+        if (passed >= length)
+            End(true);
     }
 
-    public override void OnClose() => End(AdViewState.Failed);
+    public override bool IsCanClose() => answer == null || length == Cup;
 
-    public override void OnUnload() => End(AdViewState.Failed);
+    public override void OnClose() => End(false);
+
+    public override void OnUnload() => End(false);
 
     protected override void Activated()
     {
@@ -53,12 +53,14 @@ public class TeaBreakCard : UIOverlay
         leaveButton!.onClick.RemoveListener(RequestClose);
     }
 
-    private void Pour(Action<AdViewState> doneCallback)
+    private void Pour(bool isQuick, Action<bool> onEnded)
     {
-        answer = doneCallback;
+        answer = onEnded;
+        length = isQuick ? Sip : Cup;
+        leaveButton!.GameObject.SetActive(!isQuick);
         lastTalk = lastTalk % Talks + 1;
         talkText!.Text = CommonUtil.LString($"TeaTalk/{lastTalk:00}");
-        if (CoreGameManager.instance?.gardenGame is not { } game)
+        if (isQuick || CoreGameManager.instance?.gardenGame is not { } game)
             return;
         LootChest bag = LootChest.ChestSkipAdTix(1);
         skipButton!.GameObject.SetActive(game.IsHaveEnough(bag));
@@ -66,17 +68,17 @@ public class TeaBreakCard : UIOverlay
         skipButton.onClick = () =>
         {
             game.ConsumeCost(bag, AnalyticsSource.StartGrant, "TeaBreak");
-            End(AdViewState.Success);
+            End(true);
         };
     }
 
     /// <summary>Answers once, and only then goes: closing asks again.</summary>
-    private void End(AdViewState state)
+    private void End(bool isEnjoyed)
     {
         if (answer is not { } callback)
             return;
         answer = null;
         RequestClose();
-        callback(state);
+        callback(isEnjoyed);
     }
 }

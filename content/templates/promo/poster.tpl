@@ -1,0 +1,24 @@
+# What else there is in the village: a poster to look at for a moment, then a way there and a way out.
+Poster rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + CrossPromoAdView closeButton=@Panel/Close imageState=@Panel/Picture posterImage=@Panel/Picture/Image finalCardState=@Panel/Go
+  + CrossPromoAppInfo button=@Panel/Go titleText=@Panel/Ribbon/Title descText=@Panel/Text
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(840,1020)
+    Picture anchor=top pivot=(0.5,1) pos=(0,-150) size=(640,470)
+      + Image sprite=ui/card hitTarget=false
+      Rays size=(440,440)
+        + Image sprite=ui/rays hitTarget=false
+      Image size=(380,380)
+        + Image keepAspect hitTarget=false
+    Text anchor=top pivot=(0.5,1) pos=(0,-650) size=(660,130)
+      + Label style=body fontSize=36 wrap hitTarget=false
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,70) size=(440,120)
+      Label
+        Text
+          + TermLabel term=Poster/Go

@@ -1,0 +1,11 @@
+# A line of village news at the foot of the screen. Everything else makes room for it.
+News rect
+  + Canvas sortingLayer=UI_Front sortingOrder=800
+  + CanvasTolCamera cameraDepth=Depth20
+  + NewsStrip panel=@Board text=@Board/Text
+  Board anchor=bottom pivot=(0.5,0) size=(1080,84)
+    + Image sprite=ui/card hitTarget=false
+    Cup anchor=left pivot=(0,0.5) pos=(34,0) size=(56,56)
+      + Image sprite=hud/tea hitTarget=false
+    Text anchor=stretch margin=(110,6,40,10)
+      + Label style=small fontSize=32 align=Left autoSize hitTarget=false

@@ -1,0 +1,89 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.UI;
+
+namespace Tolvane.Ads;
+
+/// <summary>The network for adults who have not opted out: a long and a short kind of ad with a reward, and a banner.</summary>
+public class TolAdsApplovinSubWorker : TolAdsSubWorker
+{
+    public const string NETWORK_ID = "AppLovin";
+
+    private readonly IAdNetwork network;
+
+    public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
+    {
+        network = networks(NETWORK_ID);
+        tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
+        tolApplovinBanner = new TolAppLovinAdBanner(network);
+    }
+
+    public TolAppLovinAd[] tolAppLovinAds { get; private set; }
+
+    public TolAppLovinAdBanner tolApplovinBanner { get; }
+
+    /// <summary>0 not started, 1 starting, 2 started, 3 ready for a banner, which the rules decide.</summary>
+    public int appLovinInitState { get; set; }
+
+    public override string GetNetworkId() => NETWORK_ID;
+
+    public override void OnInit(dbPlayer player)
+    {
+        if (!IsNetworkEnabled())
+        {
+            tolAppLovinAds = [];
+            return;
+        }
+        if (TolConsentManager.IsPlayerAgeMinor() || player.playerData.metaSave.settingsManager.isCCPAOptOut || appLovinInitState > 0)
+            return;
+        foreach (TolAppLovinAd ad in tolAppLovinAds)
+            (ad.onAdViewReported, ad.onAdViewFailed) = (onAdViewReported, onAdViewFailed);
+        appLovinInitState = 1;
+        network.Initialize(new AdAudience(UserId: TolConsentManager.IsGDPRApplovin() ? player.pid : null), () => appLovinInitState = 2);
+    }
+
+    public override void OnDestroy() => DestroyBannerAd();
+
+    public override bool IsAdReady()
+    {
+        foreach (TolAppLovinAd ad in tolAppLovinAds)
+            if (ad.GetAdWeight() > 0 && ad.IsAdReady())
+                return true;
+        return false;
+    }
+
+    public override double GetLoadedRVRevenue() => tolAppLovinAds is [var first, ..] ? first.loadedEcpm : base.GetLoadedRVRevenue();
+
+    public override void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
+    {
+        if (IsAdReady())
+            this.Hook().Call(this, adViewContext, doneCallback);
+        else
+            doneCallback(AdViewState.Unavailable);
+    }
+
+    /// <summary>The rules say when to load, and let the ads go on.</summary>
+    public override void OnUpdate()
+    {
+        this.Hook().Call(this);
+        base.OnUpdate();
+    }
+
+    public override TolAdsSubManager.BannerAdStatus GetBannerStatus() =>
+        tolApplovinBanner.isBannerShowing ? TolAdsSubManager.BannerAdStatus.Showing
+        : tolApplovinBanner.isBannerCreated ? TolAdsSubManager.BannerAdStatus.Initialized
+        : appLovinInitState < 3 ? TolAdsSubManager.BannerAdStatus.Uninitialized
+        : TolAdsSubManager.BannerAdStatus.ReadyToInitialize;
+
+    public override void InitBannerAds() => tolApplovinBanner.LoadAd();
+
+    public override void ShowBannerAd() => tolApplovinBanner.ShowAd();
+
+    public override void HideBannerAd() => tolApplovinBanner.HideBannerAd();
+
+    public override void DestroyBannerAd() => tolApplovinBanner.DestroyBannerAd();
+
+    public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
+
+    /// <summary>The network goes on for now; the next start chooses again.</summary>
+    public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());
+}

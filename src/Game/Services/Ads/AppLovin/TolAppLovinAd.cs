@@ -1,0 +1,133 @@
+using Tolvane.Merrowdale.AI;
+
+namespace Tolvane.Ads;
+
+/// <summary>
+/// One place for ads that bring a reward. It turns what the network tells into one answer for each request, given from its own
+/// update: a reward may come a few frames after the ad has left the screen.
+/// </summary>
+public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdListener
+{
+    private const short Idle = short.MaxValue, FramesUntilFailure = 5;
+    private const int LongestWaitPower = 5;
+
+    /// <summary>Runs once, with the next update.</summary>
+    public Action? onUpdate;
+
+    public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;
+
+    private string adViewContext = "";
+    private short watchAdTriggerFrames = Idle, watchAdResult;
+    private int numLoadFails;
+
+    protected IAdNetwork Network { get; } = network;
+
+    protected AdFormat Format { get; } = format;
+
+    /// <summary>Whoever waits for the present ad.</summary>
+    public Action<AdViewState>? doneCallback { get; private set; }
+
+    /// <summary>Seconds until it is worth to load again.</summary>
+    public float nextLoadAttempt { get; private set; }
+
+    public bool isLoadingAd { get; private set; }
+
+    /// <summary>What the loaded ad brings.</summary>
+    public double loadedEcpm { get; private set; }
+
+    /// <summary>How gladly the player is shown this kind now; of those that are ready the heaviest comes.</summary>
+    public virtual double GetAdWeight() => 1;
+
+    public bool IsAdReady() => Network.IsReady(Format);
+
+    public void LoadAd()
+    {
+        if (isLoadingAd || IsAdReady())
+            return;
+        nextLoadAttempt = float.MaxValue;
+        isLoadingAd = true;
+        Network.Load(Format, this);
+    }
+
+    public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
+    {
+        if (!IsAdReady())
+        {
+            TolDebug.LogError("[TolAppLovinAd].ShowAd Failed AD_NOT_READY");
+            doneCallback(AdViewState.Unavailable);
+            return;
+        }
+        Answer(AdViewState.Failed);
+        (this.doneCallback, this.adViewContext) = (doneCallback, adViewContext);
+        Network.Show(Format);
+    }
+
+    public void OnUpdate(float deltaTime)
+    {
+        Action? once = onUpdate;
+        onUpdate = null;
+        once?.Invoke();
+        if (doneCallback == null)
+            nextLoadAttempt -= deltaTime;
+        else if (watchAdResult != 0 && --watchAdTriggerFrames <= 0)
+            Answer(watchAdResult > 0 ? AdViewState.Success : AdViewState.Failed);
+    }
+
+    public void OnAdLoaded(AdInfo ad)
+    {
+        (numLoadFails, isLoadingAd, loadedEcpm) = (0, false, ad.Revenue);
+        TolDebug.Log($"[TolAppLovinAd].OnAdLoaded {GetType().Name}");
+    }
+
+    public void OnAdLoadFailed(AdError error)
+    {
+        TolDebug.LogWarning($"[TolAppLovinAd].OnAdLoadFailed {GetType().Name} code: {error.Code} Msg: {error.Message}");
+        isLoadingAd = false;
+        nextLoadAttempt = 1 << Math.Min(LongestWaitPower, ++numLoadFails);
+    }
+
+    public virtual void OnAdDisplayed(AdInfo ad) { }
+
+    public void OnAdFailedToDisplay(AdError error)
+    {
+        TolDebug.LogWarning($"[TolAppLovinAd].OnAdFailedToDisplay {GetType().Name} code: {error.Code} Msg: {error.Message}");
+        onAdViewFailed?.Invoke(Impression(new AdInfo("", Format, "", "", 0)));
+        End();
+    }
+
+    public void OnRewardGranted(AdInfo ad) => SetWatchAdResult(true);
+
+    public virtual void OnAdCancelled(AdInfo ad) => End();
+
+    public void OnRevenuePaid(AdInfo ad)
+    {
+        TolAnalyticsAdImpression impression = Impression(ad);
+        onUpdate += () => onAdViewReported?.Invoke(impression);
+    }
+
+    /// <summary>A reward counts at once, and more than a failure before it.</summary>
+    protected void SetWatchAdResult(bool isSuccess)
+    {
+        if (isSuccess)
+            (watchAdTriggerFrames, watchAdResult) = (0, 1);
+        else if (watchAdResult == 0)
+            (watchAdTriggerFrames, watchAdResult) = (FramesUntilFailure, -1);
+    }
+
+    private void End()
+    {
+        SetWatchAdResult(false);
+        nextLoadAttempt = 0;
+    }
+
+    /// <summary>Forgets the request first: whoever hears the answer may ask for the next ad.</summary>
+    private void Answer(AdViewState state)
+    {
+        Action<AdViewState>? waiting = doneCallback;
+        (doneCallback, watchAdTriggerFrames, watchAdResult) = (null, Idle, 0);
+        waiting?.Invoke(state);
+    }
+
+    private TolAnalyticsAdImpression Impression(AdInfo ad) =>
+        new(Guid.NewGuid().ToString(), "Applovin", ad.Network, Format.ToString(), ad.AdUnit, "", ad.Revenue, adViewContext);
+}

@@ -1,0 +1,93 @@
+using Tolvane.Merrowdale.Model;
+
+namespace Tolvane.Analytics;
+
+/// <summary>Writes events of fixed names. Those from before the service is up wait for it, unless the player forbids them meanwhile.</summary>
+public class TolFirebaseMMPProvider : TolMMPProvider
+{
+    public const string MMP_ID = "Firebase";
+
+    private const int MostWaiting = 100, SentAtOnce = 5, LastBand = 15;
+    private const double BandSize = 0.33;
+
+    private readonly Queue<(string Name, (string Name, object? Value)[] Parameters)> eventQueue = new();
+    private bool isDirty = true;
+
+    public override string GetMMPId() => MMP_ID;
+
+    public override void MMPInit() { }
+
+    /// <summary>Whether events may be kept at all.</summary>
+    public static bool IsGoogleAnalyticsEnabled() =>
+        ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(2) == true && !TolConsentManager.IsPlayerAgeMinor() && !TolAnalyticsSubManager.isCCPAOptOut && TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent();
+
+    public static bool IsCrashlyticsModeEnabled() => ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(4) == true;
+
+    /// <summary>Follows the player's choice, and sends what has waited, oldest first.</summary>
+    public override void OnUpdate()
+    {
+        if (!TolFirebaseBridgeSubManager.IsReadyToUse())
+            return;
+        if (isDirty)
+        {
+            isDirty = false;
+            Journal.isCollecting = IsGoogleAnalyticsEnabled();
+            if (!Journal.isCollecting)
+                eventQueue.Clear();
+        }
+        for (int i = 0; i < SentAtOnce && eventQueue.TryDequeue(out var waiting); i++)
+            Journal.Log(waiting.Name, waiting.Parameters);
+    }
+
+    public override void OnCCPAOptOutChanged(bool isOptOut) => isDirty = true;
+
+    public override void OnLogin(string id) => Journal.userId = IsGoogleAnalyticsEnabled() ? id : null;
+
+    public override void LogAdImpression(TolAnalyticsAdImpression impression)
+    {
+        TolLogFBEvent("ad_impression", ("ad_platform", impression.platform), ("ad_source", impression.network), ("ad_unit_name", impression.adunit), ("ad_format", impression.adType), ("value", impression.revenue), ("currency", "USD"));
+        TolLogFBEvent("AD_NO_REV");
+    }
+
+    public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) =>
+        TolLogFBEvent("QuestCompleted", ("mainChapter", mainChapter), ("subChapter", subChapter), ("questIndex", questIndex), ("completionSec", questSec));
+
+    public override void LogHouseCompleted(string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted) =>
+        TolLogFBEvent("HouseCompleted", ("templateId", houseTemplateId), ("duration", houseCompletionSec), ("isReplay", isReplay ? "True" : "False"), ("housesCompleted", housesAmountCompleted));
+
+    public override void LogGardenPrestige(int oldChapter, int oldSubChapter, int newChapter, int newSubChapter)
+    {
+        TolLogFBEvent(oldChapter == newChapter ? "PrestigeSmall" : "PrestigeBig", ("mainChapter", newChapter), ("subChapter", newSubChapter));
+        TolLogFBEvent("PrestigeAny", ("mainChapter", newChapter), ("subChapter", newSubChapter));
+    }
+
+    public override void LogYardPurchasedDecor() => TolLogFBEvent("YardPurchasedDecor");
+
+    public override void LogTutorialComplete(string tutorialId) => TolLogFBEvent("LogTutorialComplete", ("level_name", tutorialId));
+
+    public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) => TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
+
+    /// <summary>One event for each third of a coin that was passed, up to five coins.</summary>
+    public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
+    {
+        Pass("RevThresholdRv", data.oldRvValue, data.newRvValue);
+        Pass("RevThresholdHybrid", data.oldRvValue + data.oldIapValue, data.newRvValue + data.newIapValue);
+    }
+
+    private void Pass(string eventName, double oldValue, double newValue)
+    {
+        long end = MathUtil.FloorToLong(newValue / BandSize);
+        for (long band = MathUtil.FloorToLong(oldValue / BandSize); band < end && band <= LastBand; band++)
+            TolLogFBEvent(eventName, ("SDK_Revenue", band * BandSize));
+    }
+
+    private void TolLogFBEvent(string eventName, params (string Name, object? Value)[] parameters)
+    {
+        if (!IsEnabled() || !IsGoogleAnalyticsEnabled())
+            return;
+        if (TolFirebaseBridgeSubManager.IsReadyToUse() && !isDirty)
+            Journal.Log(eventName, parameters);
+        else if (eventQueue.Count < MostWaiting)
+            eventQueue.Enqueue((eventName, parameters));
+    }
+}

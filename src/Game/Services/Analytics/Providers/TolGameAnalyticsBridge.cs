@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Tolvane.Analytics;
+
+/// <summary>
+/// Settings of the game that can change without a new build: a file of names and texts that comes with it, and in the data folder
+/// one that takes precedence. Whoever is not counted plays with the values that the game asks with.
+/// </summary>
+public static class TolGameAnalyticsBridge
+{
+    private const string FileName = "remote_config";
+
+    private static readonly Dictionary<string, int> cachedInts = [];
+    private static Dictionary<string, string>? remoteConfig;
+
+    public static bool IsRemoteConfigReady() => remoteConfig != null;
+
+    /// <summary>A value that is no number counts as absent. The first answer holds until the settings are read again.</summary>
+    public static int GetConfigInt(string key, int defaultValue)
+    {
+        if (remoteConfig == null)
+            return defaultValue;
+        if (!cachedInts.TryGetValue(key, out int value))
+            cachedInts[key] = value = int.TryParse(remoteConfig.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int found) ? found : defaultValue;
+        return value;
+    }
+
+    internal static void Open()
+    {
+        string own = Path.Combine(DataPath.persistentDataPath, FileName + ".json");
+        cachedInts.Clear();
+        try
+        {
+            string? text = File.Exists(own) ? File.ReadAllText(own) : BuildInfo.Read(FileName);
+            remoteConfig = text == null ? [] : SerializerUtil.Deserialize<Dictionary<string, string>>(text) ?? [];
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SerializerException)
+        {
+            remoteConfig = [];
+            TolDebug.LogWarning("[TolGameAnalyticsBridge].Open " + e.Message);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>
+/// Asks the store once a start how old the player is. A store that fails or keeps silent holds nobody up: its player counts as an
+/// adult, and the error is told once the game stands.
+/// </summary>
+public static class TolStoreAgeSignalManager
+{
+    private const float LongestWait = 60;
+
+    private static string? lastFetchError;
+
+    public static IAgeSignals Signals { get; set; } = new NoStoreAgeSignals(CommandLine.GetArg(NoStoreAgeSignals.ARG_AGE_DEBUG));
+
+    /// <summary>None before the first answer of this run.</summary>
+    public static TolStoreAgeSignal? CurrentSignal { get; private set; }
+
+    public static TolSignificantChangeStatus SignificantChange { get; private set; }
+
+    public static IEnumerator FetchStoreAgeSignal(float timeoutSeconds = LongestWait)
+    {
+        (SignificantChange, lastFetchError) = (TolSignificantChangeStatus.None, null);
+        if (ClientConfig.config is { isCheckStoreAge: false })
+        {
+            CurrentSignal = TolStoreAgeSignal.TreatAsAdult;
+            yield break;
+        }
+        double end = Clock.RealTime + timeoutSeconds;
+        TolAgeSignalsAccessOp access = Signals.RequestAgeSignalsAccess();
+        while (!access.IsDone && Clock.RealTime < end)
+            yield return null;
+        if (!IsAnswered(access, "requestAgeSignalsAccess") || access.Status != TolAgeSignalsStatus.Shared)
+        {
+            CurrentSignal = access is { IsDone: true, IsError: false, Status: TolAgeSignalsStatus.VerificationRequired } ? TolStoreAgeSignal.VerificationRequired : TolStoreAgeSignal.TreatAsAdult;
+            yield break;
+        }
+        TolAgeSignalsCheckOp check = Signals.CheckAgeSignals();
+        while (!check.IsDone && Clock.RealTime < end)
+            yield return null;
+        CurrentSignal = IsAnswered(check, "checkAgeSignals") ? Judge(check) : TolStoreAgeSignal.TreatAsAdult;
+    }
+
+    public static void CheckAndReportErrors()
+    {
+        if (lastFetchError != null)
+            TolDebug.LogError("[TolStoreAgeSignalManager].CheckAndReportErrors Store Age Signal Fetch Failed", lastFetchError);
+    }
+
+    private static TolStoreAgeSignal Judge(TolAgeSignalsCheckOp check)
+    {
+        SignificantChange = check.SignificantChangeStatus;
+        return SignificantChange is TolSignificantChangeStatus.Pending or TolSignificantChangeStatus.Declined ? TolStoreAgeSignal.VerificationRequired
+            : check.IsMinor ? TolStoreAgeSignal.TreatAsMinor
+            : TolStoreAgeSignal.TreatAsAdult;
+    }
+
+    private static bool IsAnswered(AgeSignalsOp op, string request)
+    {
+        if (op is { IsDone: true, IsError: false })
+            return true;
+        lastFetchError = op.IsDone ? $"{request} code: {op.ErrorCode} {op.ErrorMessage}" : request + " timed out";
+        return false;
+    }
+}

@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Tolvane;
+
+/// <summary>
+/// Nothing leaves this computer, so nobody has to be asked at the start. Whoever wants no notes taken at all says so among the small
+/// print; from then on their answer holds.
+/// </summary>
+public sealed class LocalConsentForm : IConsentForm
+{
+    private const int NumPurposes = 11, NumVendors = 1000;
+
+    public bool IsNeedGDPR => Preferences.HasKey(TolConsentManager.PurposeConsents);
+
+    public void Start(bool isForChildren, Action<ConsentStatus> onStatus) => onStatus(IsNeedGDPR ? ConsentStatus.Obtained : ConsentStatus.NotRequired);
+
+    public void Show(Action<bool> onDone) => onDone(true);
+
+    public string Read(string key) => Preferences.GetString(key);
+
+    /// <summary>Writes the answer for all purposes and all who take notes.</summary>
+    public static void Answer(bool isAllowed)
+    {
+        char mark = isAllowed ? '1' : '0';
+        string providers = string.Join('.', new[] { TolConsentManager.GameAnalyticsId, TolConsentManager.AppLovinId, TolConsentManager.AdjustId }.Select(static id => id.ToString(CultureInfo.InvariantCulture)));
+        Preferences.SetString(TolConsentManager.PurposeConsents, new string(mark, NumPurposes));
+        Preferences.SetString(TolConsentManager.VendorConsents, new string(mark, NumVendors));
+        Preferences.SetString(TolConsentManager.AddtlConsent, $"2~{(isAllowed ? providers : "")}~dv.");
+        TolAnalyticsSubManager.OnCCPAOptOutChanged(TolAnalyticsSubManager.isCCPAOptOut);
+    }
+}

@@ -1,0 +1,66 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Ads;
+
+/// <summary>
+/// A line of village news at the foot of the screen, for players who like company while the garden works. It is there only when they
+/// ask for it in the settings.
+/// </summary>
+public class NewsStrip : Component
+{
+    private const string Template = "screen/news", WantedKey = "VILLAGE_NEWS";
+    private const int Lines = 20;
+    private const float LineSec = 25;
+
+    private static NewsStrip? shown;
+
+    public Label? text;
+    public RectTransform? panel;
+
+    private int line;
+    private float untilNext;
+
+    internal static bool IsWanted
+    {
+        get => Preferences.GetInt(WantedKey) == 1;
+        set
+        {
+            Preferences.SetInt(WantedKey, value ? 1 : 0);
+            Follow();
+        }
+    }
+
+    /// <summary>In pixels.</summary>
+    internal static float HeightOnScreen => shown.IsAlive() && shown.GetCanvas(isRoot: true)?.Transform is RectTransform canvas ? shown.panel!.Size.Y * Camera.ScreenSize.Y / canvas.Size.Y : 0;
+
+    /// <summary>Brings the strip as the player wants it.</summary>
+    internal static void Follow()
+    {
+        if (TolAdsSubManager.instance is not { } ads)
+            return;
+        if (IsWanted)
+        {
+            ads.InitBannerAd();
+            ads.ShowBannerAd();
+        }
+        else
+            ads.HideBannerAd();
+    }
+
+    internal static void Show(bool isShown)
+    {
+        if (shown.IsAlive())
+            GameObject.Destroy(shown.GameObject);
+        shown = isShown ? GameObject.Instantiate(Templates.Load<NewsStrip>(Template)!, MetaManager.MetaView?.Transform) : null;
+    }
+
+    protected override void EachFrame()
+    {
+        if ((untilNext -= Clock.Delta) > 0)
+            return;
+        untilNext = LineSec;
+        line = line == 0 ? GlobalRandom.Range(1, Lines + 1) : line % Lines + 1;
+        text!.Text = CommonUtil.LString($"TeaTalk/{line:00}");
+    }
+}

@@ -1,0 +1,33 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.UI;
+
+namespace Tolvane.Ads;
+
+/// <summary>Keeps an ad of each kind at hand, and shows the one whose turn it is.</summary>
+public static class TolAdsApplovinSubWorkerExt
+{
+    private const int Started = 2, ReadyForBanner = 3;
+
+    public static void OnUpdate(TolAdsApplovinSubWorker worker)
+    {
+        if (worker.appLovinInitState < Started)
+            return;
+        if (worker.appLovinInitState == Started)
+        {
+            worker.appLovinInitState = ReadyForBanner;
+            NewsStrip.Follow();
+        }
+        foreach (TolAppLovinAd ad in worker.tolAppLovinAds)
+        {
+            ad.OnUpdate(Clock.Delta);
+            if (ad.nextLoadAttempt <= 0)
+                ad.LoadAd();
+        }
+    }
+
+    public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
+        worker.tolAppLovinAds.Where(static ad => ad.IsAdReady()).MaxBy(static ad => ad.GetAdWeight())!.ShowAd(adViewContext, doneCallback);
+
+    public static UIEdgeInsets GetEdgeInsets(TolAdsApplovinSubWorker worker) => new() { bottom = NewsStrip.HeightOnScreen };
+}

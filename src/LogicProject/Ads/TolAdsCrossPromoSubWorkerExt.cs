@@ -1,0 +1,68 @@
+using Tolvane.CrossPromo;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Ads;
+
+/// <summary>
+/// Posters of other corners of the village. One takes the place of every sixth break, at most three a day, and only for places that
+/// the player can already go to. Looking at it is worth a cup of tea.
+/// </summary>
+public static class TolAdsCrossPromoSubWorkerExt
+{
+    private const int BreaksBetween = 5, MostPerDay = 3;
+    private const long DaySec = 86400;
+
+    public static bool IsAdReady(TolAdsCrossPromoSubWorker worker)
+    {
+        if (CoreGameManager.instance?.gardenGame is not { } game)
+            return false;
+        if (ServerTime.Unix >= game.adsManager.crossPromoResetAt)
+            (game.adsManager.crossPromoTimes, game.adsManager.crossPromoResetAt) = (0, ServerTime.Unix + DaySec);
+        return worker.doneCallback == null && game.adsManager.crossPromoTimes < MostPerDay && Next(game) != null;
+    }
+
+    public static bool IsShowCrossPromoTakeOver(TolAdsCrossPromoSubWorker worker, string adViewContext) =>
+        CoreGameManager.instance?.gardenGame.adsManager.countSinceLastCrossPromo >= BreaksBetween && worker.IsAdReady();
+
+    public static void ShowAdWithMode(TolAdsCrossPromoSubWorker worker, string adViewContext, Action doneCallback)
+    {
+        GardenGame game = CoreGameManager.instance!.gardenGame;
+        CrossPromoAppDef poster = Next(game)!;
+        worker.doneCallback = doneCallback;
+        game.adsManager.countSinceLastCrossPromo = 0;
+        game.adsManager.crossPromoTimes++;
+        Panel.Open<CrossPromoAdView>("promo/poster", panel => panel.Initialize(poster.appId, () => End(worker), () => Follow(game, poster)));
+    }
+
+    /// <summary>A poster that never got up, or was torn down with everything else, must not keep the player waiting.</summary>
+    public static void OnUpdate(TolAdsCrossPromoSubWorker worker)
+    {
+        if (worker.doneCallback != null && UI.OverlaySubView.instance?.GetOpenedOverlay<CrossPromoAdView>() == null)
+            End(worker);
+    }
+
+    public static void OnShowedOtherAd(TolAdsCrossPromoSubWorker worker)
+    {
+        if (CoreGameManager.instance?.gardenGame is { } game)
+            game.adsManager.countSinceLastCrossPromo++;
+    }
+
+    /// <summary>The one whose place the player has followed a poster to longest ago.</summary>
+    private static CrossPromoAppDef? Next(GardenGame game) =>
+        CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView)).MinBy(poster => game.adsManager.crossPromoAppClickedAt.GetValueOrDefault(poster.appId));
+
+    private static void Follow(GardenGame game, CrossPromoAppDef poster)
+    {
+        game.adsManager.crossPromoAppClickedAt[poster.appId] = ServerTime.Unix;
+        MetaManager.instance!.deepLink = poster.appUrlAdView;
+    }
+
+    private static void End(TolAdsCrossPromoSubWorker worker)
+    {
+        Action? waiting = worker.doneCallback;
+        worker.doneCallback = null;
+        waiting?.Invoke();
+    }
+}

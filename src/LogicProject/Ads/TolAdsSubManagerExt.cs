@@ -1,0 +1,40 @@
+using System.Collections;
+using Tolvane.Merrowdale.AI;
+
+namespace Tolvane.Ads;
+
+/// <summary>Which break the player gets: now and then a poster, else that of the network whose ad is worth most, else the next one's.</summary>
+public static class TolAdsSubManagerExt
+{
+    public static IEnumerator ShowAd(TolAdsSubManager service, string adViewContext, Action<AdViewState> doneCallback)
+    {
+        var state = AdViewState.Unavailable;
+        var posters = service.GetSubWorkerByType<TolAdsCrossPromoSubWorker>()!;
+        service.OnStartWatchAds();
+        if (posters.IsShowCrossPromoTakeOver(adViewContext))
+            yield return Watch(posters);
+        for (int i = 0; i < service.GetSubWorkers().Count && state == AdViewState.Unavailable; i++)
+        {
+            if (Next(service.GetSubWorkers()) is not { } worker)
+                break;
+            yield return Watch(worker);
+            if (state == AdViewState.Success)
+                service.onNetworkAdShowed?.Invoke();
+        }
+        if (state == AdViewState.Unavailable && posters.IsAdReady())
+            yield return Watch(posters);
+        service.OnEndWatchAds();
+        doneCallback(state);
+
+        IEnumerator Watch(TolAdsSubWorker worker)
+        {
+            bool isDone = false;
+            worker.ShowAd(adViewContext, result => (state, isDone) = (result, true));
+            while (!isDone)
+                yield return null;
+        }
+    }
+
+    private static TolAdsSubWorker? Next(IEnumerable<TolAdsSubWorker> workers) =>
+        workers.Where(static w => w.IsAdReady()).MaxBy(static w => (w.GetLoadedRVRevenue(), w.GetWeight()));
+}

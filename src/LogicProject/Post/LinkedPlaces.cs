@@ -1,0 +1,34 @@
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The places that a link may lead to. Each opens for a link when it opens for the player, never before.</summary>
+internal static class LinkedPlaces
+{
+    internal const string Scheme = "merrowdale://";
+
+    private sealed record Place(Func<BaseGame, bool> IsOpen, Action<GardenGame, GardenGameView> Enter);
+
+    private static readonly Dictionary<string, Place> all = new()
+    {
+        ["shop"] = new(StoreHudButtonExt.IsOpen, static (game, view) => StoreViewExt.Open(game, view, null)),
+        ["yard"] = new(YardDoor.IsOpen, static (_, view) => ChangeTo(view, GameViewState.YardGame)),
+        ["houses"] = new(HouseGate.IsOpen, static (_, view) => ChangeTo(view, GameViewState.HouseGame)),
+    };
+
+    internal static bool IsOpen(BaseGame game, string link) => Find(link) is { } place && place.IsOpen(game);
+
+    internal static bool Enter(GardenGame game, GardenGameView view, string link)
+    {
+        if (Find(link) is not { } place || !place.IsOpen(game))
+            return false;
+        place.Enter(game, view);
+        return true;
+    }
+
+    private static Place? Find(string link) => link.StartsWith(Scheme, StringComparison.Ordinal) ? all.GetValueOrDefault(link[Scheme.Length..]) : null;
+
+    private static void ChangeTo(GardenGameView view, GameViewState mode) =>
+        view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
+}

@@ -1,0 +1,60 @@
+using Lantern;
+
+namespace Tolvane.Analytics;
+
+/// <summary>Keeps the player's totals of what breaks and purchases brought, and tells the providers of each change.</summary>
+public static class TolAnalyticsSubManagerExt
+{
+    private const int AdsUntilAverage = 10;
+
+    private static double lastPauseAt;
+
+    public static void OnUpdate(TolAnalyticsSubManager service, MetaManager root, dbPlayer player)
+    {
+        foreach (TolMMPProvider provider in service.mmps)
+            provider.OnUpdate();
+        ResourceReports.OnUpdate(Clock.Delta);
+    }
+
+    public static void OnApplicationPause(TolAnalyticsSubManager service)
+    {
+        lastPauseAt = Clock.RealTime;
+        ResourceReports.Send();
+    }
+
+    public static void OnApplicationResume(TolAnalyticsSubManager service) => TolAnalyticsSubManager.LogCustomEvent("Resumed", ("awaySec", Math.Round(Clock.RealTime - lastPauseAt)));
+
+    public static void LogAdImpression(TolAnalyticsSubManager service, TolAnalyticsAdImpression impression)
+    {
+        foreach (TolMMPProvider provider in service.mmps)
+            provider.LogAdImpression(impression);
+        if (Stats is not { } stats)
+            return;
+        stats.adStats.UpdateWithAd(AdsUntilAverage, (float)(impression.revenue * 1000));
+        if (!stats.adStats.isAnalyticsLogged && stats.adStats.adCount == AdsUntilAverage)
+        {
+            stats.adStats.isAnalyticsLogged = true;
+            TolAnalyticsSubManager.LogAdStatThresholdReached(stats.adStats.adCount, stats.adStats.GetAveECPM());
+        }
+        AddRevenue(stats, PlayerStat.NetRevRV, impression.revenue);
+    }
+
+    public static void LogPurchase(TolAnalyticsSubManager service, TolAnalyticsPurchase purchase, double usdValue)
+    {
+        if (Stats is { } stats)
+            AddRevenue(stats, PlayerStat.NetRevIAP, usdValue);
+    }
+
+    private static PlayerStatsManager? Stats => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.metaSave.playerStatsManager;
+
+    private static void AddRevenue(PlayerStatsManager stats, PlayerStat kind, double amount)
+    {
+        if (amount <= 0)
+            return;
+        double oldVideos = Of(PlayerStat.NetRevRV), oldPurchases = Of(PlayerStat.NetRevIAP), banners = Of(PlayerStat.NetRevBanner);
+        stats.SetPlayerStat(kind, Of(kind) + amount);
+        TolAnalyticsSubManager.LogNetRevChanged(new TolAnalyticsRevChangedData(oldVideos, Of(PlayerStat.NetRevRV), Of(PlayerStat.NetRevRV24Hrs), banners, banners, oldPurchases, Of(PlayerStat.NetRevIAP)));
+
+        double Of(PlayerStat stat) => stats.GetPlayerStat(stat, 0.0);
+    }
+}

@@ -1,0 +1,39 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A switch for a choice that belongs to this computer, whichever garden is played on it.</summary>
+public abstract class ComputerSwitch : Component
+{
+    public UIToggle? toggle;
+
+    protected abstract bool IsOn { get; set; }
+
+    protected override void Activated()
+    {
+        toggle!.Set(IsOn, sendCallback: false);
+        toggle.onValueChanged.AddListener(Choose);
+    }
+
+    protected override void Deactivated() => toggle!.onValueChanged.RemoveListener(Choose);
+
+    private void Choose(bool isOn) => IsOn = isOn;
+}
+
+public class RemindersSwitch : ComputerSwitch
+{
+    protected override bool IsOn { get => TolNotificationsSubManager.IsAllowed; set => TolNotificationsSubManager.IsAllowed = value; }
+}
+
+/// <summary>Only players who get the longer breaks get the news, too.</summary>
+public class NewsSwitch : ComputerSwitch
+{
+    protected override bool IsOn { get => NewsStrip.IsWanted; set => NewsStrip.IsWanted = value; }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        GameObject.SetActive(TolAdsSubManager.instance is { } ads && ads.GetBannerAdStatus() >= TolAdsSubManager.BannerAdStatus.ReadyToInitialize);
+    }
+}
