@@ -92,6 +92,21 @@ public sealed class PackTests : IDisposable
         Assert.Equal(["autumn/leaf"], answers.OfType<string>());
     }
 
+    [Fact]
+    public void A_template_s_pack_is_held_until_its_last_copy_has_gone()
+    {
+        var prefab = new TolAssetPrefab("house/decor");
+        string pack = TolAssetBundle.GetVariantAssetBundleName("house.hd")!;
+        GameObject first = prefab.Instantiate()!, second = GameObject.Instantiate(prefab.GetPrefab()!);
+        foreach (GameObject copy in new[] { first, second })
+        {
+            Assert.True(TolAssetBundle.instance.IsHeld(pack));
+            GameObject.Destroy(copy);
+            FrameLoop.Run(0.1f);
+        }
+        Assert.False(TolAssetBundle.instance.IsHeld(pack));
+    }
+
     private void Start()
     {
         Directory.CreateDirectory(Path.Combine(content, "AB"));

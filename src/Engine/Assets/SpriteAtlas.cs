@@ -33,7 +33,10 @@ public static class SpriteAtlas
         foreach ((string name, Sprite sprite) in pack.Sprites)
         {
             sprites[name.EndsWith(ending, StringComparison.Ordinal) ? name[..^ending.Length] : name] = sprite;
-            byFolder[FolderOf(name)] = pack;
+            // Single pictures may lie elsewhere; the folder belongs to the pack of its name.
+            ReadOnlySpan<char> folder = FolderOf(name);
+            if (!byFolder.ContainsKey(folder) || pack.Name.AsSpan().StartsWith(folder))
+                byFolder[folder] = pack;
         }
         Assets.ForgetAll();
     }

@@ -93,7 +93,7 @@ public sealed class Camera : Component
     public void Render()
     {
         if (Target != null)
-            GameHost.Current?.Painter.DrawTarget(this);
+            GameHost.Current?.Painter.DrawKept(this);
     }
 
     public Vector2Int PixelSize => Target == null ? ScreenSize : new Vector2Int(Target.Texture.Width, Target.Texture.Height);

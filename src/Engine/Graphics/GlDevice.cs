@@ -44,7 +44,7 @@ public sealed unsafe class GlDevice : IDisposable
     public string Renderer => gl.GetStringS(StringName.Renderer);
 
     /// <summary>Nothing is drawn with a stand-in: for pictures that somebody keeps.</summary>
-    public bool WaitsForPages { get; init; }
+    public bool WaitsForPages { get; set; }
 
     /// <summary>Chooses the window (none) or a texture to draw into.</summary>
     public void SetTarget(RenderTarget? target, int width, int height)

@@ -33,7 +33,16 @@ public sealed class Painter(GlDevice device)
         DrawScreenCameras(dimmed, Camera.All.Count, screen.X, screen.Y);
     }
 
-    internal void DrawTarget(Camera camera)
+    /// <summary>Draws a camera's view once, for good.</summary>
+    internal void DrawKept(Camera camera)
+    {
+        bool before = device.WaitsForPages;
+        device.WaitsForPages = true;
+        DrawTarget(camera);
+        device.WaitsForPages = before;
+    }
+
+    private void DrawTarget(Camera camera)
     {
         Texture texture = camera.Target!.Texture;
         device.SetTarget(camera.Target, texture.Width, texture.Height);

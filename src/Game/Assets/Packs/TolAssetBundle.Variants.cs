@@ -37,8 +37,13 @@ public partial class TolAssetBundle
     public static string GetVariantAssetBundleNameExtension() => IsHD() ? High : Standard;
 
     /// <summary>The pack as this machine uses it: "ui.hd" and "ui.sd" are one.</summary>
-    public static string? GetVariantAssetBundleName(string? bundleName) =>
-        string.IsNullOrEmpty(bundleName) ? null : IsVariant(bundleName) ? bundleName[..^High.Length] + GetVariantAssetBundleNameExtension() : bundleName;
+    public static string? GetVariantAssetBundleName(string? bundleName)
+    {
+        if (string.IsNullOrEmpty(bundleName))
+            return null;
+        string ending = GetVariantAssetBundleNameExtension();
+        return !IsVariant(bundleName) || bundleName.EndsWith(ending, StringComparison.Ordinal) ? bundleName : bundleName[..^High.Length] + ending;
+    }
 
     /// <summary>The asset's name in that pack: pictures of smaller packs say so.</summary>
     public static string? GetVariantAssetName(string? bundleName, string? originalAssetName)

@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
@@ -10,31 +9,23 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public TolAssetPrefab(string path) : base(path) { }
 
-    public override GameObject? GetAsset() => path == "" ? null : Templates.LoadOrPlaceholder(path);
-
-    public GameObject? GetPrefab() => GetAsset();
+    /// <summary>The template, whose copies hold its pack, each for itself.</summary>
+    public GameObject? GetPrefab()
+    {
+        if (path == "" || Templates.Load(path) is not { } template)
+            return path == "" ? null : Templates.LoadOrPlaceholder(path);
+        if (SpriteAtlas.PackOf(path) != null)
+            TolAssetPrefabUnloader.Ride(template, path);
+        return template;
+    }
 
     public T? GetPrefab<T>() where T : Component => GetPrefab()?.GetComponent<T>();
 
-    /// <summary>A new copy of the template, which holds the template's pack as long as it lives; null when there is none.</summary>
-    public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? Mark(GameObject.Instantiate(prefab, parent)) : null;
+    /// <summary>A new copy of the template; null when there is none.</summary>
+    public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
 
     /// <summary>No copy is made of a template without that component.</summary>
-    public T? Instantiate<T>(Transform? parent = null) where T : Component
-    {
-        if (GetPrefab<T>() is not { } prefab)
-            return null;
-        T copy = GameObject.Instantiate(prefab, parent);
-        Mark(copy.GameObject);
-        return copy;
-    }
-
-    private GameObject Mark(GameObject copy)
-    {
-        if (GetData() is { } data && Templates.Exists(path))
-            copy.AddComponent<TolAssetPrefabUnloader>().SetUnloadData(data);
-        return copy;
-    }
+    public T? Instantiate<T>(Transform? parent = null) where T : Component => GetPrefab<T>() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
 }
 
 /// <summary>Names a picture.</summary>

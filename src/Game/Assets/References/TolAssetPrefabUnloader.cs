@@ -3,23 +3,25 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Rides on a copy of a template and holds the template's pack from the copy's first moment to its last.</summary>
+/// <summary>Rides on a template and so on each copy of it, and holds the template's pack from the copy's first moment to its last.</summary>
 public class TolAssetPrefabUnloader : Component
 {
-    private AssetData? m_toUnload;
-    private bool isLiving;
+    /// <summary>What the copy was made from.</summary>
+    public TolAssetPrefab prefabAsset = new();
 
-    public void SetUnloadData(AssetData toUnload)
+    private AssetData? m_toUnload;
+
+    internal static void Ride(GameObject template, string path)
     {
-        m_toUnload?.Unload();
-        m_toUnload = toUnload;
-        if (isLiving)
-            toUnload.Load<GameObject>();
+        // A template that is made from another has that one's.
+        TolAssetPrefabUnloader unloader = template.GetComponent<TolAssetPrefabUnloader>() ?? template.AddComponent<TolAssetPrefabUnloader>();
+        if (unloader.prefabAsset.path != path)
+            unloader.prefabAsset = new TolAssetPrefab(path);
     }
 
     protected override void Created()
     {
-        isLiving = true;
+        m_toUnload = prefabAsset.GetData();
         m_toUnload?.Load<GameObject>();
     }
 
