@@ -55,6 +55,26 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_counter_that_can_not_write_takes_no_money_and_opens_again()
+    {
+        Start();
+        decimal before = Jar;
+        string obstacle = Path.Combine(DataPath.persistentDataPath, "penny_jar.json.new");
+        Directory.CreateDirectory(obstacle);
+        string? error = null;
+        Store.Purchase(Product, result => error = result.error);
+        Assert.Equal(("PurchasingUnavailable", false), (error, Store.IsInit()));
+        Store.Purchase(Product, result => error = result.error);
+        Assert.Equal("StoreNotConnected", error);
+
+        Directory.Delete(obstacle);
+        game.Until(() => Store.IsInit());
+        Assert.Equal(before, Jar);
+        Store.Purchase(Product, Grant);
+        game.Until(() => Gems == 90);
+    }
+
+    [Fact]
     public void Killed_between_payment_and_delivery_the_order_waits_for_the_next_start()
     {
         Start();

@@ -8,7 +8,7 @@ namespace Tolvane;
 /// <summary>What is worth a notice to somebody who has the garden open behind other windows: the next floor can be paid.</summary>
 public static class TolNotificationsSubManagerExt
 {
-    private const float SecBetweenLooks = 10;
+    private const float SecBetweenLooks = 60;
     private const double LongestWait = 86400;
 
     private static string remindedOf = "";
@@ -28,6 +28,15 @@ public static class TolNotificationsSubManagerExt
         if (seconds < SecBetweenLooks)
             remindedOf = floor.defId;
         string text = new StringParamLoc("Notify/FloorReady", CropTemplate.GetCropById(floor.defId)!.name).ToString();
-        service.RegisterNotifications(NotificationType.AllPlantersDone, seconds > LongestWait ? [] : [new(ServerTime.Utc.AddSeconds(seconds), NotificationType.AllPlantersDone, text)]);
+        service.RegisterNotifications(NotificationType.AllPlantersDone, seconds > LongestWait ? [] : [new(WholeMinute(seconds), NotificationType.AllPlantersDone, text)]);
     }
+
+    // The gold has just changed: the times are others now.
+
+    public static void OnApplicationResume(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
+
+    public static void OnPlayerClaimAFKRewards(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
+
+    /// <summary>Seconds more or less make no other reminder.</summary>
+    private static DateTimeOffset WholeMinute(double inSec) => DateTimeOffset.FromUnixTimeSeconds((ServerTime.Unix + (long)inSec) / 60 * 60 + 60);
 }

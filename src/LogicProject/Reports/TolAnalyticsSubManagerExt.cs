@@ -20,6 +20,8 @@ public static class TolAnalyticsSubManagerExt
     {
         lastPauseAt = Clock.RealTime;
         ResourceReports.Send();
+        if (TolFPSSubManager.GetInstance() is { } rate && rate.GetBannerFramesCount() > 0)
+            TolAnalyticsSubManager.LogCustomEvent("BannerFps", ("fps", Math.Round(rate.GetBannerFramesCount() / rate.GetBannerTotalSec())));
     }
 
     public static void OnApplicationResume(TolAnalyticsSubManager service) => TolAnalyticsSubManager.LogCustomEvent("Resumed", ("awaySec", Math.Round(Clock.RealTime - lastPauseAt)));

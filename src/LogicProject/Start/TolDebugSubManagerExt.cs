@@ -10,5 +10,7 @@ public static class TolDebugSubManagerExt
     {
         if (result.GetValueOrDefault("say") is string { Length: > 0 } text)
             DebugUtil.AddFloatingText(text, 3, Vector3.Zero, 1);
+        if (result.GetValueOrDefault("fps") is bool isShown)
+            TolFPSSubManager.GetInstance()?.isEnabled = isShown;
     }
 }

@@ -79,6 +79,7 @@ public partial class MetaManager
         overrideInitGameState = TolScene.Invalid;
         tolSceneManager?.LoadingEnd(InitialLoadLock);
         tolSceneManager?.OnMetaManagerInitComplete();
+        TolConsentManager.CheckAndReportErrors();
         isStartDone = true;
         ReportTimes();
     }

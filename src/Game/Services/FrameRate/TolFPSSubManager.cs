@@ -1,19 +1,24 @@
 using System.Globalization;
 using Lantern;
 
-namespace Tolvane;
+namespace Tolvane.Analytics;
 
 /// <summary>
-/// Chooses the frame rate and measures it: all that the screen can show while somebody looks, half of that while the window is
-/// behind others. The garden goes on either way.
+/// Chooses the frame rate and measures it: all that the screen can show while somebody is at the garden, and half of that while the
+/// window is behind others or nobody has touched anything for a while. The garden goes on either way.
 /// </summary>
 public class TolFPSSubManager : MetaSubManager
 {
+    public const float BANNER_FPS_EVAL_SEC = 8;
+
     private const int Measured = 30, LowRate = 30;
+    private const float HighPowerSec = 60, PauseAtStart = 1.5f, PauseAfterResume = 3;
     private const string ReadoutLabel = "FPS";
 
     private readonly float[] frameTimes = new float[Measured];
+    private readonly Queue<float> bannerFrameSec = new();
     private int numFrames;
+    private float highPowerSec = HighPowerSec, resumePause = PauseAtStart, bannerTotalSec;
     private bool isHighPowerState = true;
 
     /// <summary>Shows the rate on the screen of a development build.</summary>
@@ -21,7 +26,8 @@ public class TolFPSSubManager : MetaSubManager
 
     public static TolFPSSubManager? GetInstance() => MetaManager.instance?.GetSubManager<TolFPSSubManager>();
 
-    public static bool IsTouching() => InputState.IsHeld(0);
+    /// <summary>Any sign of a player: the pointer moves, a key is pressed.</summary>
+    public static bool IsTouching() => InputState.IsHeld(0) || InputState.Events.Count > 0;
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => m_initState == InitState.ReadyToInit;
 
@@ -34,15 +40,25 @@ public class TolFPSSubManager : MetaSubManager
         return (count / (sum + 0.000001f)).ToString("0.0", CultureInfo.InvariantCulture);
     }
 
+    /// <summary>The last seconds of frames that had a banner below them.</summary>
+    public float GetBannerTotalSec() => bannerTotalSec;
+
+    public int GetBannerFramesCount() => bannerFrameSec.Count;
+
+    public override void OnApplicationResume() => resumePause = PauseAfterResume;
+
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
         frameTimes[numFrames++ % Measured] = Clock.UnscaledDelta;
-        bool isWanted = GameHost.Current?.Window.IsFocused ?? true;
-        if (isWanted == isHighPowerState)
-            return;
-        isHighPowerState = isWanted;
-        GameHost.TargetFrameRate = isWanted ? 0 : LowRate;
+        highPowerSec = IsTouching() ? HighPowerSec : highPowerSec - Clock.UnscaledDelta;
+        bool isWanted = highPowerSec > 0 && (GameHost.Current?.Window.IsFocused ?? true);
+        if (isWanted != isHighPowerState)
+        {
+            isHighPowerState = isWanted;
+            GameHost.TargetFrameRate = isWanted ? 0 : LowRate;
+        }
+        MeasureBanner(root);
     }
 
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
@@ -51,5 +67,15 @@ public class TolFPSSubManager : MetaSubManager
             DebugUtil.SetLabel(ReadoutLabel, "FPS: " + GetFPS());
         else
             DebugUtil.RemoveLabel(ReadoutLabel);
+    }
+
+    private void MeasureBanner(MetaManager root)
+    {
+        if (root.isShowPleaseWaitCanvas || (resumePause -= Clock.UnscaledDelta) > 0 || TolAdsSubManager.instance?.GetBannerAdStatus() != TolAdsSubManager.BannerAdStatus.Showing)
+            return;
+        bannerFrameSec.Enqueue(Clock.UnscaledDelta);
+        bannerTotalSec += Clock.UnscaledDelta;
+        while (bannerTotalSec >= BANNER_FPS_EVAL_SEC && bannerFrameSec.TryDequeue(out float oldest))
+            bannerTotalSec = bannerFrameSec.Count == 0 ? 0 : bannerTotalSec - oldest;
     }
 }

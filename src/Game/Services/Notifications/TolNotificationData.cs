@@ -17,14 +17,17 @@ public enum NotificationType
     ReminderG = 801,
 }
 
-/// <summary>A reminder and its time.</summary>
+/// <summary>A reminder and its time. The names are kept in the saved records.</summary>
 public class TolNotificationData
 {
     public DateTimeOffset notifyTime;
     public NotificationType type;
     public string message = "";
+    public int uuid = Guid.NewGuid().GetHashCode();
 
     public TolNotificationData() { }
 
     public TolNotificationData(DateTimeOffset notifyTime, NotificationType type, string message) => (this.notifyTime, this.type, this.message) = (notifyTime, type, message);
+
+    public bool IsSame(TolNotificationData other) => (notifyTime, type, message) == (other.notifyTime, other.type, other.message);
 }

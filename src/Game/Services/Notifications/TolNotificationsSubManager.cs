@@ -1,57 +1,87 @@
-using Lantern;
 using Tolvane.Merrowdale.Model;
 
 namespace Tolvane;
 
 /// <summary>
-/// Reminds the player of work that is done, while the game runs behind other windows. The rules say what is worth a reminder, and
-/// say it anew whenever it changes; nothing runs while the game is closed.
+/// Keeps reminders in step with what the rules think worth one. They say so anew whenever it changes, type by type; what was
+/// scheduled before under that type is taken back.
 /// </summary>
 public class TolNotificationsSubManager : MetaSubManager
 {
     private const string PermissionKey = "NOTIFICATIONS";
     private const int QuestsBeforeReminders = 8;
 
-    private readonly Dictionary<NotificationType, List<TolNotificationData>> scheduledNotifications = [];
+    private readonly Dictionary<NotificationType, List<TolNotificationData>> notificationsToProcess = [];
+    private readonly TolNotificationRecords records = new();
 
-    /// <summary>Seconds until the rules look again.</summary>
+    /// <summary>Seconds until the rules look again; kept by them.</summary>
     public float secTillNextNotificationsUpdate = 5;
 
-    /// <summary>The player's switch.</summary>
+    /// <summary>Where this build leaves its reminders.</summary>
+    public INotificationClient Client { get; init; } = new DesktopNotices();
+
+    /// <summary>Off until the player wants them. Reminders are scheduled all the same: the permission may come before their time does.</summary>
     public static bool IsAllowed
     {
-        get => Preferences.GetInt(PermissionKey, 1) == 1;
+        get => Preferences.GetInt(PermissionKey) == 1;
         set => Preferences.SetInt(PermissionKey, value ? 1 : 0);
+    }
+
+    /// <summary>What an earlier run has scheduled is still to come.</summary>
+    public override void OnStart()
+    {
+        records.Load();
+        foreach (TolNotificationData known in records.All)
+            if (known.notifyTime > DateTimeOffset.UtcNow)
+                Client.Send(known);
     }
 
     /// <summary>Nobody is reminded of a game that they have hardly begun.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && db is { playerData: { tosAcceptAt: not null, metaSave.playerStatsManager: { } stats } }
-        && (stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= QuestsBeforeReminders);
+        && (stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= QuestsBeforeReminders)
+        && root.tolSceneManager is { isLoading: false } scenes && scenes.GetCurrentTolScene() is TolScene.Main or TolScene.LTEMain && !TolFirebaseBridgeSubManager.IsInitializing();
 
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
-        Hook.Named("Tolvane.TolNotificationsSubManagerExt", "OnUpdateFourFPS_ScheduleNotifications").Call(this, root, deltaTime);
-        foreach (List<TolNotificationData> reminders in scheduledNotifications.Values)
-        {
-            if (reminders.Count == 0 || reminders[0].notifyTime > ServerTime.Utc)
-                continue;
-            // Who looks at the garden sees for themselves.
-            if (IsAllowed && GameHost.Current?.Window is { IsFocused: false })
-                DesktopNotice.Show(reminders[0].message);
-            reminders.RemoveAt(0);
-        }
+        this.Hook("OnUpdateFourFPS_ScheduleNotifications").Call(this, root, deltaTime);
+        if (notificationsToProcess.Count > 0)
+            ProcessNotifications();
+        Client.OnUpdate();
     }
 
-    /// <summary>Replaces the reminders of a type.</summary>
+    public override void OnApplicationResume()
+    {
+        if (IsInit())
+            this.Hook().Call(this);
+    }
+
+    /// <summary>Replaces the reminders of a type; an empty list takes them back.</summary>
     public void RegisterNotifications(NotificationType type, List<TolNotificationData> notifications)
     {
         notifications.Sort(static (a, b) => a.notifyTime.CompareTo(b.notifyTime));
-        scheduledNotifications[type] = notifications;
+        if (records.IsListTheSame(type, notifications))
+            notificationsToProcess.Remove(type);
+        else
+            notificationsToProcess[type] = notifications;
     }
 
-    public void CancelAllScheduledNotifications() => scheduledNotifications.Clear();
+    public void CancelAllScheduledNotifications() => Client.CancelAll();
 
-    /// <summary>The player has just been there: reminders start to count anew.</summary>
-    public void OnPlayerClaimAFKRewards(ModelEventAfkRewardsClaimedData data) => secTillNextNotificationsUpdate = 0;
+    /// <summary>The player has just been there.</summary>
+    public void OnPlayerClaimAFKRewards(ModelEventAfkRewardsClaimedData data) => this.Hook().Call(this);
+
+    private void ProcessNotifications()
+    {
+        foreach ((NotificationType type, List<TolNotificationData> notifications) in notificationsToProcess)
+        {
+            foreach (TolNotificationData old in records.GetSortedNotificationsByType(type))
+                Client.Cancel(old.uuid);
+            foreach (TolNotificationData wanted in notifications)
+                Client.Send(wanted);
+            records.SetNotifications(type, notifications);
+        }
+        notificationsToProcess.Clear();
+        records.Save();
+    }
 }

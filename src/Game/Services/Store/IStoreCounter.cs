@@ -15,6 +15,9 @@ public interface IStoreCounter
     /// <summary>Somebody else has to agree first; the order comes later.</summary>
     Action<string>? OnDeferred { get; set; }
 
+    /// <summary>The store can't be reached any more; it has to be opened again.</summary>
+    Action<string>? OnDisconnected { get; set; }
+
     /// <summary>Opens the store and answers what can be bought. Fails with an IOException when the store can't be reached.</summary>
     Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products);
 

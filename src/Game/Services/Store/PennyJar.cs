@@ -26,6 +26,8 @@ public sealed class PennyJar : IStoreCounter
 
     public Action<string>? OnDeferred { get; set; }
 
+    public Action<string>? OnDisconnected { get; set; }
+
     /// <summary>What is in the jar today.</summary>
     public decimal Balance
     {
@@ -39,7 +41,7 @@ public sealed class PennyJar : IStoreCounter
             {
                 book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
                 book.lastDay = today;
-                Save();
+                TrySave();
             }
             return book.balance;
         }
@@ -51,14 +53,15 @@ public sealed class PennyJar : IStoreCounter
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
     {
+        prices.Clear();
         var open = new List<TolStoreProduct>();
-        foreach (IapProduct product in products)
+        foreach ((IapProduct product, string? id) in products.SelectMany(static p => new[] { (p, p.idAndroid), (p, p.idAndroidA) }))
         {
-            if (product.idAndroid == "" || !prices.TryAdd(product.idAndroid, (decimal)product.price))
+            if (string.IsNullOrEmpty(id) || !prices.TryAdd(id, (decimal)product.price))
                 continue;
             open.Add(new TolStoreProduct
             {
-                productIdentifier = product.idAndroid, formattedPrice = Format((decimal)product.price), price = product.price.ToString("0.00", CultureInfo.InvariantCulture), currencyCode = "XTS",
+                productIdentifier = id, formattedPrice = Format((decimal)product.price), price = product.price.ToString("0.00", CultureInfo.InvariantCulture), currencyCode = "XTS",
             });
         }
         return Task.FromResult<IReadOnlyList<TolStoreProduct>>(open);
@@ -80,14 +83,32 @@ public sealed class PennyJar : IStoreCounter
         var order = new StoreOrder(Guid.NewGuid().ToString("N"), productId);
         Book().balance -= price;
         Book().unconfirmed.Add(order);
-        Save();
-        OnPending?.Invoke(order);
+        if (TrySave())
+            OnPending?.Invoke(order);
+        else
+            OnFailed?.Invoke(productId, "PurchasingUnavailable");
     }
 
     public void Confirm(StoreOrder order)
     {
         if (Book().unconfirmed.Remove(order))
+            TrySave();
+    }
+
+    /// <summary>What could not be written has not happened: the book is read again when the counter opens anew.</summary>
+    private bool TrySave()
+    {
+        try
+        {
             Save();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            ledger = null;
+            OnDisconnected?.Invoke(e.Message);
+            return false;
+        }
     }
 
     private Ledger Book() => ledger ??= SafeFile.Read(FileName, static content => (Ledger?)SerializerUtil.Deserialize(typeof(Ledger), content), out _) ?? new Ledger();

@@ -78,16 +78,14 @@ public class TolStoreSubManager : MetaSubManager
 
     private System.Collections.IEnumerator OpenCounter(MetaManager root, dbPlayer? db)
     {
-        (Counter.OnPending, Counter.OnFailed, Counter.OnDeferred) = (OnPending, OnFailed, OnDeferred);
+        (Counter.OnPending, Counter.OnFailed, Counter.OnDeferred, Counter.OnDisconnected) = (OnPending, OnFailed, OnDeferred, OnDisconnected);
         Task<IReadOnlyList<TolStoreProduct>> opening = Counter.Open(TolStoreTemplate.GetTemplate()?.GetAllIAPProducts() ?? []);
         while (!opening.IsCompleted)
             yield return null;
         NumApiCallsDec("Init");
         if (opening.IsFaulted)
         {
-            m_storeInitFails++;
-            m_nextInitTime = Clock.RealTime + Math.Min(m_storeInitFails * m_storeInitFails, LongestPause);
-            TolDebug.LogError("[TolStoreSubManager].OnInit", opening.Exception.InnerException!.Message);
+            OnDisconnected(opening.Exception.InnerException!.Message);
             yield break;
         }
         m_storeInitFails = 0;
@@ -121,6 +119,15 @@ public class TolStoreSubManager : MetaSubManager
     {
         if (!m_pendingOrders.Concat(m_awaitingRestore).Any(o => o.TransactionId == order.TransactionId))
             m_pendingOrders.Add(order);
+    }
+
+    /// <summary>Prices stay known; the service opens the store again after a pause, which grows with each failure.</summary>
+    private void OnDisconnected(string reason)
+    {
+        TolDebug.LogError("[TolStoreSubManager].OnStoreDisconnected", reason);
+        m_storeInitFails++;
+        m_nextInitTime = Clock.RealTime + Math.Min(m_storeInitFails * m_storeInitFails, LongestPause);
+        SetDirty();
     }
 
     private void OnDeferred(string productId)

@@ -23,7 +23,16 @@ public abstract class ComputerSwitch : Component
 
 public class RemindersSwitch : ComputerSwitch
 {
-    protected override bool IsOn { get => TolNotificationsSubManager.IsAllowed; set => TolNotificationsSubManager.IsAllowed = value; }
+    protected override bool IsOn
+    {
+        get => TolNotificationsSubManager.IsAllowed;
+        set
+        {
+            TolNotificationsSubManager.IsAllowed = value;
+            if (value)
+                Panel.Say("Settings/RemindersText");
+        }
+    }
 }
 
 /// <summary>Only players who get the longer breaks get the news, too.</summary>
@@ -36,4 +45,10 @@ public class NewsSwitch : ComputerSwitch
         base.Activated();
         GameObject.SetActive(TolAdsSubManager.instance is { } ads && ads.GetBannerAdStatus() >= TolAdsSubManager.BannerAdStatus.ReadyToInitialize);
     }
+}
+
+/// <summary>Whether the game may take notes on how it is played.</summary>
+public class NotesSwitch : ComputerSwitch
+{
+    protected override bool IsOn { get => TolConsentManager.IsGDPRAnalyticsPurposeEnabled(); set => LocalConsentForm.Answer(value); }
 }

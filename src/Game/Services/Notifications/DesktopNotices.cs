@@ -1,0 +1,71 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>Where reminders are left until their time comes.</summary>
+public interface INotificationClient
+{
+    void Send(TolNotificationData notification);
+
+    void Cancel(int uuid);
+
+    void CancelAll();
+
+    /// <summary>Looks whether something is due.</summary>
+    void OnUpdate();
+}
+
+/// <summary>
+/// Notices beside the player's other work, where the system has a place for them: at most one a day, and none at night. Who looks at
+/// the garden sees for themselves, and a closed game says nothing.
+/// </summary>
+public sealed class DesktopNotices : INotificationClient
+{
+    private const string Program = "notify-send", LastDayKey = "NOTIFIED_DAY";
+    private const int Morning = 9, Evening = 21;
+
+    private readonly List<TolNotificationData> scheduled = [];
+
+    public void Send(TolNotificationData notification) => scheduled.Add(notification);
+
+    public void Cancel(int uuid) => scheduled.RemoveAll(n => n.uuid == uuid);
+
+    public void CancelAll() => scheduled.Clear();
+
+    public void OnUpdate()
+    {
+        for (int i = scheduled.Count - 1; i >= 0; i--)
+        {
+            if (scheduled[i].notifyTime > ServerTime.Utc)
+                continue;
+            if (TolNotificationsSubManager.IsAllowed && GameHost.Current?.Window is { IsFocused: false } && IsWelcome(DateTime.Now))
+                Show(scheduled[i].message);
+            scheduled.RemoveAt(i);
+        }
+    }
+
+    private static bool IsWelcome(DateTime now)
+    {
+        int today = DateOnly.FromDateTime(now).DayNumber;
+        if (now.Hour is < Morning or >= Evening || Preferences.GetInt(LastDayKey) == today)
+            return false;
+        Preferences.SetInt(LastDayKey, today);
+        return true;
+    }
+
+    private static void Show(string message)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            Process.Start(new ProcessStartInfo(Program, ["--app-name=Merrowdale", "Merrowdale", message]) { RedirectStandardError = true })?.Dispose();
+        }
+        catch (Win32Exception)
+        {
+            TolDebug.Log("[DesktopNotices] This system has no " + Program);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using Tolvane;
+
+namespace Merrowdale.Tests;
+
+public sealed class ReminderTests : IDisposable
+{
+    private sealed class Client : INotificationClient
+    {
+        internal readonly List<string> Scheduled = [];
+        private readonly Dictionary<int, string> messages = [];
+
+        public void Send(TolNotificationData notification) => Scheduled.Add(messages[notification.uuid] = notification.message);
+
+        public void Cancel(int uuid) => Scheduled.Remove(messages.GetValueOrDefault(uuid, ""));
+
+        public void CancelAll() => Scheduled.Clear();
+
+        public void OnUpdate() { }
+    }
+
+    private readonly GameRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>The last word of the rules counts for each type, also in the next run.</summary>
+    [Fact]
+    public void Reminders_of_a_type_replace_those_before()
+    {
+        game.Start();
+        DateTimeOffset soon = DateTimeOffset.UtcNow.AddHours(1);
+        Client client = new();
+        TolNotificationsSubManager service = Open(client);
+        Register(service, NotificationType.Quest, "late", "early");
+        Register(service, NotificationType.Generic, "other");
+        Assert.Equal(["early", "late", "other"], client.Scheduled);
+
+        // B, then A again before anybody looked: A stays.
+        service.RegisterNotifications(NotificationType.Generic, [new(soon, NotificationType.Generic, "changed")]);
+        Register(service, NotificationType.Generic, "other");
+        Assert.Equal(["early", "late", "other"], client.Scheduled);
+        Register(service, NotificationType.Quest);
+        Assert.Equal(["other"], client.Scheduled);
+
+        Client next = new();
+        service = Open(next);
+        Assert.Equal(["other"], next.Scheduled);
+        Register(service, NotificationType.Generic);
+        Assert.Empty(next.Scheduled);
+
+        void Register(TolNotificationsSubManager to, NotificationType type, params string[] messages)
+        {
+            to.RegisterNotifications(type, [.. messages.Select((m, i) => new TolNotificationData(soon.AddMinutes(-i), type, m))]);
+            to.OnUpdateFourFPS(MetaManager.instance!, 0);
+        }
+    }
+
+    private static TolNotificationsSubManager Open(Client client)
+    {
+        var service = new TolNotificationsSubManager { Client = client };
+        service.OnStart();
+        return service;
+    }
+}
