@@ -7,13 +7,17 @@ public sealed partial class TextLayout
 {
     private record struct Line(float Width, float Top, float Height, float Baseline);
 
+    /// <summary>Where a line may end: before which character, and how wide it is then.</summary>
+    private record struct Break(int Next, float Width);
+
     private readonly List<Line> lines = [];
 
     private void BreakLines(float maxWidth, float fontSize)
     {
         lines.Clear();
-        int start = 0, lastBreak = -1;
-        float x = 0, widthAtBreak = 0;
+        int start = 0;
+        float x = 0;
+        Break last = default, lastGood = default;
         // A box as wide as its text was measured holds it, whatever the sums were rounded to.
         float limit = maxWidth > 0 ? maxWidth + 0.1f : float.MaxValue;
         for (int i = 0; i < markCount; i++)
@@ -22,16 +26,16 @@ public sealed partial class TextLayout
             if (mark.Character == '\n')
             {
                 EndLine(start, i + 1, x, fontSize);
-                (start, x, lastBreak) = (i + 1, 0, -1);
+                (start, x, last, lastGood) = (i + 1, 0, default, default);
                 continue;
             }
             if (x + mark.Advance > limit && i > start && mark.Character != ' ')
             {
-                bool hasBreak = lastBreak > start;
-                int next = hasBreak ? lastBreak : i;
-                EndLine(start, next, hasBreak ? widthAtBreak : x, fontSize);
-                (start, x, lastBreak) = (next, 0, -1);
-                i = next - 1;
+                // Between two phrases, unless that leaves the line half empty.
+                Break end = lastGood.Width > limit / 2 ? lastGood : last.Next > start ? last : new Break(i, x);
+                EndLine(start, end.Next, end.Width, fontSize);
+                (start, x, last, lastGood) = (end.Next, 0, default, default);
+                i = end.Next - 1;
                 continue;
             }
             mark.X = x;
@@ -39,11 +43,9 @@ public sealed partial class TextLayout
             if (i + 1 < markCount && CanBreakAfter(i))
             {
                 // Spaces at the end of a line don't count for its width.
-                if (mark.Character != ' ')
-                    widthAtBreak = x;
-                else if (i == start || marks[i - 1].Character != ' ')
-                    widthAtBreak = mark.X;
-                lastBreak = i + 1;
+                last = new Break(i + 1, mark.Character != ' ' ? x : i > start && marks[i - 1].Character == ' ' ? last.Width : mark.X);
+                if (IsBetweenPhrases(i))
+                    lastGood = last;
             }
         }
         EndLine(start, markCount, x, fontSize);
@@ -85,6 +87,22 @@ public sealed partial class TextLayout
             return next.Character is not (>= '0' and <= '9' or ' ');
         return (IsIdeograph(mark.Character) || IsIdeograph(next.Character)) && !IsOpening(mark.Character) && CanStartLine(next.Character);
     }
+
+    /// <summary>Japanese has no spaces, but its endings are written in hiragana: a phrase goes on as long as they do, and a word as long as its script.</summary>
+    private bool IsBetweenPhrases(int index)
+    {
+        int c = marks[index].Character, next = marks[index + 1].Character;
+        if (!isJapanese || !IsIdeograph(c) && !IsIdeograph(next) || c is ' ' or '、' or '。' or '！' or '？' or '：' or '」')
+            return true;
+        // A polite "o" belongs to the word behind it.
+        if (next == 'お' && index + 2 < markCount && ScriptOf(marks[index + 2].Character) != Hiragana)
+            return true;
+        return c != 'お' && ScriptOf(next) != Hiragana && ScriptOf(next) != ScriptOf(c) && !char.IsAsciiDigit((char)c);
+    }
+
+    private const int Hiragana = 0x3040, Katakana = 0x30A0, Kanji = 0x3100;
+
+    private static int ScriptOf(int c) => c switch { < Hiragana => 0, < Katakana => Hiragana, < Kanji => Katakana, _ => Kanji };
 
     /// <summary>Scripts without spaces between words. Korean has them.</summary>
     private static bool IsIdeograph(int c) => c is >= 0x3000 and <= 0x9FFF or >= 0xFF00 and <= 0xFFEF;

@@ -12,6 +12,7 @@ public sealed partial class TextLayout
 
     private readonly List<string> links = [];
     private FontAsset? writer;
+    private bool isJapanese;
 
     /// <summary>What the tags before a character have set.</summary>
     private struct Manner
@@ -28,6 +29,7 @@ public sealed partial class TextLayout
         FontAsset font = Assets.Load<FontAsset>(style.FontName)!;
         links.Clear();
         writer = font.WriterOf(text);
+        isJapanese = false;
         var manner = new Manner { Font = font, Size = fontSize, Color = style.Fill.Packed, Link = -1 };
         for (int i = 0; i < text.Length; i++)
         {
@@ -46,6 +48,7 @@ public sealed partial class TextLayout
         float size = manner.Size, rise = 0;
         if (character >= 0x2B0 && character < 0x2100 && Raised.IndexOf((char)character) is >= 0 and var index)
             (character, size, rise) = (RaisedAs[index], size * 0.62f, size * 0.3f);
+        isJapanese |= character is >= 'ぁ' and <= 'ん';
         FontAsset font = manner.Font.GlyphOf(character) != 0 ? manner.Font : writer?.GlyphOf(character) > 0 ? writer : manner.Font.FontFor(character);
         ref Mark mark = ref NewMark();
         mark = new Mark { Character = character, Font = font, Size = size, Rise = rise, Color = manner.Color, Link = manner.Link, IsBound = manner.IsBound };

@@ -33,6 +33,21 @@ public class TextLayoutTests
         Assert.True(width == 0 || layout.Size.X <= width + 0.1f, $"{layout.Size.X} wide");
     }
 
+    /// <summary>Japanese lines end between phrases, not within a word; the first one is the longest here.</summary>
+    [Theory]
+    [InlineData("星にとても近い", "お部屋を", 275)]
+    [InlineData("お庭の新しい", "トマトを", 245)]
+    [InlineData("まいにちたのしくあ", "そびましょ", 275)] // no phrase ends here: as much as fits
+    [InlineData("每天给花园里的胡", "萝卜浇水", 245)] // Chinese ends anywhere
+    public void Phrases_stay_together(string first, string second, float width)
+    {
+        var layout = new TextLayout();
+        layout.Set(first, style, 30, 0, 1);
+        float expected = layout.Size.X;
+        layout.Set(first + second, style, 30, width, 1);
+        Assert.Equal((2, expected), (layout.LineCount, layout.Size.X));
+    }
+
     [Fact]
     public void Tags_shape_the_text_and_never_count_as_letters()
     {
