@@ -93,6 +93,23 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
+    public void The_loading_screen_waits_for_the_pictures_of_a_copy_but_not_for_what_is_not_there()
+    {
+        Start();
+        TolSceneManager scenes = MetaManager.instance!.tolSceneManager = MetaManager.instance.GameObject.AddComponent<TolSceneManager>();
+        foreach ((string template, bool isThere) in new[] { ("house/decor", true), ("nowhere.hd|tree", false) })
+        {
+            TolAssetPrefabInstantiator place = new GameObject("Place").AddComponent<TolAssetPrefabInstantiator>();
+            (place.prefab, place.async) = (new TolAssetPrefab(template), true);
+            place.Instantiate();
+            Assert.Equal(isThere, scenes.HasLock("Place_0"));
+            Assert.Equal(isThere ? 0 : 1, place.Transform.ChildCount);
+            game.Until(() => place.Transform.ChildCount == 1);
+            Assert.False(scenes.HasLock("Place_0"));
+        }
+    }
+
+    [Fact]
     public void A_template_s_pack_is_held_until_its_last_copy_has_gone()
     {
         var prefab = new TolAssetPrefab("house/decor");

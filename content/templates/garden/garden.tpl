@@ -23,34 +23,9 @@ Garden
       + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
     Hills3 pos=(5.7857,0)
       + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-  # Beside the house, for wide windows.
+  # Beside the house, for wide windows. It comes a little later: the first picture is nearly always an upright one.
   Yard pos=(0,-0.02)
-    Fence0 pos=(-2.75,0.06)
-      + SpriteRenderer sprite=yard/fence sortingLayer=Background sortingOrder=-2
-    Fence1 pos=(-4.03,0.06)
-      + SpriteRenderer sprite=yard/fence sortingLayer=Background sortingOrder=-2
-    Fence2 pos=(-5.31,0.06)
-      + SpriteRenderer sprite=yard/fence sortingLayer=Background sortingOrder=-2
-    Tree0 pos=(-3.35,0.02) scale=1.05
-      + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=-2
-    Tree1 pos=(-5.6,0.04) scale=0.85
-      + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=-2
-    Mailbox pos=(-2.25,0.03) scale=0.9
-      + SpriteRenderer sprite=yard/mailbox sortingLayer=Background sortingOrder=-2
-    Flowers0 pos=(-4.5,0.06) scale=0.9
-      + SpriteRenderer sprite=yard/flowerbed sortingLayer=Background sortingOrder=-2
-    Fence3 pos=(2.75,0.06)
-      + SpriteRenderer sprite=yard/fence sortingLayer=Background sortingOrder=-2
-    Fence4 pos=(4.03,0.06)
-      + SpriteRenderer sprite=yard/fence sortingLayer=Background sortingOrder=-2
-    Fence5 pos=(5.31,0.06)
-      + SpriteRenderer sprite=yard/fence sortingLayer=Background sortingOrder=-2
-    Flowers1 pos=(2.6,0.06) scale=0.95
-      + SpriteRenderer sprite=yard/flowerbed sortingLayer=Background sortingOrder=-2
-    Tree2 pos=(4.3,0.02) scale=1.2
-      + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=-2
-    Flowers2 pos=(5.6,0.06) scale=0.8
-      + SpriteRenderer sprite=yard/flowerbed sortingLayer=Background sortingOrder=-2
+    + TolAssetPrefabInstantiator prefab=yard/beside_house delayFrames=3
   Floors
   Roof pos=(-1.9286,2)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=7

@@ -9,6 +9,8 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public TolAssetPrefab(string path) : base(path) { }
 
+    public override GameObject? GetAsset() => GetPrefab();
+
     /// <summary>The template, whose copies hold its pack, each for itself.</summary>
     public GameObject? GetPrefab()
     {

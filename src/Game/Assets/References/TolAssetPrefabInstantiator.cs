@@ -1,5 +1,6 @@
 using System.Collections;
 using Lantern;
+using Tolvane.AssetBundle;
 using Tolvane.UI;
 
 namespace Tolvane;
@@ -15,6 +16,12 @@ public class TolAssetPrefabInstantiator : Component
 
     public int delayFrames;
 
+    /// <summary>The copy comes when the pictures of its pack are in memory.</summary>
+    public bool async;
+
+    /// <summary>The loading screen stays until then.</summary>
+    public bool isBlockLoading = true;
+
     /// <summary>The copy goes when the object of this component goes.</summary>
     public bool destroyWithThis;
 
@@ -25,11 +32,50 @@ public class TolAssetPrefabInstantiator : Component
     public bool isRoot;
 
     private GameObject? m_instantiated;
+    private AssetData? m_loading;
+    private string? m_lockToken;
 
     public T? GetInstantiated<T>() where T : class => m_instantiated?.GetComponent<T>();
 
     public void Instantiate()
     {
+        if (!async)
+        {
+            Process();
+            return;
+        }
+        if (m_loading != null)
+            return;
+        if (isBlockLoading && TolSceneManager.instance is { } scenes)
+            scenes.LoadingStart(m_lockToken = scenes.GetUniqueLoadingLockToken(this));
+        m_loading = prefab.GetAssetAsync(_ => Process());
+    }
+
+    protected override void FirstFrame()
+    {
+        if (delay > 0 || delayFrames > 0)
+            StartRoutine(InstantiateLater());
+        else if (instantiateOnStart)
+            Instantiate();
+    }
+
+    protected override void Destroyed()
+    {
+        m_loading?.Unload();
+        EndLoading();
+    }
+
+    private IEnumerator InstantiateLater()
+    {
+        double end = Clock.UnscaledTime + delay;
+        for (int frames = delayFrames; delay > 0 ? Clock.UnscaledTime < end : frames > 0; frames--)
+            yield return null;
+        Instantiate();
+    }
+
+    private void Process()
+    {
+        EndLoading();
         m_instantiated = prefab.Instantiate(isRoot ? null : Transform);
         if (m_instantiated == null)
         {
@@ -43,19 +89,10 @@ public class TolAssetPrefabInstantiator : Component
         GameObject.Destroy(this);
     }
 
-    protected override void FirstFrame()
+    private void EndLoading()
     {
-        if (delay > 0 || delayFrames > 0)
-            StartRoutine(InstantiateLater());
-        else if (instantiateOnStart)
-            Instantiate();
-    }
-
-    private IEnumerator InstantiateLater()
-    {
-        double end = Clock.UnscaledTime + delay;
-        for (int frames = delayFrames; delay > 0 ? Clock.UnscaledTime < end : frames > 0; frames--)
-            yield return null;
-        Instantiate();
+        if (m_lockToken != null && !MetaManager.isAppQuitting)
+            TolSceneManager.instance?.LoadingEnd(m_lockToken);
+        m_lockToken = null;
     }
 }

@@ -73,6 +73,9 @@ public partial class MetaManager
         Measure("RegisterAge", ref start);
         while (!GetSubManager<ServerTimeSubManager>()!.IsInit() || !GetSubManager<TolAssetBundleDownloadSubManager>()!.IsDoneDownloadingRequired())
             yield return null;
+        // Read since the program began: nobody is to see the garden's small copies.
+        foreach (string pack in GameContent.FirstPacks)
+            yield return TolAssetBundle.instance.LoadAssetBundleAsync(TolAssetBundle.GetVariantAssetBundleName(pack), static _ => { });
         Measure("InitialDownloads", ref start);
 
         tolSceneManager?.SetTolScene(ChooseFirstScene(CurrentSave.playerData), allowSceneActivation: true);

@@ -18,13 +18,16 @@ public static class GameContent
         throw new DirectoryNotFoundException("The game's content is missing. Build the program once: it makes its content.");
     }
 
+    /// <summary>Packs with what the first scene shows.</summary>
+    internal static readonly string[] FirstPacks = ["ui.hd", "bears.hd", "garden.hd"];
+
     public static string AnimationFolder => Path.Combine(Assets.Folder, "animations");
 
     public static void Open(string folder)
     {
         Assets.Folder = folder;
         ComponentTypes.Add(typeof(GameContent).Assembly);
-        TolAssetBundle.OpenShipped(first: ["ui.hd", "bears.hd", "garden.hd"]);
+        TolAssetBundle.OpenShipped(FirstPacks);
         FontAsset.Open(Path.Combine(folder, "fonts"));
         RigLook.Open(Path.Combine(folder, "rigs"));
         Sounds.Open(Path.Combine(folder, "sound"));
