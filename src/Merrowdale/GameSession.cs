@@ -35,7 +35,7 @@ internal sealed class GameSession : IDisposable
             LanguageManager.SetLanguage(options.Language);
         }
         // Nobody is there to answer.
-        if (isPassing && TolConsentManager.IsNeedConsent())
+        if (isPassing && options.Newcomer == null && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
         return DataPath.TryClaim() ? new GameSession(passing) : null;
     }

@@ -17,6 +17,7 @@ internal sealed record Options
     internal float? Simulate { get; private init; }
     internal string? Panel { get; private init; }
     internal IReadOnlyList<(Vector2Int From, Vector2Int To)> Taps { get; private init; } = [];
+    internal string? Newcomer { get; private init; }
     internal bool Check { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
@@ -39,6 +40,7 @@ internal sealed record Options
              --simulate MINUTES           as somebody who has played that long sees it
              --open NAME                  with that panel open (an unknown name lists them)
              --tap X,Y or X,Y-X,Y ...     and then tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
+          --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
@@ -66,6 +68,7 @@ internal sealed record Options
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--open" => options with { Panel = Next() },
                 "--tap" => options with { Taps = [.. options.Taps, ReadWay(Next())] },
+                "--newcomer" => options with { Newcomer = Next() },
                 "--check" => options with { Check = true },
                 "--bench" => options with { Bench = true },
                 "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },

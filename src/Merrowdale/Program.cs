@@ -29,6 +29,7 @@ return options switch
     { IsStartMeasured: true } => StartMode.Arrive(options),
     { Kills: { } times } => KillMode.Run(times),
     { Check: true } => CheckMode.Run(),
+    { Newcomer: { } folder } => NewcomerMode.Run(options, folder),
     { Sheet: { } file } => SheetMode.Run(file),
     { Picture: { } file } => PictureMode.Run(options, file),
     { Bench: true } => BenchMode.Run(options),

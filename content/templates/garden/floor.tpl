@@ -29,7 +29,7 @@ Floor
       Crop5 : garden/crop px=(954,452)
     Beam rect px=(540,536) scale=0.00357143 size=(1080,64)
       + Canvas mode=World sortingLayer=Foreground
-      Name anchor=left pivot=(0,0.5) pos=(48,0) size=(300,54)
+      Name anchor=left pivot=(0,0.5) pos=(164,0) size=(300,54)
         + Image sprite=ui/tag hitTarget=false
         Text anchor=stretch margin=(18,4,18,8)
           + Label style=sign autoSize hitTarget=false

@@ -2,60 +2,63 @@
 Bar size=(1080,152)
   Back anchor=stretch margin=(-1400,0,-1400,-30)
     + Image sprite=ui/navbar
-  Shop : hud/nav_button anchor=bottom pos=(-420,2)
-    + StoreHudButton button=@:UIButton anchorAlert=@Alert
-    + TermLabel term=Hud/Shop label=@Text
-    Disc
-      Icon
-        + Image sprite=hud/shop
-  Bears : hud/nav_button anchor=bottom pos=(-210,2)
-    + BearsHudButton button=@:UIButton
-    + TermLabel term=Hud/Bears label=@Text
-    Disc
-      Icon
-        + Image sprite=hud/paw
-  House : hud/nav_button anchor=bottom pos=(0,2) size=(180,180)
-    + ToHouseHudButton button=@:UIButton anchorAlertCount=@Alert
-    + TermLabel term=Hud/House label=@Text
-    Disc size=(150,150)
-      + Image sprite=ui/round@sun
-      Icon size=(116,116)
-        + Image sprite=hud/house
-  Bag : hud/drawer anchor=bottom pos=(210,2)
-    + TermLabel term=Hud/Bag label=@Text
-    Disc
-      Icon
-        + Image sprite=hud/bag
-    Sheet
-      Card
-        Perks : hud/drawer_button
-          + GardenPerksHudButton button=@:UIButton anchorAlert=@Alert
-          + TermLabel term=Hud/Perks label=@Text
-          Disc
-            Icon
-              + Image sprite=hud/star
-        Gifts : hud/drawer_button
-          + LootBoxHudButton button=@:UIButton anchorAlert=@Alert
-          + TermLabel term=Hud/Boxes label=@Text
-          Disc
-            Icon
-              + Image sprite=hud/gift
-  Post : hud/drawer anchor=bottom pos=(420,2)
-    + TermLabel term=Hud/Post label=@Text
-    Disc
-      Icon
-        + Image sprite=hud/mail
-    Sheet pos=(-110,6)
-      Card
-        Days : hud/drawer_button
-          + PostHudButton button=@:UIButton
-          + TermLabel term=Streak/Ribbon label=@Text
-          Disc
-            Icon
-              + Image sprite=hud/calendar
-        Word : hud/drawer_button
-          + SecretWordHudButton button=@:UIButton
-          + TermLabel term=Settings/PromoCode label=@Text
-          Disc
-            Icon
-              + Image sprite=hud/gift
+  # What is not open yet leaves no gap.
+  Row anchor=stretch margin=(0,0,0,-2)
+    + StackLayout spacing=52 align=Bottom
+    Shop : hud/nav_button
+      + StoreHudButton button=@:UIButton anchorAlert=@Alert
+      + TermLabel term=Hud/Shop label=@Text
+      Disc
+        Icon
+          + Image sprite=hud/shop
+    Bears : hud/nav_button
+      + BearsHudButton button=@:UIButton
+      + TermLabel term=Hud/Bears label=@Text
+      Disc
+        Icon
+          + Image sprite=hud/paw
+    House : hud/nav_button size=(180,180)
+      + ToHouseHudButton button=@:UIButton anchorAlertCount=@Alert
+      + TermLabel term=Hud/House label=@Text
+      Disc size=(150,150)
+        + Image sprite=ui/round@sun
+        Icon size=(116,116)
+          + Image sprite=hud/house
+    Bag : hud/drawer
+      + TermLabel term=Hud/Bag label=@Text
+      Disc
+        Icon
+          + Image sprite=hud/bag
+      Sheet
+        Card
+          Perks : hud/drawer_button
+            + GardenPerksHudButton button=@:UIButton anchorAlert=@Alert
+            + TermLabel term=Hud/Perks label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/star
+          Gifts : hud/drawer_button
+            + LootBoxHudButton button=@:UIButton anchorAlert=@Alert
+            + TermLabel term=Hud/Boxes label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/gift
+    Post : hud/drawer
+      + TermLabel term=Hud/Post label=@Text
+      Disc
+        Icon
+          + Image sprite=hud/mail
+      Sheet pos=(-110,6)
+        Card
+          Days : hud/drawer_button
+            + PostHudButton button=@:UIButton
+            + TermLabel term=Streak/Ribbon label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/calendar
+          Word : hud/drawer_button
+            + SecretWordHudButton button=@:UIButton
+            + TermLabel term=Settings/PromoCode label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/gift

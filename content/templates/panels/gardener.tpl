@@ -12,9 +12,9 @@ Gardener rect
         + TermLabel term=Gardener/ChooseTitle
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    One : panels/gardener_card pos=(-315,60)
-    Two : panels/gardener_card pos=(0,60)
-    Three : panels/gardener_card pos=(315,60)
+    One : panels/gardener_card anchor=top pivot=(0.5,1) pos=(-315,-150)
+    Two : panels/gardener_card anchor=top pivot=(0.5,1) pos=(0,-150)
+    Three : panels/gardener_card anchor=top pivot=(0.5,1) pos=(315,-150)
     Reroll : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,-64) size=(360,128)
       + Image sprite=ui/btn_orange
       + TermLabel term=Button/NewFaces label=@Text

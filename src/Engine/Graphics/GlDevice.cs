@@ -9,6 +9,9 @@ public sealed unsafe class GlDevice : IDisposable
 {
     private const int QuadsPerCall = 16384, LargePage = 2048 * 2048;
 
+    /// <summary>Where pixels are sent: a place of its own, so that the pictures already laid out for a command stay there.</summary>
+    private const TextureUnit UploadUnit = TextureUnit.Texture0 + SpriteProgram.MaskUnit + 1;
+
     private readonly GL gl;
     private readonly uint vertexArray, vertexBuffer, indexBuffer;
     private readonly SpriteProgram program;
@@ -204,8 +207,7 @@ public sealed unsafe class GlDevice : IDisposable
             return small.Handle != 0 ? small : Prepare(small);
         texture.Loading?.Wait();
         texture.Loading = null;
-        gl.ActiveTexture(TextureUnit.Texture0);
-        boundTextures[0] = 0;
+        gl.ActiveTexture(UploadUnit);
         if (texture.Handle == 0)
         {
             texture.Handle = gl.GenTexture();

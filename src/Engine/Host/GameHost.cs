@@ -37,6 +37,9 @@ public sealed class GameHost : IDisposable
 
     public bool IsStopping { get; private set; }
 
+    /// <summary>Off, frames run without being drawn: nobody is looking.</summary>
+    public bool IsSeen { get; set; } = true;
+
     /// <summary>Asked when the player closes the window; false keeps it open.</summary>
     public Func<bool>? CanClose { get; set; }
 
@@ -148,5 +151,9 @@ public sealed class GameHost : IDisposable
             AppLife.Resume();
     }
 
-    private void Draw() => Painter.Draw(Window.Size);
+    private void Draw()
+    {
+        if (IsSeen)
+            Painter.Draw(Window.Size);
+    }
 }

@@ -33,7 +33,7 @@ public static class Pointer
 
     public static PointerEvent Current => data;
 
-    /// <summary>A press that nothing claimed is dragging the world: pixels moved since the last call.</summary>
+    /// <summary>A drag that began in the world, not on the interface, moves the world: pixels moved since the last call.</summary>
     public static event Action<Vector2>? Panned;
 
     public static event Action? PanBegan;
@@ -127,10 +127,7 @@ public static class Pointer
             velocity = velocity * 0.6f + data.Delta / Math.Max(0.004f, Clock.UnscaledDelta) * 0.4f;
             Panned?.Invoke(data.Delta);
         }
-        else
-        {
-            Tell<IDrag>(dragged, static (t, e) => t.OnDrag(e));
-        }
+        Tell<IDrag>(dragged, static (t, e) => t.OnDrag(e));
     }
 
     private static void Down(in InputEvent e)
@@ -166,13 +163,12 @@ public static class Pointer
         data.IsDragging = true;
         Component? start = HitAt(data.PressPosition, out _);
         dragged = FindHandler<IDrag>(start);
-        // The world moves under a press on anything in it that does not want to be dragged itself.
-        isPan = dragged == null && start is not Graphic;
+        // What stands in the world hears of the drag, but does not hold the world back.
+        isPan = start is not Graphic;
         velocity = Vector2.Zero;
         if (isPan)
             PanBegan?.Invoke();
-        else
-            Tell<IBeginDrag>(dragged, static (t, e) => t.OnBeginDrag(e));
+        Tell<IBeginDrag>(dragged, static (t, e) => t.OnBeginDrag(e));
     }
 
     private static void EndDrag()
@@ -182,7 +178,6 @@ public static class Pointer
         {
             isPan = false;
             PanEnded?.Invoke(velocity);
-            return;
         }
         Component? target = dragged;
         dragged = null;
@@ -202,7 +197,7 @@ public static class Pointer
     /// <summary>A dragged thing that is switched off still hears the end, or it would wait for it for ever.</summary>
     private static void ReleaseGone()
     {
-        if (data.IsDragging && !isPan && dragged != null && !dragged.IsActiveAndEnabled)
+        if (data.IsDragging && !isPan && dragged is { IsActiveAndEnabled: false })
             EndDrag();
         if (pressed != null && !pressed.IsActiveAndEnabled)
         {

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Quests;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>There is always one quest. Counting quests listen to the garden; the others are looked at four times a second.</summary>
+/// <summary>There is always one quest, from a garden's first coin on. Counting quests listen to the garden; the others are looked at four times a second.</summary>
 public static class QuestAISubControllerExt
 {
     private const double PauseSec = 1.5;
@@ -21,14 +21,18 @@ public static class QuestAISubControllerExt
         });
         game.ModelEventItemBoxUpdated.Subscribe(data =>
         {
-            if (data.newItemCount < data.oldItemCount && game.questManager.quest is QuestCollectCoins quest)
+            if (data.newItemCount >= data.oldItemCount)
+                return;
+            if (game.questManager.questsGenerated == 0)
+                Begin(game);
+            else if (game.questManager.quest is QuestCollectCoins quest)
                 Advance(game, quest, quest.curProgress + new IdleNum(data.oldItemCount - data.newItemCount));
         });
     }
 
     public static void FirstUpdate(QuestAISubController feature, GardenLogicContext context)
     {
-        if (context.Game.questManager.quest == null)
+        if (context.Game.questManager is { quest: null, questsGenerated: > 0 })
             Begin(context.Game);
     }
 
@@ -37,7 +41,7 @@ public static class QuestAISubControllerExt
         GardenGame game = context.Game;
         switch (game.questManager.quest)
         {
-            case null when (secTillNext -= deltaTime) <= 0: Begin(game); break;
+            case null when game.questManager.questsGenerated > 0 && (secTillNext -= deltaTime) <= 0: Begin(game); break;
             case QuestCropLvl quest: Advance(game, quest, new IdleNum(game.floorManager.GetOrAddFloor(quest.cropTemplateId).lvl + 1)); break;
             case QuestTotalCropLvl quest: Advance(game, quest, new IdleNum(GardenProgress.TotalCropLvl(game))); break;
         }

@@ -93,7 +93,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void The_world_pans_where_nothing_wants_the_drag()
+    public void The_world_pans_with_all_that_stands_in_it_but_not_under_the_interface()
     {
         Ears button = Button("button", 500, 500, 300);
         var moved = Vector2.Zero;
@@ -106,6 +106,14 @@ public sealed class PointerTests : IDisposable
             button.GameObject.SetActive(false);
             Drag(from: 50, to: 80);
             Assert.Equal(new Vector2(30, 0), moved);
+            heard.Clear();
+            var bear = new GameObject("bear");
+            bear.AddComponent<BoxCollider>().size = new Vector2(100, 100);
+            bear.AddComponent<Ears>().Heard = heard;
+            Drag(from: 50, to: 80);
+            Assert.Equal(new Vector2(60, 0), moved);
+            Assert.Contains("bear end", heard);
+            moved = new Vector2(30, 0);
             Pointer.IsDragEnabled = false;
             Drag(from: 50, to: 80);
             Assert.Equal(new Vector2(30, 0), moved);

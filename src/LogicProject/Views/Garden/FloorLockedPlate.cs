@@ -25,6 +25,16 @@ public class FloorLockedPlate : Component
         button!.GetComponent<Image>()!.Effect = isPayable ? default : Effect.Grayscale;
     }
 
+    /// <summary>Brings the lowest floor that is still closed into view; those above it are not built yet.</summary>
+    internal static void Show(GardenGameView gameView, string floorId)
+    {
+        GardenView garden = gameView.GetSubView<GardenSubView>()!.GardenView!;
+        FloorView floor = garden.GetFloorView(floorId) ?? garden.CropFloorViews[^1];
+        gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(floor.GetBounds());
+        if (floor.GetComponentInChildren<FloorLockedPlate>() is { } plate)
+            Tween.Punch(plate.button!.Transform, 0.15f, 0.6f);
+    }
+
     protected override void Activated() => button!.onClick.AddListener(Buy);
 
     protected override void Deactivated() => button!.onClick.RemoveListener(Buy);

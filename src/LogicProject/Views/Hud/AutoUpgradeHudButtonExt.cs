@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The big green button: always the best thing to buy, or a floor that is worth saving for.</summary>
+/// <summary>The big green button: always the best thing to buy, the next floor as soon as it can be paid, or the one that is worth saving for.</summary>
 public static class AutoUpgradeHudButtonExt
 {
     private const int FromQuest = 3;
@@ -12,8 +12,16 @@ public static class AutoUpgradeHudButtonExt
 
     public static void OnButtonPress(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) { }
 
-    public static void OnButtonPressTick(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) =>
-        gameView.ViewEventAutoUpgradeRequested?.Invoke(EventDataPool.instance.GetViewEventAutoUpgradeRequestedData());
+    public static void OnButtonPressTick(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
+    {
+        if (NextFloor(game) is not { } floor || game.GetFloorUnlockCost(floor.defId) > game.GetResourceCount(SpecType.Gold))
+        {
+            gameView.ViewEventAutoUpgradeRequested?.Invoke(EventDataPool.instance.GetViewEventAutoUpgradeRequestedData());
+            return;
+        }
+        FloorLockedPlate.Show(gameView, floor.defId);
+        gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(floor.defId));
+    }
 
     public static void OnButtonRelease(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) { }
 
@@ -33,15 +41,19 @@ public static class AutoUpgradeHudButtonExt
     {
         AutoUpgradeOption option = game.cachedAutoUpgradeOption;
         bool isKnown = GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
-        button.GameObject.SetActive(isKnown && !option.IsNull());
+        CropFloorDef? next = NextFloor(game);
+        button.GameObject.SetActive(isKnown && (next != null || !option.IsNull()));
         if (!button.GameObject.ActiveSelf)
             return;
         IdleNum gold = game.GetResourceCount(SpecType.Gold), cost = option.cost;
-        if (FloorWorthSaving(game) is { } floor)
+        bool isPayable = !option.IsNull() && cost <= gold;
+        if (next != null && game.GetFloorUnlockCost(next.defId) is var price && (option.IsNull() || IsNear(game, price - gold)))
         {
-            cost = game.GetFloorUnlockCost(floor.defId);
-            button.levelText!.Text = new StringParamLoc("Floor/Saving", CropTemplate.GetCropById(floor.defId)!.name);
-            button.thumbnail!.Sprite = Icons.OfCrop(floor.defId);
+            cost = price;
+            isPayable |= price <= gold;
+            CropTemplate crop = CropTemplate.GetCropById(next.defId)!;
+            button.levelText!.Text = price <= gold ? new StringParamLoc("Quest/OpenFloor", crop.floorName) : new StringParamLoc("Floor/Saving", crop.name);
+            button.thumbnail!.Sprite = Icons.OfCrop(next.defId);
         }
         else
         {
@@ -52,16 +64,17 @@ public static class AutoUpgradeHudButtonExt
         }
         button.ring!.FillAmount = Math.Min(1, (float)(gold / cost).Standard());
         button.uiCost!.Initialize(game, SpecType.Gold, cost);
-        button.GetComponent<Image>()!.Effect = gold >= option.cost ? default : Effect.Grayscale;
+        button.GetComponent<Image>()!.Effect = isPayable ? default : Effect.Grayscale;
     }
 
-    /// <summary>The next floor, when it is less than a moment's income away.</summary>
-    private static CropFloorDef? FloorWorthSaving(GardenGame game)
+    private static CropFloorDef? NextFloor(GardenGame game)
     {
-        CropFloorDef? next = Array.Find(game.Template.cropFloorDefs, d => !game.IsFloorUnlocked(d.defId));
-        if (next == null)
-            return null;
-        IdleNum missing = game.GetFloorUnlockCost(next.defId) - game.GetResourceCount(SpecType.Gold);
-        return missing > IdleNum.zero && missing < GardenIncome.Of(game).RateNow * Rules.SaveForFloorSec ? next : null;
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            if (!game.IsFloorUnlocked(def.defId))
+                return def;
+        return null;
     }
+
+    /// <summary>Less than a moment's income away.</summary>
+    private static bool IsNear(GardenGame game, IdleNum missing) => missing < GardenIncome.Of(game).RateNow * Rules.SaveForFloorSec;
 }

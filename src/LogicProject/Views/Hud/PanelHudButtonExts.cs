@@ -52,13 +52,16 @@ public static class GardenPrestigeHudButtonExt
         Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, gameView));
 }
 
+/// <summary>The post comes from the second day on, or when the first garden is done.</summary>
 public static class PostHudButtonExt
 {
-    private const int FromQuest = 5;
+    private const int FromDay = 2, FromGarden = 1;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, PostHudButton button) => OnUpdateFourFPS(game, gameView, button);
 
-    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PostHudButton button) => button.GameObject.SetActive(HudGate.IsOpen(game, "Post", FromQuest));
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PostHudButton button) => button.GameObject.SetActive(IsOpen(game));
+
+    internal static bool IsOpen(GardenGame game) => HudGate.IsOpen(game, "Post", gardens: game.dailyStreakManager.curStreakDay >= FromDay ? 0 : FromGarden);
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, PostHudButton button) => Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(game, gameView));
 }

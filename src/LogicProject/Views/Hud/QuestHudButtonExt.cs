@@ -19,8 +19,13 @@ public static class QuestHudButtonExt
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
-        if (game.questManager.quest is QuestCropLvl { cropTemplateId: var crop } wish && wish.curProgress < wish.tgtProgress && game.IsFloorUnlocked(crop))
-            Panel.Open<CropLevelUpView>("panels/crop", panel => panel.Initialize(game, gameView, crop));
+        if (game.questManager.quest is QuestCropLvl { cropTemplateId: var crop } wish && wish.curProgress < wish.tgtProgress)
+        {
+            if (game.IsFloorUnlocked(crop))
+                Panel.Open<CropLevelUpView>("panels/crop", panel => panel.Initialize(game, gameView, crop));
+            else
+                FloorLockedPlate.Show(gameView, crop);
+        }
         else if (game.questManager.quest is { } quest)
             Panel.Open<QuestRewardsView>("panels/quest", panel => panel.Initialize(game, gameView, quest));
     }
@@ -28,6 +33,7 @@ public static class QuestHudButtonExt
     private static void Show(GardenGame game, QuestHudButton button)
     {
         Quest? quest = game.questManager.quest;
+        button.GameObject.SetActive(game.questManager.questsGenerated > 0);
         bool isDone = quest != null && quest.curProgress >= quest.tgtProgress;
         button.icon!.Sprite = quest?.GetIconSprite() ?? Assets.Load<Sprite>("hud/quest");
         button.progress!.FillAmount = quest == null ? 0 : (float)(quest.curProgress / quest.tgtProgress).Standard();

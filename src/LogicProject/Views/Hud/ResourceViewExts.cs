@@ -8,15 +8,27 @@ public static class ResourcesSubViewExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourcesSubView view) { }
 }
 
-/// <summary>A counter rolls to its new number, and hops when something came in.</summary>
+/// <summary>A counter rolls to its new number, and hops when something came in. It shows when what it counts begins to matter.</summary>
 public static class ResourceViewExt
 {
     private const float RollSec = 0.45f;
+    private const int GemsFromQuest = 1, HeartsFromQuest = 8;
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceView view) => view.resourceInfo!.Initialize(game, view.specType, game.GetResourceCount(view.specType));
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceView view)
+    {
+        view.resourceInfo!.Initialize(game, view.specType, game.GetResourceCount(view.specType));
+        view.GameObject.SetActive(IsKnown(game, view.specType));
+    }
 
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, ResourceView view, ModelEventResourceUpdatedData data)
     {
+        if (!view.GameObject.ActiveSelf)
+        {
+            OnInitialize(game, gameView, view);
+            if (view.GameObject.ActiveSelf)
+                Tween.Punch(view.Transform, 0.2f, 0.5f);
+            return;
+        }
         if (data.specType != view.specType)
             return;
         IdleNum from = view.resourceInfo!.Count, to = game.GetResourceCount(view.specType);
@@ -24,6 +36,13 @@ public static class ResourceViewExt
         if (to > from)
             Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);
     }
+
+    private static bool IsKnown(BaseGame game, SpecType counted) => counted switch
+    {
+        SpecType.Gems => HudGate.IsOpen(game, "Gems", GemsFromQuest),
+        SpecType.Heart => HudGate.IsOpen(game, "Hearts", HeartsFromQuest),
+        _ => true,
+    };
 
     /// <summary>Says what it counts and what that is good for.</summary>
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view) =>

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>All that concerns the player's bears: their gear, their clothes, and who comes over the fence.</summary>
 public class BearsPanel : GardenOverlay
 {
-    private const int GearFromQuest = 21, WardrobeFromQuest = 24;
+    internal const int GearFromQuest = 21;
+    private const int WardrobeFromQuest = 24;
 
     public BearsRow? gearRow, wardrobeRow, neighborRow;
     public GearHudButton? gear;

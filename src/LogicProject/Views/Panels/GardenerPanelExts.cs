@@ -8,6 +8,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The choice of a floor's gardener: three cards, and new faces for a cup of tea.</summary>
 public static class GardenerLootChoiceSelectViewExt
 {
+    private const float FirstHeight = 870;
+
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId)
     {
         if (game.floorManager.GetFloor(floorId)?.staffChoice is { } choices)
@@ -23,8 +25,11 @@ public static class GardenerLootChoiceSelectViewExt
         }
         view.rerollButton!.Initialize(game, gameView, TeaBreak.Price("GardenerReroll"));
         view.rerollButton.onClick = () => gameView.ViewEventFloorRerollGardener?.Invoke(EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
-        // The first bears of all are as good as any: nobody needs other faces yet.
-        view.rerollButton.GameObject.SetActive(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0);
+        // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
+        bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
+        view.rerollButton.GameObject.SetActive(!isFirst);
+        if (isFirst && view.rerollButton.Transform.Parent is RectTransform panel)
+            panel.SizeDelta = panel.SizeDelta with { Y = FirstHeight };
     }
 
     public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, ModelEventFloorStaffChoicesChangedData data)

@@ -37,5 +37,9 @@ public class SecretWordCard : UIOverlay
 /// <summary>Opens it.</summary>
 public class SecretWordHudButton : HeadsUpDisplayButton
 {
+    public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => GameObject.SetActive(PostHudButtonExt.IsOpen(GardenGame!));
+
     public override void OnButtonClick() => SecretWordCard.Open();
 }

@@ -74,6 +74,10 @@ public class ToHouseHudButton : HeadsUpDisplayButton
 /// <summary>Leads to everything about the player's bears.</summary>
 public class BearsHudButton : HeadsUpDisplayButton
 {
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 }
 

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Merrowdale.Simulation;
+
+/// <summary>
+/// Somebody who knows nothing of the rules: looks at the screen, and taps. First what the hand points at, then what is new, then
+/// what has done some good before. Grey things are left alone, and what leads nowhere is closed.
+/// </summary>
+internal sealed class Newcomer(GameHost host)
+{
+    private const float PressSec = 0.06f, LookSec = 1.1f;
+    private const int TapsAPanel = 5;
+
+    /// <summary>After so many taps they look around: at the rest of the house, and at what there is to do.</summary>
+    private const int TapsAWalk = 12;
+
+    /// <summary>In this order, when nothing is new.</summary>
+    private static readonly string[] useful = ["Locked", "Quest!", "Crate", "Investor", "Harvest", "Move", "Story", "Tip", "Upgrade", "Level", "Bar/Garden"];
+
+    private readonly HashSet<string> known = [], helpful = [];
+    private readonly List<IClickable> found = [];
+    private UIOverlay? panel;
+    private int tapsHere, turn;
+
+    /// <summary>Told before each tap: what it goes to, and whether that is new.</summary>
+    internal Action<string, bool>? Taps { get; set; }
+
+    /// <summary>One look and one tap.</summary>
+    internal void Act()
+    {
+        UIOverlay? front = OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault();
+        if (front != panel)
+            (panel, tapsHere) = (front, 0);
+        if (front == null && ++turn % TapsAWalk == 0)
+            Drag(turn / TapsAWalk % 3 == 0 ? 1200 : -700);
+        List<(string Name, Vector2 Place)> seen = Look();
+        if (Choose(seen, front) is { Name: { } name } target)
+        {
+            Taps?.Invoke(name, known.Add(name));
+            tapsHere++;
+            Tap(target.Place);
+            if (front != null && !front.IsOpen && !IsClose(name))
+                helpful.Add(name);
+        }
+        host.RunFor(LookSec, 1 / 30f);
+    }
+
+    private (string? Name, Vector2 Place) Choose(List<(string Name, Vector2 Place)> seen, UIOverlay? front)
+    {
+        if (TutorialSubView.instance?.TutorialView is { InputTargets: { Count: > 0 } led })
+            foreach (SelectiveInputTarget target in led)
+                if (target.IsAlive() && seen.Find(s => s.Name == NameOf(target.Transform)) is { Name: not null } shown)
+                    return shown;
+        if (front != null)
+        {
+            if (tapsHere < TapsAPanel && seen.Find(s => !known.Contains(s.Name) && !IsClose(s.Name)) is { Name: not null } untried)
+                return untried;
+            return seen.Find(s => helpful.Contains(s.Name)) is { Name: not null } good ? good : seen.Find(s => IsClose(s.Name)) is { Name: not null } close ? close : seen.LastOrDefault();
+        }
+        if (seen.Find(s => !known.Contains(s.Name)) is { Name: not null } news)
+            return news;
+        if (turn % TapsAWalk == TapsAWalk / 2 && seen.Find(static s => s.Name.EndsWith("/Quest", StringComparison.Ordinal)) is { Name: not null } wish)
+            return wish;
+        foreach (string word in useful)
+            if (seen.Find(s => s.Name.Contains(word, StringComparison.Ordinal)) is { Name: not null } use)
+                return use;
+        return default;
+    }
+
+    private static bool IsClose(string name) => name.EndsWith("Close", StringComparison.Ordinal);
+
+    /// <summary>All that can be touched and is not grey, by names that are the same for things of the same kind.</summary>
+    private List<(string Name, Vector2 Place)> Look()
+    {
+        found.Clear();
+        foreach (Scene scene in Scenes.All.Append(Scenes.Kept))
+            foreach (GameObject root in scene.Roots)
+                root.GetComponentsInChildren(found);
+        var seen = new List<(string, Vector2)>();
+        foreach (Component thing in found.Cast<Component>())
+        {
+            Camera? camera = thing.GetCamera() ?? Camera.Main;
+            Vector3 middle = thing.Transform is RectTransform rect ? new Vector3(rect.GetWorldRect().Center, 0) : new Vector3((thing as SelectableObject)?.GetBounds().Center ?? default, 0);
+            if (camera == null || thing.GetComponent<Image>() is { Effect: not Effect.None })
+                continue;
+            Vector2 place = camera.WorldToScreen(middle);
+            if (place.X < 0 || place.Y < 0 || place.X > host.Window.Size.X || place.Y > host.Window.Size.Y)
+                continue;
+            if (Pointer.HitAt(place, out _) is { } hit && hit.GameObject.GetComponentInParent<IClickable>() is Component touched && touched.GameObject == thing.GameObject)
+                seen.Add((NameOf(thing.Transform), place));
+        }
+        return seen;
+    }
+
+    /// <summary>With a badge it is something else than without.</summary>
+    private static string NameOf(Transform thing)
+    {
+        string name = thing.GameObject.Name;
+        if (thing.GameObject.Find("Disc/Done") is { IsActive: true } || thing.GameObject.Find("Alert") is { IsActive: true, Transform.ChildCount: > 0 })
+            name += "!";
+        for (Transform? above = thing.Parent; above != null; above = above.Parent)
+            name = above.GameObject.Name + "/" + name;
+        return name;
+    }
+
+    private void Tap(Vector2 place)
+    {
+        InputState.Post(new InputEvent(InputKind.Move, place));
+        InputState.Post(new InputEvent(InputKind.Down, place));
+        host.RunFor(PressSec, 1 / 30f);
+        InputState.Post(new InputEvent(InputKind.Up, place));
+        host.RunFor(PressSec, 1 / 30f);
+    }
+
+    private void Drag(float pixels)
+    {
+        Vector2 start = new(host.Window.Size.X / 2f, host.Window.Size.Y / 2f);
+        InputState.Post(new InputEvent(InputKind.Down, start));
+        for (int step = 1; step <= 10; step++)
+        {
+            InputState.Post(new InputEvent(InputKind.Move, start with { Y = start.Y + pixels * host.Window.Size.Y / 1920 * step / 10 }));
+            host.RunFor(1 / 30f, 1 / 30f);
+        }
+        InputState.Post(new InputEvent(InputKind.Up, start with { Y = start.Y + pixels * host.Window.Size.Y / 1920 }));
+    }
+}
