@@ -10,7 +10,7 @@ GardenGame
     Top pos=(0,3.42857)
     TopFree pos=(0,2.9)
     Bottom pos=(0,-3.42857)
-    BottomFree pos=(0,-2.7)
+    BottomFree pos=(0,-2.3)
   House
     + GardenSubView roomParent=@
   Units

@@ -114,7 +114,9 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
 
     private void BringIntoView(Component target)
     {
-        if (target.GetCanvas() is { Mode: CanvasMode.World } && target.Transform is RectTransform rect)
-            garden.View!.GetSubView<View.CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(rect.GetWorldRect());
+        Rect? place = target is SelectableObject thing ? thing.GetBounds()
+            : target.GetCanvas() is { Mode: CanvasMode.World } && target.Transform is RectTransform rect ? rect.GetWorldRect() : null;
+        if (place is { } box)
+            garden.View!.GetSubView<View.CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(box);
     }
 }

@@ -14,7 +14,11 @@ internal sealed class Pointing(GuideAI guide)
     /// <summary>How far the bubble moves up when it would hide what is pointed at.</summary>
     private const float Above = 1060;
 
+    /// <summary>Between the counters and the bar.</summary>
+    private const float Lowest = 0.15f, Highest = 0.93f;
+
     private readonly List<Component> shown = [];
+    private readonly List<GuideSpot> spots = [];
     private bool isLocked;
 
     /// <summary>One of the things that were pointed at has been tapped.</summary>
@@ -43,6 +47,8 @@ internal sealed class Pointing(GuideAI guide)
             return;
         if (!shown.SequenceEqual(targets))
             Show(stage, targets, isLed);
+        for (int i = 0; i < spots.Count; i++)
+            spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
         SetLock(isLed && targets.Count > 0);
     }
 
@@ -50,6 +56,7 @@ internal sealed class Pointing(GuideAI guide)
     {
         SetLock(false);
         shown.Clear();
+        spots.Clear();
         IsTouched = false;
         if (Stage is not { } stage)
             return;
@@ -62,6 +69,7 @@ internal sealed class Pointing(GuideAI guide)
     private void Show(TutorialView stage, List<Component> targets, bool isLed)
     {
         shown.Clear();
+        spots.Clear();
         shown.AddRange(targets);
         foreach (SelectiveInputTarget old in stage.InputTargets)
             GameObject.Destroy(old);
@@ -73,14 +81,20 @@ internal sealed class Pointing(GuideAI guide)
             SelectiveInputTarget mark = target.GameObject.AddComponent<SelectiveInputTarget>();
             mark.onClick.AddListener(OnTouched);
             stage.InputTargets.Add(mark);
-            stage.Highlight.highlightPool.Get<GuideSpot>()?.PointAt(target, isShaded: isLed && targets.Count == 1, hasHand: target == targets[targets.Count / 2]);
+            GuideSpot spot = stage.Highlight.highlightPool.Get<GuideSpot>()!;
+            spot.PointAt(target, isShaded: isLed && targets.Count == 1, hasHand: target == targets[targets.Count / 2]);
+            spots.Add(spot);
         }
         if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
             speech.AnchoredPosition = speech.AnchoredPosition with { Y = targets.Count > 0 && IsLow(targets[0]) ? Above : 0 };
     }
 
-    private static bool IsLow(Component target) =>
-        (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y < 0.34f;
+    private static bool IsLow(Component target) => HeightOf(target) < 0.34f;
+
+    private static float HeightOf(Component target) => (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y ?? 0;
+
+    /// <summary>It scrolls out of sight, behind the buttons.</summary>
+    private static bool IsInWorld(Component target) => target.GetCanvas() is not { Mode: not CanvasMode.World };
 
     private void OnTouched() => IsTouched = true;
 

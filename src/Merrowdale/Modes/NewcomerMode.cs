@@ -32,7 +32,7 @@ internal static class NewcomerMode
             // The start waits for real things; and somebody asks the player's age.
             if (Clock.RealTime > end)
                 return 1;
-            if (OverlaySubView.instance?.GetOpenedOverlayCount() > 0 || OverlaySubView.instance?.GetOpenedCriticalOverlayCount() > 0)
+            if (OverlaySubView.instance is { IsInitialized: true } panels && panels.GetAllOpenedOverlays().Any())
                 player.Act();
             host.RunFor(1 / 30f, 1 / 30f);
             Thread.Sleep(30);

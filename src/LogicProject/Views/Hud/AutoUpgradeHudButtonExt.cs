@@ -59,7 +59,7 @@ public static class AutoUpgradeHudButtonExt
         {
             button.levelText!.Text = option.upgradeType == AutoUpgradeType.AutoUpgradeLevel
                 ? new StringParamLoc("Floor/LevelStep", option.tgtLvl, option.tgtLvl + 1)
-                : PerkTexts.Name(game, option);
+                : option.perkType == SpecType.Perk_Gardener ? new StringParamLoc("Perk/GardenerShort") : PerkTexts.Name(game, option);
             button.thumbnail!.Sprite = Icons.OfCrop(option.floorId) ?? Assets.Load<Sprite>(option.perkType == SpecType.Perk_MaxCoins ? "hud/coin" : "hud/star");
         }
         button.ring!.FillAmount = Math.Min(1, (float)(gold / cost).Standard());
