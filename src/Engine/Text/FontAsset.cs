@@ -31,8 +31,11 @@ public sealed class FontAsset : EngineObject
 
     public SKTypeface Typeface { get; }
 
-    /// <summary>Asked in order for what this font can't write.</summary>
-    public List<FontAsset> Fallbacks { get; } = [];
+    /// <summary>Told of every font when it is first needed, before it writes anything.</summary>
+    public static event Action<FontAsset>? Loaded;
+
+    /// <summary>Names of fonts to ask in order for what this one can't write. None is loaded before it is asked: some are large.</summary>
+    public string[] Fallbacks { get; set; } = [];
 
     /// <summary>The same family's bold face, such as "Fredoka-Bold" for "Fredoka-Medium"; this font where there is none.</summary>
     public FontAsset Bold
@@ -48,7 +51,14 @@ public sealed class FontAsset : EngineObject
 
     /// <summary>Makes the files of a folder loadable by name.</summary>
     public static void Open(string folder) => Assets.Register(
-        name => File.Exists(Path.Combine(folder, name + ".ttf")) ? new FontAsset(name, Path.Combine(folder, name + ".ttf")) : null,
+        name =>
+        {
+            if (!File.Exists(Path.Combine(folder, name + ".ttf")))
+                return null;
+            var font = new FontAsset(name, Path.Combine(folder, name + ".ttf"));
+            Loaded?.Invoke(font);
+            return font;
+        },
         exists: name => File.Exists(Path.Combine(folder, name + ".ttf")));
 
     /// <summary>The font that can write the character: this one, a fall-back, or this one with its empty box.</summary>
@@ -56,8 +66,8 @@ public sealed class FontAsset : EngineObject
     {
         if (GlyphOf(character) != 0)
             return this;
-        foreach (FontAsset fallback in Fallbacks)
-            if (fallback.GlyphOf(character) != 0)
+        foreach (string name in Fallbacks)
+            if (Assets.Load<FontAsset>(name) is { } fallback && fallback.GlyphOf(character) != 0)
                 return fallback;
         return this;
     }
@@ -74,11 +84,12 @@ public sealed class FontAsset : EngineObject
             hasIdeographs |= c >= FirstIdeograph;
         if (!hasIdeographs)
             return null;
-        foreach (FontAsset fallback in Fallbacks)
+        foreach (string name in Fallbacks)
         {
-            bool canWrite = true;
+            FontAsset? fallback = Assets.Load<FontAsset>(name);
+            bool canWrite = fallback != null;
             foreach (char c in text)
-                canWrite &= c < FirstIdeograph || fallback.GlyphOf(c) != 0;
+                canWrite = canWrite && (c < FirstIdeograph || fallback!.GlyphOf(c) != 0);
             if (canWrite)
                 return fallback;
         }

@@ -10,9 +10,7 @@ public class TextLayoutTests
     public TextLayoutTests()
     {
         FontAsset.Open(Path.Combine(RepoFolder(), "content/fonts"));
-        FontAsset font = Assets.Load<FontAsset>("Fredoka-Medium")!;
-        if (font.Fallbacks.Count == 0)
-            font.Fallbacks.AddRange(new[] { "Nunito-ExtraBold", "MPlusRounded-JP", "Jua-KR", "NotoSans-SC" }.Select(f => Assets.Load<FontAsset>(f)!));
+        Assets.Load<FontAsset>("Fredoka-Medium")!.Fallbacks = ["Nunito-ExtraBold", "MPlusRounded-JP", "Jua-KR", "NotoSans-SC"];
     }
 
     [Theory]

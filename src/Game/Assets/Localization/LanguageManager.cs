@@ -47,6 +47,16 @@ public static class LanguageManager
         return null;
     }
 
+    /// <summary>The font that writes what a language needs beyond the game's own letters.</summary>
+    public static string GetFontName(string language) => language switch
+    {
+        "Japanese" => "MPlusRounded-JP",
+        "Korean" => "Jua-KR",
+        "Chinese (Simplified)" => "NotoSans-SC",
+        "Chinese (Traditional)" => "NotoSans-TC",
+        _ => "Nunito-ExtraBold",
+    };
+
     /// <summary>False when nothing changes.</summary>
     public static bool SetLanguage(string language)
     {

@@ -1,6 +1,43 @@
+using Lantern;
+
 namespace Tolvane;
 
-/// <summary>Gives localised text the fonts that its language needs.</summary>
+/// <summary>
+/// Gives each font that is loaded those that write what it can't. The same character looks different in Japan and in China, so the
+/// font of the present language is asked first; the others still write names and the list of languages.
+/// </summary>
 public class LocalizationSubManager : MetaSubManager
 {
+    private static readonly List<FontAsset> loadedFontAssets_ = [];
+
+    /// <summary>Fonts are needed before there are services, and without any in the gallery.</summary>
+    internal static void Open()
+    {
+        FontAsset.Loaded -= OnFontLoaded;
+        FontAsset.Loaded += OnFontLoaded;
+        TermTable.Changed -= GiveFallbacks;
+        TermTable.Changed += GiveFallbacks;
+    }
+
+    /// <summary>Static data may name other fonts than the game came with.</summary>
+    public override void OnInit(MetaManager root, dbPlayer? db)
+    {
+        GiveFallbacks();
+        base.OnInit(root, db);
+    }
+
+    private static void OnFontLoaded(FontAsset loadedFontAsset)
+    {
+        loadedFontAssets_.Add(loadedFontAsset);
+        GiveFallbacks(loadedFontAsset);
+    }
+
+    private static void GiveFallbacks() => loadedFontAssets_.ForEach(GiveFallbacks);
+
+    private static void GiveFallbacks(FontAsset font)
+    {
+        string style = font.Name[(font.Name.IndexOf('-') + 1)..], first = LanguageManager.GetFontName(TermTable.CurrentLanguage);
+        if (Array.Find(MetaSettings.GetSettings().fallbackFontsData, f => f.styleName == style).fallbackFonts is { } fonts)
+            font.Fallbacks = [.. fonts.Select(static f => f.path).OrderByDescending(name => name == first)];
+    }
 }

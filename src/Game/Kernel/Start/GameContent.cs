@@ -35,8 +35,7 @@ public static class GameContent
         Assets.Register(name => new Material(name));
         TextStyles.Define();
         IdleNum.ToStringFunction = IdleNumUtil.ToString;
-        FallbackFonts.Follow(TermTable.CurrentLanguage);
-        TermTable.Changed += () => FallbackFonts.Follow(TermTable.CurrentLanguage);
+        LocalizationSubManager.Open();
         TemplateValues.Register(static path => Templates.Exists(path) ? new TolAssetPrefab(path) : throw new FormatException($"there is no template \"{path}\""));
         TemplateValues.Register(static path => new TolAssetSprite(path));
     }

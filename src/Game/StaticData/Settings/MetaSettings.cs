@@ -8,11 +8,8 @@ public class MetaSettings
     public float saveLocalSec = 5;
     public float cloudCheckSec = 60;
     public float saveCloudSec = 180;
-    public FallbackFontsData[] fallbackFontsData =
-    [
-        new() { styleName = "Default", fallbackFonts = [new("Text/Fonts/en/Default")] },
-        new() { styleName = "Paragraph", fallbackFonts = [new("Text/Fonts/en/Paragraph")] },
-    ];
+    public FallbackFontsData[] fallbackFontsData = [.. new[] { "Bold", "Medium" }.Select(static style => new FallbackFontsData { styleName = style, fallbackFonts =
+        [new("Nunito-ExtraBold"), new("MPlusRounded-JP"), new("Jua-KR"), new("NotoSans-SC"), new("NotoSans-TC")] })];
 
     /// <summary>The defaults until the static data is there.</summary>
     public static MetaSettings GetSettings() => StaticData.Find<MetaSettingsModel>()?.data ?? usual;
