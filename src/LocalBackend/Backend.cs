@@ -33,6 +33,7 @@ internal sealed class Backend : IDisposable
             ["FileManifest"] = client.FileManifest,
             ["Debug"] = ClientFunctions.Debug,
             ["TolAuth"] = accounts.TolAuth,
+            ["TolAuthSocial"] = new SocialFunctions(database).TolAuthSocial,
             ["AccountManagement"] = accounts.AccountManagement,
             ["PlayerData"] = saves.PlayerData,
             ["PlayerDataReadOnly"] = saves.PlayerDataReadOnly,

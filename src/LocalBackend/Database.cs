@@ -10,6 +10,8 @@ internal sealed class Database : IDisposable
         PRAGMA synchronous = FULL;
         CREATE TABLE IF NOT EXISTS account (pid TEXT PRIMARY KEY, password TEXT NOT NULL, device TEXT NOT NULL, age INTEGER, ageAt TEXT, createdAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS deleted (pid TEXT PRIMARY KEY);
+        CREATE TABLE IF NOT EXISTS identity (id TEXT PRIMARY KEY, pid TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS sparePassword (pid TEXT NOT NULL, password TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS save (pid TEXT PRIMARY KEY, tollock INTEGER NOT NULL, document TEXT NOT NULL, device TEXT NOT NULL, updatedAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS oldSave (id INTEGER PRIMARY KEY, pid TEXT NOT NULL, tollock INTEGER NOT NULL, document TEXT NOT NULL, updatedAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS aux (pid TEXT PRIMARY KEY, document TEXT NOT NULL);

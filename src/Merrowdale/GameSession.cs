@@ -6,7 +6,8 @@ namespace Merrowdale;
 
 /// <summary>
 /// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, at an address
-/// that nobody else reaches, and comes up while the window opens. A build that names hosts of its own does without.
+/// that nobody else reaches, and comes up while the window opens. A build that names hosts of its own does without, and so does a
+/// developer who has set another one ("BACKEND_URL" among the preferences).
 /// </summary>
 internal sealed class GameSession : IDisposable
 {
@@ -16,7 +17,7 @@ internal sealed class GameSession : IDisposable
     private GameSession(string? passingFolder)
     {
         this.passingFolder = passingFolder;
-        if (string.IsNullOrWhiteSpace(BuildInfo.Read("backend")))
+        if (string.IsNullOrWhiteSpace(BuildInfo.Read("backend")) && AdminSettings.GetBackendUri() == "")
             backend = Task.Run(() => BackendServer.Start(new BackendOptions
             {
                 DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath,
@@ -43,8 +44,8 @@ internal sealed class GameSession : IDisposable
     /// <summary>Loads the first scene; everything else comes from there.</summary>
     internal void Open(Options options)
     {
-        if (backend != null)
-            TolRestAPI.OverrideBackendURL(backend.Result.Url, null);
+        TolRestAPI.OverrideBackendURL(backend?.Result.Url ?? AdminSettings.GetBackendUri(), null);
+        MetaManager.launchUrl = options.Link;
         if (options.Gallery)
             GameContent.OpenRules(Assets.Folder);
         Scenes.Load(options.Gallery ? "Gallery" : "Start");

@@ -12,6 +12,7 @@ internal sealed record Options
     internal Vector2Int Size { get; private init; } = new(1080, 1920);
     internal string? Data { get; private init; }
     internal string? Language { get; private init; }
+    internal string? Link { get; private init; }
     internal bool IsSmall { get; private init; }
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
@@ -30,6 +31,7 @@ internal sealed record Options
 
     internal const string Help = """
         play                              the game in its window
+          merrowdale://PLACE              and there to the shop, the yard or the houses
           --data FOLDER                   where saves and settings live
           --sd                            pictures in standard resolution, as on small screens
           --language NAME                 its language, as in "German" or "Spanish (Spain)"
@@ -75,6 +77,9 @@ internal sealed record Options
                 Modes.KillMode.VictimArgument => options with { IsVictim = true },
                 Modes.StartMode.ChildArgument => options with { IsStartMeasured = true },
                 "--gallery" => options with { Gallery = true },
+                _ when args[i].StartsWith("merrowdale://", StringComparison.Ordinal) => options with { Link = args[i] },
+                // The game reads these for itself.
+                _ when args[i].StartsWith('+') && Next() != "" => options,
                 _ => throw new FormatException($"unknown option \"{args[i]}\""),
             };
         }

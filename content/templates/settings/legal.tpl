@@ -5,7 +5,7 @@ Legal rect
   + UILegalView termsButton=@Panel/Buttons/Terms privacyButton=@Panel/Buttons/Privacy ccpaButton=@Panel/Buttons/OptOut
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(760,700)
+  Panel : ui/panel size=(760,850)
     Ribbon
       Title
         + TermLabel term=Legal/Title
@@ -27,3 +27,10 @@ Legal rect
           Text
             + Label style=button_orange
             + TermLabel term=Legal/OptOut
+      Delete : ui/button size=(520,116)
+        + Image sprite=ui/btn_red
+        + DeleteGardenButton button=@:UIButton
+        Label
+          Text
+            + Label style=button_coral
+            + TermLabel term=Settings/DeleteAccount

@@ -27,6 +27,8 @@ internal sealed class AccountFunctions(Database database)
                 {
                     database.Run($"INSERT OR IGNORE INTO deleted (pid) VALUES ({pid})");
                     database.Run($"DELETE FROM account WHERE pid = {pid}");
+                    database.Run($"DELETE FROM identity WHERE pid = {pid}");
+                    database.Run($"DELETE FROM sparePassword WHERE pid = {pid}");
                     database.Run($"DELETE FROM save WHERE pid = {pid}");
                     database.Run($"DELETE FROM oldSave WHERE pid = {pid}");
                     database.Run($"DELETE FROM aux WHERE pid = {pid}");
@@ -58,7 +60,7 @@ internal sealed class AccountFunctions(Database database)
         // A backend that lost its data takes its players in again, with the gardens that they still have.
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string stored])
             Add(pid, password, device);
-        else if (!Passwords.Fits(password, stored))
+        else if (!Passwords.Fits(password, stored) && !database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid}").Exists(row => Passwords.Fits(password, (string)row[0]!)))
             throw new BackendError("ERR_WRONG_PASSWORD");
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }

@@ -64,6 +64,8 @@ public static class MergeHouseAISubControllerExt
         if (MergeEventDef.GetActive() is not { } active || school.eventId == active.id && school.board.IsInit())
             return;
         string? old = school.eventId;
+        if (old != null)
+            TolAnalyticsSubManager.LogCustomEvent("MergeEvent", [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
         school.ResetToNewEvent(active.id);
         MergeTable.LayOut(game);
         MergeWishes.Fill(game);

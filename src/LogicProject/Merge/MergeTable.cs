@@ -86,6 +86,7 @@ internal static class MergeTable
             return;
         board.SetBoardItem(cell.X, cell.Y, null);
         board.UnregisterMergeItem(item);
+        game.mergeEventManager.statsTracker.ModStat(why, 1);
         game.ModelEventMergeDeleteItem.Invoke(EventDataPool.instance.GetModelEventMergeDeleteItemData(cell.X, cell.Y, item, why));
         MergeWishes.Check(game);
     }

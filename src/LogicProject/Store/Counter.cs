@@ -28,6 +28,7 @@ internal static class Counter
             game.GrantLoot(chest, source, context);
             got.Add(new LootResult(chest, [chest]));
         }
+        TolAnalyticsSubManager.LogSpecialEvent(source, context, ("goods", got.Count));
         return got;
     }
 }

@@ -91,7 +91,7 @@ public class PlayerAuxSubManager : MetaSubManager
 
     private void OnError(string error)
     {
-        if (error == "ConditionalUpdateError" || !TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
+        if (error == nameof(APIError.ConditionalUpdateError) || !TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
             OnSyncError();
     }
 }

@@ -249,7 +249,7 @@ public class PlayerDataSubManager : MetaSubManager
     /// <summary>Errors that nobody knows end the run too, but not the progress: the restart saves it and sends it again.</summary>
     private void OnBackendError(string error)
     {
-        if (error == "ConditionalUpdateError")
+        if (error == nameof(APIError.ConditionalUpdateError))
             OnSyncError();
         else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
             ShowConflict();

@@ -45,11 +45,11 @@ internal static class HttpSender
         }
         catch (OperationCanceledException)
         {
-            return new HttpReply(0, [], "CONNECTION_TIME_OUT", IsTimeOut: true);
+            return new HttpReply(0, [], nameof(APIError.CONNECTION_TIME_OUT), IsTimeOut: true);
         }
         catch (HttpRequestException e) when (e.HttpRequestError is HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError)
         {
-            return new HttpReply(0, [], "NO_CONNECTION");
+            return new HttpReply(0, [], nameof(APIError.NO_CONNECTION));
         }
         catch (Exception e) when (e is HttpRequestException or IOException)
         {

@@ -2,21 +2,24 @@ using Lantern;
 
 namespace Tolvane;
 
+/// <summary>Errors that the client and the backend name alike: their names are the texts.</summary>
+public enum APIError { NO_CONNECTION = 0, CONNECTION_TIME_OUT = 1, JWT_EXPIRED = 2, ConditionalUpdateError = 3 }
+
 /// <summary>What error texts mean, and what the player gets to see of them.</summary>
 public partial class TolRestAPI
 {
     private static readonly string[] internetProblems =
     [
-        "CONNECTION_TIME_OUT", "NO_CONNECTION", "No such host is known", "No route to host", "Could not resolve host",
+        nameof(APIError.CONNECTION_TIME_OUT), nameof(APIError.NO_CONNECTION), "No such host is known", "No route to host", "Could not resolve host",
         "No connection could be made because the target machine actively refused it.", "connection was aborted", "Invalid Server Response",
     ];
 
     /// <summary>Restarts done so far without a word to the player; after a few the same error is worth a message.</summary>
     private static int autoReloadTimes;
 
-    public static bool isJWTExpired(string? err) => Has(err, "JWT_EXPIRED");
+    public static bool isJWTExpired(string? err) => Has(err, nameof(APIError.JWT_EXPIRED));
 
-    public static bool isNoConnection(string? err) => Has(err, "NO_CONNECTION") || Has(err, "actively refused") || Has(err, "No route to host") || Has(err, "No such host is known");
+    public static bool isNoConnection(string? err) => Has(err, nameof(APIError.NO_CONNECTION)) || Has(err, "actively refused") || Has(err, "No route to host") || Has(err, "No such host is known");
 
     public static bool isConditionalCheckFailedException(string? err) => Has(err, "ConditionalCheckFailedException");
 

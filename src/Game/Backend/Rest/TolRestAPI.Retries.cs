@@ -30,10 +30,10 @@ public partial class TolRestAPI
     private static void ChangeTimeout(float factor) =>
         timeOutTime = Math.Clamp(timeOutTime * factor, ClientConfigNetwork.GetMinIdleTimeout(), Math.Max(ClientConfigNetwork.GetMinIdleTimeout(), ClientConfigNetwork.GetMaxIdleTimeout()));
 
-    private IEnumerator Run(APICall call)
+    private IEnumerator RestAPIAutoReAuth(APICall call)
     {
         var outcome = new Outcome();
-        yield return TryUntilAnswered(call, outcome);
+        yield return RestAPIAutoRetry(call, outcome);
         if (call.reqTokenOnError && isJWTExpired(outcome.Error) && MetaManager.instance?.GetSubManager<AccountSubManager>() is { } accounts && accounts.GetCurTolAuthClient() is { } account)
         {
             TolDebug.Log($"[TolRestAPI] {call.functionName} needs a new token");
@@ -45,13 +45,13 @@ public partial class TolRestAPI
             if (IsValidErr(loginError))
                 outcome.Set(loginError);
             else
-                yield return TryUntilAnswered(call, outcome);
+                yield return RestAPIAutoRetry(call, outcome);
         }
-        Finish(call, outcome.Error, outcome.Reply);
+        ProcessAPIDone(call, outcome.Error, outcome.Reply);
     }
 
     /// <summary>Network failures stay in here: the player is asked to look after the connection until a try gets through.</summary>
-    private IEnumerator TryUntilAnswered(APICall call, Outcome outcome)
+    private IEnumerator RestAPIAutoRetry(APICall call, Outcome outcome)
     {
         // All tries carry the same id, so that the backend does nothing twice.
         string requestID = Base64Url.EncodeToString(Guid.NewGuid().ToByteArray());
@@ -64,7 +64,7 @@ public partial class TolRestAPI
                 yield return Wait.UnscaledSeconds(ClientConfigNetwork.GetDelayMul() * Math.Min(i, 4));
             if (i >= ClientConfigNetwork.GetRetryPromptCountApi() - 1)
                 backendWeightedPaths.AddBackUpPaths();
-            yield return Attempt(call, requestID, outcome);
+            yield return RestAPIRequestWithTimeOut(call, requestID, outcome);
             if (outcome.Error != "QUEUE_OVERLOAD" && !isInternetProblem(outcome.Error))
             {
                 DecTimeout();
@@ -76,7 +76,7 @@ public partial class TolRestAPI
                 continue;
             if (call.mode == Mode.ParallelNoRetryPopUp || call.maxRetryTimes >= 1 && i > call.maxRetryTimes)
             {
-                outcome.Set(call.mode == Mode.ParallelNoRetryPopUp ? "CONNECTION_TIME_OUT" : "MAX_RETRY_REACHED");
+                outcome.Set(call.mode == Mode.ParallelNoRetryPopUp ? nameof(APIError.CONNECTION_TIME_OUT) : "MAX_RETRY_REACHED");
                 yield break;
             }
             isAsking = SystemDialog.Presenter != null;
@@ -85,7 +85,7 @@ public partial class TolRestAPI
     }
 
     /// <summary>One try, which itself repeats a few times what a busy server or a bad line spoilt.</summary>
-    private IEnumerator Attempt(APICall call, string requestID, Outcome outcome)
+    private IEnumerator RestAPIRequestWithTimeOut(APICall call, string requestID, Outcome outcome)
     {
         for (int retry = 0; ; retry++)
         {
@@ -111,7 +111,8 @@ public partial class TolRestAPI
             if (call.isLoadingIcon)
                 pendingRequestCount--;
 
-            bool isAgain = Judge(call, request.Result, outcome);
+            TolDebug.Log($"[TolRestAPI] {call.functionName} {requestID}: {(int)request.Result.Status}, {request.Result.Body.Length} bytes");
+            bool isAgain = HandlePostRequestFinished(call, request.Result, outcome);
             if (request.Result.Error == null && !request.Result.IsOverloaded)
                 backendWeightedPaths.OnSuccess(call.backendUrl);
             else
@@ -124,7 +125,7 @@ public partial class TolRestAPI
     }
 
     /// <summary>Writes the outcome; true when it is worth to send the request once more.</summary>
-    private static bool Judge(APICall call, HttpReply reply, Outcome outcome)
+    private static bool HandlePostRequestFinished(APICall call, HttpReply reply, Outcome outcome)
     {
         if (reply.Error != null)
         {

@@ -1,5 +1,6 @@
 using System.Collections;
 using Lantern;
+using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
@@ -70,7 +71,7 @@ public partial class TolRestAPI : Component
 
     /// <summary>Version, letter of the deployment and of the pictures' size, as players read it out to whoever helps them.</summary>
     public static string GetVersionString() =>
-        $"v{BundleVersionSubManager.GetBundleVersion()}{ClientConfig.config?.env switch { "qa" => "Q", "staging" => "S", "live" => "L", _ => "" }}{(AdminSettings.IsAssetBundleHD() ? "H" : "S")}";
+        $"v{BundleVersionSubManager.GetBundleVersion()}{ClientConfig.config?.env switch { "qa" => "Q", "staging" => "S", "live" => "L", _ => "" }}{(TolAssetBundle.IsHD() ? "H" : "S")}";
 
     /// <summary>Takes other addresses; an empty text changes nothing.</summary>
     public static void OverrideBackendURL(string? newBackend, string? newBackendBackup)
@@ -91,7 +92,7 @@ public partial class TolRestAPI : Component
     {
         if (call.mode is Mode.Parallel or Mode.ParallelNoRetryPopUp)
         {
-            Start(call);
+            ProcessAPICall(call);
             return;
         }
         if (callMode == Mode.Lock || apiCallQueue.Count >= maxNumAPICalls)
@@ -107,7 +108,7 @@ public partial class TolRestAPI : Component
         if (call.isLoadingIcon || callMode == Mode.Lock)
             MetaManager.instance?.ShowPleaseWaitCanvas(WaitId + call.functionName);
         if (apiCallQueue.Count == 1)
-            Start(call);
+            ProcessAPICall(call);
     }
 
     /// <summary>For code that can wait: the reply, or none after an error that the player has been told of.</summary>
@@ -137,10 +138,10 @@ public partial class TolRestAPI : Component
             TolDebug.LogWarning($"API Call: {call.functionName}");
     }
 
-    private void Start(APICall call)
+    private void ProcessAPICall(APICall call)
     {
         call.isProcessing = true;
-        StartRoutine(Run(call));
+        StartRoutine(RestAPIAutoReAuth(call));
     }
 
     private static IEnumerator WaitTillServerIdle()
@@ -152,7 +153,7 @@ public partial class TolRestAPI : Component
         MetaManager.instance?.HidePleaseWaitCanvas(Id);
     }
 
-    private void Finish(APICall call, string? error, Dictionary<string, object?>? reply)
+    private void ProcessAPIDone(APICall call, string? error, Dictionary<string, object?>? reply)
     {
         if (!apiCallQueue.Remove(call))
         {
@@ -172,6 +173,6 @@ public partial class TolRestAPI : Component
         }
         // The callback may have queued a call, which then runs already.
         if (apiCallQueue.First?.Value is { isProcessing: false } next)
-            Start(next);
+            ProcessAPICall(next);
     }
 }

@@ -1,3 +1,5 @@
+using Tolvane.AssetBundle;
+
 namespace Tolvane;
 
 /// <summary>What the backend thinks of this build.</summary>
@@ -77,6 +79,8 @@ public class BundleVersionSubManager : MetaSubManager
             }
             if (JsonUtil.Deserialize<ClientConfig>(reply!, "clientConfig") is { } config)
                 ClientConfig.SetClientConfig(config);
+            if (reply!.GetValueOrDefault("lowMemoryForSD") is long and > 0 and var megabytes)
+                TolAssetBundle.lowSystemMemorySizeThreshold = (int)megabytes;
             doneCallback(null, result);
         }));
     }

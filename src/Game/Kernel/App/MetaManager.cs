@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.AssetBundle;
+using Tolvane.Social;
 using Tolvane.TolStore;
 using Tolvane.UI;
 
@@ -29,6 +30,9 @@ public partial class MetaManager : Component
     /// <summary>The scene to open after the next restart; Invalid leaves the choice to the start-up sequence.</summary>
     public static TolScene overrideInitGameState { get; set; } = TolScene.Invalid;
 
+    /// <summary>The link that the program was started with. The first game follows it; a restart doesn't go there again.</summary>
+    public static string? launchUrl { get; set; }
+
     public static uint FrameNum { get; private set; }
 
     public static bool isRestarting => TolSceneManager.isRestarting;
@@ -36,7 +40,7 @@ public partial class MetaManager : Component
     /// <summary>True also during a restart: services are going, and nobody should hand things back to them.</summary>
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
-    /// <summary>The link that opened the game, until the rules have followed it. It may be anything: it comes from outside.</summary>
+    /// <summary>A link to follow, until the rules have done so. It may be anything: it comes from outside.</summary>
     public string? deepLink;
 
     /// <summary>Set once the version check and the consent flow are through.</summary>
@@ -56,6 +60,7 @@ public partial class MetaManager : Component
         }
         instance = this;
         Scenes.Keep(GameObject);
+        (deepLink, launchUrl) = (launchUrl, null);
         foundationSubManagers =
         [
             new BundleVersionSubManager(),

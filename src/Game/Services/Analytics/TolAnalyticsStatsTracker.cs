@@ -3,11 +3,11 @@ namespace Tolvane.Analytics;
 /// <summary>Named counters that travel with a save until they are reported.</summary>
 public class TolAnalyticsStatsTracker
 {
-    public Dictionary<string, int> stats = [];
+    public SerializableDictionary<string, int> stats = [];
 
     public void Reset() => stats.Clear();
 
-    public int GetStat(string key) => stats.GetValueOrDefault(key);
+    public int GetStat(string key) => stats[key, 0];
 
     public void ModStat(string key, int delta) => stats[key] = GetStat(key) + delta;
 }

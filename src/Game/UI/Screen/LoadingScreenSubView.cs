@@ -92,5 +92,5 @@ public class UILoadingScreen : Component
         Tween.Fade(group, 0, LeaveSec, Ease.InQuad, () => GameObject.Destroy(GameObject));
     }
 
-    protected override void Created() => bundleVersionText?.Text = BundleVersionSubManager.GetBundleVersion();
+    protected override void Created() => bundleVersionText?.Text = TolRestAPI.GetVersionString();
 }

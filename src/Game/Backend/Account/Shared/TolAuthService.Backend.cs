@@ -58,7 +58,7 @@ public partial class TolAuthService
     {
         if (reply.GetValueOrDefault("jwt") is string jwt)
             SetJWT(pid, jwt);
-        doneCallback(reply.GetValueOrDefault("jwt") is string ? null : "JWT_EXPIRED");
+        doneCallback(reply.GetValueOrDefault("jwt") is string ? null : nameof(APIError.JWT_EXPIRED));
     }
 
     private TolAuthClient Keep(TolAuthClient account)

@@ -1,0 +1,65 @@
+using Tolvane;
+using Tolvane.Social;
+
+namespace Merrowdale.Tests;
+
+/// <summary>One key, two devices, one garden.</summary>
+public sealed class SocialTests : IDisposable
+{
+    private sealed class Keys : IPlatformSignIn
+    {
+        internal string? Key;
+
+        public void Authenticate(Action<string?> doneCallback) => doneCallback(Key);
+    }
+
+    private readonly GameRun game = new();
+    private readonly IPlatformSignIn usual = PlatformSocialGooglePlaySubManager.SignIn;
+    private readonly Keys keys = new();
+
+    public SocialTests() => PlatformSocialGooglePlaySubManager.SignIn = keys;
+
+    public void Dispose()
+    {
+        PlatformSocialGooglePlaySubManager.SignIn = usual;
+        MetaManager.overrideInitGameState = TolScene.Invalid;
+        game.Dispose();
+    }
+
+    private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+
+    private static PlatformSocialGooglePlaySubManager Social => MetaManager.instance!.GetSubManager<PlatformSocialGooglePlaySubManager>()!;
+
+    private void Start(string device, string? key, int age = 30)
+    {
+        if (MetaManager.instance != null)
+            GameRun.Stop();
+        keys.Key = key;
+        game.Begin(device);
+        TolConsentManager.DeclareAge(age);
+        game.Until(() => GameRun.IsStarted);
+        game.Until(() => age < 18 || Social.IsInit() && !Social.HasOngoingApi() && TolRestAPI.instance.isAPIQueueEmpty);
+    }
+
+    [Fact]
+    public void A_key_finds_its_garden_on_another_device()
+    {
+        const string Key = "carrots sleep better after a story";
+        Start("first", Key);
+        string garden = Accounts.GetCurTolAuthClient()!.pid!;
+
+        Start("other", "a key that nobody has used yet");
+        Assert.NotEqual(garden, Accounts.GetCurTolAuthClient()!.pid);
+        Start("child", Key, age: 9);
+        Assert.NotEqual(garden, Accounts.GetCurTolAuthClient()!.pid);
+
+        Start("second", Key);
+        Assert.Equal((garden, TolScene.ChooseAccount), (Accounts.GetCurTolAuthClient()!.pid, MetaManager.overrideInitGameState));
+        // Both devices can open it from now on.
+        foreach (string device in new[] { "second", "first" })
+        {
+            Start(device, null);
+            Assert.Equal(garden, Accounts.GetCurTolAuthClient()!.pid);
+        }
+    }
+}
