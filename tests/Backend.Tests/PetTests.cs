@@ -36,22 +36,29 @@ public sealed class PetTests : IDisposable
         feature.FeedPetFood(50);
         Assert.Equal((0, 0), (state.petLvl, state.petXp));
         state.ModPetFood(2000);
-        for (int i = 0; i < 500; i++)
-            feature.FeedPetFood(5);
-        // It waits for its new coat.
-        Assert.Equal((4, 0), (state.petLvl, state.eventPet.tier));
+        Grow();
+        // It waits until its new looks are chosen.
+        Assert.Equal((2, 0), (state.petLvl, state.eventPet.tier));
         feature.EvolveOnce();
         feature.EvolveOnce();
         Assert.Equal(1, state.eventPet.tier);
-        for (int i = 0; i < 500; i++)
-            feature.FeedPetFood(5);
+        Grow();
+        feature.EvolveOnce();
+        Assert.NotNull(PetOutfitTemplate.GetById(state.eventPet.oAccId));
+        Grow();
         Assert.Equal((8, 0), (state.petLvl, garden.petManager.GetPetCount()));
 
         long end = PetEventDef.GetActive()!.endAt;
         ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(end + 10);
         feature.OnUpdateFourFPS(0.25f);
-        Assert.Equal(1, garden.petManager.GetPet(kind)!.tier);
+        Assert.Equal(2, garden.petManager.GetPet(kind)!.tier);
         Assert.Equal((0, IdleNum.zero), (state.petLvl, state.resourceManager.Get(SpecType.PetFood)));
         Assert.NotEqual(kind, state.eventPet!.templateId);
+
+        void Grow()
+        {
+            for (int i = 0; i < 500; i++)
+                feature.FeedPetFood(5);
+        }
     }
 }

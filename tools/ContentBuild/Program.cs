@@ -24,7 +24,7 @@ try
     using FileStream turn = WaitForTurn(Path.Combine(build, "content.lock"));
     Step[] steps =
     [
-        new("art", ["art", "rigs", "balance/outfits.csv", "balance/gear.csv", "gamedata/AvatarSettingsTemplateModel.json"], art.Run),
+        new("art", ["art", "rigs", "balance/outfits.csv", "balance/gear.csv", "gamedata/AvatarSettingsTemplateModel.json", "gamedata/PetOutfitTemplateModel.json"], art.Run),
         new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], new DataStep(source, target).Run, typeof(Tolvane.StaticData).Module.ModuleVersionId),
         new("sound", ["sound"], new SoundStep(source, target).Run),
         Copy("rigs", "*.json"),

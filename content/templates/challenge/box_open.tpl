@@ -24,7 +24,6 @@ BoxOpen rect
     Again : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(-230,-640) size=(420,136)
       + Image sprite=ui/btn_orange
     Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(230,-640) size=(420,136)
-      Text margin=(26,8,26,22) anchor=stretch
   Hint anchor=center pos=(0,-780) size=(800,70)
     + Label style=gain fontSize=44 autoSize hitTarget=false
     + TermLabel term=LootBox/TapOn label=@:Label

@@ -3,10 +3,10 @@ Festival rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/Pieces bearButton=@Panel/Bear guestButton=@Panel/Baker/Ready guestReadyPanel=@Panel/Baker/Ready guestTimerPanel=@Panel/Baker/Time guestTimer=@Panel/Baker/Time
+  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/Pieces offerPool=@Panel/Offers bearButton=@Panel/Bear guestButton=@Panel/Baker/Ready guestReadyPanel=@Panel/Baker/Ready guestTimerPanel=@Panel/Baker/Time guestTimer=@Panel/Baker/Time
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1040,1640)
+  Panel : ui/panel size=(1040,1740)
     Ribbon size=(760,132)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
@@ -23,10 +23,13 @@ Festival rect
         + UIResourceInfoCount text=@:Label
       Icon anchor=left pos=(-4,0) size=(92,92)
         + Image keepAspect hitTarget=false
-    Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-190)
-    Pieces anchor=top pivot=(0.5,1) pos=(0,-926) size=(990,350)
+    Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-184) scale=(0.84,0.84,1)
+    Pieces anchor=top pivot=(0.5,1) pos=(0,-798) size=(990,350)
       + StackLayout spacing=4 align=Center
       + UIObjectPool prefab=festival/piece
+    Offers anchor=top pivot=(0.5,1) pos=(0,-1160) size=(990,196)
+      + StackLayout spacing=6 align=Center
+      + UIObjectPool prefab=store/small_cell
     Bear anchor=bottom-left pivot=(0,0) pos=(52,56) size=(460,286)
       + Image sprite=ui/card
       + UIFestivalMamaBearAFKRewardButton button=@Take resourceInfo=@Count

@@ -50,6 +50,12 @@ Bar size=(1080,152)
           + Image sprite=hud/mail
       Sheet pos=(-110,6)
         Card
+          Letters : hud/drawer_button
+            + LettersHudButton button=@:UIButton anchorAlert=@Alert
+            + TermLabel term=Post/Letters label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/mail
           Days : hud/drawer_button
             + PostHudButton button=@:UIButton
             + TermLabel term=Streak/Ribbon label=@Text

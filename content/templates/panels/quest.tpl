@@ -29,6 +29,5 @@ Quest rect
       Two : panels/reward
       Three : panels/reward
     Plain : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,210) size=(540,112)
-      Text margin=(26,8,26,22) anchor=stretch
     Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(540,130)
       + Image sprite=ui/btn_orange

@@ -1,6 +1,6 @@
 # A balloon with a crate of biscuits.
 Balloon scale=0.9
-  + PetBalloonView balloon=@Envelope crate=@Crate selectableObj=@:SelectableObject
+  + PetBalloonView VisibleSprite=@Envelope crate=@Crate selectableObj=@:SelectableObject
   + BoxCollider size=(0.8,1.1) offset=(0,0.2)
   + SelectableObject
   Envelope

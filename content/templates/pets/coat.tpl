@@ -1,19 +1,40 @@
-# The pet has grown: three coats to choose from.
+# The pet has grown: three looks to try on, three others, or none.
 Coat rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIPetEvolveCeremony uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C})
+  + UIPetEvolveCeremony petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
+      uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A uiCost=@Panel/A/Cost selectedPanel=@Panel/A/Chosen},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B uiCost=@Panel/B/Cost selectedPanel=@Panel/B/Chosen},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C uiCost=@Panel/C/Cost selectedPanel=@Panel/C/Chosen})
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(980,700)
+  Panel : ui/panel size=(980,1360)
     Ribbon
       Title
         + TermLabel term=PetEvent/Grown
     Close inactive
-    Text anchor=top pivot=(0.5,1) pos=(0,-130) size=(800,60)
+    Old anchor=top pivot=(1,1) pos=(-40,-100) size=(360,56)
+      + Label style=body fontSize=34 align=Right autoSize hitTarget=false
+    Arrow anchor=top pivot=(0.5,0.5) pos=(0,-128) size=(52,52) rotation=(0,0,-90)
+      + Image sprite=ui/up keepAspect hitTarget=false
+    New anchor=top pivot=(0,1) pos=(40,-100) size=(360,56)
+      + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
+    Stage anchor=top pivot=(0.5,1) pos=(0,-170) size=(860,400)
+      Rays size=(460,400) pos=(0,20)
+        + Image sprite=ui/rays color=#FFFFFF80 keepAspect hitTarget=false
+      Cushion anchor=bottom pivot=(0.5,0) pos=(0,10) size=(430,117)
+        + Image sprite=pets/cushion hitTarget=false
+      Large anchor=bottom pivot=(0.5,0) pos=(0,66) size=(300,260) scale=(2.4,2.4,1)
+        Figure anchor=bottom pivot=(0.5,0) size=(300,260)
+          + RigImage look=bristle hitTarget=false
+          + UIPetInfoIcon figure=@:RigImage
+    Text anchor=top pivot=(0.5,1) pos=(0,-590) size=(800,60)
       + Label style=heading fontSize=40 autoSize hitTarget=false
-      + TermLabel term=PetEvent/Choose
-    A : pets/coat_card pos=(-300,-60)
-    B : pets/coat_card pos=(0,-60)
-    C : pets/coat_card pos=(300,-60)
+    A : pets/coat_card anchor=top pivot=(0.5,1) pos=(-300,-666)
+    B : pets/coat_card anchor=top pivot=(0.5,1) pos=(0,-666)
+    C : pets/coat_card anchor=top pivot=(0.5,1) pos=(300,-666)
+    Keep : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(440,132)
+    Others : ui/cost_button anchor=bottom pivot=(1,0) pos=(-16,52) size=(400,126)
+      + Image sprite=ui/btn_orange
+    Leave : ui/button anchor=bottom pivot=(0,0) pos=(16,52) size=(400,126)
+      + Image sprite=ui/btn_orange
+      + TermLabel term=PetEvent/LeaveIt label=@Label/Text

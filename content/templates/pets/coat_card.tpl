@@ -1,7 +1,16 @@
-Card size=(280,340)
+# One of the looks to choose from. What costs something says so.
+Card size=(280,300)
   + Image sprite=ui/card
   + UIButton pressScale=0.95
   + SelectableAudioTriggers
-  Figure anchor=bottom pivot=(0.5,0) pos=(0,90) size=(240,240) scale=(1.9,1.9,1)
+  Chosen anchor=stretch margin=(-8,-8,-8,-8)
+    + Image sprite=ui/card@sun hitTarget=false
+  Figure anchor=bottom pivot=(0.5,0) pos=(0,64) size=(240,200) scale=(1.9,1.9,1)
     + RigImage look=bristle hitTarget=false
     + UIPetInfoIcon figure=@:RigImage
+  Cost anchor=bottom pivot=(0.5,0) pos=(0,8) size=(180,56)
+    + UICostButton costPanel=@ costIcon=@Icon costText=@Count enoughTextColor=#5A2F45 notEnoughTextColor=#B0304A
+    Icon anchor=center pos=(-34,0) size=(50,50)
+      + Image keepAspect hitTarget=false
+    Count anchor=center pos=(30,0) size=(80,50)
+      + Label style=heading fontSize=34 align=Left hitTarget=false

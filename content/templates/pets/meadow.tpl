@@ -10,11 +10,17 @@ Meadow size=(800,520)
   Lawn anchor=stretch-bottom pivot=(0.5,0) pos=(0,24) size=(-44,120)
     + Fill color=#86C565
   Props anchor=stretch margin=(22,22,22,24)
-    + PetPropView props=[@Bunting,@House]
+    + PetPropView props=[@Bunting,@House,@Lamp,@Rainbow]
+    Rainbow anchor=bottom pivot=(0.5,0) pos=(90,122) size=(520,280)
+      + Image sprite=pets/rainbow hitTarget=false
+      + PetProp minTier=4
     Bunting anchor=top pivot=(0.5,1) size=(756,130)
       + Image sprite=pets/bunting hitTarget=false
       + PetProp minTier=2
-    House anchor=bottom-left pivot=(0.5,0) pos=(120,86) size=(221,255)
+    Lamp anchor=bottom-right pivot=(0.5,0) pos=(-70,90) size=(110,280)
+      + Image sprite=yard/lamppost keepAspect hitTarget=false
+      + PetProp minTier=3
+    House anchor=bottom-left pivot=(0.5,0) pos=(250,110) size=(200,231)
       + Image sprite=pets/toadstool hitTarget=false
       + PetProp minTier=1
     Flowers anchor=bottom-left pivot=(0.5,0) pos=(84,14) size=(140,91)

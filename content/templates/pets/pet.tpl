@@ -1,31 +1,50 @@
-# The pet of the week: its name, how far it has grown, biscuits, and the way home.
+# The pet of the week: how it grows, who helps with that, and the way home.
 Pet rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar/Fill curXpText=@Panel/Bar/Text
-      foodCountText=@Panel/Food/Text cratesValueText=@Panel/Hint feedButton=@Panel/Feed adoptButton=@Panel/Adopt adoptText=@Panel/Later homePool=@Panel/Home
+  + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar curXpText=@Panel/Bar/Text foodCountText=@Panel/Food/Text
+      feedButton=@Panel/Feed adoptButton=@Panel/Adopt anchorAdoptLock=@Panel/Adopt/Lock homePool=@Panel/Home
+      evolutionBar=@Panel/Growth/Way levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Unknown nextAdoptPanel=@Panel/Growth/Done
+      trainerButton=@Panel/Trainer trainerTitleText=@Panel/Trainer/Name trainerValueText=@Panel/Trainer/Value cratesInfoButton=@Panel/Balloons cratesInfoPosition=@Panel/Balloons/Icon cratesValueText=@Panel/Balloons/Value
+      grandmaView=@Panel/Meadow/Granny offerCells=[@Panel/Offers/A,@Panel/Offers/B,@Panel/Offers/C]
       foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth propView=@Panel/Meadow/Props
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,1480)
+  Panel : ui/panel size=(1000,1720)
     + Image sprite=ui/panel@moss
     Ribbon
       Title
         + TermLabel term=Pet/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Time anchor=top-left pivot=(0,1) pos=(44,-84) size=(170,56)
+    Time anchor=top-left pivot=(0,1) pos=(52,-84) size=(170,56)
       + Image sprite=ui/pill hitTarget=false
       Text anchor=stretch margin=(16,4,16,8)
         + Label style=number fontSize=30 autoSize hitTarget=false
-    Food anchor=top-right pivot=(1,1) pos=(-44,-84) size=(190,56)
+    Food anchor=top-right pivot=(1,1) pos=(-52,-84) size=(190,56)
       + Image sprite=ui/pill hitTarget=false
       Icon anchor=left pivot=(0.5,0.5) pos=(6,2) size=(76,76)
         + Image sprite=items/biscuit hitTarget=false
       Text anchor=stretch margin=(50,4,16,8)
         + Label style=number fontSize=32 autoSize hitTarget=false
-    Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-160)
+    Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-156) size=(900,520)
+      Granny anchor=bottom-left pivot=(0,0) pos=(24,22) size=(230,380)
+        + Fill color=#FFFFFF00
+        + UIButton pressScale=0.97
+        + UIPetGrandmaView button=@:UIButton uiLockedPanel=@Busy lockedText=@Busy/Text uiCollectPanel=@Plate embroidery=@Hoop grandma=@Figure
+        Figure anchor=bottom pivot=(0.5,0) pos=(-8,10) size=(220,290)
+          + RigImage look=granny hitTarget=false
+        Hoop anchor=bottom pos=(40,84) size=(92,92)
+          + Image sprite=pets/embroidery keepAspect hitTarget=false
+        Busy anchor=bottom pivot=(0.5,0) pos=(-4,2) size=(140,40)
+          + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+          Text anchor=stretch margin=(10,2,10,6)
+            + Label style=label fontSize=22 autoSize hitTarget=false
+        Plate anchor=top pivot=(0.5,1) pos=(30,0) size=(150,150)
+          + Image sprite=ui/bubble keepAspect hitTarget=false
+          Biscuits anchor=stretch margin=(22,20,22,40)
+            + Image sprite=pets/plate keepAspect hitTarget=false
       Mouth anchor=bottom pos=(124,166) size=(10,10)
       Pile anchor=bottom-right pivot=(0.5,0) pos=(-134,36) size=(220,200)
         + ItemStackView itemPool=@Pieces stacks=[@Left,@Middle,@Right]
@@ -41,30 +60,59 @@ Pet rect
           + Image sprite=pets/bowl hitTarget=false
       Flying anchor=stretch
         + UIObjectPool prefab=pets/food_fly
-    Name anchor=top pivot=(0.5,1) pos=(0,-660) size=(460,84)
+    Name anchor=top pivot=(0.5,1) pos=(0,-652) size=(460,84)
       + Image sprite=ui/tag
       + UIButton pressScale=0.96
       + SelectableAudioTriggers
       Text anchor=stretch margin=(30,6,30,14)
         + Label style=heading fontSize=44 autoSize hitTarget=false
-    Level anchor=top pivot=(0.5,1) pos=(0,-764) size=(400,50)
-      + Label style=strong fontSize=36 hitTarget=false
-    Bar anchor=top pivot=(0.5,1) pos=(0,-822) size=(640,58)
+    Growth anchor=top pivot=(0.5,1) pos=(0,-752) size=(900,170)
+      Now anchor=left pivot=(0,0.5) size=(140,140)
+        + Image sprite=ui/card pixelScale=0.7 hitTarget=false
+        Figure anchor=bottom pivot=(0.5,0) pos=(0,30) size=(110,110) scale=(2,2,1)
+          + RigImage look=bristle hitTarget=false
+          + UIPetInfoIcon figure=@:RigImage
+      Way anchor=stretch margin=(150,117,190,30)
+        + Image sprite=ui/bar_frame pixelScale=0.6 hitTarget=false
+        + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
+        Fill anchor=stretch margin=(5,5,5,6)
+          + Image sprite=ui/bar_fill@sun fillDirection=Right hitTarget=false
+      Sizes anchor=stretch margin=(150,0,190,20)
+        + UIObjectPool prefab=pets/level
+      Unknown anchor=right pivot=(1,0.5) size=(130,130)
+        + Image sprite=pets/unknown keepAspect hitTarget=false
+      Done anchor=right pivot=(1,0.5) size=(130,130)
+        + Image sprite=hud/trophy keepAspect hitTarget=false
+    Level anchor=top pivot=(0,1) pos=(-440,-940) size=(180,58)
+      + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
+    Bar anchor=top pivot=(0,1) pos=(-250,-940) size=(690,58)
       + Image sprite=ui/bar_frame hitTarget=false
+      + UIFillBarMulti easeTime=0.25 easeType=OutCubic fillBarData=[{imageFill=@Fill maxValue=1}]
       Fill anchor=stretch margin=(8,8,8,9)
         + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false
       Text anchor=stretch
         + Label style=label fontSize=30 hitTarget=false
-    Hint anchor=top pivot=(0.5,1) pos=(0,-896) size=(740,90)
-      + Label style=body fontSize=30 wrap autoSize hitTarget=false
-    Feed : ui/button anchor=bottom pivot=(0.5,0) pos=(0,340) size=(420,130)
+    Feed : ui/button anchor=top pivot=(1,1) pos=(-12,-1020) size=(428,130)
       + UIButtonLongPress
       + TermLabel term=PetEvent/Feed label=@Label/Text
-    Adopt : ui/button anchor=bottom pivot=(0.5,0) pos=(0,212) size=(420,116)
+    Adopt : ui/button anchor=top pivot=(0,1) pos=(12,-1020) size=(428,130)
       + Image sprite=ui/btn_orange
       + TermLabel term=PetEvent/Adopt label=@Label/Text
-    Later anchor=bottom pivot=(0.5,0) pos=(0,240) size=(640,50)
-      + Label style=small fontSize=30 autoSize hitTarget=false
-    Home anchor=bottom pivot=(0.5,0) pos=(0,50) size=(780,140)
+      Lock anchor=top-right pos=(-16,-12) size=(56,60)
+        + UIAnchor prefab=pets/lock
+    Trainer : pets/helper anchor=top pivot=(1,1) pos=(-8,-1168)
+      Icon
+        + Image sprite=hud/tower
+    Balloons : pets/helper anchor=top pivot=(0,1) pos=(8,-1168)
+      Icon
+        + Image sprite=pets/balloon
+      Name
+        + TermLabel term=PetEvent/Balloons
+    Offers anchor=top pivot=(0.5,1) pos=(0,-1312) size=(890,196)
       + StackLayout spacing=20 align=Center
+      A : store/small_cell
+      B : store/small_cell
+      C : store/small_cell
+    Home anchor=bottom pivot=(0.5,0) pos=(0,44) size=(890,140)
+      + StackLayout spacing=16 align=Center
       + UIObjectPool prefab=pets/small_card

@@ -12,12 +12,13 @@ Find rect
         + TermLabel term=PetEvent/RareFind
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Chest anchor=top pivot=(0.5,1) pos=(0,-120) size=(280,280)
-      + Image sprite=chest/open keepAspect hitTarget=false
+    Rays anchor=top pivot=(0.5,1) pos=(0,-96) size=(360,320)
+      + Image sprite=ui/rays color=#FFFFFFA0 keepAspect hitTarget=false
+    Crate anchor=top pivot=(0.5,1) pos=(0,-136) size=(270,250)
+      + Image sprite=pets/crate keepAspect hitTarget=false
     Text anchor=top pivot=(0.5,1) pos=(0,-410) size=(700,60)
       + Label style=heading fontSize=38 autoSize hitTarget=false
     Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,330) size=(520,108)
-      Text margin=(26,8,26,20) anchor=stretch
     Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,194) size=(520,126)
       + Image sprite=ui/btn_orange
     Gems : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,56) size=(520,126)

@@ -29,9 +29,6 @@ Buy rect
       Buy : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,28) size=(420,124)
         Text
           + TermLabel term=Season/GetPass
-        Price size=(340,48)
-          Count margin=(0,0,0,0)
-            + Label align=Center
       Yours anchor=bottom pivot=(0.5,0) pos=(0,50) size=(420,70)
         + Label style=heading fontSize=42 hitTarget=false
         + TermLabel term=Season/Yours
@@ -54,9 +51,6 @@ Buy rect
         + Image sprite=ui/btn_orange
         Text
           + TermLabel term=Season/GetPass
-        Price size=(340,48)
-          Count margin=(0,0,0,0)
-            + Label align=Center
       Yours anchor=bottom pivot=(0.5,0) pos=(0,56) size=(420,70)
         + Label style=heading fontSize=42 hitTarget=false
         + TermLabel term=Season/Yours

@@ -9,5 +9,5 @@ Look size=(306,440)
   Picture anchor=stretch margin=(26,24,26,136)
     + Image keepAspect hitTarget=false
   Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,20) size=(260,104)
-    Text anchor=stretch margin=(20,8,20,22)
+    Text
       + TermLabel term=House/Choose

@@ -13,8 +13,9 @@ internal static class UnitTaps
             case UnitStateInvestorReward: VisitorPanels.OpenInvestor(context); break;
             case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
+            case UnitStatePetTrainer when context.View is { } view: Pets.PetTrainer.Open(context.Game, view); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
-            case var _ when unit.Template is PetUnitTemplate && context.View is { } view: PetHudButtonExt.Tap(context.Game, view, unit.templateId); break;
+            case var _ when unit.Template is PetUnitTemplate && context.View is { } garden: PetHudButtonExt.Tap(context.Game, garden, unit.templateId); break;
             case var _ when unit.templateId == DailyDecorShopGardenAISubControllerExt.Seller: DailyDecorShopGardenAISubControllerExt.OpenShop(context); break;
             default: BearTalk.Tap(context, unit); break;
         }

@@ -18,6 +18,7 @@ public static class GardenViewEventAIHandler
             case ViewEventManualPerkPurchaseRequestedData data: ai.GetAISubController<FloorAISubController>()!.PurchasePerkManual(data.perk); break;
             case ViewEventFloorRerollGardenerData data: ai.GetAISubController<FloorAISubController>()!.WatchAdToRerollStaffChoice(data.floorId, static _ => { }); break;
             case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: ItemTemplate.Crate } crate: VisitorPanels.OpenCrate(context, crate); break;
+            case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: Pets.PetCrates.Template } crate: Pets.PetCrates.Open(context, crate); break;
             case ViewEventItemPressedData data: game.PickUpItem(data.itemInstanceId); break;
             case ViewEventItemBoxClaimData: game.ClaimMamaBearItemBox(); break;
             case ViewEventUnitClickedData data when game.GetUnit(data.unitInstanceId) is { } unit: UnitTaps.Tap(context, unit); break;
@@ -44,6 +45,10 @@ public static class GardenViewEventAIHandler
             case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsCCPAOptOut(data.isOptOut); break;
             case ViewEventPetFeedRequestedData data: ai.GetAISubController<PetEventGardenAISubController>()!.FeedPetFood(IdleNumUtil.RoundToInt(data.amt)); break;
             case ViewEventPetAdoptRequestedData when Pets.PetRaising.CanAdopt(game): Pets.PetRaising.Adopt(game); break;
+            case ViewEventPetEvolveRequestedData: Pets.PetGrowth.Choices(game); break;
+            case ViewEventPetLootChoiceRerollData: Pets.PetGrowth.Exchange(context); break;
+            case ViewEventPetBearClickedData: Pets.PetGranny.Take(game); break;
+            case ViewEventPetIncubatorOpenedData: game.petEventManager.wasEventOpened = true; break;
             case ViewEventPetNameChangeRequestedData data: Pets.PetRaising.Rename(game, data.templateId, data.name); break;
             case ViewEventBattlePassRequestTaskCompleteData data: ai.GetAISubController<BattlePassGardenAISubController>()!.CompleteTask(data.taskType); break;
             case ViewEventBattlePassClaimTierRewardsData data: ai.GetAISubController<BattlePassGardenAISubController>()!.ClaimTierRewards(data.tierIndex, data.isPremium); break;

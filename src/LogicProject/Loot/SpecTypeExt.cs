@@ -70,6 +70,8 @@ public static class SpecTypeExt
 
     public static StringParamLoc GetName(SpecType kind) => new("Loot/" + kind);
 
+    internal static string? IconOf(SpecType kind) => icons.GetValueOrDefault(kind);
+
     public static Sprite? GetSpriteAsset(SpecType kind) => icons.TryGetValue(kind, out string? path) ? Assets.Load<Sprite>(path) : null;
 
     /// <summary>Pictures are sharp at every size they are wanted in.</summary>

@@ -37,9 +37,15 @@ internal static class LootboxRolls
         SpecType.Gear_Legendary_Blueprint => Gear(game, GearRarity.Legendary),
         SpecType.OutfitShardByRarity => Shards(game, box, Enum.Parse<GearRarity>(drawn.dropType!), game.rng.Range(box.minShardPerRoll, box.minShardPerRoll + 3)),
         SpecType.OutfitShardRarityCount => Shards(game, box, Enum.Parse<GearRarity>(drawn.dropType!), IdleNumUtil.RoundToInt(drawn.dropCount)),
-        SpecType.HouseDecorByTag => null,
+        SpecType.HouseDecorByTag => Furniture(game, Enum.Parse<HouseDecorTags>(drawn.dropType!)),
         _ => Other(game, drawn),
     };
+
+    private static LootChest? Furniture(GardenGame game, HouseDecorTags style)
+    {
+        HouseDecorTemplate[] fitting = [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0)];
+        return fitting.Length == 0 ? null : Other(game, LootChest.ChestHouseDecor(fitting[game.rng.Range(0, fitting.Length)].templateId, 1));
+    }
 
     private static LootChest? Gear(GardenGame game, GearRarity rarity)
     {

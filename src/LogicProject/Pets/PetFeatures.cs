@@ -13,7 +13,7 @@ public static class PetEventGardenAISubControllerExt
     public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context)
     {
         nextTinAt = Lantern.Clock.Time + BetweenTinsSec / 3;
-        PetBalloonFlight.Reset();
+        PetCrates.Reset();
     }
 
     public static void OnUpdate(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
@@ -22,15 +22,16 @@ public static class PetEventGardenAISubControllerExt
     {
         GardenGame game = context.Game;
         PetRaising.Follow(game);
+        PetTrainer.Follow(context);
         if (PetRaising.Running(game) == null || Lantern.Clock.Time < nextTinAt || game.petEventManager.GetFloorCrateCharges() <= 0)
             return;
         nextTinAt = Lantern.Clock.Time + BetweenTinsSec;
-        PetBalloonFlight.Begin(game, context.View);
+        PetCrates.Send(context);
     }
 
     public static void FeedPetFood(PetEventGardenAISubController feature, GardenLogicContext context, int amt) => PetRaising.Feed(context.Game, amt);
 
-    public static void EvolvePetOnce(PetEventGardenAISubController feature, GardenLogicContext context) => PetRaising.ChooseCoat(context.Game, context.Game.rng.Range(0, PetLooks.Coats));
+    public static void EvolvePetOnce(PetEventGardenAISubController feature, GardenLogicContext context) => PetGrowth.Choose(context.Game, 0);
 }
 
 /// <summary>Pets are where their bears are: in the lounge.</summary>

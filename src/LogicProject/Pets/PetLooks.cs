@@ -1,15 +1,32 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>How a pet looks: by its kind, how far it has grown, and the coat that was chosen.</summary>
+/// <summary>How a pet looks: its kind, the coat it has grown, and what it was given.</summary>
 internal static class PetLooks
 {
-    internal const int Coats = 3;
+    internal const int Coats = 6;
 
-    internal static string Of(Pet pet) => Of(UnitTemplate.GetUnitById(pet.templateId)!.look, pet.tier, pet.opt);
+    /// <summary>The coat that it was born with.</summary>
+    internal const int NoCoat = -1;
 
-    internal static string Of(string look, int tier, int coat) => tier == 0 ? look : $"{look}{tier}{(char)('a' + Math.Clamp(coat, 0, Coats - 1))}";
+    internal static RigLook Of(Pet pet)
+    {
+        string kind = UnitTemplate.GetUnitById(pet.templateId)!.look;
+        RigLook look = Assets.Load<RigLook>(kind)!;
+        if (pet.tier > 0 && pet.opt > NoCoat)
+            look = look.Recoloured($"{kind}@{pet.opt}");
+        look = Give(look, pet, PetOutfitSlot.Accessory, "worn");
+        look = Give(look, pet, PetOutfitSlot.VFX, "air");
+        RigLook riding = Give(look, pet, PetOutfitSlot.Transport, "ride");
+        // Whoever rides keeps the feet inside.
+        return riding == look ? look : riding.With(("footN", "", ""), ("footF", "", ""));
+    }
 
     /// <summary>The pet of that kind which the player knows: the one that grows up now, else one that lives with them.</summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
         game.petEventManager.eventPet is { } young && young.templateId == templateId ? young : game.petManager.GetPet(templateId);
+
+    private static RigLook Give(RigLook look, Pet pet, PetOutfitSlot slot, string place) =>
+        PetOutfitTemplate.GetById(pet.GetPetOutfitBySlot(slot, isUnlockedOnly: true)) is { } thing ? look.With((place, thing.part, thing.templateId)) : look;
 }

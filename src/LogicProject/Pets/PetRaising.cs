@@ -2,14 +2,12 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>A young pet for each week: biscuits make it grow, twice it changes its coat, and then it may move in.</summary>
+/// <summary>A young pet for each week: biscuits make it grow, and when it is big enough it may move in.</summary>
 internal static class PetRaising
 {
     internal const int AdoptFrom = 8, BiscuitsInTin = 8;
 
-    /// <summary>Sizes at which a new coat is chosen.</summary>
-    private static readonly int[] coatsAt = [4, 8];
-
+    private const string MovedIn = "MovedIn";
     private const int FromGarden = 2, LastLevel = 12, FirstStep = 30, EachStepMore = 10;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
@@ -36,17 +34,16 @@ internal static class PetRaising
 
     internal static bool IsGrown(BaseGame game) => game.petEventManager.petLvl >= LastLevel;
 
-    internal static bool IsCoatToChoose(BaseGame game) => game.petEventManager.petEvolveTimes < coatsAt.Length && game.petEventManager.petLvl >= coatsAt[game.petEventManager.petEvolveTimes];
-
-    internal static bool IsHome(BaseGame game) => game.petEventManager.eventPet is { } pet && game.petManager.GetPet(pet.templateId) != null;
+    /// <summary>The one of this week has moved in.</summary>
+    internal static bool IsHome(BaseGame game) => game.petEventManager.GetDataStoreValue(MovedIn, false);
 
     internal static bool CanAdopt(BaseGame game) => game.petEventManager.petLvl >= AdoptFrom && !IsHome(game);
 
     internal static void Feed(GardenGame game, int biscuits)
     {
         PetEventManager state = game.petEventManager;
-        // A choice that is due comes first: the next size belongs to the new coat.
-        int eaten = IsGrown(game) || IsCoatToChoose(game) ? 0 : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(state.petLvl) - state.petXp);
+        // A choice that is due comes first: the next size belongs to the new looks.
+        int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game) ? 0 : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(state.petLvl) - state.petXp);
         if (eaten <= 0)
             return;
         state.ModPetFood(-eaten);
@@ -64,34 +61,28 @@ internal static class PetRaising
         game.ModelEventPetLvlRewardClaimed.Invoke(EventDataPool.instance.GetModelEventPetLvlRewardClaimedData(state.eventPet!.templateId, state.petLvl, present));
     }
 
-    internal static void ChooseCoat(GardenGame game, int coat)
-    {
-        PetEventManager state = game.petEventManager;
-        if (!IsCoatToChoose(game) || state.eventPet is not { } pet)
-            return;
-        (pet.tier, pet.opt) = (++state.petEvolveTimes, Math.Clamp(coat, 0, PetLooks.Coats - 1));
-        if (game.petManager.GetPet(pet.templateId) is { } atHome)
-            (atHome.tier, atHome.opt) = (pet.tier, pet.opt);
-        game.ModelEventPetChoiceChanged.Invoke(EventDataPool.instance.GetModelEventPetChoiceChangedData(SpecType.PetEvoColor));
-    }
-
-    /// <summary>It moves in, and goes along with the first bear that has nobody yet. One of its kind that lives here already only gets the new coat.</summary>
     internal static void Adopt(GardenGame game)
     {
-        if (game.petEventManager.eventPet is not { } pet)
+        if (game.petEventManager.eventPet is not { } pet || IsHome(game))
             return;
-        if (game.petManager.GetPet(pet.templateId) is { } known)
-        {
-            (known.tier, known.opt) = (Math.Max(known.tier, pet.tier), pet.opt);
-            return;
-        }
-        game.petManager.AddPet(Pet.CreateClone(pet));
+        game.petEventManager.SetDataStoreValue(MovedIn, true);
+        if (game.petManager.GetPet(pet.templateId) == null)
+            game.petManager.AddPet(Pet.CreateClone(pet));
+        else
+            ShowAtHome(game);
         game.ModelEventPetAdopted.Invoke(EventDataPool.instance.GetModelEventPetAdoptedData(pet.templateId));
         game.ModelEventOwnedPetUpdated.Invoke(EventDataPool.instance.GetModelEventOwnedPetUpdatedData(pet.templateId));
-        Avatar?[] bears = [game.avatarManager.you, game.avatarManager.partner];
-        int free = Array.FindIndex(bears, static b => b != null && string.IsNullOrEmpty(b.GetPet()));
-        if (free >= 0)
-            game.EquipPet(free, pet.templateId);
+    }
+
+    /// <summary>The one at home takes over how it has grown, unless it had come further in an earlier week.</summary>
+    internal static void ShowAtHome(GardenGame game)
+    {
+        Pet pet = game.petEventManager.eventPet!;
+        if (game.petManager.GetPet(pet.templateId) is not { } home || home.tier > pet.tier)
+            return;
+        string? name = pet.name ?? home.name;
+        pet.CopyTo(home);
+        home.name = name;
     }
 
     internal static void Rename(GardenGame game, string templateId, string name)
@@ -104,7 +95,7 @@ internal static class PetRaising
 
     internal static string NameOf(Pet pet) => pet.name is { Length: > 0 } own ? own : new StringParamLoc(UnitTemplate.GetUnitById(pet.templateId)!.name);
 
-    private static LootChest PresentFor(int level) => level switch
+    internal static LootChest PresentFor(int level) => level switch
     {
         LastLevel => LootChest.ChestLootBoxKeyMid(1),
         _ when level % 4 == 0 => LootChest.ChestLootBoxKeySmall(1),

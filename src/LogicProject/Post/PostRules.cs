@@ -29,9 +29,9 @@ public static class PromoCodeGardenAISubControllerExt
             yield break;
         }
         used.SetVar(promoCode, 1.0);
-        MailboxManager post = context.Game.mailboxManager;
-        post.mails.Add(new MailPromoCode { instanceId = ++post.instanceId, promoCode = promoCode });
-        yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(post.instanceId);
+        var letter = new MailPromoCode { promoCode = promoCode };
+        Letters.Send(context.Game, letter);
+        yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId);
     }
 }
 
@@ -44,7 +44,7 @@ public static class MailboxGardenAISubControllerExt
             yield return null;
         Mail? mail = context.Game.mailboxManager.GetMailByInstanceId(instanceId);
         context.Game.mailboxManager.RemoveMail(instanceId);
-        foreach (LootChest present in (mail as MailPromoCode) is { } word ? PromoCodeDef.GetByPromoCode(word.promoCode)?.rewards ?? [] : [])
+        foreach (LootChest present in mail == null ? [] : Letters.Presents(mail))
             context.Game.GrantLoot(present, AnalyticsSource.StartGrant, "Mail");
     }
 }

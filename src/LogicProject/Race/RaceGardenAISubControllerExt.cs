@@ -1,9 +1,8 @@
 using Tolvane.Merrowdale.Race;
-using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Takes the player into each race, keeps the backend up to date, and hands over the prize at the end.</summary>
+/// <summary>Takes the player into each race, keeps the backend up to date, and sends the result by post.</summary>
 public static class RaceGardenAISubControllerExt
 {
     private const string SyncId = "raceSync";
@@ -29,16 +28,6 @@ public static class RaceGardenAISubControllerExt
             Sync(feature, context);
     }
 
-    /// <summary>Once for each race, and only together with the save that remembers it.</summary>
-    internal static void Claim(GardenLogicContext context, string eventId)
-    {
-        if (context.Game.liveEventManager.eventId != eventId || LiveEventDef.GetActive() is not { } next)
-            return;
-        foreach (LootChest chest in Races.Won(context.Game, eventId))
-            context.Game.GrantLoot(chest, AnalyticsSource.RaceClaim_Reward, eventId);
-        Begin(context.Ai.GetAISubController<RaceGardenAISubController>()!, context, next);
-    }
-
     private static void Begin(RaceGardenAISubController feature, GardenLogicContext context, LiveEventDef race)
     {
         context.Game.liveEventManager.ResetToNewEvent(race.id);
@@ -50,15 +39,16 @@ public static class RaceGardenAISubControllerExt
         string eventId = context.Game.liveEventManager.eventId!;
         dbLeaderboardEntry<Avatar>[] entries = Races.Standing(context.Game, eventId)!;
         int place = Races.Place(context.Game, entries);
-        if (place < 0 || entries[place].score <= 0)
+        if (place >= 0 && entries[place].score > 0)
         {
-            Begin(feature, context, next);
-            return;
+            var result = new MailRaceResult { eventId = eventId, leaderboardEntries = entries, rank = place };
+            if (context.View != null)
+                Letters.Send(context.Game, result);
+            else
+                foreach (LootChest chest in Letters.Presents(result))
+                    context.Game.GrantLoot(chest, AnalyticsSource.RaceClaim_Reward, eventId);
         }
-        if (context.View == null)
-            Claim(context, eventId);
-        else if (UI.OverlaySubView.instance?.GetFrontOverlay() == null)
-            Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(context.Game, context.View, eventId, place, Races.Won(context.Game, eventId)));
+        Begin(feature, context, next);
     }
 
     private static void Sync(RaceGardenAISubController feature, GardenLogicContext context)

@@ -25,10 +25,6 @@ internal static class Races
     /// <summary>The player's place, the first being 0; -1 without a standing.</summary>
     internal static int Place(BaseGame game, dbLeaderboardEntry<Avatar>[]? entries) => entries == null ? -1 : Array.FindIndex(entries, e => e.pid == game.GetPlayerId());
 
-    /// <summary>What the player has won in a race that is over; nothing without a place in it.</summary>
-    internal static IEnumerable<LootChest> Won(BaseGame game, string eventId) =>
-        Place(game, Standing(game, eventId)) is >= 0 and var place ? Prize(LiveEventDef.GetById(eventId), place).GetRewards() : [];
-
     internal static RaceRewardTier Prize(LiveEventDef? race, int place) => RaceRewardDef.GetByType(race?.rewardType ?? RaceRewardType.Gems)!.GetRewardTierByRank(place + 1);
 
     /// <summary>Rivals are bears of the valley: gardeners whom the player may meet.</summary>

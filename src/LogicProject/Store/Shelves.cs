@@ -25,7 +25,9 @@ internal static class Shelves
             skipItsOffers = Always(game, nameof(TolStoreData.skipItsOffers)),
             voucherOfferSets = Always(game, nameof(TolStoreData.voucherOfferSets)),
             mergeEnergySets = Always(game, nameof(TolStoreData.mergeEnergySets)),
-            petOfferSets = Always(game, nameof(TolStoreData.petOfferSets)),
+            festDailySets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festDailySets)) : [],
+            festOfferSets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festOfferSets)) : [],
+            petOfferSets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petOfferSets)) : [],
         };
     }
 

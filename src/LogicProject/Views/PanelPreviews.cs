@@ -48,8 +48,8 @@ public static class PanelPreviews
         ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
         ["hearts"] = HeartLvlViewExt.Open,
         ["tower"] = PetTower.Open,
-        ["balloon"] = static (game, view) => Pets.PetBalloonFlight.Begin(game, view),
-        ["rare find"] = static (game, view) => Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", panel => panel.Initialize(game, view, new IdleNum(Pets.PetRaising.BiscuitsInTin))),
+        ["balloon"] = static (_, _) => Pets.PetCrates.Send(CoreGameManager.instance!.gardenGameAI.context),
+        ["rare find"] = PetBalloonRareFindDialogExt.Open,
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,
@@ -60,13 +60,16 @@ public static class PanelPreviews
         ["neighbours"] = NeighborPanels.Open,
         ["pet"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view); },
         ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
-        ["pet coat"] = (game, view) => { PetPreview.Fill(game, 4); PetHudButtonExt.Open(game, view); },
+        ["pet coat"] = (game, view) => { PetPreview.Fill(game, 2); PetHudButtonExt.Open(game, view); },
+        ["pet hat"] = (game, view) => { PetPreview.Fill(game, 5); PetHudButtonExt.Open(game, view); },
+        ["pet stays"] = (game, view) => { PetPreview.Fill(game, 9); UIPetAdoptAndEquipDialogExt.Open(game, view); },
         ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
         ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },
         ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
         ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
         ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
         ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
+        ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenPresent(game, LootboxTemplate.GetLootboxTemplateById("FurnitureLootboxTemplate")!),
         ["box results"] = static (game, view) =>
         {
             LootChest key = GiveKeys(game);
@@ -75,6 +78,12 @@ public static class PanelPreviews
         },
         ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["race prize"] = (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
+        ["letters"] = (game, view) =>
+        {
+            AI.Letters.Send(game, new MailRaceResult { eventId = LiveEventDef.GetActive()!.id, leaderboardEntries = RacePreview.Standing(game), rank = 1 });
+            AI.Letters.Send(game, new MailPromoCode { promoCode = "HONEYCOMB" });
+            LettersPanel.Open(game, view);
+        },
         ["race stall"] = StoreItemRaceSetCellExt.Open,
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),

@@ -24,7 +24,7 @@ internal static class SheetMode
     }
 
     /// <summary>Figures are drawn in parts, once for each look.</summary>
-    private static bool IsPartOfFigure(string name) => name.StartsWith("bear/", StringComparison.Ordinal) || name.StartsWith("hog/", StringComparison.Ordinal);
+    private static bool IsPartOfFigure(string name) => name.StartsWith("bear/", StringComparison.Ordinal) || name.StartsWith("pet/", StringComparison.Ordinal);
 
     private static void DrawArt(string file)
     {

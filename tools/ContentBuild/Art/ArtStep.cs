@@ -18,6 +18,9 @@ public sealed class ArtStep(string source, string target, string cache)
     /// <summary>Also a file of its own: the system shows it, not the game.</summary>
     private const string WindowIcon = "title/icon";
 
+    /// <summary>In the order in which a pet's own number of its coat counts them.</summary>
+    private static readonly string[] petCoats = ["lilac", "teal", "sun", "berry", "denim", "mint"];
+
     private readonly Palette palette = new(File.ReadAllText(Path.Combine(source, "art/palette.txt")));
     private readonly Dictionary<string, string> texts = [];
 
@@ -55,6 +58,7 @@ public sealed class ArtStep(string source, string target, string cache)
         }
         AddLooks();
         AddClothes();
+        AddPetClothes();
         AddAvatarColours();
     }
 
@@ -88,9 +92,40 @@ public sealed class ArtStep(string source, string target, string cache)
             string rig = look.Value.TryGetProperty("rig", out JsonElement r) ? r.GetString()! : "bear";
             var materials = look.Value.GetProperty("mat").EnumerateObject().ToDictionary(m => m.Name, m => m.Value.GetString()!);
             foreach (string part in PartsOf(rig, look.Value))
-                Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"{look.Name}: {rig}/{part}", () => Picture.Of(Read($"{rig}/{part}", materials), RigScale));
+            {
+                Picture plain = Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"{look.Name}: {rig}/{part}", () => Picture.Of(Read($"{rig}/{part}", materials), RigScale));
+                AddCoats($"{rig}/{look.Name}", part, materials, plain);
+            }
         }
     }
+
+    /// <summary>"pet/bristle@0/body": the coats that a pet can grow, for the parts that show them.</summary>
+    private void AddCoats(string look, string part, Dictionary<string, string> materials, Picture plain)
+    {
+        if (!materials.ContainsKey("coat"))
+            return;
+        for (int i = 0; i < petCoats.Length; i++)
+        {
+            Picture coat = Picture.Of(Read($"{look.Split('/')[0]}/{part}", new Dictionary<string, string>(materials) { ["coat"] = petCoats[i] }), RigScale);
+            if (coat.Key != plain.Key)
+                Pictures[$"{look}@{i}/{part}"] = coat;
+        }
+    }
+
+    /// <summary>"pet/ScarfPetOutfitTemplate/scarf": what a pet wears, sits in or has around it.</summary>
+    private void AddPetClothes()
+    {
+        using JsonDocument outfits = ReadData("PetOutfitTemplateModel");
+        foreach (JsonElement outfit in outfits.RootElement.EnumerateArray())
+        {
+            string id = outfit.GetProperty("templateId").GetString()!, part = outfit.GetProperty("part").GetString()!;
+            var materials = new Dictionary<string, string> { ["trim"] = outfit.GetProperty("colour").GetString()! };
+            Pictures[$"pet/{id}/{part}"] = Guard($"{id}: {part}", () => Picture.Of(Read("pet/" + part, materials), RigScale));
+        }
+    }
+
+    private JsonDocument ReadData(string model) => JsonDocument.Parse(
+        File.ReadAllText(Path.Combine(source, $"gamedata/{model}.json")), new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
 
     /// <summary>"bear/HdBakerOutfitTemplate/hat_bow": what a player's bear can wear over its own look, in its own colours.</summary>
     private void AddClothes()
@@ -126,8 +161,7 @@ public sealed class ArtStep(string source, string target, string cache)
     /// <summary>"bear/FurMilk/head", "bear/ClothTeal/hat_bow": what the mirror offers, in each of its colours.</summary>
     private void AddAvatarColours()
     {
-        using JsonDocument offer = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, "gamedata/AvatarSettingsTemplateModel.json")),
-            new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        using JsonDocument offer = ReadData("AvatarSettingsTemplateModel");
         using JsonDocument marks = JsonDocument.Parse("{\"parts\":{\"patch\":\"mark_patch\",\"rings\":\"mark_rings\"}}");
         string[] clothes = ["overalls", "sweater", "sleeve_near", "sleeve_far", "hat_straw", "hat_beanie", "hat_bow", "hat_scarf", "hat_crown", "glasses"];
         string[] body = [.. PartsOf("bear", marks.RootElement).Where(p => p != "").Except(clothes)];

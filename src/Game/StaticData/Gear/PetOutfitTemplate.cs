@@ -9,6 +9,11 @@ public class PetOutfitTemplate : Template
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
+    /// <summary>The part of a pet's rig that shows it, and in which colour.</summary>
+    public string part = "";
+
+    public string? colour;
+
     public static PetOutfitTemplate? GetById(string? petOutfitTemplateId) => StaticData.Find<PetOutfitTemplateModel>()?.GetByID(petOutfitTemplateId);
 
     public static IReadOnlyList<PetOutfitTemplate> GetBySlot(PetOutfitSlot slot, bool isPremium) => StaticData.Get<PetOutfitTemplateModel>().GetBySlot(slot, isPremium);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Pets;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -109,13 +110,13 @@ public static class PetTowerHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PetTowerHudButton button) { }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PetTowerHudButton button) => PetTower.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PetTowerHudButton button) => PetTrainer.Open(game, gameView);
 }
 
-/// <summary>The tower can be seen while somebody is on it.</summary>
+/// <summary>The tower stands while the one who brings it is here.</summary>
 public static class PetTowerHudButtonAnchorExt
 {
-    public static bool IsDisplayButton(GardenGame? game, GardenGameView? gameView, PetTowerHudButtonAnchor anchor) => game != null && PetTower.IsClimbing(game);
+    public static bool IsDisplayButton(GardenGame? game, GardenGameView? gameView, PetTowerHudButtonAnchor anchor) => game != null && PetTrainer.IsHere(game);
 
     public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, PetTowerHudButtonAnchor anchor, ModelEventUnitEnteredData data) => anchor.CheckAndUpdateButtonDisplay();
 

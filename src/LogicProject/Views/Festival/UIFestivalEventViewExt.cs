@@ -24,6 +24,7 @@ public static class UIFestivalEventViewExt
         panel.IsSpecialGuestHere = () => game.festivalManager.specialGuest.charges > 0;
         panel.resourceView?.Initialize(game, gameView);
         ShowRoom(game, gameView, panel);
+        ShowOffers(game, gameView, panel);
         OnUpdateFourFPS(game, gameView, panel);
     }
 
@@ -59,6 +60,7 @@ public static class UIFestivalEventViewExt
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
         panel.decorPool?.ReleaseAll();
+        panel.offerPool?.ReleaseAll();
         panel.houseRender?.Unload();
         panel.resourceView?.Unload();
         panel.bearButton?.Unload();
@@ -72,9 +74,17 @@ public static class UIFestivalEventViewExt
 
     public static void OnModelEventFestivalChanged(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventFestivalChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStoreUpdatedData data) { }
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, panel);
 
-    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStorePurchasedData data) { }
+    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStorePurchasedData data) => ShowOffers(game, gameView, panel);
+
+    private static void ShowOffers(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
+    {
+        panel.offerPool!.ReleaseAll();
+        TolStore.TolStoreData? shelves = game.storeManager.tolStoreData;
+        foreach (TolStore.TolSpecialOffer offer in (shelves?.festDailySets ?? []).Concat(shelves?.festOfferSets ?? []).SelectMany(static set => set.offers!))
+            panel.offerPool.Get<StoreItemCell>()!.Initialize(game, gameView, offer);
+    }
 
     private static void ShowRoom(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {

@@ -19,14 +19,19 @@ public static class PetBalloonsSubViewExt
     }
 }
 
-/// <summary>A balloon sails to and fro before the house until somebody taps it: nobody has to be quick.</summary>
+/// <summary>A balloon sails to and fro before the house until somebody taps it: nobody has to be quick. A golden one carries a heavy crate.</summary>
 public static class PetBalloonViewExt
 {
-    private const float Speed = 0.35f, Sway = 0.12f, RareChance = 0.2f;
+    private const float Speed = 0.35f, Sway = 0.12f;
+
+    private static readonly string[] colours = ["pets/balloon", "pets/balloon@teal", "pets/balloon@lilac", "pets/balloon@moss"];
+
+    private static bool IsHeavy(PetBalloonView balloon) => balloon.VisibleSprite!.Sprite == Assets.Load<Sprite>("pets/balloon@gold");
 
     public static void Initialize(BaseGame game, BaseGameView gameView, PetBalloonView balloon, Camera? camera, PetBalloonView.Sizes size)
     {
         balloon.crate!.GameObject.SetActive(size != PetBalloonView.Sizes.Single);
+        balloon.VisibleSprite!.Sprite = Assets.Load<Sprite>(size == PetBalloonView.Sizes.SuperPlusCrate ? "pets/balloon@gold" : colours[GlobalRandom.Range(0, colours.Length)]);
         float height = balloon.Transform.Position.Y, side = GardenPlaces.FloorWidth / 2 - 0.4f;
         double begin = Clock.Time;
         balloon.UpdatePositionFunc = (_, _) =>
@@ -41,11 +46,21 @@ public static class PetBalloonViewExt
         var garden = (GardenGame)game;
         GardenEffects.Play(gameView, GardenEffects.LevelUp, balloon.Transform.Position);
         gameView.GetSubView<PetBalloonsSubView>()?.ballonsPool!.Release(balloon.GameObject);
-        PetBalloonFlight.Land(garden);
-        if (garden.rng.Range(0f, 1f) < RareChance)
-            Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", panel => panel.Initialize(garden, (GardenGameView)gameView, new IdleNum(PetRaising.BiscuitsInTin)));
-        else
-            PetBalloonFlight.Give(garden, 1);
+        PetCrates.Drop(garden, new Vector2(balloon.Transform.Position.X, balloon.Transform.Position.Y), IsHeavy(balloon));
+    }
+}
+
+public static class PetBalloonCrateViewExt
+{
+    private const float Hop = 0.25f;
+
+    public static void OnModelEventFloorChoosenGardener(BaseGame game, BaseGameView gameView, PetBalloonCrateView crate, ModelEventFloorChoosenGardenerData data)
+    {
+        if (data.floorId != crate.Item!.roomTemplateId)
+            return;
+        Vector3 place = crate.Transform.LocalPosition;
+        crate.Transform.LocalPosition = place with { Y = place.Y + Hop };
+        Tween.Move(crate.Transform, place, 0.5f, Ease.OutBounce);
     }
 }
 
@@ -58,6 +73,9 @@ public static class PetBalloonRareFindDialogExt
     private static readonly BoostRow offer = BoostRow.All[Offer];
 
     private static bool isTaken;
+
+    internal static void Open(GardenGame game, GardenGameView gameView) =>
+        Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", panel => panel.Initialize(game, gameView, new IdleNum(PetRaising.BiscuitsInTin)));
 
     public static void Initialize(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog, IdleNum lootAmount)
     {
@@ -84,6 +102,6 @@ public static class PetBalloonRareFindDialogExt
         if (isTaken)
             return;
         isTaken = true;
-        PetBalloonFlight.Give(game, times);
+        PetCrates.Give(game, times);
     }
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Lantern;
-using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Race;
 using Tolvane.UI;
 
@@ -114,11 +113,10 @@ public static class UIRaceRewardClaimDialogExt
     /// <summary>The prize, and then how everybody else did.</summary>
     public static void OnClaimButtonClick(BaseGame game, BaseGameView gameView, UIRaceRewardClaimDialog dialog)
     {
-        string eventId = game.liveEventManager.eventId!;
-        dbLeaderboardEntry<Avatar>[]? entries = Races.Standing(game, eventId);
-        RaceGardenAISubControllerExt.Claim(CoreGameManager.instance!.gardenGameAI.context, eventId);
         dialog.RequestClose();
-        if (entries != null)
-            Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, gameView, eventId, entries));
+        if (game.mailboxManager.mails.OfType<MailRaceResult>().FirstOrDefault(m => m.eventId == dialog.EventId) is not { } letter)
+            return;
+        LettersPanel.Take((GardenGameView)gameView, letter);
+        Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, gameView, letter.eventId!, letter.leaderboardEntries!));
     }
 }

@@ -9,7 +9,7 @@ public static class UIRaceEventViewExt
     public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceEventView view, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
     {
         LiveEventDef race = LiveEventDef.GetById(eventId)!;
-        view.titleText!.Text = CommonUtil.LString("Race/Title/" + race.eventType.ToString()["Race".Length..]);
+        view.titleText!.Text = TitleOf(race);
         if (game.avatarManager.you is { } you)
             view.avatarInfo1?.Initialize(game, gameView, you);
         if (game.avatarManager.partner is { } partner)
@@ -65,6 +65,8 @@ public static class UIRaceEventViewExt
         view.selfLeaderboardCell.Initialize(game, gameView, view.EventId!, entries![place]);
         view.selfLeaderboardCell.ShowPlace(game, gameView, LiveEventDef.GetById(view.EventId), place);
     }
+
+    internal static string TitleOf(LiveEventDef? race) => CommonUtil.LString("Race/Title/" + race?.eventType.ToString()["Race".Length..]);
 
     private static void ShowTime(UIRaceEventView view, LiveEventDef race) => view.timerText!.Text = TimeUtil.SecTo24HrFormat((int)(race.endAt - ServerTime.Unix));
 }

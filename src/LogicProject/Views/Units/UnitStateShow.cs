@@ -39,6 +39,7 @@ internal static class UnitStateShow
         UnitStateBoostHarvestSpd => "wear/can",
         UnitStateBoostMvSpd => "items/skates",
         UnitStateStoryWaitForClick => "hud/heart",
+        UnitStatePetTrainer => "hud/tower",
         _ => null,
     };
 

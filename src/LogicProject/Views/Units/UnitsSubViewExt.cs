@@ -38,7 +38,7 @@ public static class UnitViewExt
         view.UnitSprite!.Initialize(view);
         view.UnitSprite.anim!.Look = AvatarLooks.Find(game, unit.templateId) is { } avatar
             ? AvatarLooks.Of(game, avatar)
-            : Assets.Load<RigLook>(unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : unit.Template!.look);
+            : unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(unit.Template!.look);
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.EventClicked.RemoveAllListeners();
         view.UnitSprite.EventClicked.AddListener(view.OnViewEventUnitClicked);

@@ -15,7 +15,7 @@ public class ItemView : SelectableGardenObjectView
 
     public Item? Item { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item, PlacementSettings placementSettings)
+    public virtual void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item, PlacementSettings placementSettings)
     {
         (Game, GameView, Item) = (game, gameView, item);
         OnInitialize(roomView, item.templateId, placementSettings);

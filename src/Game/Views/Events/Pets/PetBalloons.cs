@@ -28,7 +28,7 @@ public class PetBalloonView : Component, IUnloadable
 {
     public enum Sizes { Single = 0, SinglePlusCrate = 1, DoublePlusCrate = 2, TriplePlusCrate = 3, SuperPlusCrate = 4 }
 
-    public SpriteRenderer? balloon, crate;
+    public SpriteRenderer? VisibleSprite, crate;
     public SelectableObject? selectableObj;
 
     public BaseGame? Game { get; private set; }
@@ -57,6 +57,24 @@ public class PetBalloonView : Component, IUnloadable
     protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
 
     private void OnClicked() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>A crate that was let down from a balloon. It makes room when a gardener starts on its floor.</summary>
+public class PetBalloonCrateView : ItemView
+{
+    public override void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item, PlacementSettings placementSettings)
+    {
+        base.Initialize(game, gameView, roomView, item, placementSettings);
+        (game as GardenGame)?.ModelEventFloorChoosenGardener.Set(OnModelEventFloorChoosenGardener, isListening: true);
+    }
+
+    public override void OnUnload()
+    {
+        (Game as GardenGame)?.ModelEventFloorChoosenGardener.Set(OnModelEventFloorChoosenGardener, isListening: false);
+        base.OnUnload();
+    }
+
+    private void OnModelEventFloorChoosenGardener(ModelEventFloorChoosenGardenerData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>A crate that is fuller than usual: more of it for a cup of tea, or for gems.</summary>

@@ -3,15 +3,27 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pet of the week: it is fed, grows, changes its coat and moves in.</summary>
+/// <summary>The pet of the week: it is fed, grows, changes and moves in. Around it are all who help.</summary>
 public class UIPetIncubatorView : GardenOverlay
 {
-    public Label? timerText, nameText, evolveAndLevelText, curXpText, foodCountText, cratesValueText;
+    public Label? timerText, nameText, evolveAndLevelText, curXpText, foodCountText;
     public UIPetInfo? petInfo;
-    public Image? curLevelBar;
+    public UIFillBarMulti? curLevelBar, evolutionBar;
     public UIButtonLongPress? feedButton;
+    public UIAnchor? anchorFeedAlert, anchorAdoptLock;
     public UIButton? adoptButton, nameEditButton;
-    public Label? adoptText;
+
+    // From the last change of its looks to the next one.
+    public UIObjectPool? levelWidgetPool;
+    public UIPetInfo? curPetInfo;
+    public GameObject? nextPetUnknownPanel, nextAdoptPanel;
+
+    // What comes each day.
+    public Label? trainerTitleText, trainerValueText, cratesValueText;
+    public UIButton? trainerButton, cratesInfoButton;
+    public Transform? cratesInfoPosition;
+    public UIPetGrandmaView? grandmaView;
+    public StoreItemCell?[] offerCells = [];
 
     /// <summary>Small cards of the pets that live here already.</summary>
     public UIObjectPool? homePool;
@@ -39,20 +51,27 @@ public class UIPetIncubatorView : GardenOverlay
     protected override void Release()
     {
         petInfo?.Unload();
+        curPetInfo?.Unload();
         foodStackView?.Unload();
         foodFlyUpPool?.ReleaseAll();
+        levelWidgetPool?.ReleaseAll();
         homePool?.ReleaseAll();
+        foreach (StoreItemCell? cell in offerCells)
+            cell?.Unload();
     }
 
     protected override void Listen(bool isListening)
     {
         Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
+        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
         Game.ModelEventPetEventIdChanged.Set(OnModelEventPetEventIdChanged, isListening);
         Game.ModelEventPetLvlRewardClaimed.Set(OnModelEventPetLvlRewardClaimed, isListening);
         Game.ModelEventPetXpUpdated.Set(OnModelEventPetXpUpdated, isListening);
         Game.ModelEventPetChoiceChanged.Set(OnModelEventPetChoiceChanged, isListening);
         Game.ModelEventPetAdopted.Set(OnModelEventPetAdopted, isListening);
         Game.ModelEventPetNameChanged.Set(OnModelEventPetNameChanged, isListening);
+        Game.ModelEventPetEventBearDropCurrency.Set(OnModelEventPetEventBearDropCurrency, isListening);
     }
 
     protected override void Activated()
@@ -72,6 +91,8 @@ public class UIPetIncubatorView : GardenOverlay
         feedButton?.onPressTick.Set(OnFeedButtonPressTick, isListening);
         adoptButton?.onClick.Set(OnAdoptButtonClick, isListening);
         nameEditButton?.onClick.Set(OnNameEditButtonClick, isListening);
+        trainerButton?.onClick.Set(OnTrainerButtonClick, isListening);
+        cratesInfoButton?.onClick.Set(OnCrateInfoButtonClick, isListening);
     }
 
     private void OnFeedButtonPressTick() => this.Hook().Call(Game, GameView, this);
@@ -80,7 +101,15 @@ public class UIPetIncubatorView : GardenOverlay
 
     private void OnNameEditButtonClick() => this.Hook().Call(Game, GameView, this);
 
+    private void OnTrainerButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnCrateInfoButtonClick() => this.Hook().Call(Game, GameView, this);
+
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnModelEventPetEventIdChanged(ModelEventPetEventIdChangedData data) => this.Hook().Call(Game, GameView, this, data);
 
@@ -93,23 +122,6 @@ public class UIPetIncubatorView : GardenOverlay
     private void OnModelEventPetAdopted(ModelEventPetAdoptedData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnModelEventPetNameChanged(ModelEventPetNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
-}
 
-/// <summary>Leads to the pet of the week.</summary>
-public class PetHudButton : HeadsUpDisplayButton
-{
-    public UIAnchor? anchorAlert;
-    public Label? timerText;
-
-    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUnload() => anchorAlert?.Unload();
-
-    protected override void Listen(bool isListening) => GardenGame!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+    private void OnModelEventPetEventBearDropCurrency(ModelEventPetEventBearDropCurrencyData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -32,10 +32,12 @@ public class UIRaceRewardClaimDialog : UIOverlay
 
     public BaseGameView? GameView { get; private set; }
 
+    public string? EventId { get; private set; }
+
     /// <summary>The first place is 0.</summary>
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, int rankFromZero, IEnumerable<LootChest> rewards)
     {
-        (Game, GameView) = (game, gameView);
+        (Game, GameView, EventId) = (game, gameView, eventId);
         this.Hook().Call(game, gameView, this, eventId, rankFromZero, rewards);
     }
 

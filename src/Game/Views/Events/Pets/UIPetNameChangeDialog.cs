@@ -3,51 +3,6 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pet has grown, and the player chooses its new coat.</summary>
-public class UIPetEvolveCeremony : GardenOverlay
-{
-    public class OptionData
-    {
-        public UIPetInfo? petInfo;
-        public UIButton? selectButton;
-        [RuntimeOnly] public Action? onSelect;
-    }
-
-    public OptionData[] uiOptions = [];
-
-    public void Initialize(GardenGame game, GardenGameView gameView)
-    {
-        Bind(game, gameView);
-        this.Hook().Call(game, gameView, this);
-    }
-
-    protected override void Release()
-    {
-        foreach (OptionData option in uiOptions)
-            option.petInfo?.Unload();
-    }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        for (int i = 0; i < uiOptions.Length; i++)
-        {
-            int index = i;
-            uiOptions[i].onSelect ??= () => OnOptionButtonClick(index);
-            uiOptions[i].selectButton?.onClick.AddListener(uiOptions[i].onSelect!);
-        }
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        foreach (OptionData option in uiOptions)
-            option.selectButton?.onClick.RemoveListener(option.onSelect!);
-    }
-
-    private void OnOptionButtonClick(int optionIndex) => this.Hook().Call(Game, GameView, this, optionIndex);
-}
-
 /// <summary>The player names a pet.</summary>
 public class UIPetNameChangeDialog : GardenOverlay
 {

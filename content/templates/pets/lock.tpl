@@ -1,0 +1,2 @@
+Lock anchor=stretch
+  + Image sprite=ui/lock keepAspect hitTarget=false

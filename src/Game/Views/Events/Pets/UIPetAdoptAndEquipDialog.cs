@@ -1,0 +1,77 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A pet asks whether it may stay, and then whom it may go along with.</summary>
+public class UIPetAdoptAndEquipDialog : GardenOverlay
+{
+    public Typewriter? textTyper;
+    public UIPetInfo? petInfo;
+    public GameObject? adoptPanel, vfxAdopted, equipPanel, chooseAvatarPanel;
+    public UIButton? screenButton, adoptButton, equipButton, notEquipButton, avatar0Button, avatar1Button;
+    public UIAvatarIcon? avatarInfo0, avatarInfo1;
+
+    [RuntimeOnly] public Action? onAdoptRequested;
+
+    /// <summary>Takes the number of the bear.</summary>
+    [RuntimeOnly] public Action<int>? onEquipRequested;
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    protected override void Release()
+    {
+        petInfo?.Unload();
+        avatarInfo0?.Unload();
+        avatarInfo1?.Unload();
+        (onAdoptRequested, onEquipRequested) = (null, null);
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventPetAdopted.Set(OnModelEventPetAdopted, isListening);
+        Game.ModelEventEquippedPetChanged.Set(OnModelEventEquippedPetChanged, isListening);
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        ListenToButtons(true);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        ListenToButtons(false);
+    }
+
+    private void ListenToButtons(bool isListening)
+    {
+        screenButton?.onPress.Set(OnScreenButtonPress, isListening);
+        adoptButton?.onClick.Set(OnAdoptButtonClick, isListening);
+        equipButton?.onClick.Set(OnEquipButtonClick, isListening);
+        notEquipButton?.onClick.Set(OnNotEquipButtonClick, isListening);
+        avatar0Button?.onClick.Set(OnAvatar0ButtonClick, isListening);
+        avatar1Button?.onClick.Set(OnAvatar1ButtonClick, isListening);
+    }
+
+    private void OnScreenButtonPress() => this.Hook().Call(Game, GameView, this);
+
+    private void OnAdoptButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnEquipButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnNotEquipButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnAvatar0ButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnAvatar1ButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventPetAdopted(ModelEventPetAdoptedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventEquippedPetChanged(ModelEventEquippedPetChangedData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,82 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A pet has grown, and the player chooses what changes: one of three, three others, or nothing.</summary>
+public class UIPetEvolveCeremony : GardenOverlay
+{
+    public class OptionData
+    {
+        public UIPetInfo? petInfo;
+        public UIButton? selectButton;
+        public UICostButton? uiCost;
+        public GameObject? selectedPanel;
+        [RuntimeOnly] public Action? onSelect;
+    }
+
+    public UIPetInfo? petInfo;
+    public Label? tierNameOldText, tierNameNewText, questionText;
+    public UICostButton? rerollButton, confirmButton;
+    public UIButton? skipHatButton;
+    public OptionData[] uiOptions = [];
+
+    /// <summary>-1 before anything is chosen.</summary>
+    public int SelectedOption { get; set; } = -1;
+
+    [RuntimeOnly] public Action<int>? OnOptionSelected;
+    [RuntimeOnly] public Action? OnSkipHatSelected;
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    protected override void Release()
+    {
+        petInfo?.Unload();
+        rerollButton?.Unload();
+        confirmButton?.Unload();
+        foreach (OptionData option in uiOptions)
+        {
+            option.petInfo?.Unload();
+            option.uiCost?.Unload();
+        }
+        (OnOptionSelected, OnSkipHatSelected) = (null, null);
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventPetChoiceChanged.Set(OnModelEventPetChoiceChanged, isListening);
+        Game.ModelEventPetLootChoiceRerolled.Set(OnModelEventPetLootChoiceRerolled, isListening);
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        for (int i = 0; i < uiOptions.Length; i++)
+        {
+            int index = i;
+            uiOptions[i].onSelect ??= () => OnOptionButtonClick(index);
+            uiOptions[i].selectButton?.onClick.AddListener(uiOptions[i].onSelect!);
+        }
+        skipHatButton?.onClick.AddListener(OnSkipHatButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        foreach (OptionData option in uiOptions)
+            option.selectButton?.onClick.RemoveListener(option.onSelect!);
+        skipHatButton?.onClick.RemoveListener(OnSkipHatButtonClick);
+    }
+
+    private void OnOptionButtonClick(int optionIndex) => this.Hook().Call(Game, GameView, this, optionIndex);
+
+    private void OnSkipHatButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnModelEventPetChoiceChanged(ModelEventPetChoiceChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventPetLootChoiceRerolled(ModelEventPetLootChoiceRerolledData data) => this.Hook().Call(Game, GameView, this, data);
+}

@@ -1,0 +1,23 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What a pet wears, rides in and shines with, each in a place of its own.</summary>
+public static class PetExt
+{
+    public static void SetPetOutfit(Pet pet, PetOutfitSlot slot, string? outfitTemplateId)
+    {
+        switch (slot)
+        {
+            case PetOutfitSlot.Accessory: pet.oAccId = outfitTemplateId; break;
+            case PetOutfitSlot.Transport: pet.oTransportId = outfitTemplateId; break;
+            case PetOutfitSlot.VFX: pet.oVfxId = outfitTemplateId; break;
+        }
+    }
+
+    public static string? GetPetOutfitBySlot(Pet pet, PetOutfitSlot slot, bool isUnlockedOnly) => slot switch
+    {
+        PetOutfitSlot.Accessory => pet.oAccId,
+        PetOutfitSlot.Transport => pet.oTransportId,
+        PetOutfitSlot.VFX => pet.oVfxId,
+        _ => null,
+    };
+}

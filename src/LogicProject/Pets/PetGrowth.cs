@@ -1,0 +1,114 @@
+using System.Globalization;
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Pets;
+
+/// <summary>
+/// At some sizes a pet changes: it grows a new coat, and later it is given something to wear, to ride in and to shine with.
+/// The player chooses one of three, asks for others, or leaves the pet as it is.
+/// </summary>
+internal static class PetGrowth
+{
+    /// <summary>Three others, for a tea break.</summary>
+    internal const string Reroll = "PetChoice";
+
+    internal const int LeaveAsItIs = -1;
+
+    private const int Shown = 3, DearestShown = 1;
+
+    internal static readonly (int Level, SpecType Kind)[] Steps = [(2, SpecType.PetEvoColor), (5, SpecType.PetEvoAcc), (8, SpecType.PetEvoTransport), (12, SpecType.PetEvoVfx)];
+
+    internal static bool IsChoiceDue(BaseGame game) =>
+        game.petEventManager is { eventPet: not null } state && state.petEvolveTimes < Steps.Length && state.petLvl >= Steps[state.petEvolveTimes].Level;
+
+    internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
+
+    /// <summary>The same three until they are chosen from or exchanged, also after a restart.</summary>
+    internal static LootChoice[] Choices(GardenGame game)
+    {
+        PetEventManager state = game.petEventManager;
+        if (state.petEvoChoices is null)
+        {
+            state.petEvoChoices = Draw(game, []);
+            game.ModelEventPetEvolved.Invoke(EventDataPool.instance.GetModelEventPetEvolvedData(state.eventPet!.templateId, state.petEvolveTimes + 1, state.petEvoChoices));
+        }
+        return state.petEvoChoices;
+    }
+
+    internal static bool HasOthers(GardenGame game) => All(KindOfChoice(game)).Count() > Choices(game).Length;
+
+    internal static void Exchange(GardenLogicContext context) => Payment.Pay(context, TeaBreak.Price(Reroll), AnalyticsSource.Pet_EvolveReroll, "", error =>
+    {
+        if (error == null)
+            DrawOthers(context.Game);
+        else
+            Panel.Say(error);
+    });
+
+    private static void DrawOthers(GardenGame game)
+    {
+        PetEventManager state = game.petEventManager;
+        if (!IsChoiceDue(game))
+            return;
+        state.petEvoChoices = Draw(game, [.. Choices(game).Select(static c => c.GetReward(0)!.dropType!)]);
+        game.ModelEventPetLootChoiceRerolled.Invoke(EventDataPool.instance.GetModelEventPetLootChoiceRerolledData(state.eventPet!.templateId, SlotOf(KindOfChoice(game))));
+    }
+
+    /// <summary>The pet as it would be with that choice.</summary>
+    internal static Pet Preview(GardenGame game, int choice)
+    {
+        Pet pet = Pet.CreateClone(game.petEventManager.eventPet!);
+        Give(pet, KindOfChoice(game), choice == LeaveAsItIs ? null : Choices(game)[choice].GetReward(0)!.dropType);
+        pet.tier = game.petEventManager.petEvolveTimes + 1;
+        return pet;
+    }
+
+    /// <summary>What was chosen has been paid.</summary>
+    internal static void Choose(GardenGame game, int choice)
+    {
+        PetEventManager state = game.petEventManager;
+        if (!IsChoiceDue(game))
+            return;
+        SpecType kind = KindOfChoice(game);
+        Preview(game, choice).CopyTo(state.eventPet!);
+        state.petEvolveTimes++;
+        state.petEvoChoices = null;
+        if (PetRaising.IsHome(game))
+            PetRaising.ShowAtHome(game);
+        game.ModelEventPetChoiceChanged.Invoke(EventDataPool.instance.GetModelEventPetChoiceChangedData(kind));
+        // The one in the lounge comes back as it looks now.
+        if (game.GetUnit(game.GetUnitIdByTemplateId(state.eventPet!.templateId)) is { } unit)
+            game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
+    }
+
+    private static void Give(Pet pet, SpecType kind, string? thing)
+    {
+        if (kind != SpecType.PetEvoColor)
+            pet.SetPetOutfit(SlotOf(kind), thing);
+        else
+            pet.opt = thing == null ? PetLooks.NoCoat : int.Parse(thing, CultureInfo.InvariantCulture);
+    }
+
+    private static PetOutfitSlot SlotOf(SpecType kind) => kind switch
+    {
+        SpecType.PetEvoAcc => PetOutfitSlot.Accessory,
+        SpecType.PetEvoTransport => PetOutfitSlot.Transport,
+        SpecType.PetEvoVfx => PetOutfitSlot.VFX,
+        _ => PetOutfitSlot.None,
+    };
+
+    /// <summary>Most of the three are free.</summary>
+    private static LootChoice[] Draw(GardenGame game, string[] seen)
+    {
+        LootChoice[] all = [.. All(KindOfChoice(game)).OrderBy(c => seen.Contains(c.GetReward(0)!.dropType)).ThenBy(_ => GlobalRandom.Value)];
+        LootChoice[] dear = [.. all.Where(static c => c.GetCostCount() > 0).Take(DearestShown)];
+        return [.. all.Where(static c => c.GetCostCount() == 0).Take(Shown - dear.Length), .. dear];
+    }
+
+    private static IEnumerable<LootChoice> All(SpecType kind) => kind == SpecType.PetEvoColor
+        ? Enumerable.Range(0, PetLooks.Coats).Select(coat => new LootChoice(new LootChest(kind, IdleNum.one, coat.ToString(CultureInfo.InvariantCulture))))
+        : PetOutfitTemplate.GetBySlot(SlotOf(kind), isPremium: false).Concat(PetOutfitTemplate.GetBySlot(SlotOf(kind), isPremium: true))
+            .Select(thing => new LootChoice(new LootChest(kind, IdleNum.one, thing.templateId), thing.cost));
+}

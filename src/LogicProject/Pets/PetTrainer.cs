@@ -1,0 +1,46 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Pets;
+
+/// <summary>Burdock trains pets and brings a tower of parcels along: one climb a day, as long as the week has visits left. He waits until it is taken.</summary>
+internal static class PetTrainer
+{
+    private const string Burdock = "BurdockPetTrainerUnitTemplate";
+    private const long BetweenVisitsSec = 20 * 3600;
+    private const float Place = 880;
+
+    internal static int VisitsLeft(BaseGame game) => game.petEventManager.specialGuestManager.charges;
+
+    internal static TimeSpan UntilNext(BaseGame game) =>
+        TimeSpan.FromSeconds(Math.Max(0, game.petEventManager.specialGuestManager.chargeCDStartAt + BetweenVisitsSec - ServerTime.Unix));
+
+    internal static bool IsHere(GardenGame game) =>
+        PetRaising.Running(game) != null && (PetTower.IsClimbing(game) || VisitsLeft(game) > 0 && UntilNext(game) == TimeSpan.Zero);
+
+    internal static void Follow(GardenLogicContext context)
+    {
+        GardenGame game = context.Game;
+        Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Burdock));
+        if (IsHere(game) == (unit != null))
+            return;
+        if (unit == null)
+            Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Burdock, Place, null).SetUnitState(new UnitStatePetTrainer());
+        else
+            Arrivals.SendAway(context, unit);
+    }
+
+    /// <summary>A climb that was begun goes on; a new one takes the visit.</summary>
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        if (!IsHere(game))
+            return;
+        if (!PetTower.IsClimbing(game))
+        {
+            game.petEventManager.specialGuestManager.charges--;
+            game.petEventManager.specialGuestManager.chargeCDStartAt = ServerTime.Unix;
+        }
+        PetTower.Open(game, gameView);
+    }
+}

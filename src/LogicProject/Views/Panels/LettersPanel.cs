@@ -1,0 +1,104 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The letters that wait, newest first.</summary>
+public class LettersPanel : GardenOverlay
+{
+    private const int Shown = 5;
+
+    public UIObjectPool? letterPool;
+    public GameObject? emptyText;
+
+    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<LettersPanel>("panels/letters", panel =>
+    {
+        panel.Bind(game, gameView);
+        panel.Show();
+    });
+
+    /// <summary>A result is looked at first; its prize is taken there.</summary>
+    internal static void Read(GardenGame game, GardenGameView gameView, Mail letter)
+    {
+        if (letter is MailRaceResult race)
+            Panel.Open<UIRaceRewardClaimDialog>("race/prize", dialog => dialog.Initialize(game, gameView, race.eventId!, race.rank, Letters.Presents(race)));
+        else
+            Take(gameView, letter);
+    }
+
+    internal static void Take(GardenGameView gameView, Mail letter) =>
+        gameView.StartRoutine(CoreGameManager.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId));
+
+    protected override void Release() => letterPool?.ReleaseAll();
+
+    /// <summary>Back from a letter: it is gone from the pile.</summary>
+    public override void OnFocus()
+    {
+        base.OnFocus();
+        Show();
+    }
+
+    private void Show()
+    {
+        letterPool!.ReleaseAll();
+        List<Mail> letters = Game!.mailboxManager.mails;
+        emptyText!.SetActive(letters.Count == 0);
+        foreach (Mail letter in letters.AsEnumerable().Reverse().Take(Shown))
+            letterPool.Get<LetterCard>()!.Show(Game, GameView!, letter);
+    }
+}
+
+/// <summary>One letter: what it is about, and what lies in it.</summary>
+public class LetterCard : Component, IUnloadable
+{
+    public Label? titleText, lineText;
+    public UIObjectPool? presentPool;
+    public UIButton? openButton;
+
+    private Action? open;
+
+    internal void Show(GardenGame game, GardenGameView gameView, Mail letter)
+    {
+        var race = letter as MailRaceResult;
+        titleText!.Text = race != null ? UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race.eventId)) : new StringParamLoc("Post/Present");
+        lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
+        foreach (LootChest present in Letters.Presents(letter))
+            presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);
+        open = () => LettersPanel.Read(game, gameView, letter);
+    }
+
+    public void Unload()
+    {
+        presentPool?.ReleaseAll();
+        open = null;
+    }
+
+    protected override void Activated() => openButton?.onClick.AddListener(Open);
+
+    protected override void Deactivated() => openButton?.onClick.RemoveListener(Open);
+
+    private void Open() => open?.Invoke();
+}
+
+/// <summary>There while somebody has written.</summary>
+public class LettersHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+
+    public override bool HasAlert => GameObject.ActiveSelf;
+
+    public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    {
+        bool isWaiting = game.mailboxManager.mails.Count > 0;
+        GameObject.SetActive(isWaiting);
+        anchorAlert?.AddOrRemoveChild(isWaiting);
+    }
+
+    public override void OnButtonClick() => LettersPanel.Open(GardenGame!, GardenGameView!);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Pets;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The way from the pet's last change to its next one, with a present at every size.</summary>
+internal static class PetGrowthRow
+{
+    internal static void Show(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
+    {
+        PetEventManager state = game.petEventManager;
+        int step = Math.Min(state.petEvolveTimes, PetGrowth.Steps.Length - 1);
+        int from = step == 0 ? 0 : PetGrowth.Steps[step - 1].Level, to = PetGrowth.Steps[step].Level;
+        float within = PetRaising.IsGrown(game) ? 0 : state.petXp / (float)PetRaising.BiscuitsTo(state.petLvl);
+        view.evolutionBar!.UpdateValue(Math.Clamp((state.petLvl - from + within) / (to - from), 0, 1));
+        view.curPetInfo!.Initialize(game, gameView, state.eventPet);
+        view.nextPetUnknownPanel!.SetActive(state.petEvolveTimes < PetGrowth.Steps.Length);
+        view.nextAdoptPanel!.SetActive(state.petEvolveTimes >= PetGrowth.Steps.Length);
+        view.levelWidgetPool!.ReleaseAll();
+        float wayLength = ((RectTransform)view.levelWidgetPool.Transform).Size.X;
+        for (int level = from + 1; level <= to; level++)
+        {
+            UIPetLevelWidget widget = view.levelWidgetPool.Get<UIPetLevelWidget>()!;
+            widget.Level = level;
+            ((RectTransform)widget.Transform).AnchoredPosition = new Vector2(wayLength * (level - from) / (to - from), 0);
+            widget.levelText!.Text = new StringParamLoc("{0}", level + 1);
+            widget.rewardInfo!.Initialize(game, gameView, PetRaising.PresentFor(level));
+            widget.rewardComplete!.SetActive(state.petRewardsClaimed >= level);
+        }
+    }
+}

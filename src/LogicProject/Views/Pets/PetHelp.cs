@@ -1,0 +1,30 @@
+using Tolvane.Merrowdale.Pets;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Who helps to raise the pet, and when: Granny with her plate, Burdock with his tower, the balloons.</summary>
+internal static class PetHelp
+{
+    internal static void Show(GardenGame game, UIPetIncubatorView view)
+    {
+        UIPetGrandmaView granny = view.grandmaView!;
+        bool isBaked = PetGranny.IsReady(game);
+        granny.uiCollectPanel!.SetActive(isBaked);
+        granny.uiLockedPanel!.SetActive(!isBaked);
+        granny.embroidery!.SetActive(!isBaked);
+        granny.lockedText!.Text = TimeUtil.GetTimeSpanStringShort(PetGranny.UntilReady(game));
+        view.trainerTitleText!.Text = new StringParamLoc("Tower/Title");
+        view.trainerValueText!.Text = PetTrainer.IsHere(game) ? CommonUtil.LString("PetEvent/TrainerHere")
+            : PetTrainer.VisitsLeft(game) == 0 ? CommonUtil.LString("PetEvent/TrainerDone")
+            : new StringParamLoc("PetEvent/TrainerIn", TimeUtil.GetTimeSpanStringShort(PetTrainer.UntilNext(game)));
+        view.cratesValueText!.Text = new StringParamLoc("PetEvent/CratesLeft", game.petEventManager.GetFloorCrateCharges());
+    }
+
+    internal static void VisitTrainer(GardenGame game, GardenGameView gameView)
+    {
+        if (PetTrainer.IsHere(game))
+            PetTrainer.Open(game, gameView);
+        else
+            Panel.Say("PetEvent/TrainerAway");
+    }
+}

@@ -1,0 +1,69 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Pets;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A tap tries a look on, the button keeps it.</summary>
+public static class UIPetEvolveCeremonyExt
+{
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        gameView.ViewEventPetEvolveRequested?.Invoke(EventDataPool.instance.GetViewEventPetEvolveRequestedData());
+        Panel.Open<UIPetEvolveCeremony>("pets/coat", panel =>
+        {
+            panel.OnOptionSelected = choice => Payment.Pay(CoreGameManager.instance!.gardenGameAI.context, PetGrowth.Choices(game)[choice].GetCost(0), AnalyticsSource.Pet_EvolveStyle, "", error =>
+            {
+                if (error == null)
+                    PetGrowth.Choose(game, choice);
+                else
+                    Panel.Say(error);
+            });
+            panel.OnSkipHatSelected = () => PetGrowth.Choose(game, PetGrowth.LeaveAsItIs);
+            panel.Initialize(game, gameView);
+        });
+    }
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view)
+    {
+        int times = game.petEventManager.petEvolveTimes;
+        view.tierNameOldText!.Text = new StringParamLoc($"PetEvent/Tier{times}");
+        view.tierNameNewText!.Text = new StringParamLoc($"PetEvent/Tier{times + 1}");
+        view.questionText!.Text = new StringParamLoc($"PetEvent/Choose{PetGrowth.KindOfChoice(game)}");
+        AfkRewardsClaimViewExt.Offer(game, gameView, view.rerollButton!, TeaBreak.Price(PetGrowth.Reroll), "PetEvent/Others", 1,
+            () => gameView.ViewEventPetLootChoiceReroll?.Invoke(EventDataPool.instance.GetViewEventPetLootChoiceRerollData(game.petEventManager.eventPet!.templateId)));
+        view.rerollButton!.GameObject.SetActive(PetGrowth.HasOthers(game));
+        ShowOptions(game, gameView, view);
+    }
+
+    public static void OnOptionButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, int optionIndex) => Try(game, gameView, view, optionIndex);
+
+    public static void OnSkipHatButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.OnSkipHatSelected?.Invoke();
+
+    public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetChoiceChangedData data) => view.RequestClose();
+
+    public static void OnModelEventPetLootChoiceRerolled(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetLootChoiceRerolledData data) => ShowOptions(game, gameView, view);
+
+    private static void ShowOptions(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view)
+    {
+        LootChoice[] choices = PetGrowth.Choices(game);
+        for (int i = 0; i < view.uiOptions.Length; i++)
+        {
+            view.uiOptions[i].petInfo!.Initialize(game, gameView, PetGrowth.Preview(game, i));
+            view.uiOptions[i].uiCost!.Initialize(game, gameView, choices[i].GetCost(0));
+            view.uiOptions[i].uiCost!.GameObject.SetActive(choices[i].GetCostCount() > 0);
+        }
+        Try(game, gameView, view, 0);
+    }
+
+    private static void Try(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, int choice)
+    {
+        view.SelectedOption = choice;
+        for (int i = 0; i < view.uiOptions.Length; i++)
+            view.uiOptions[i].selectedPanel!.SetActive(i == choice);
+        view.petInfo!.Initialize(game, gameView, PetGrowth.Preview(game, choice));
+        Tween.Punch(view.petInfo.Transform, 0.1f, 0.3f);
+        AfkRewardsClaimViewExt.Offer(game, gameView, view.confirmButton!, PetGrowth.Choices(game)[choice].GetCost(0), "PetEvent/Keep", 1, () => view.OnOptionSelected?.Invoke(view.SelectedOption));
+    }
+}
