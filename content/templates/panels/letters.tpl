@@ -6,7 +6,7 @@ Letters rect
   + LettersPanel letterPool=@Panel/Pile emptyText=@Panel/Empty
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(920,1280)
+  Panel : ui/panel size=(920,1090)
     Ribbon
       Title
         + TermLabel term=Post/Title

@@ -1,5 +1,5 @@
 # An offer beside the game that it belongs to.
-Cell size=(242,196)
+Cell size=(228,196)
   + CanvasGroup
   + Image sprite=ui/card pixelScale=0.8
   + UIButton pressScale=0.97
@@ -12,7 +12,7 @@ Cell size=(242,196)
   Count anchor=top-right pivot=(1,1) pos=(-30,-26) size=(110,64)
     + StoreItemInfoRewards rewardPool=@
     + UIObjectPool prefab=store/count
-  Price : store/price anchor=bottom pivot=(0.5,0) pos=(0,10) size=(214,84)
+  Price : store/price anchor=bottom pivot=(0.5,0) pos=(0,10) size=(204,84)
   Over anchor=bottom pivot=(0.5,0) pos=(0,14) size=(240,76)
     + Label style=body fontSize=26 wrap autoSize hitTarget=false
     + TermLabel term=Shop/Tomorrow

@@ -9,6 +9,7 @@ internal static class Shelves
 
     internal static bool IsOld(BaseGame game) => game.storeManager.tolStoreData is not { } store
         || store.createdAt < DayBegan(game) || store.createdAt < LiveEventDef.GetActive()?.startAt
+        || HasAny(store.festOfferSets) != (Festival.Festivals.Running(game) != null) || HasAny(store.petOfferSets) != Pets.PetRaising.IsKnown(game)
         || Array.Exists(store.limitedTimeOffers ?? [], static set => set is TolSpecialOfferSet running && running.IsExpired());
 
     internal static TolStoreData LayOut(BaseGame game)
@@ -30,6 +31,8 @@ internal static class Shelves
             petOfferSets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petOfferSets)) : [],
         };
     }
+
+    private static bool HasAny(TolSpecialOfferSetBase[]? sets) => sets is { Length: > 0 };
 
     private static long DayBegan(BaseGame game) => game.GetNextDailyPurchaseResetAt() - DaySec;
 

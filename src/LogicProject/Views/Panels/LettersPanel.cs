@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The letters that wait, newest first.</summary>
 public class LettersPanel : GardenOverlay
 {
-    private const int Shown = 5;
+    private const int Shown = 4;
 
     public UIObjectPool? letterPool;
     public GameObject? emptyText;

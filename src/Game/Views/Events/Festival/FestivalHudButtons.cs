@@ -83,17 +83,9 @@ public class FestivalHudButtons : HeadsUpDisplayButton
 }
 
 /// <summary>Says that a guest of the festival is in the garden.</summary>
-public class FestivalUnitHudButton : HeadsUpDisplayButton
+public class FestivalUnitHudButton : RuledHudButton
 {
-    public UIAnchor? anchorIcon;
-
-    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUnload() => anchorIcon?.Unload();
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {

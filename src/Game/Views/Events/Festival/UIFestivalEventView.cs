@@ -4,15 +4,11 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The festival: its room, what can be bought for it, and who comes by.</summary>
-public class UIFestivalEventView : UIOverlay
+public class UIFestivalEventView : EventRoomPanel
 {
-    public Camera? houseCamera;
-    public UIAnchor? anchorResourceList;
-    public Label? titleText, guestReadyText;
-    public UITimer? uiTimer, guestTimer;
-    public GameObject? lastChanceText, guestTimerPanel, guestReadyPanel;
-    public Anchor? anchorHouseView;
-    public UIHouseRequestDecorSelectView? decorSelectView;
+    public Label? guestReadyText;
+    public UITimer? guestTimer;
+    public GameObject? guestTimerPanel, guestReadyPanel;
     public UIHouseRender? houseRender;
     public UIObjectPool? offerPool, decorPool;
     public ResourceViewFestival? resourceView;
@@ -25,62 +21,15 @@ public class UIFestivalEventView : UIOverlay
     /// <summary>Says whether the guest is here already; none where nobody knows.</summary>
     [RuntimeOnly] public Func<bool>? IsSpecialGuestHere;
 
-    public HouseGame? Game { get; private set; }
-
-    public HouseGameView? GameView { get; private set; }
-
-    public string? FestivalId { get; private set; }
-
-    public bool IsLastChance { get; private set; }
+    public string? FestivalId => EventId;
 
     public int CurHouseIndex { get; set; }
 
     public HouseView?[] HouseViews { get; set; } = [];
 
-    public void Initialize(HouseGame game, HouseGameView gameView, string festivalId, bool isLastChance)
-    {
-        (Game, GameView, FestivalId, IsLastChance) = (game, gameView, festivalId, isLastChance);
-        Listen(isListening: true);
-        this.Hook().Call(game, gameView, this);
-    }
-
-    public override void OnOpen()
-    {
-        base.OnOpen();
-        this.Hook().Call(Game, GameView, this);
-    }
-
-    public override void OnClose()
-    {
-        base.OnClose();
-        this.Hook().Call(Game, GameView, this);
-    }
-
-    public override void OnUpdateFourFPS()
-    {
-        base.OnUpdateFourFPS();
-        this.Hook().Call(Game, GameView, this);
-    }
-
-    /// <summary>Whether it closes is the rules' decision.</summary>
-    public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public void OnGuestButtonClick() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnUnload()
-    {
-        try
-        {
-            this.Hook().Call(Game, GameView, this);
-        }
-        finally
-        {
-            if (Game != null)
-                Listen(isListening: false);
-            (Game, GameView, FestivalId) = (null, null, null);
-            base.OnUnload();
-        }
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Activated()
     {
@@ -94,19 +43,11 @@ public class UIFestivalEventView : UIOverlay
         guestButton?.onClick.RemoveListener(OnGuestButtonClick);
     }
 
-    private void Listen(bool isListening)
+    protected override void Listen(bool isListening)
     {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventFestivalChanged.Set(OnModelEventFestivalChanged, isListening);
-        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
+        base.Listen(isListening);
+        Game!.ModelEventFestivalChanged.Set(OnModelEventFestivalChanged, isListening);
     }
 
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
     private void OnModelEventFestivalChanged(ModelEventFestivalChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -117,12 +117,8 @@ public class UIMergeEnergyBuyDialog : HousePanel
 }
 
 /// <summary>The way from the garden to the merge board.</summary>
-public class MergeHudButton : HeadsUpDisplayButton
+public class MergeHudButton : RuledHudButton
 {
-    public UIAnchor? anchorIcon, anchorAlert, anchorNew;
-    public Label? timerText;
-    public Animator? alertAnim;
-
     public string? MergeEventId { get; private set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, string mergeEventId)
@@ -131,31 +127,7 @@ public class MergeHudButton : HeadsUpDisplayButton
         Initialize(game, gameView, HudSubView!);
     }
 
-    public override void OnInitialize()
-    {
-        base.OnInitialize();
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
-    {
-        base.OnUpdateFourFPS(game, gameView);
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override void OnButtonClick()
-    {
-        base.OnButtonClick();
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override void OnUnload()
-    {
-        anchorIcon?.Unload();
-        anchorAlert?.Unload();
-        anchorNew?.Unload();
-        base.OnUnload();
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening) => GardenGame?.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
 
@@ -163,21 +135,15 @@ public class MergeHudButton : HeadsUpDisplayButton
 }
 
 /// <summary>Holds that button while there is an event.</summary>
-public class MergeHudButtonAnchor : HeadsUpDisplayButtonAnchor
+public class MergeHudButtonAnchor : RuledHudButtonAnchor
 {
-    public override void OnInitialize()
-    {
-        base.OnInitialize();
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
-
     public override void InitializeHudButton()
     {
         base.InitializeHudButton();
         this.Hook().Call(GardenGame, GardenGameView, this);
     }
+
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening) => GardenGame?.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
 

@@ -1,27 +1,12 @@
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Leads to the pets' tower while it stands.</summary>
-public class PetTowerHudButton : HeadsUpDisplayButton
+public class PetTowerHudButton : RuledHudButton
 {
-    public override void OnInitialize()
-    {
-        base.OnInitialize();
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
-    {
-        base.OnUpdateFourFPS(game, gameView);
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override void OnButtonClick()
-    {
-        base.OnButtonClick();
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 }
 
+/// <summary>It stands there while somebody may climb it.</summary>
 public class PetTowerHudButtonAnchor : HeadsUpDisplayButtonAnchor
 {
     public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);

@@ -33,22 +33,9 @@ public class UIPetLevelWidget : Component, IUnloadable
 }
 
 /// <summary>Leads to the pet of the week.</summary>
-public class PetHudButton : HeadsUpDisplayButton
+public class PetHudButton : RuledHudButton
 {
-    public UIAnchor? anchorAlert, anchorNew;
-    public Label? timerText;
-
-    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUnload()
-    {
-        anchorAlert?.Unload();
-        anchorNew?.Unload();
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening) => GardenGame!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
 

@@ -4,69 +4,42 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A pet that lives with the player: its name, and whom it goes along with.</summary>
-public class UIPetInfoView : UIOverlay
+public class UIPetInfoView : GoesAlongView
 {
     public UIPetInfo? petInfo;
     public PetPropView? propView;
     public Label? nameText;
-    public GameObject? buttonsPanel;
-    public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;
-    public UIButton? nameEditButton, equipYouButton, equipPartnerButton, unequipButton;
-
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
-    public string? TemplateId { get; private set; }
+    public UIButton? nameEditButton, unequipButton;
 
     public Pet? Pet { get; private set; }
 
-    public bool ShowTemplateInfoOnly { get; private set; }
-
     public void Initialize(BaseGame game, BaseGameView? gameView, string petTemplateId, bool showTemplateInfoOnly, Pet? pet)
     {
-        (Game, GameView, TemplateId, ShowTemplateInfoOnly, Pet) = (game, gameView, petTemplateId, showTemplateInfoOnly, pet);
-        Listen(isListening: true);
+        Pet = pet;
+        Bind(game, gameView, petTemplateId, showTemplateInfoOnly);
         this.Hook().Call(game, gameView, this, petTemplateId, showTemplateInfoOnly, pet);
     }
 
     public override void OnUnload()
     {
         petInfo?.Unload();
-        avatarIconYou?.Unload();
-        avatarIconPartner?.Unload();
-        avatarIconRemove?.Unload();
-        Listen(isListening: false);
-        (Game, GameView, TemplateId, Pet) = (null, null, null, null);
+        Pet = null;
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        ListenToButtons(true);
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 
-    protected override void Deactivated()
+    protected override void Listen(GardenGame garden, bool isListening)
     {
-        base.Deactivated();
-        ListenToButtons(false);
-    }
-
-    private void Listen(bool isListening)
-    {
-        if (Game is not GardenGame garden)
-            return;
         garden.ModelEventOwnedPetUpdated.Set(OnModelEventOwnedPetUpdated, isListening);
         garden.ModelEventEquippedPetChanged.Set(OnModelEventEquippedPetChanged, isListening);
         garden.ModelEventPetNameChanged.Set(OnModelEventPetNameChanged, isListening);
     }
 
-    private void ListenToButtons(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
+        base.ListenToButtons(isListening);
         nameEditButton?.onClick.Set(OnNameEditButtonClick, isListening);
-        equipYouButton?.onClick.Set(OnEquipYouButtonClick, isListening);
-        equipPartnerButton?.onClick.Set(OnEquipPartnerButtonClick, isListening);
         unequipButton?.onClick.Set(OnUnequipButtonClick, isListening);
     }
 
@@ -77,10 +50,6 @@ public class UIPetInfoView : UIOverlay
     private void OnModelEventPetNameChanged(ModelEventPetNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnNameEditButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnEquipYouButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnEquipPartnerButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnUnequipButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -1,27 +1,11 @@
-using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Leads to the race while one is run.</summary>
-public class RaceHudButton : HeadsUpDisplayButton
+public class RaceHudButton : RuledHudButton
 {
-    public UIAnchor? anchorIcon, anchorAlert, anchorNew;
-    public Label? timerText;
-    public Animator? alertAnim;
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(Game, GameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload()
-    {
-        anchorIcon?.Unload();
-        anchorAlert?.Unload();
-        anchorNew?.Unload();
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {

@@ -4,29 +4,12 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Furniture of one style in a few steps.</summary>
-public class DecorSeriesView : GardenOverlay
+public class DecorSeriesView : RuledGardenOverlay
 {
     public Label? titleText, timerText;
     public DecorSeriesCardView[] slots = [];
 
-    public void Initialize(GardenGame game, GardenGameView gameView)
-    {
-        Bind(game, gameView);
-        this.Hook().Call(game, gameView, this);
-    }
-
-    public override void OnUpdateFourFPS()
-    {
-        base.OnUpdateFourFPS();
-        this.Hook().Call(Game, GameView, this);
-    }
-
-    public override void OnUnload()
-    {
-        if (Game != null)
-            this.Hook().Call(Game, GameView, this);
-        base.OnUnload();
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {

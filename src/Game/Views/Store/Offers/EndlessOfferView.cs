@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>An offer whose steps go on and on: the next one, and some that come after it.</summary>
-public class EndlessOfferView : GardenOverlay
+public class EndlessOfferView : RuledGardenOverlay
 {
     public CanvasGroup? canvasGroup;
     public Label? timerText;
@@ -16,24 +16,7 @@ public class EndlessOfferView : GardenOverlay
     /// <summary>The steps that are seen, the next one first.</summary>
     [RuntimeOnly] public readonly List<EndlessOfferItemView> ItemViews = [];
 
-    public void Initialize(GardenGame game, GardenGameView gameView)
-    {
-        Bind(game, gameView);
-        this.Hook().Call(game, gameView, this);
-    }
-
-    public override void OnUpdateFourFPS()
-    {
-        base.OnUpdateFourFPS();
-        this.Hook().Call(Game, GameView, this);
-    }
-
-    public override void OnUnload()
-    {
-        if (Game != null)
-            this.Hook().Call(Game, GameView, this);
-        base.OnUnload();
-    }
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {

@@ -1,22 +1,9 @@
-using Lantern;
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The way to the endless offer.</summary>
-public class EndlessOfferHudButton : HeadsUpDisplayButton
+public class EndlessOfferHudButton : RuledHudButton
 {
-    public Label? timerText;
-    public UIAnchor? anchorAlert;
-    public Animator? alertAnim;
-
-    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUnload() => anchorAlert?.Unload();
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {
@@ -30,15 +17,9 @@ public class EndlessOfferHudButton : HeadsUpDisplayButton
 }
 
 /// <summary>Holds that button while the offer runs.</summary>
-public class EndlessOfferHudButtonAnchor : HeadsUpDisplayButtonAnchor
+public class EndlessOfferHudButtonAnchor : RuledHudButtonAnchor
 {
-    public override void OnInitialize()
-    {
-        base.OnInitialize();
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {
@@ -52,19 +33,9 @@ public class EndlessOfferHudButtonAnchor : HeadsUpDisplayButtonAnchor
 }
 
 /// <summary>The way to the series of furniture.</summary>
-public class DecorSeriesHudButton : HeadsUpDisplayButton
+public class DecorSeriesHudButton : RuledHudButton
 {
-    public Label? timerText;
-    public UIAnchor? anchorAlert;
-    public Animator? alertAnim;
-
-    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnUnload() => anchorAlert?.Unload();
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {
@@ -78,15 +49,9 @@ public class DecorSeriesHudButton : HeadsUpDisplayButton
 }
 
 /// <summary>Holds that button while a series runs.</summary>
-public class DecorSeriesHudButtonAnchor : HeadsUpDisplayButtonAnchor
+public class DecorSeriesHudButtonAnchor : RuledHudButtonAnchor
 {
-    public override void OnInitialize()
-    {
-        base.OnInitialize();
-        this.Hook().Call(GardenGame, GardenGameView, this);
-    }
-
-    public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
+    protected override HookRef Rule(string method) => this.Hook(method);
 
     protected override void Listen(bool isListening)
     {

@@ -1,0 +1,71 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What an event sells for money of its own: its furniture and its offers, as long as it runs.</summary>
+public abstract class EventRoomPanel : HousePanel
+{
+    public Camera? houseCamera;
+    public UIAnchor? anchorResourceList;
+    public Label? titleText;
+    public UITimer? uiTimer;
+    public GameObject? lastChanceText;
+    public Anchor? anchorHouseView;
+    public UIHouseRequestDecorSelectView? decorSelectView;
+
+    public string? EventId { get; private set; }
+
+    /// <summary>The event is over; what is left of its money can still be spent.</summary>
+    public bool IsLastChance { get; private set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, string eventId, bool isLastChance)
+    {
+        (EventId, IsLastChance) = (eventId, isLastChance);
+        Bind(game, gameView);
+        Rule(nameof(Initialize)).Call(game, gameView, this);
+    }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        Rule(nameof(OnOpen)).Call(Game, GameView, this);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        Rule(nameof(OnClose)).Call(Game, GameView, this);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        if (Game != null)
+            Rule(nameof(OnUpdateFourFPS)).Call(Game, GameView, this);
+    }
+
+    /// <summary>The rules close it, when it may close.</summary>
+    public override void OnCloseButtonClick() => Rule(nameof(OnCloseButtonClick)).Call(Game, GameView, this);
+
+    protected abstract HookRef Rule(string method);
+
+    protected override void Unloading()
+    {
+        try { Rule(nameof(OnUnload)).Call(Game, GameView, this); }
+        finally { EventId = null; }
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
+        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
+    }
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => Rule(nameof(OnModelEventResourceUpdated)).Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => Rule(nameof(OnModelEventTolStoreUpdated)).Call(Game, GameView, this, data);
+
+    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => Rule(nameof(OnModelEventTolStorePurchased)).Call(Game, GameView, this, data);
+}

@@ -1,0 +1,26 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A panel of the garden that the rules fill, keep up to date, and hear of when it goes.</summary>
+public abstract class RuledGardenOverlay : GardenOverlay
+{
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        Rule(nameof(Initialize)).Call(game, gameView, this);
+    }
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        Rule(nameof(OnUpdateFourFPS)).Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        if (Game != null)
+            Rule(nameof(OnUnload)).Call(Game, GameView, this);
+        base.OnUnload();
+    }
+
+    protected abstract HookRef Rule(string method);
+}
