@@ -1,5 +1,7 @@
 using System.Numerics;
+using System.Text;
 using Lantern;
+using SkiaSharp;
 
 namespace Merrowdale.Tests.Graphics;
 
@@ -138,6 +140,38 @@ public sealed class PictureTests : IDisposable
         Assert.Contains(lines, l => l.Contains("Broken"));
         Assert.NotEqual(Color.Black, At(-30, 5));
         Assert.Equal(Color.White, At(35, 0));
+    }
+
+    [Fact]
+    public void A_page_comes_when_it_is_drawn_has_a_stand_in_until_then_and_can_leave_again()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        PicturePack large = Pack("large", 2048, SKColors.Red), small = Pack("small", 8, SKColors.Blue);
+        large.StandInWith(small);
+        Add(large.Sprites["square"], 0, 0);
+        host.Painter.Device.WaitsForPages = false;
+        Draw();
+        Assert.Equal(new Color(0, 0, 1), At(0, 0));
+        SpinWait.SpinUntil(() => large.IsReady);
+        Draw();
+        Assert.Equal(new Color(1, 0, 0), At(0, 0));
+
+        large.Unload();
+        Assert.False(large.IsInMemory);
+        host.Painter.Device.WaitsForPages = true;
+        Draw();
+        Assert.Equal(new Color(1, 0, 0), At(0, 0));
+        Directory.Delete(folder, recursive: true);
+
+        PicturePack Pack(string name, int size, SKColor color)
+        {
+            using var bitmap = new SKBitmap(size, size);
+            bitmap.Erase(color);
+            byte[] page = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+            byte[] index = Encoding.UTF8.GetBytes($"{PicturePack.PageMark} page 10 10 {size} {size} 0 {page.Length}\nsquare 0 0 0 10 10 -5 -5 10 10 10 10 0.5 0.5 0 0 0 0\n");
+            File.WriteAllBytes(Path.Combine(folder, name), [.. BitConverter.GetBytes(index.Length), .. index, .. page]);
+            return PicturePack.LoadFromFile(Path.Combine(folder, name), name)!;
+        }
     }
 
     private sealed class FailingPicture : WorldDrawable
