@@ -89,6 +89,12 @@ public sealed class Camera : Component
     /// <summary>A texture to draw into in place of the screen.</summary>
     [RuntimeOnly] public RenderTarget? Target;
 
+    /// <summary>Draws into <see cref="Target"/> a single time, when that is first seen: for what doesn't move.</summary>
+    [RuntimeOnly] public bool DrawsOnce;
+
+    /// <summary>Whether a picture is due, asked before each frame.</summary>
+    internal bool IsDue => !DrawsOnce || Target is { IsComplete: false, Texture.LastDrawn: > 0 };
+
     /// <summary>Brings the picture in <see cref="Target"/> up to date now, without waiting for the frame's own drawing.</summary>
     public void Render()
     {

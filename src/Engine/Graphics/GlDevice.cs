@@ -49,6 +49,9 @@ public sealed unsafe class GlDevice : IDisposable
     /// <summary>Nothing is drawn with a stand-in: for pictures that somebody keeps.</summary>
     public bool WaitsForPages { get; set; }
 
+    /// <summary>Set whenever a stand-in was drawn.</summary>
+    internal bool HasUsedStandIn { get; set; }
+
     /// <summary>Chooses the window (none) or a texture to draw into.</summary>
     public void SetTarget(RenderTarget? target, int width, int height)
     {
@@ -204,7 +207,10 @@ public sealed unsafe class GlDevice : IDisposable
     {
         texture.Fetch();
         if (!WaitsForPages && texture is { Loading.IsCompleted: false, StandIn: { } small })
+        {
+            HasUsedStandIn = true;
             return small.Handle != 0 ? small : Prepare(small);
+        }
         texture.Loading?.Wait();
         texture.Loading = null;
         gl.ActiveTexture(UploadUnit);

@@ -21,7 +21,7 @@ public sealed class Painter(GlDevice device)
         Camera.ScreenSize = screen;
         QuadCount = 0;
         for (int i = 0; i < Camera.All.Count; i++)
-            if (Camera.All[i].Target != null)
+            if (Camera.All[i].Target != null && Camera.All[i].IsDue)
                 DrawTarget(Camera.All[i]);
 
         int dimmed = CountDimmed(out bool isBlurred, out bool isGray);
@@ -49,7 +49,9 @@ public sealed class Painter(GlDevice device)
         device.Clear(camera.Clears ? camera.ClearColor : Color.Clear);
         batch.Clear();
         Record(camera);
+        device.HasUsedStandIn = false;
         Send(texture.Width, texture.Height);
+        camera.Target.IsComplete = !device.HasUsedStandIn;
     }
 
     private static Color Background

@@ -7,5 +7,8 @@ public sealed class RenderTarget(string name, int width, int height) : IDisposab
 
     internal uint Framebuffer { get; set; }
 
+    /// <summary>Its picture was last drawn without any stand-in.</summary>
+    internal bool IsComplete { get; set; }
+
     public void Dispose() => GameHost.Current?.Painter.Device.Delete(this);
 }

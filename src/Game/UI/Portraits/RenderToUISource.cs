@@ -33,7 +33,7 @@ public class RenderToUISource : Component, IUnloadable
             renderCam.Target = new RenderTarget($"render {renderId}", size.X, size.Y);
         }
         renderCam.Scope = GameObject;
-        renderCam.Enabled = true;
+        (renderCam.Enabled, renderCam.DrawsOnce) = (true, false);
     }
 
     public void SetTarget(RenderToUITarget? target)
@@ -58,12 +58,8 @@ public class RenderToUISource : Component, IUnloadable
 
     public RenderTarget? GetRenderTextureInUse() => renderCam?.Target;
 
-    /// <summary>Draws once and then rests: for things that don't move.</summary>
-    public void TakePicture()
-    {
-        renderCam!.Render();
-        renderCam.Enabled = false;
-    }
+    /// <summary>Draws once, when somebody looks, and then rests: for things that don't move.</summary>
+    public void TakePicture() => renderCam!.DrawsOnce = true;
 
     public void RequestUnload() => onUnload?.Invoke(RenderId);
 
