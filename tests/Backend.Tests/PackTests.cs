@@ -38,7 +38,18 @@ public sealed class PackTests : IDisposable
         Offer("autumn.hd", Pack("autumn/leaf"));
         Offer("autumn2.hd", "no pack at all"u8.ToArray());
         Offer("../../evil.hd", Pack("evil"));
-        Start();
+        manifest.fileLength["autumn.hd"] = 40 * 1024;
+        Prepare();
+        game.Begin();
+        var progress = new MetaLoadProgress { isVersionCheckDone = true };
+        var seen = new HashSet<(float, string)>();
+        game.Until(() =>
+        {
+            progress.UpdateLoadingStatus(out float value, out _, out string text);
+            seen.Add((value, text));
+            return GameRun.IsStarted;
+        });
+        Assert.Contains(seen, static s => s.Item1 == 11 && s.Item2.EndsWith(" 40.0 MB", StringComparison.Ordinal));
         Assert.Equal(4, Assets.Load<Sprite>("autumn/leaf")!.Size.X);
         Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.hd", SearchOption.AllDirectories));
         Assert.Empty(game.Dialogs);
@@ -126,10 +137,15 @@ public sealed class PackTests : IDisposable
 
     private void Start()
     {
+        Prepare();
+        game.Start();
+    }
+
+    private void Prepare()
+    {
         Directory.CreateDirectory(Path.Combine(content, "AB"));
         File.WriteAllText(Path.Combine(content, "AB", TolFileManifest.ShippedPacks), SerializerUtil.Serialize(manifest));
         game.StartBackend(content: content);
-        game.Start();
     }
 
     private void Offer(string name, byte[] pack)

@@ -1,4 +1,6 @@
+using System.Globalization;
 using Lantern;
+using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
@@ -21,6 +23,7 @@ public sealed class MetaLoadProgress
     public InitialLoadState GetCurState() =>
         !isVersionCheckDone ? InitialLoadState.VersionCheck
         : MetaManager.instance?.GetSubManager<StaticDataSubManager>()?.IsInit() != true ? InitialLoadState.LoadStaticData
+        : TolAssetBundleDownloadSubManager.instance is { } packs && packs.IsInit() && !packs.IsDoneDownloadingRequired() ? InitialLoadState.LoadAssets
         : InitialLoadState.LoadUI;
 
     public bool IsDone() => GetCurState() == InitialLoadState.LoadUI;
@@ -28,17 +31,30 @@ public sealed class MetaLoadProgress
     public void UpdateLoadingStatus(out float progressValue, out float maxValue, out string msg)
     {
         InitialLoadState state = GetCurState();
-        float ratio = 0.5f;
-        if (state == InitialLoadState.LoadUI)
+        (float ratio, string details) = state switch
         {
-            fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart;
-            ratio = Math.Min((float)(Clock.RealTime - fakeTimeStart) / FakeDurationMax, 0.9f);
-        }
+            InitialLoadState.LoadStaticData => Data(),
+            InitialLoadState.LoadAssets => Packs(TolAssetBundleDownloadSubManager.instance!),
+            InitialLoadState.LoadUI => (Math.Min((float)(Clock.RealTime - (fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart)) / FakeDurationMax, 0.9f), ""),
+            _ => (0.5f, ""),
+        };
         float start = 0;
         for (int i = 0; i < (int)state; i++)
             start += stateValue[i];
         progressValue = start + stateValue[(int)state] * ratio;
         maxValue = 100;
-        msg = CommonUtil.LString(terms[(int)state]);
+        msg = CommonUtil.LString(terms[(int)state]) + details;
+    }
+
+    private static (float, string) Data()
+    {
+        StaticDataSubManager.GetLoadProgress(out int loaded, out int all);
+        return ((float)loaded / all, $" [{loaded}/{all}]");
+    }
+
+    private static (float, string) Packs(TolAssetBundleDownloadSubManager packs)
+    {
+        float all = Math.Max(1, packs.requiredDownloadsInitialSizeKb), done = packs.GetRequiredFilesDownloadedLengthKb(), left = (all - done) / 1024;
+        return (Math.Clamp(done / all, 0, 1), " " + (left <= 1 ? CommonUtil.LString("Loading/VerifyAssets") : left.ToString("0.0", CultureInfo.InvariantCulture) + " MB"));
     }
 }
