@@ -1,6 +1,6 @@
 # The way to the pet of the week.
 Pet : hud/round_button size=(112,112)
-  + PetHudButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert
+  + PetHudButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert anchorNew=@New
   + Image sprite=ui/round@moss
   Icon size=(92,92) pos=(0,2)
     + Image sprite=hud/pet
@@ -9,4 +9,6 @@ Pet : hud/round_button size=(112,112)
     Text anchor=stretch margin=(8,2,8,6)
       + Label style=label fontSize=22 autoSize hitTarget=false
   Alert anchor=top-right pos=(-8,-8) size=(44,44)
+    + UIAnchor prefab=hud/badge
+  New anchor=top-right pos=(-8,-8) size=(44,44)
     + UIAnchor prefab=hud/badge
