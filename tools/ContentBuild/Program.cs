@@ -31,6 +31,7 @@ try
         Copy("fonts", "*.ttf"),
         Copy("templates", "*.tpl"),
         Copy("animations", "*.anim"),
+        Copy("materials", "*.txt"),
         Copy("BuildInfo", "*"),
     ];
     Parallel.ForEach(steps, step =>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Lantern;
@@ -33,7 +34,29 @@ public sealed class Material : EngineObject
         (isHard, isFlipped, isOpenOutside) = (original.isHard, original.isFlipped, original.isOpenOutside);
     }
 
-    public static bool HasProperty(string name) => name is "_AdditiveColor" or "_AdditiveBlend" or "_OverrideColor" or "_EnableOverrideColor"
+    /// <summary>Makes the materials of a file loadable by name.</summary>
+    public static void Open(string file)
+    {
+        Lazy<Dictionary<string, string[]>> lines = new(() => File.ReadLines(file).Where(static l => l != "" && l[0] != '#').Select(static l => l.Split(' ')).ToDictionary(static l => l[0]));
+        Assets.Register(name => lines.Value.TryGetValue(name, out string[]? words) ? Read(words) : null, exists: name => lines.Value.ContainsKey(name));
+    }
+
+    private static Material Read(string[] words)
+    {
+        var material = new Material(words[0]);
+        foreach (string[] value in words.Skip(1).Select(static w => w.Split('=')))
+        {
+            if (Color.TryParse(value[1], out Color color))
+                material.SetColor(value[0], color);
+            else if (float.TryParse(value[1], CultureInfo.InvariantCulture, out float number))
+                material.SetFloat(value[0], number);
+            else
+                material.SetTexture(value[0], Assets.Load<Sprite>(value[1]));
+        }
+        return material;
+    }
+
+    public static bool HasProperty(string name) => name is "_AdditiveColor" or "_AdditiveBlend" or "_OverrideColor" or "_EnableAdditiveColor" or "_EnableOverrideColor"
         or "_Rotation" or "_MainTex" or "_AlphaMask" or "_CutOff" or "_Blend" or "_HardBlend" or "_FlipAlphaMask" or "_NoOuterClip";
 
     public void SetKeyword(string name, bool isOn)
@@ -63,6 +86,7 @@ public sealed class Material : EngineObject
         switch (name)
         {
             case "_AdditiveBlend": additiveBlend = value; break;
+            case "_EnableAdditiveColor": isAdditive = value > 0.5f; break;
             case "_EnableOverrideColor": isOverriding = value > 0.5f; break;
             case "_Rotation": rotation = value; break;
             case "_CutOff": cutOff = value; break;

@@ -4,6 +4,6 @@ Found size=(128,132)
   Candy anchor=top pivot=(0.5,1) pos=(0,-8) size=(108,84)
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
-    + UIColorOverride overrideColor=#D9C3A5
+    + TolAssetRenderer material=shadow
   Value anchor=bottom pivot=(0.5,0) pos=(0,0) size=(120,36)
     + Label style=label fontSize=28 hitTarget=false

@@ -79,7 +79,7 @@ internal static class CookieTray
             CookieCrackerCollectedTreasureView view = list.CollectedTreasureViews[i];
             bool isFound = found.Contains(all[i]);
             view.candyRndr!.SetAndUpdateSprite(new TolAssetSprite(Sweet.Of(all[i]).Picture));
-            view.candyRndr.GetComponent<UIColorOverride>()!.enableOverrideColor = !isFound;
+            view.candyRndr.GetComponent<TolAssetRenderer>()!.Enabled = !isFound;
             view.valueText!.Text = isFound ? "+" + all[i].value : "";
             if (isFound && i > list.LastRevealedIndex)
                 Tween.Punch(view.candyRndr.Transform, 0.3f, 0.5f);
