@@ -92,6 +92,9 @@ public sealed partial class TextLayout
     private bool IsBetweenPhrases(int index)
     {
         int c = marks[index].Character, next = marks[index + 1].Character;
+        // One last character alone looks forgotten.
+        if (IsIdeograph(next) && markCount - index < 4)
+            return false;
         if (!isJapanese || !IsIdeograph(c) && !IsIdeograph(next) || c is ' ' or '、' or '。' or '！' or '？' or '：' or '」')
             return true;
         // A polite "o" belongs to the word behind it.

@@ -37,6 +37,7 @@ public class TextLayoutTests
     [InlineData("お庭の新しい", "トマトを", 245)]
     [InlineData("まいにちたのしくあ", "そびましょ", 275)] // no phrase ends here: as much as fits
     [InlineData("每天给花园里的胡", "萝卜浇水", 245)] // Chinese ends anywhere
+    [InlineData("给老也不走的", "客人。", 215)] // but leaves no last character alone
     public void Phrases_stay_together(string first, string second, float width)
     {
         var layout = new TextLayout();
