@@ -1,5 +1,6 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
@@ -97,8 +98,8 @@ public sealed class AdsTests : IDisposable
         Assert.Equal([AdViewState.Success, AdViewState.Failed], answers);
 
         // A card that is put away before its end brings nothing, unless the reward is only late.
-        game.Save.playerData.metaSave.adsManager.adTypeSet = [1, 1, 1];
-        game.Save.playerData.metaSave.adsManager.riCDUnix = long.MaxValue / 2;
+        AdsManager kinds = game.Save.playerData.metaSave.adsManager;
+        (kinds.adTypeSet, kinds.adTypeIndex, kinds.numRI, kinds.riCDUnix) = ([1, 1, 1], 0, 0, ServerTime.Unix);
         Ask().OnAdCancelled(default);
         Pass(10);
         ad = Ask();

@@ -3,7 +3,7 @@ Tea rect
   + Canvas
   + Raycaster
   + UIWidget
-  + TeaBreakCard progress=@Panel/Bar/Fill talkText=@Panel/Talk/Text leaveButton=@Panel/Leave:UIButton skipButton=@Panel/Skip
+  + TeaBreakCard progress=@Panel/Bar/Fill talkText=@Panel/Talk/Text leaveButton=@Panel/Leave:UIButton skipButton=@Panel/Skip sipNote=@Panel/Sip
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,1080)
@@ -26,5 +26,8 @@ Tea rect
     Leave : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,108)
       + Image sprite=ui/btn_orange
       + TermLabel term=Button/Leave label=@Label/Text
+    Sip anchor=bottom pivot=(0.5,0) pos=(0,110) size=(640,130) inactive
+      + Label style=body fontSize=36 wrap hitTarget=false
+      + TermLabel term=Tea/Sip
     Skip : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,180) size=(380,120) inactive
       + TermLabel term=Button/QuickCup label=@Text

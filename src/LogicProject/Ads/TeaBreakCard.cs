@@ -20,6 +20,7 @@ public class TeaBreakCard : UIOverlay
     public Label? talkText;
     public UIButton? leaveButton;
     public UICostButton? skipButton;
+    public GameObject? sipNote;
 
     private Action<bool>? answer;
     private float length, passed;
@@ -58,6 +59,7 @@ public class TeaBreakCard : UIOverlay
         answer = onEnded;
         length = isQuick ? Sip : Cup;
         leaveButton!.GameObject.SetActive(!isQuick);
+        sipNote!.SetActive(isQuick);
         lastTalk = lastTalk % Talks + 1;
         talkText!.Text = CommonUtil.LString($"TeaTalk/{lastTalk:00}");
         if (isQuick || CoreGameManager.instance?.gardenGame is not { } game)

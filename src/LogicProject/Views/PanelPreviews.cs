@@ -35,6 +35,7 @@ public static class PanelPreviews
         ["tea"] = static (_, _) => TeaBreakCard.Show(isQuick: false, static _ => { }),
         ["tea sip"] = static (_, _) => TeaBreakCard.Show(isQuick: true, static _ => { }),
         ["settings"] = static (game, view) => Panel.Open<UISettingsView>("settings/settings", panel => panel.Initialize(game, view)),
+        ["age"] = static (_, _) => Panel.Open<UI.UIPolicyAcceptDialog>("account/policy_accept", static _ => { }),
         ["notes"] = static (_, _) => Panel.Open<UI.UIOverlay>("settings/notes", static _ => { }),
         ["poster"] = static (_, _) => Panel.Open<CrossPromoAdView>("promo/poster", panel => panel.Initialize("Yard", null, null)),
         ["news"] = static (_, _) =>
