@@ -1,6 +1,6 @@
 # One crop floor. Its origin is the picture's upper left corner.
 Floor
-  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView
+  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView newProps=(@Open/Props/Bows,@Open/Props/Lamps,@Open/Props/Gold)
   + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open anchorFloorLocked=@Locked LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
   Top px=(1080,0)
   Bottom px=(0,560)
@@ -27,6 +27,42 @@ Floor
       Crop3 : garden/crop px=(602,452)
       Crop4 : garden/crop px=(778,452)
       Crop5 : garden/crop px=(954,452)
+    # What a well kept floor gets: bows, then lamps, then gold.
+    Props
+      Bows
+        + PropView
+        Bows0 px=(250,374)
+          + SpriteRenderer sprite=props/bow sortingOrder=13
+        Bows1 px=(426,374)
+          + SpriteRenderer sprite=props/bow sortingOrder=13
+        Bows2 px=(602,374)
+          + SpriteRenderer sprite=props/bow sortingOrder=13
+        Bows3 px=(778,374)
+          + SpriteRenderer sprite=props/bow sortingOrder=13
+        Bows4 px=(954,374)
+          + SpriteRenderer sprite=props/bow sortingOrder=13
+      Lamps
+        + PropView
+        Lamps0 px=(338,458)
+          + SpriteRenderer sprite=props/lamp sortingOrder=12
+        Lamps1 px=(514,458)
+          + SpriteRenderer sprite=props/lamp sortingOrder=12
+        Lamps2 px=(690,458)
+          + SpriteRenderer sprite=props/lamp sortingOrder=12
+        Lamps3 px=(866,458)
+          + SpriteRenderer sprite=props/lamp sortingOrder=12
+      Gold
+        + PropView
+        Gold0 px=(250,452)
+          + SpriteRenderer sprite=props/planter_gold sortingOrder=12
+        Gold1 px=(426,452)
+          + SpriteRenderer sprite=props/planter_gold sortingOrder=12
+        Gold2 px=(602,452)
+          + SpriteRenderer sprite=props/planter_gold sortingOrder=12
+        Gold3 px=(778,452)
+          + SpriteRenderer sprite=props/planter_gold sortingOrder=12
+        Gold4 px=(954,452)
+          + SpriteRenderer sprite=props/planter_gold sortingOrder=12
     Beam rect px=(540,536) scale=0.00357143 size=(1080,64)
       + Canvas mode=World sortingLayer=Foreground
       Name anchor=left pivot=(0,0.5) pos=(164,0) size=(300,54)

@@ -1,12 +1,11 @@
 # A bear, a guest, anybody: the rules choose the look.
 Unit
   + SortingGroup sortingOrder=20
-  + UnitView sortingGroup=@:SortingGroup sortingGroups=(@:SortingGroup) locIcon=@Icon carried=@Carried
+  + UnitView sortingGroup=@:SortingGroup sortingGroups=(@:SortingGroup) locIcon=@Icon locCarried=@Carried
   Figure scale=0.7
     + RigRenderer look=maple
     + UnitSprite anim=@:RigRenderer selectableObj=@:SelectableObject
     + BoxCollider size=(0.8,1.2) offset=(0,0.6)
     + SelectableObject
   Carried pos=(0.2,0.3) scale=0.36
-    + SpriteRenderer sortingOrder=1
   Icon pos=(0,0.92)

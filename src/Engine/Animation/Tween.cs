@@ -36,10 +36,16 @@ public readonly struct Tween
         return Run(target, seconds, ease, t => target.LocalPosition = from + (to - from) * t, done, delay);
     }
 
-    /// <summary>A quick swelling, for "here" and "thanks".</summary>
+    /// <summary>A quick swelling, for "here" and "thanks". It goes over whatever size the thing has, also while that changes.</summary>
     public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f)
     {
-        return Run(target, seconds, Ease.Linear, t => target.LocalScale = new Vector3(1 + strength * MathF.Sin(t * MathF.PI * 2.5f) * (1 - t)));
+        float swollen = 1;
+        return Run(target, seconds, Ease.Linear, t =>
+        {
+            float now = 1 + strength * MathF.Sin(t * MathF.PI * 2.5f) * (1 - t);
+            target.LocalScale *= now / swollen;
+            swollen = now;
+        });
     }
 
     /// <summary>Stops everything without finishing it; a restart begins so.</summary>

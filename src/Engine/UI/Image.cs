@@ -11,7 +11,8 @@ public enum ImageMode
     Tiled,
 }
 
-public enum FillDirection { None, Right, Up, Left, Down }
+/// <summary>Clockwise begins at the top, as a clock does.</summary>
+public enum FillDirection { None, Right, Up, Left, Down, Clockwise }
 
 /// <summary>A sprite in a rectangle. Sprites with a border are sliced by themselves.</summary>
 public class Image : Graphic
@@ -71,6 +72,11 @@ public class Image : Graphic
         Vector2 corner = area.Center - sprite.Size * scale / 2 - sprite.Canvas.Min * scale;
         Rect drawn = new(corner.X + sprite.Area.X * scale.X, corner.Y + sprite.Area.Y * scale.Y, sprite.Area.Width * scale.X, sprite.Area.Height * scale.Y);
         (Vector2 uvMin, Vector2 uvMax) = (sprite.UvMin, sprite.UvMax);
+        if (fillDirection == FillDirection.Clockwise && fillAmount < 1)
+        {
+            DrawPie(batch, drawn, uvMin, uvMax, matrix, tint);
+            return;
+        }
         if (fillDirection != FillDirection.None && fillAmount < 1)
             Cut(ref drawn, ref uvMin, ref uvMax);
         batch.Quad(sprite.Texture, drawn, uvMin, uvMax, matrix, tint, effect);
@@ -88,6 +94,34 @@ public class Image : Graphic
             area = new Rect(area.X / pixelScale, area.Y / pixelScale, area.Width / pixelScale, area.Height / pixelScale);
         }
         SlicedQuads.Draw(batch, sprite!, area, mode == ImageMode.Tiled, matrix, tint, effect);
+    }
+
+    /// <summary>A quarter at a time: from the middle to the edge, along it, and back.</summary>
+    private void DrawPie(SpriteBatch batch, Rect area, Vector2 uvMin, Vector2 uvMax, Matrix3x2 matrix, uint tint)
+    {
+        int quarters = (int)MathF.Ceiling(fillAmount * 4);
+        Span<Vertex> corners = batch.Quads(sprite!.Texture, quarters, out uint slot, effect);
+        for (int quarter = 0; quarter < quarters; quarter++)
+        {
+            float angle = Math.Min(1, fillAmount * 4 - quarter) * MathF.PI / 2;
+            bool isBeforeCorner = angle <= MathF.PI / 4;
+            Vector2 end = isBeforeCorner ? new Vector2(MathF.Tan(angle), 1) : new Vector2(1, 1 / MathF.Tan(angle));
+            Span<Vector2> points = [Vector2.Zero, Vector2.UnitY, isBeforeCorner ? end : Vector2.One, end];
+            for (int i = 0; i < 4; i++)
+            {
+                Vector2 at = points[i];
+                for (int turn = 0; turn < quarter; turn++)
+                    at = new Vector2(at.Y, -at.X);
+                at = (at + Vector2.One) / 2;
+                corners[quarter * 4 + i] = new Vertex
+                {
+                    Position = Vector2.Transform(area.Min + at * new Vector2(area.Width, area.Height), matrix),
+                    Uv = new Vector2(uvMin.X + (uvMax.X - uvMin.X) * at.X, uvMax.Y + (uvMin.Y - uvMax.Y) * at.Y),
+                    Color = tint,
+                    Slot = slot,
+                };
+            }
+        }
     }
 
     private void Cut(ref Rect area, ref Vector2 uvMin, ref Vector2 uvMax)

@@ -16,6 +16,7 @@ public sealed partial class GameModes
         gardenGame.ModelEventFloorLvlUp.Subscribe(play);
         gardenGame.ModelEventItemDropped.Subscribe(play);
         gardenGame.ModelEventItemRemoved.Subscribe(play);
+        gardenGame.ModelEventItemsPickedUp.Subscribe(play);
         gardenGame.ModelEventQuestCompleted.Subscribe(play);
         gardenGame.ModelEventBlueprintCrafted.Subscribe(play);
         gardenGame.ModelEventLootBoxOpened.Subscribe(play);

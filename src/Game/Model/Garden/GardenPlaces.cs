@@ -18,6 +18,16 @@ public static class GardenPlaces
 
     public static readonly float[] Planters = [250, 426, 602, 778, 954];
 
+    /// <summary>The index of the planter that is next to a place of the room.</summary>
+    public static int NearestPlanter(float x)
+    {
+        int nearest = 0;
+        for (int i = 1; i < Planters.Length; i++)
+            if (MathF.Abs(X(Planters[i]) - x) < MathF.Abs(X(Planters[nearest]) - x))
+                nearest = i;
+        return nearest;
+    }
+
     public static float X(float pixel) => (pixel - 540) / PixelsPerUnit;
 
     /// <summary>Behind Mama Bear's counter the floor is raised, so that she looks over it.</summary>

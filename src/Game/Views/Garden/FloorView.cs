@@ -9,6 +9,9 @@ public class FloorView : BaseRoomView
     public Transform? locTop, locBot;
     public FloorSubView? subView;
 
+    /// <summary>What it gets as its crop's level rises, one after the other.</summary>
+    public PropView[] newProps = [];
+
     public string? GardenTemplateId { get; private set; }
 
     public string? FloorId { get; private set; }

@@ -32,10 +32,48 @@ public static class CropSetViewExt
         }
     }
 
+    /// <summary>Bows, lamps and gold, by the rules of the floor's levels.</summary>
+    internal static void ShowProps(GardenGame game, GardenGameView gameView, FloorView floor, int lvl, bool isInstant)
+    {
+        if (game.Template.GetFloorDefById(floor.FloorId!) is not CropFloorDef def)
+            return;
+        foreach (LvlPropIdRule rule in def.lvlPropIdRules)
+        {
+            if (rule.GetPropType() != PropType.Initial || floor.newProps.ElementAtOrDefault(rule.index - 1) is not { } prop)
+                continue;
+            if (isInstant)
+                prop.Initialize(game, gameView, rule.lvlNum <= lvl + 1);
+            else if (!prop.IsDisplayed && rule.lvlNum <= lvl + 1)
+                prop.UpgradeProp();
+        }
+    }
+
     /// <summary>The plant gives up what is ripe, and grows back while the next bear is on the way.</summary>
     internal static void Harvest(Transform plant, float growSec)
     {
         plant.LocalScale = new System.Numerics.Vector3(0.55f);
         Tween.Scale(plant, 1, growSec, Ease.OutCubic);
+    }
+}
+
+public static class PropViewExt
+{
+    private const float PopSec = 0.5f;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, PropView view, bool isDisplay)
+    {
+        view.IsDisplayed = isDisplay;
+        view.GameObject.SetActive(isDisplay);
+    }
+
+    /// <summary>Each piece pops up in its place.</summary>
+    public static void UpgradeProp(GardenGame game, GardenGameView gameView, PropView view)
+    {
+        Initialize(game, gameView, view, isDisplay: true);
+        foreach (Transform piece in view.Transform.Children)
+        {
+            piece.LocalScale = default;
+            Tween.Scale(piece, 1, PopSec);
+        }
     }
 }

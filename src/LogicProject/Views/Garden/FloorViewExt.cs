@@ -26,6 +26,7 @@ public static class CropFloorSubViewExt
         view.nameText!.Text = $"{game.Template.GetFloorIndex(def.defId)}F  {CropTemplate.GetCropById(def.defId)!.floorName}";
         view.CropSetView!.Initialize(game, gameView, view.FloorView!, def.defId);
         view.LevelButton!.Initialize(game, gameView, view.FloorView!);
+        CropSetViewExt.ShowProps(game, gameView, view.FloorView!, game.floorManager.GetOrAddFloor(def.defId).lvl, isInstant: true);
         // Floors look less alike when what hangs there changes sides.
         if (game.Template.GetFloorIndex(def.defId) % 2 == 1)
             SwapHanging(view.FloorView!);
@@ -69,10 +70,16 @@ public static class CropFloorSubViewExt
             string floorId = view.FloorId!;
             view.CallLater(() => GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId), 0.8f);
         }
-        if (data.rewards is { Length: > 0 })
-            GardenEffects.Play(gameView, GardenEffects.LevelUp, new(view.FloorView!.GetBounds().Center, 0));
+        if (data.rewards is { Length: > 0 } rewards)
+        {
+            System.Numerics.Vector3 middle = new(view.FloorView!.GetBounds().Center, 0);
+            GardenEffects.Play(gameView, GardenEffects.LevelUp, middle);
+            foreach (LootChest reward in rewards)
+                LootGain.FlyFromWorld(middle, game, gameView, reward);
+        }
         UIFloorLevelButtonExt.Refresh(game, view.FloorId!, view.LevelButton!);
         CropSetViewExt.ShowTier(game, view.CropSetView!, data.newLvl, isInstant: false);
+        CropSetViewExt.ShowProps(game, gameView, view.FloorView!, data.newLvl, isInstant: false);
     }
 
     private static void Show(GardenGame game, CropFloorSubView view)

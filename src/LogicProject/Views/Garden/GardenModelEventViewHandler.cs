@@ -24,6 +24,11 @@ public static class GardenModelEventViewHandler
             case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
             case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item: items?.CreateItemView(game, view, item, data.placementSettings); break;
             case ModelEventLootBoxOpenedData data: UIChestOpeningViewExt.Open(game, view, data); break;
+            case ModelEventItemsPickedUpData data:
+                foreach (Item item in data.items)
+                    if (item.chest is { } found)
+                        LootGain.FlyFromWorld(new(item.pos, 0), game, view, found);
+                break;
             case ModelEventItemRemovedData data: items?.RemoveItemView(game, view, data.item.instanceId); break;
         }
         return null;
@@ -33,10 +38,6 @@ public static class GardenModelEventViewHandler
     {
         if (view.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(unit.roomTemplateId!)?.subView is not CropFloorSubView floor)
             return;
-        int nearest = 0;
-        for (int i = 1; i < GardenPlaces.Planters.Length; i++)
-            if (MathF.Abs(GardenPlaces.X(GardenPlaces.Planters[i]) - unit.pos.X) < MathF.Abs(GardenPlaces.X(GardenPlaces.Planters[nearest]) - unit.pos.X))
-                nearest = i;
-        CropSetViewExt.Harvest(floor.CropSetView!.CropViews[nearest].plant!.Transform, 2.5f);
+        CropSetViewExt.Harvest(floor.CropSetView!.CropViews[GardenPlaces.NearestPlanter(unit.pos.X)].plant!.Transform, 2.5f);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.View;
@@ -10,7 +11,7 @@ public static class ItemsSubViewExt
     {
         ItemBoxMultiView till = GameObject.Instantiate(Templates.Load<ItemBoxMultiView>(Till)!, roomView.Transform);
         subView.ItemBoxViews[itemBoxDef.itemBoxId] = till;
-        till.Initialize(game, gameView, roomView, itemBoxDef, new PlacementSettings(true, new(GardenPlaces.X(GardenPlaces.Table + 40), 0.78f, 0), System.Numerics.Vector3.One));
+        till.Initialize(game, gameView, roomView, itemBoxDef, new PlacementSettings(true, new(GardenPlaces.X(GardenPlaces.Table + 40), 0.78f, 0), Vector3.One));
         return till;
     }
 
@@ -19,7 +20,7 @@ public static class ItemsSubViewExt
         if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template)
             return null;
         ItemView view = GameObject.Instantiate(template, gameView.GetSubView<RoomSubView>()!.GetRoomView()!.Transform);
-        System.Numerics.Vector3 scale = view.Transform.LocalScale;
+        Vector3 scale = view.Transform.LocalScale;
         subView.ItemViews[item.instanceId] = view;
         view.Initialize(game, gameView, gameView.GetSubView<RoomSubView>()!.GetRoomView()!, item, placementSettings with { scale = scale });
         return view;
@@ -32,13 +33,26 @@ public static class ItemsSubViewExt
     }
 }
 
+/// <summary>Crates thump down from above; coins hop out of the nearest planter.</summary>
 public static class ItemViewExt
 {
+    private const float FallSec = 0.45f, HopSec = 0.7f, CrateHeight = 1.5f, PlanterHeight = 0.45f, HopHeight = 0.9f;
+
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemView view)
     {
-        System.Numerics.Vector3 place = view.Transform.LocalPosition;
-        view.Transform.LocalPosition = place with { Y = place.Y + 0.7f };
-        Tween.Move(view.Transform, place, 0.6f, Ease.OutBounce);
+        Vector3 place = view.Transform.LocalPosition;
+        if (view.Item!.templateId == ItemTemplate.Crate)
+        {
+            view.Transform.LocalPosition = place with { Y = place.Y + CrateHeight };
+            Tween.Move(view.Transform, place, FallSec, Ease.InQuad, () =>
+            {
+                GardenEffects.Play(gameView, GardenEffects.Dust, view.Transform.Position);
+                Tween.Punch(view.Transform, 0.12f, 0.4f);
+            });
+            return;
+        }
+        Vector3 start = new(GardenPlaces.X(GardenPlaces.Planters[GardenPlaces.NearestPlanter(place.X)]), place.Y + PlanterHeight, 0), top = (start + place) / 2 + new Vector3(0, HopHeight, 0);
+        Tween.Run(view, HopSec, Ease.Linear, t => view.Transform.LocalPosition = Vector3.Lerp(Vector3.Lerp(start, top, t), Vector3.Lerp(top, place, t), t), () => Tween.Punch(view.Transform, 0.2f, 0.3f));
     }
 
     public static void OnPressed(BaseGame game, BaseGameView gameView, ItemView view) =>
@@ -62,9 +76,9 @@ public static class ItemBoxMultiViewExt
         Audio.AudioTrigger.PlaySound(data.newItemCount < data.oldItemCount ? "coin_many" : "till");
         if (data.newItemCount < data.oldItemCount)
         {
-            System.Numerics.Vector2 top = view.GetPositionInWorldSpace() + new System.Numerics.Vector2(0.1f, 0.35f);
+            Vector2 top = view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f);
             GainText.Show(gameView.gainPool, "+" + data.oldValue, "hud/coin", top);
-            GardenEffects.Play(gameView, GardenEffects.Coins, new(top, 0));
+            LootGain.FlyFromWorld(new(top, 0), game, gameView, LootChest.ChestGold(new IdleNum(data.oldItemCount)));
         }
         Show(game, view, data.newItemCount);
     }
@@ -80,7 +94,7 @@ public static class ItemBoxMultiViewExt
         {
             int place = view.ItemViews.Count;
             coin.Transform.SetParent(view.origin!, keepWorldPosition: false);
-            coin.Transform.LocalPosition = new System.Numerics.Vector3(view.colDelta * (place % view.columns) + view.stackDelta * (place / view.columns), 0);
+            coin.Transform.LocalPosition = new Vector3(view.colDelta * (place % view.columns) + view.stackDelta * (place / view.columns), 0);
             coin.GetComponent<SpriteRenderer>()!.SortingOrder = 14 + place / view.columns;
             view.ItemViews.Add(coin);
         }

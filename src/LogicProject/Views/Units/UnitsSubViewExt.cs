@@ -36,9 +36,7 @@ public static class UnitViewExt
     {
         view.UnitSprite = view.GetComponentInChildren<UnitSprite>();
         view.UnitSprite!.Initialize(view);
-        view.UnitSprite.anim!.Look = AvatarLooks.Find(game, unit.templateId) is { } avatar
-            ? AvatarLooks.Of(game, avatar)
-            : unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(unit.Template!.look);
+        Dress(game, view);
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.EventClicked.RemoveAllListeners();
         view.UnitSprite.EventClicked.AddListener(view.OnViewEventUnitClicked);
@@ -46,7 +44,24 @@ public static class UnitViewExt
         view.SetSortingOrder(OrderOf(unit));
         if (unit.templateId is "ButtonGuestUnitTemplate" or "ThimbleGuestUnitTemplate")
             view.Transform.LocalScale *= LittleScale;
+        Type? follower = unit.Template switch
+        {
+            PetUnitTemplate => typeof(UnitViewCtrlPet),
+            MamaBearGuestUnitTemplate => typeof(UnitViewCtrlMamaBearAnim),
+            _ => AvatarLooks.Find(game, unit.templateId) == null ? null : typeof(UnitViewCtrlAvatar),
+        };
+        if (follower != null)
+            view.CreateOrGetUnitViewCtrl(game, gameView, follower);
         UnitStateShow.Show(game, gameView, view, unit.unitState);
+    }
+
+    /// <summary>As they look now.</summary>
+    internal static void Dress(BaseGame game, UnitView view)
+    {
+        Unit unit = view.Unit!;
+        view.UnitSprite!.anim!.Look = AvatarLooks.Find(game, unit.templateId) is { } avatar
+            ? AvatarLooks.Of(game, avatar)
+            : unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(unit.Template!.look);
     }
 
     /// <summary>Mama Bear stands behind her counter, guests at the back of the room, everybody else before them, and the little ones in front.</summary>

@@ -13,8 +13,8 @@ public class UnitView : GardenObjectView, IHouseObjectView
     /// <summary>Where bubbles and icons stand, above the head.</summary>
     public Transform? locIcon;
 
-    /// <summary>What it carries in its arms.</summary>
-    public SpriteRenderer? carried;
+    /// <summary>Where it carries things, in its arms.</summary>
+    public Transform? locCarried;
 
     [RuntimeOnly] public List<UnitViewCtrl> ctrls = [];
 
@@ -68,7 +68,12 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public UnitViewCtrl? CreateOrGetUnitViewCtrl(BaseGame game, BaseGameView gameView, Type type)
     {
         if (GetUnitViewCtrl(type) is { } present)
+        {
+            // Left from somebody else who had this view before.
+            if (present.Game == null)
+                present.Initialize(game, gameView, this, Unit!);
             return present;
+        }
         if (type.IsAbstract || !type.IsSubclassOf(typeof(UnitViewCtrl)))
         {
             Log.Warning("[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type");
@@ -83,7 +88,13 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public T? CreateOrGetUnitViewCtrl<T>(BaseGame game, BaseGameView gameView) where T : UnitViewCtrl => (T?)CreateOrGetUnitViewCtrl(game, gameView, typeof(T));
 
-    public UnitViewCtrl? GetUnitViewCtrl(Type type) => ctrls.Find(c => c.GetType() == type);
+    public UnitViewCtrl? GetUnitViewCtrl(Type type)
+    {
+        foreach (UnitViewCtrl ctrl in ctrls)
+            if (ctrl.GetType() == type)
+                return ctrl;
+        return null;
+    }
 
     public T? GetUnitViewCtrl<T>() where T : UnitViewCtrl => (T?)GetUnitViewCtrl(typeof(T));
 

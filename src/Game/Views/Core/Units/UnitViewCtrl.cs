@@ -27,7 +27,7 @@ public abstract class UnitViewCtrl : Component, IUnloadable
     public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {
         nextUpdateAt_ -= deltaTime;
-        if (nextUpdateAt_ > 0)
+        if (nextUpdateAt_ > 0 || UnitView == null)
             return;
         // Drawn anew each time, so that units do not tick in step.
         nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
@@ -52,36 +52,39 @@ public abstract class UnitViewCtrl : Component, IUnloadable
     private static HookRef Rule(string method) => Hook.For<UnitViewCtrl>(method);
 }
 
-/// <summary>Shows an icon above the unit.</summary>
-public abstract class UnitViewCtrlIcon : UnitViewCtrl
+/// <summary>Shows an icon above the unit, or in its arms.</summary>
+public abstract class UnitViewCtrlIcon(string prefab) : UnitViewCtrl
 {
-    public bool isIconButton;
     public Transform? locIcon;
-    public TolAssetPrefab iconPrefab = new();
+    public TolAssetPrefab iconPrefab = new(prefab);
 
     public GameObject? iconInstance { get; set; }
 }
 
 /// <summary>Its icon asks to be tapped.</summary>
-public abstract class UnitViewCtrlClickable : UnitViewCtrlIcon;
+public abstract class UnitViewCtrlClickable() : UnitViewCtrlIcon("garden/bubble");
 
 // One for each state, called like it.
 
-public class UnitViewCtrlIdle : UnitViewCtrl;
+public class UnitViewCtrlHarvesting() : UnitViewCtrlIcon("garden/timer")
+{
+    public Tween TimerCoroutine { get; set; }
+}
 
-public class UnitViewCtrlHarvesting : UnitViewCtrlIcon;
+public class UnitViewCtrlOrdering() : UnitViewCtrlIcon("garden/timer")
+{
+    public Tween TimerCoroutine { get; set; }
+}
 
-public class UnitViewCtrlOrdering : UnitViewCtrlIcon;
+public class UnitViewCtrlWaitForCrop() : UnitViewCtrlIcon("garden/bubble");
 
-public class UnitViewCtrlWaitForCrop : UnitViewCtrlIcon;
+public class UnitViewCtrlCarryCrop() : UnitViewCtrlIcon("garden/carried");
 
-public class UnitViewCtrlCarryCrop : UnitViewCtrlIcon;
+public class UnitViewCtrlCarryHoney() : UnitViewCtrlIcon("garden/carried");
 
-public class UnitViewCtrlCarryHoney : UnitViewCtrlIcon;
+public class UnitViewCtrlHibernate() : UnitViewCtrlIcon("garden/sleep");
 
-public class UnitViewCtrlHibernate : UnitViewCtrlIcon;
-
-public class UnitViewCtrlMamaBearHibernate : UnitViewCtrl;
+public class UnitViewCtrlMamaBearHibernate() : UnitViewCtrlIcon("garden/sleep");
 
 public class UnitViewCtrlMamaBearReward : UnitViewCtrlClickable;
 
@@ -104,3 +107,5 @@ public class UnitViewCtrlFestivalWait : UnitViewCtrlClickable;
 public class UnitViewCtrlBattlePassWait : UnitViewCtrlClickable;
 
 public class UnitViewCtrlDecorShopGuest : UnitViewCtrlClickable;
+
+public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;

@@ -1,0 +1,3 @@
+# What somebody carries in their arms.
+Carried
+  + SpriteRenderer sortingOrder=1

@@ -1,0 +1,21 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Decoration of a floor that shows from some level on.</summary>
+public class PropView : GardenObjectView
+{
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public bool IsDisplayed { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, bool isDisplay)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this, isDisplay);
+    }
+
+    public void UpgradeProp() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => (Game, GameView) = (null, null);
+}

@@ -1,0 +1,109 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The things above heads and in arms: bubbles with wishes and presents, the clock of a harvest, baskets, dreams.</summary>
+internal static class UnitIcons
+{
+    private const float BubbleScale = 0.8f, PopSec = 0.35f;
+
+    internal static void Show(UnitViewCtrlIcon ctrl, UnitState state)
+    {
+        GameObject icon = ctrl.iconInstance ??= GameObject.Instantiate(ctrl.iconPrefab.GetPrefab()!, ctrl.locIcon);
+        icon.SetActive(true);
+        switch (ctrl)
+        {
+            case UnitViewCtrlHarvesting harvesting when state is UnitStateHarvesting work: harvesting.TimerCoroutine = Fill(icon, work.harvestSec); return;
+            case UnitViewCtrlOrdering ordering when state is UnitStateOrdering order: ordering.TimerCoroutine = Fill(icon, order.secLeft); return;
+            case UnitViewCtrlCarryCrop when state is UnitStateCarryCrop crop: icon.GetComponent<SpriteRenderer>()!.Sprite = CropTemplate.GetCropById(crop.cropTemplateId)!.iconSprite!.GetSprite(); return;
+            case UnitViewCtrlCarryHoney: icon.GetComponent<SpriteRenderer>()!.Sprite = Assets.Load<Sprite>("hud/honey"); return;
+            case UnitViewCtrlHibernate or UnitViewCtrlMamaBearHibernate: return;
+        }
+        CropOrderView bubble = icon.GetComponent<CropOrderView>()!;
+        if (state is UnitStateWaitForCrop wish)
+            bubble.Initialize(wish.orders[0]);
+        else
+            bubble.iconRenderer!.Sprite = Assets.Load<Sprite>(PictureOf(state));
+        icon.Transform.LocalScale = default;
+        Tween.Scale(icon.Transform, BubbleScale, PopSec);
+    }
+
+    internal static void PutAway(UnitViewCtrlIcon ctrl)
+    {
+        ctrl.iconInstance?.SetActive(false);
+        (ctrl as UnitViewCtrlHarvesting)?.TimerCoroutine.Stop();
+        (ctrl as UnitViewCtrlOrdering)?.TimerCoroutine.Stop();
+    }
+
+    private static Tween Fill(GameObject clock, float sec)
+    {
+        Image share = clock.Find("Share")!.GetComponent<Image>()!;
+        return Tween.Run(share, sec, Ease.Linear, t => share.FillAmount = t);
+    }
+
+    private static string PictureOf(UnitState state) => state switch
+    {
+        UnitStateInvestorReward => "hud/gift",
+        UnitStateBoostHarvestSpd => "wear/can",
+        UnitStateBoostMvSpd => "items/skates",
+        UnitStatePetTrainer => "hud/tower",
+        _ => "hud/heart",
+    };
+}
+
+/// <summary>What all components of a unit do at the same moments.</summary>
+public static class UnitViewCtrlExt
+{
+    /// <summary>About once in six seconds a bubble reminds of itself.</summary>
+    private const float HopChance = 0.04f;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
+    {
+        if (ctrl is UnitViewCtrlIcon icon)
+            icon.locIcon = ctrl is UnitViewCtrlCarryCrop or UnitViewCtrlCarryHoney ? view.locCarried : view.locIcon;
+    }
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl, float deltaTime)
+    {
+        if (ctrl is UnitViewCtrlClickable { iconInstance: { ActiveSelf: true } bubble } && GlobalRandom.Range(0f, 1f) < HopChance)
+            Tween.Punch(bubble.Transform, 0.18f, 0.5f);
+    }
+
+    public static void OnUnitClicked(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
+    {
+        if (ctrl is UnitViewCtrlIcon { iconInstance: { ActiveSelf: true } icon })
+            Tween.Punch(icon.Transform, 0.15f);
+    }
+
+    public static void OnUnload(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
+    {
+        if (ctrl is UnitViewCtrlIcon icon)
+            UnitIcons.PutAway(icon);
+    }
+}
+
+public static class UnitViewCtrlAvatarHandler
+{
+    public static void OnModelEventGearEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl, ModelEventGearEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl, ModelEventOutfitEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+}
+
+public static class UnitViewCtrlPetHandler
+{
+    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlPet ctrl, ModelEventOwnedPetUpdatedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+}
+
+/// <summary>She cheers when the till is counted.</summary>
+public static class UnitViewCtrlMamaBearAnimHandler
+{
+    private const float CheerSec = 1.2f;
+
+    public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl, ModelEventItemBoxUpdatedData data)
+    {
+        if (data.newItemCount >= data.oldItemCount || ctrl.UnitView?.UnitSprite is not { } figure)
+            return;
+        figure.Clips = ("cheer", "walk");
+        ctrl.CallLater(() => figure.Clips = ("idle", "walk"), CheerSec);
+    }
+}
