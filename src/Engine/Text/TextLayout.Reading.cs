@@ -28,7 +28,7 @@ public sealed partial class TextLayout
     {
         FontAsset font = Assets.Load<FontAsset>(style.FontName)!;
         links.Clear();
-        writer = font.WriterOf(text);
+        writer = Writer ?? font.WriterOf(text);
         isJapanese = false;
         var manner = new Manner { Font = font, Size = fontSize, Color = style.Fill.Packed, Link = -1 };
         for (int i = 0; i < text.Length; i++)

@@ -38,6 +38,9 @@ public sealed partial class TextLayout
     private int markCount, quadCount;
     private TextStyle style = new();
 
+    /// <summary>Asked first for what the style's font can't write; to be set before the text is.</summary>
+    public FontAsset? Writer { get; set; }
+
     /// <summary>Where each line stands; to be set before the text is.</summary>
     public TextAlign Align { get; set; }
 

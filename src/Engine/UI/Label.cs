@@ -66,6 +66,17 @@ public class Label : Graphic
         }
     }
 
+    /// <summary>Asked before the usual fall-backs for what the style's font can't write.</summary>
+    public FontAsset? Font
+    {
+        get => layout.Writer;
+        set
+        {
+            layout.Writer = value;
+            isStale = true;
+        }
+    }
+
     /// <summary>0 takes the style's size.</summary>
     public float FontSize
     {

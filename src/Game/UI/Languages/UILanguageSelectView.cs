@@ -88,6 +88,7 @@ public class UILanguageSelectCell : EnhancedGridCell
 {
     public UIButton? button;
     public Image? buttonBg;
+    public TolAssetFontTextTMPro? font;
     public TolAssetSprite selectedSprite = new(), notSelectedSprite = new();
     public Action<int>? onLanguageSelected;
 
@@ -96,7 +97,9 @@ public class UILanguageSelectCell : EnhancedGridCell
     public void Initialize(int languageIndex)
     {
         languageIndex_ = languageIndex;
-        button?.buttonText?.Text = LanguageManager.GetLanguageDisplayName(LanguageManager.GetLanguageByIndex(languageIndex)) ?? "";
+        string language = LanguageManager.GetLanguageByIndex(languageIndex) ?? "";
+        button?.buttonText?.Text = LanguageManager.GetLanguageDisplayName(language) ?? "";
+        font?.SetAndUpdate(new TolAssetFontTMPro(LanguageManager.GetFontName(language)));
         RefreshSelectStatus();
     }
 
