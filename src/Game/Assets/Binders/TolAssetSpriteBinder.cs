@@ -61,25 +61,29 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
         // The new picture first: a pack must not go and come again between two of its pictures.
         AssetData? before = held;
         held = sprite.GetData();
-        Sprite? shown = held == null ? sprite.GetSprite() : held.Load<Sprite>(isIgnoreError: true) ?? WaitForBundle(held);
+        Sprite? shown = held == null ? sprite.GetSprite() : held.Load<Sprite>(isIgnoreError: true) ?? StandIn(held);
         isLoaded = shown != null;
         Show(shown);
         before?.Unload();
     }
 
-    /// <summary>Answers the small copy, if there is one.</summary>
-    private Sprite? WaitForBundle(AssetData wanted)
+    /// <summary>The small copy while the pack is on its way; otherwise the picture is simply missing, and everybody is to see it.</summary>
+    private Sprite? StandIn(AssetData wanted)
     {
-        if (TolAssetBundle.GetVariantAssetBundleName(wanted.bundleName) is { } bundle && TolAssetBundle.instance.HasBundle(bundle) && TolAssetBundleDownloadSubManager.instance is { } downloads)
-        {
-            Log.Info($"[{GetType().Name}].LoadSprite waiting for {bundle} to finish downloading");
-            awaitedBundle = bundle;
-            // It may join the queue only now.
-            downloads.PrioritizeDownloadBundle(bundle, Urgent);
-            downloads.AddDownloadListener(bundle, LoadSprite);
-        }
+        if (!IsAwaited(TolAssetBundle.GetVariantAssetBundleName(wanted.bundleName)))
+            return Lantern.Assets.Load<Sprite>(sprite.path);
         held = new AssetData(TolAssetBundle.LOWRES_BUNDLE_FILE_NAME, TolAssetBundle.GetLowResAssetName(wanted.bundleName, wanted.assetName));
         return held.Load<Sprite>(isIgnoreError: true);
+    }
+
+    private bool IsAwaited(string? bundle)
+    {
+        if (bundle == null || TolAssetBundleDownloadSubManager.instance is not { } downloads)
+            return false;
+        // It may join the queue only now.
+        downloads.PrioritizeDownloadBundle(bundle, Urgent);
+        awaitedBundle = bundle;
+        return downloads.AddDownloadListener(bundle, LoadSprite);
     }
 
     private void StopWaiting()

@@ -48,8 +48,6 @@ public sealed class BundleCache(PicturePack assetBundle)
 
     public int GetAllLoadedAssetCount() => m_loadedAssets.Count;
 
-    public int GetAssetCount(string assetName) => m_loadedAssets.GetValueOrDefault(assetName)?.Count ?? 0;
-
     /// <summary>Waits until the pack's pages are in memory, but not for ever.</summary>
     public IEnumerator WaitForAssetLoad()
     {

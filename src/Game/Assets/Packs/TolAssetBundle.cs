@@ -33,9 +33,6 @@ public partial class TolAssetBundle : Component
         }
     }
 
-    /// <summary>Raised whenever a pack has been opened or has arrived: who found nothing before may look again.</summary>
-    public static event Action? onLoadingDone;
-
     /// <summary>What the packs' addresses begin with, below any backend's own.</summary>
     public static string BackendURLFixed => $"assetbundles/{BundlePlatform.GetPlatformName()}/";
 
@@ -96,14 +93,6 @@ public partial class TolAssetBundle : Component
             yield return open.WaitForAssetLoad();
         doneCallback(open);
     }
-
-    /// <summary>Whether the pack is open or can be fetched.</summary>
-    public bool HasBundle(string? variantBundleName) => variantBundleName != null && (m_bundleCache.ContainsKey(variantBundleName) || bundleDownloader?.IsHasAssetBundle(variantBundleName) == true);
-
-    public bool IsAssetBundleLoaded(string? bundleName) => GetVariantAssetBundleName(bundleName) is { } name && m_bundleCache.GetValueOrDefault(name) != null;
-
-    /// <summary>Opens the pack if it is at hand.</summary>
-    public bool IsLoadingDoneForBundle(string? bundleName) => LoadAssetBundle(GetVariantAssetBundleName(bundleName), isIgnoreError: true) != null;
 
     /// <summary>Nobody holds anything of the pack. The rules say how long it stays.</summary>
     public void UnloadAssetBundle(string variantBundleName) => CallHook("OnUnloadRequested", variantBundleName);
@@ -176,7 +165,6 @@ public partial class TolAssetBundle : Component
         }
         var cache = new BundleCache(pack);
         m_bundleCache[name] = cache;
-        onLoadingDone?.Invoke();
         return cache;
     }
 
