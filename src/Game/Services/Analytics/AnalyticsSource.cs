@@ -19,7 +19,7 @@ public enum AnalyticsSource
 public static class AnalyticsSourceExtension
 {
     /// <summary>Names that were sent before the members were renamed.</summary>
-    private static readonly Dictionary<AnalyticsSource, string> wireNames = new()
+    private static readonly Dictionary<AnalyticsSource, string> oldNames = new()
     {
         [AnalyticsSource.Unknown] = "",
         [AnalyticsSource.BattlePass_TierUnlock] = "BattlePassUnlockTier",
@@ -55,9 +55,10 @@ public static class AnalyticsSourceExtension
         [AnalyticsSource.DecorShop_Unlock] = "DecorShopUnlock",
     };
 
+    private static readonly string[] wireNames = [.. Enum.GetValues<AnalyticsSource>().Select(static source => oldNames.GetValueOrDefault(source) ?? source.ToString())];
     private static readonly Dictionary<(AnalyticsSource, string), string> joinedNames = [];
 
-    public static string ToWire(this AnalyticsSource source) => wireNames.GetValueOrDefault(source) ?? source.ToString();
+    public static string ToWire(this AnalyticsSource source) => (uint)source < (uint)wireNames.Length ? wireNames[(int)source] : source.ToString();
 
     /// <summary>The name with what it was about. Coins come by the dozen from the same places, so joined names are kept.</summary>
     public static string ToWire(this AnalyticsSource source, string? secondaryContext)
