@@ -11,7 +11,10 @@ internal sealed class AIActionHarvest : AIActionBase
     {
         var game = (GardenGame)context.game;
         if (harvesting == null)
-            unit.SetUnitState(harvesting = new UnitStateHarvesting((float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!)));
+        {
+            bool isInstant = game.IsLucky(Dressed.InstantChance(game, Gardener.Of(unit.templateId)));
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!)));
+        }
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)
             return;

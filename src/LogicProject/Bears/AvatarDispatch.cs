@@ -16,7 +16,8 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Vector2 pot = GardenPlaces.At(0, isFirst ? PotsTo : PotsFrom);
         Vector2 door = GardenPlaces.At(0, GardenPlaces.Exit);
         Way.Add(steps, unit, unit.pos, pot);
-        steps.Add(new AIActionRest(isFirst ? ScoopSec : ScoopSec + 3));
+        if (!context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
+            steps.Add(new AIActionRest(isFirst ? ScoopSec : ScoopSec + 3));
         steps.Add(new AIActionTakeHoney());
         Way.Add(steps, unit, pot, door);
         steps.Add(new AIActionBringHoney());
@@ -27,7 +28,7 @@ internal sealed class AIActionTakeHoney : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        unit.SetUnitState(new UnitStateCarryHoney(IdleNum.one * (1 + HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul, 0))));
+        unit.SetUnitState(new UnitStateCarryHoney(Dressed.HoneyFactor((GardenGame)context.game) * IdleNum.one * (1 + HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul, 0))));
         isCompleted = true;
     }
 }

@@ -22,6 +22,8 @@ public static class BearAISubControllerExt
     public static void OnUpdateFourFPS(BearAISubController feature, GardenLogicContext context, float deltaTime)
     {
         PlayClock.Advance(context.Game, deltaTime);
+        LanternLight.OnUpdate(context, deltaTime);
+        HiddenGems.OnUpdate(context);
         bool areLittleBearsHere = GardenProgress.QuestsDone(context.Game) >= LittleBearsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
         if (!areLittleBearsHere || context.Game.IsHaveUnitByTemplateId(littleBears[0]))
             return;

@@ -1,9 +1,10 @@
 namespace Tolvane.Merrowdale.Income;
 
 /// <summary>What the chosen gardener of a floor is good at.</summary>
-internal sealed record Gardener(double Profit, double Speed, double TipChance, double GoodTipChance, double PerfectTipChance, bool IsFlying)
+internal sealed record Gardener(
+    string Id, string Category, double Profit, double Speed, double HarvestSpeed, double TipChance, double GoodTipChance, double PerfectTipChance, bool IsFlying)
 {
-    private static readonly Gardener ordinary = new(1, 0, 0, 0, 0, false);
+    private static readonly Gardener ordinary = new("", "", 1, 0, 1, 0, 0, 0, false);
     private static readonly Dictionary<string, Gardener> all = [];
 
     internal static Gardener Of(string? staffId)
@@ -17,8 +18,8 @@ internal sealed record Gardener(double Profit, double Speed, double TipChance, d
 
     private static Gardener From(StaffUnitTemplate template)
     {
-        return new Gardener(Bonus(SpecType.StaffPerkProfitMul, 1), Bonus(SpecType.StaffPerkMvSpd, 0), Bonus(SpecType.StaffPerkTipChance, 0),
-            Bonus(SpecType.StaffPerkGoodTipChance, 0), Bonus(SpecType.StaffPerkPerfectTipChance, 0), template.IsCanUnitFly());
+        return new Gardener(template.templateId, template.category.ToString(), Bonus(SpecType.StaffPerkProfitMul, 1), Bonus(SpecType.StaffPerkMvSpd, 0),
+            Bonus(SpecType.StaffPerkHarvestSpd, 1), Bonus(SpecType.StaffPerkTipChance, 0), Bonus(SpecType.StaffPerkGoodTipChance, 0), Bonus(SpecType.StaffPerkPerfectTipChance, 0), template.IsCanUnitFly());
 
         double Bonus(SpecType kind, double without) => template.GetBonus(kind)?.dropCount.Standard() ?? without;
     }

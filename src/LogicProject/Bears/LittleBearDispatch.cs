@@ -11,7 +11,7 @@ internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
-        if (unit.ai.awakeSecLeft <= 0)
+        if (unit.ai.awakeSecLeft <= 0 && !Boosts.IsRunning(context.Game, Boosts.WideAwake))
         {
             Vector2 sofa = GardenPlaces.At(0, GardenPlaces.Rest((int)(unit.instanceId % 2)));
             Way.Add(steps, unit, unit.pos, sofa);
@@ -65,7 +65,7 @@ internal sealed class AIActionSleep : AIActionBase
         if (unit.unitState is not UnitStateHibernate && secLeft == LittleBearDispatch.SleepSec)
             unit.SetUnitState(new UnitStateHibernate());
         secLeft -= deltaTime;
-        if (secLeft > 0 && unit.unitState is UnitStateHibernate)
+        if (secLeft > 0 && unit.unitState is UnitStateHibernate && !Boosts.IsRunning(context.game, Boosts.WideAwake))
             return;
         unit.ai.awakeSecLeft = LittleBearDispatch.AwakeSec;
         unit.SetUnitState(new UnitStateIdle());

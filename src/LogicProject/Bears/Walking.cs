@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.AI;
+
 namespace Tolvane.Merrowdale.Income;
 
 /// <summary>How fast bears walk, in units a second.</summary>
@@ -6,13 +8,23 @@ internal static class Walking
     private const double Slowest = 0.5;
     private static readonly double ordinary = new CommonStaffUnitTemplate().moveSpeed;
 
-    internal static double SpeedOf(GardenGame game, Gardener gardener, double more = 0) =>
-        Speed(game, ordinary, FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd) + gardener.Speed + more);
+    /// <summary>On average over a round: half the way with empty hands, half with a full basket.</summary>
+    internal static double SpeedOf(GardenGame game, Gardener gardener, double more = 0)
+    {
+        double bonus = FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd) + gardener.Speed + more;
+        double empty = Dressed.Speed(game, gardener, isCarrying: false), full = Dressed.Speed(game, gardener, isCarrying: true);
+        double there = Speed(game, ordinary, bonus + empty);
+        return empty == full ? there : 2 / (1 / there + 1 / Speed(game, ordinary, bonus + full));
+    }
 
     /// <summary>With the passing boost, for a bear that walks now.</summary>
     internal static float SpeedNow(GardenGame game, Unit unit)
     {
-        double bonus = FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd) + Gardener.Of(unit.templateId).Speed;
+        double bonus = FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd);
+        if (unit.Template is AvatarUnitTemplate)
+            bonus += Dressed.SpeedOfAvatar(game, unit);
+        else if (Gardener.Of(unit.templateId) is { Id: not "" } gardener)
+            bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop);
         double boost = Boosts.IsRunning(game, Boosts.MvSpd) ? BoostRow.All[Boosts.MvSpd].Value : 1;
         return (float)(Speed(game, unit.movespeed.GetValue().Standard(), bonus) * boost);
     }

@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Floors;
@@ -37,7 +38,8 @@ internal static class GardenerOffers
         if (Season.SeasonPass.Company(game) is { } company && !taken.Contains(company))
             return Free(floorId, company);
         bool isLegendary = game.gardenLvl >= 1 && game.rng.Range(0f, 1f) < LegendaryChance;
-        StaffUnitTemplate guest = isLegendary ? Any<LegendaryStaffUnitTemplate>(game, taken, static _ => true) : Any<EpicStaffUnitTemplate>(game, taken, static _ => true);
+        StaffUnitTemplate guest = isLegendary ? Any<LegendaryStaffUnitTemplate>(game, taken, static _ => true) : Any<EpicStaffUnitTemplate>(game, taken, t => HiddenGems.MayAsk(game, t));
+        HiddenGems.Asks(game, guest);
         LootChest gems = LootChest.ChestGems(isLegendary ? LegendaryGems : BoostRow.All["GardenerTreat"].GemCost);
         return new LootChoice([LootChest.ChestChooseGardener(floorId, guest.templateId)], isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
     }

@@ -4,6 +4,8 @@ public static partial class GardenGameExt
 {
     public static bool IsCanCraftBlueprint(GardenGame game, long blueprintGid) => FindParts(game, blueprintGid) != null;
 
+    public static IdleNum GetOutfitStats(GardenGame game, SpecType kind, string? dropType, int dropLvl) => WornEffects.Sum(game, kind, dropType, dropLvl);
+
     internal static long[]? FindParts(GardenGame game, long blueprintGid)
     {
         if (GearTemplate.GetById(game.gearManager.GetBlueprint(blueprintGid)?.templateId)?.recipe is not { Length: > 0 } recipe)

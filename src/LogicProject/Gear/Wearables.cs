@@ -7,7 +7,7 @@ internal static class Wearables
 {
     internal static readonly GearSlot[] GearSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Transport];
 
-    private static readonly GearSlot[] outfitSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
+    internal static readonly GearSlot[] OutfitSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
 
     /// <summary>How much more all gold is worth by what both bears wear: 0.2 is a fifth.</summary>
     internal static IdleNum GoldShare(BaseGame game) => ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
@@ -35,7 +35,7 @@ internal static class Wearables
         foreach (GearSlot slot in GearSlots)
             if (avatar.GetGearBySlot(game, slot) is { } gear && GearTemplate.GetById(gear.templateId) is { } template)
                 share += GearTemplateExt.GetPrimaryEfxMul(template, gear.lvl);
-        foreach (GearSlot slot in outfitSlots)
+        foreach (GearSlot slot in OutfitSlots)
             if (avatar.GetOutfitInstanceBySlot(game, slot) is { } outfit && OutfitTemplate.GetById(outfit.templateId) is { } template)
                 share += OutfitTemplateExt.GetPrimaryEfxMul(template, outfit.lvl);
         return share;

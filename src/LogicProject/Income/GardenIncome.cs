@@ -14,7 +14,7 @@ internal sealed partial class GardenIncome
     private readonly GardenTemplate garden;
     private readonly FloorWork[] works, changed;
     private int tillCapacity;
-    private IdleNum global = IdleNum.one, rate, worn;
+    private IdleNum everyday = IdleNum.one, global = IdleNum.one, rate;
     private double wait;
     private bool isStale = true;
 
@@ -54,9 +54,7 @@ internal sealed partial class GardenIncome
     /// <summary>What the player's bears wear changes in many places, and is looked at a few times a second.</summary>
     internal void FollowWearables()
     {
-        IdleNum share = Wearables.GoldShare(game);
-        isStale |= share != worn;
-        worn = share;
+        isStale |= WornEffects.Follow(game);
     }
 
     /// <summary>What a gardener of the floor carries after a harvest now.</summary>
@@ -65,7 +63,7 @@ internal sealed partial class GardenIncome
         Fresh();
         foreach (ref readonly FloorWork work in works.AsSpan())
             if (work.Def.defId == floorId)
-                return IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(CropValue(work.Def, work.Floor, work.Floor.lvl) * global * GoldenHourFactor(game)));
+                return IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(CropValue(work.Def, work.Floor, work.Floor.lvl) * everyday * LanternLight.Now(game) * GoldenHourFactor(game)));
         return IdleNum.one;
     }
 
@@ -89,7 +87,8 @@ internal sealed partial class GardenIncome
         if (!isStale)
             return this;
         isStale = false;
-        global = GlobalFactors.Of(game, game.idleStatsManager);
+        everyday = GlobalFactors.Of(game, game.idleStatsManager);
+        global = everyday * LanternLight.OnAverage(game);
         foreach (ref FloorWork work in works.AsSpan())
             Measure(ref work, work.Floor.lvl);
         tillCapacity = game.GetItemBoxCapacity(garden.loungeFloorDef.itemBoxDef!.itemBoxId);
@@ -101,16 +100,17 @@ internal sealed partial class GardenIncome
     {
         Gardener gardener = Gardener.Of(work.Floor.staffId);
         work.Staff = work.Floor.staffCount;
-        work.Value = CropValue(work.Def, work.Floor, Math.Max(0, lvl)) * (1 + gardener.GoodTipChance * Rules.GoodTip + gardener.PerfectTipChance * Rules.PerfectTip);
+        work.Value = CropValue(work.Def, work.Floor, Math.Max(0, lvl))
+            * (1 + Dressed.GoodTipChance(game, gardener) * Rules.GoodTip + Dressed.PerfectTipChance(game, gardener) * Rules.PerfectTip);
         work.RoundSec = RoundSec(work, Walking.SpeedOf(game, gardener));
     }
 
-    private static double RoundSec(in FloorWork work, double speed) =>
-        HarvestSec(work.Def, work.Floor) + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index) / speed + Rules.UnloadSec;
+    private double RoundSec(in FloorWork work, double speed) =>
+        HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, Gardener.Of(work.Floor.staffId))) + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index) / speed + Rules.UnloadSec;
 
     private static double HarvestSec(CropFloorDef def, Floor floor)
     {
-        double sec = def.baseHarvestSec;
+        double sec = def.baseHarvestSec / Gardener.Of(floor.staffId).HarvestSpeed;
         for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_HarvestSpd) - 1; i >= 0; i--)
             sec /= def.perkDefsHarvestSpd[i].perk.dropCount.Standard();
         return sec;
@@ -119,7 +119,7 @@ internal sealed partial class GardenIncome
     private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl)
     {
         IdleNum growth = GrowthOf(game.gardenLvl, def);
-        IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit;
+        IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId));
         for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_Value) - 1; i >= 0; i--)
             value *= def.perkDefsValue[i].perk.dropCount;
         return value;

@@ -30,9 +30,9 @@ internal static class Tips
     internal static double AtTheTill(GardenGame game, Unit unit)
     {
         Gardener gardener = Gardener.Of(unit.templateId);
-        if (gardener.PerfectTipChance > 0 && game.rng.Range(0f, 1f) < gardener.PerfectTipChance)
+        if (game.IsLucky(Dressed.PerfectTipChance(game, gardener)))
             return 1 + Rules.PerfectTip;
-        return gardener.GoodTipChance > 0 && game.rng.Range(0f, 1f) < gardener.GoodTipChance ? 1 + Rules.GoodTip : 1;
+        return game.IsLucky(Dressed.GoodTipChance(game, gardener)) ? 1 + Rules.GoodTip : 1;
     }
 
     /// <summary>Puts the tips of a loaded garden back where they lay.</summary>

@@ -5,11 +5,23 @@ internal static class Boosts
 {
     internal const string GoldenHour = "AdBoost", HarvestSpd = "HarvestSpd", MvSpd = "MvSpd";
 
+    /// <summary>Tea keeps the little ones up.</summary>
+    internal const string WideAwake = "WideAwake";
+
+    private const double AwakeMinutes = 30;
+
     private const string PerkId = "Boosts";
 
     internal static bool IsRunning(BaseGame game, string boost) => SecLeft(game, boost) > 0;
 
     internal static double SecLeft(BaseGame game, string boost) => Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
+
+    /// <summary>After a cup nobody sleeps, for those whose hearts have bought it.</summary>
+    internal static void KeepAwake(BaseGame game)
+    {
+        if (HeartPerks.Of(game, SpecType.Perk_AdNoHibernate, 0) * AwakeMinutes * 60 is > 0 and var sec)
+            Extend(game, WideAwake, sec, sec);
+    }
 
     /// <summary>Adds time to what is left, up to a limit.</summary>
     internal static void Extend(BaseGame game, string boost, double sec, double maxSec) =>

@@ -25,6 +25,7 @@ internal static class TeaBreak
     {
         game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, Math.Max(FullAt(game, offer), ServerTime.Unix) + BoostRow.All[offer].RefillSec);
         game.ModifyPlayerStatInt(PlayerStat.AdViews, 1);
+        Boosts.KeepAwake(game);
     }
 
     /// <summary>The one value that is kept of an offer: when all its charges will be back.</summary>

@@ -86,6 +86,8 @@ public static class UIUnitInfoPerkExt
             { Profit: > 1 } => new StringParamLoc("Gardener/ProfitMul/Des", name, gardener.Profit),
             { GoodTipChance: > 0 } => new StringParamLoc("Gardener/GoodTip/Des", (int)Math.Round(gardener.GoodTipChance * 100)),
             { PerfectTipChance: > 0 } => new StringParamLoc("Gardener/PerfectTip/Des", (int)Math.Round(gardener.PerfectTipChance * 100)),
+            _ when (info.GetUnitTemplate() as StaffUnitTemplate)?.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) is { } light => new StringParamLoc("gardener/legendary/globalprofitlong/des",
+                $"x{1 + light.dropCount}", GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN, GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN),
             _ => (info.GetUnitTemplate() as StaffUnitTemplate)?.line ?? new StringParamLoc("Gardener/NoPerk"),
         };
     }

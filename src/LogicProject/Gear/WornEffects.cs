@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>What the gear and clothes of both bears do, summed up by effect. Bears ask with every step, so that it is added up only when something else is worn.</summary>
+internal sealed class WornEffects
+{
+    private static readonly ConditionalWeakTable<AvatarManager, WornEffects> all = [];
+
+    private readonly Dictionary<(SpecType Kind, string Of), IdleNum> sums = [];
+    private int worn;
+
+    /// <summary>Effects may hold for one crop, one kind of gardener or one gardener, or in one chapter.</summary>
+    internal static IdleNum Sum(BaseGame game, SpecType kind, string? dropType, long dropLvl) =>
+        Of(game).sums.TryGetValue((kind, dropType ?? Chapter(dropLvl)), out IdleNum sum) ? sum : IdleNum.zero;
+
+    internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();
+
+    /// <summary>Looks what is worn now; tells whether it was something else before.</summary>
+    internal static bool Follow(BaseGame game)
+    {
+        WornEffects effects = Of(game);
+        int now = Fingerprint(game);
+        if (now == effects.worn)
+            return false;
+        effects.worn = now;
+        effects.sums.Clear();
+        foreach (Avatar avatar in BearsOf(game))
+            effects.AddAll(game, avatar);
+        return true;
+    }
+
+    private static WornEffects Of(BaseGame game) => all.GetValue(game.avatarManager, static _ => new WornEffects());
+
+    private static Avatar[] BearsOf(BaseGame game) => [.. new[] { game.avatarManager.you, game.avatarManager.partner }.OfType<Avatar>()];
+
+    private static int Fingerprint(BaseGame game) => HashCode.Combine(Fingerprint(game, game.avatarManager.you), Fingerprint(game, game.avatarManager.partner));
+
+    private static int Fingerprint(BaseGame game, Avatar? avatar)
+    {
+        if (avatar == null)
+            return 0;
+        var hash = new HashCode();
+        foreach (GearSlot slot in Wearables.GearSlots)
+            if (avatar.GetGearBySlot(game, slot) is { } gear)
+                hash.Add((gear.gid, gear.lvl));
+        foreach (GearSlot slot in Wearables.OutfitSlots)
+            if (avatar.GetOutfitInstanceBySlot(game, slot) is { } outfit)
+                hash.Add((outfit.templateId, outfit.lvl));
+        return hash.ToHashCode();
+    }
+
+    private void AddAll(BaseGame game, Avatar avatar)
+    {
+        foreach (GearSlot slot in Wearables.GearSlots)
+            if (avatar.GetGearBySlot(game, slot) is { } gear && GearTemplate.GetById(gear.templateId) is { } template)
+            {
+                Add(GearTemplateExt.GetPrimaryEfx(template, gear.lvl));
+                foreach (LootChest effect in template.secondaryEfx ?? [])
+                    Add(effect);
+            }
+        foreach (GearSlot slot in Wearables.OutfitSlots)
+            if (avatar.GetOutfitInstanceBySlot(game, slot) is { } outfit && OutfitTemplate.GetById(outfit.templateId) is { } template)
+            {
+                Add(OutfitTemplateExt.GetPrimaryEfx(template, outfit.lvl));
+                foreach (LootChest effect in OutfitTemplateExt.GetSecondaryEfx(template, outfit.lvl))
+                    Add(effect);
+            }
+    }
+
+    private void Add(LootChest effect)
+    {
+        (SpecType, string) key = (effect.specType, effect.dropType ?? effect.prop1 ?? Chapter(effect.dropLvl));
+        sums[key] = sums.TryGetValue(key, out IdleNum sum) ? sum + effect.dropCount : effect.dropCount;
+    }
+
+    private static string Chapter(long index) => index < 0 ? "" : index.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,45 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Income;
+
+/// <summary>A gardener with a lantern: while it burns, the whole house works with a smile. It burns for a few minutes of every half hour of play.</summary>
+internal static class LanternLight
+{
+    private const double BurnsSec = GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN * 60, EverySec = GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN * 60;
+    private const float ReadSec = 4;
+
+    internal static bool IsBurning(BaseGame game) => PlayClock.Now(game) % EverySec < BurnsSec;
+
+    /// <summary>What a basket is worth more right now; it adds to what clothes and gear do.</summary>
+    internal static IdleNum Now(GardenGame game) => IsBurning(game) ? Factor(game, 1) : IdleNum.one;
+
+    /// <summary>For all that is reckoned in seconds of income.</summary>
+    internal static IdleNum OnAverage(GardenGame game) => Factor(game, BurnsSec / EverySec);
+
+    /// <summary>Whoever lights it tells.</summary>
+    internal static void OnUpdate(GardenLogicContext context, float deltaTime)
+    {
+        if (context.View?.GetSubView<UnitsSubView>() is not { } units || PlayClock.Now(context.Game) % EverySec >= deltaTime || BearerIn(context.Game) is not { } bearer)
+            return;
+        if (units.UnitViews.Values.FirstOrDefault(v => v.Unit?.templateId == bearer.templateId) is { } view)
+            SpeechLabel.Show(context.View, view, CommonUtil.LString("Gardener/LanternLit"), ReadSec);
+    }
+
+    private static IdleNum Factor(GardenGame game, double part)
+    {
+        if (BearerIn(game)?.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) is not { } light)
+            return IdleNum.one;
+        IdleNum everyday = 1 + Wearables.GoldShare(game);
+        return (everyday + light.dropCount * part) / everyday;
+    }
+
+    private static StaffUnitTemplate? BearerIn(GardenGame game)
+    {
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            if (game.floorManager.GetFloor(def.defId) is { lvl: >= 0, staffId: { Length: > 0 } staffId }
+                && UnitTemplate.GetUnitById(staffId) is StaffUnitTemplate staff && staff.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) != null)
+                return staff;
+        return null;
+    }
+}
