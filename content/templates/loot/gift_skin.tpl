@@ -2,9 +2,8 @@ Gift : loot/gift
   + UIChestOpeningItemPageSkin anim=@ skinInfo=@:UISkinInfoList
   + UISkinInfoList infoList=(@Thing,@Words/Name)
   Thing
-    + UISkinInfoIcon thumbnailRndr=@
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
+    + UISkinInfoIcon figure=@
+    + RigImage look=mamabear hitTarget=false
   Words
     Name anchor=top size=(820,84)
       + UISkinInfoName nameText=@

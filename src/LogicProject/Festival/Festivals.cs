@@ -73,10 +73,11 @@ internal static class Festivals
     /// <summary>Thanks for the whole room, once a festival; none while a piece is missing.</summary>
     internal static LootChest[] Thank(HouseGame game)
     {
-        if (game.houseManager.GetHouse(HouseType.Festival) is not { } room || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))
+        if (Running(game) == null || game.houseManager.GetHouse(HouseType.Festival) is not { } room || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))
             return [];
         game.festivalManager.SetDataStoreValue(Finished, true);
-        LootChest[] thanks = [LootChest.ChestGems(30), LootChest.ChestHeart(new IdleNum(5))];
+        FestivalType type = Running(game)!.eventType;
+        LootChest[] thanks = [LootChest.ChestGems(30), LootChest.ChestHeart(new IdleNum(5)), LootChest.ChestSkin(type + "SkinTemplate", type.ToString())];
         foreach (LootChest chest in thanks)
             game.GrantLoot(chest, AnalyticsSource.Festival_DecorUnlock, Finished);
         return thanks;

@@ -1,8 +1,9 @@
 using Lantern;
+using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's bears as they are dressed now.</summary>
+/// <summary>Everybody as they are dressed now.</summary>
 internal static class AvatarLooks
 {
     /// <summary>Who stands behind a bear of the garden: the player's own, or one of the neighbours who are there.</summary>
@@ -12,6 +13,16 @@ internal static class AvatarLooks
         NeighborMaker.Second => game.avatarManager.invNeighbor?.neighbor02,
         _ => null,
     };
+
+    /// <summary>What was put on for a festival goes before everyday clothes.</summary>
+    internal static RigLook Of(BaseGame game, Unit unit)
+    {
+        if (SkinTemplate.GetById(game.GetSkinId(unit.templateId)) is { } skin)
+            return Assets.Load<RigLook>(skin.look)!;
+        if (Find(game, unit.templateId) is { } avatar)
+            return Of(game, avatar);
+        return unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(unit.Template!.look)!;
+    }
 
     /// <summary>Clothes go over gear.</summary>
     internal static RigLook Of(BaseGame game, Avatar avatar)

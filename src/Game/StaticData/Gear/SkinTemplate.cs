@@ -5,8 +5,9 @@ public class SkinTemplate : Template
 {
     [Refers(typeof(UnitTemplateModel))] public string baseUnitId = "";
     public StringParamLoc name;
-    public TolAssetPrefab? spritePrefab;
-    public TolAssetSprite? thumbnailSprite;
+
+    /// <summary>How the character is dressed then.</summary>
+    public string look = "";
 
     public static SkinTemplate? GetById(string? templateId) => StaticData.Find<SkinTemplateModel>()?.GetByID(templateId);
 }

@@ -31,12 +31,9 @@ public class UISkinInfoName : UISkinInfo
 
 public class UISkinInfoIcon : UISkinInfo
 {
-    public TolAssetSpriteRenderer? thumbnailRndr;
-    public RenderToUITargetAnchor? anchorIcon;
+    public RigImage? figure;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }
 
 public class UISkinInfoList : UISkinInfo

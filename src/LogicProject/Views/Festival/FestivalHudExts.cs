@@ -56,7 +56,7 @@ public static class FestivalHudButtonExt
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventTolStorePurchasedData data) { }
 
     private static void ShowAlert(FestivalHudButton button) =>
-        button.anchorAlert?.AddOrRemoveChild(Core.CoreGameManager.instance?.houseGame is { } houses && (Festivals.CanBuySomething(houses) || Festivals.PutAsidePart(houses) >= 1));
+        button.anchorAlert?.AddOrRemoveChild(button.Game is GardenGame game && (game.IsHaveFestivalHouseDecorPurchasable?.Invoke() == true || Festivals.PutAsidePart(game) >= 1));
 }
 
 /// <summary>The baker waits in the festival's panel: the garden shows her only while a tray is open.</summary>

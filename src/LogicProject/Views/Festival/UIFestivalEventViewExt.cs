@@ -114,7 +114,7 @@ public static class UIFestivalEventViewExt
     {
         gameView.ViewEventHouseDecorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Festival, decorId, 0));
         ShowRoom(game, gameView, panel);
-        if (Festivals.Thank(game).Length > 0)
-            Panel.Say("Festival/Finished");
+        if (Festivals.Thank(game) is { Length: > 0 } thanks)
+            UIChestOpeningViewExt.Present(game, gameView, thanks, CommonUtil.LString("Festival/Finished"));
     }
 }

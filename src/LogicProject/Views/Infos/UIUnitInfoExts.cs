@@ -11,6 +11,17 @@ public static class UIUnitInfoIconExt
     }
 }
 
+public static class UISkinInfoIconExt
+{
+    public static void OnInitialize(BaseGame? game, BaseGameView? gameView, UISkinInfoIcon info)
+    {
+        if (info.GetSkinTemplate() is not { } skin)
+            return;
+        info.figure!.Look = Assets.Load<RigLook>(skin.look);
+        info.figure.Play("idle");
+    }
+}
+
 /// <summary>How rare a gardener is, on a tag of its colour.</summary>
 public static class UIUnitInfoTagExt
 {

@@ -24,6 +24,10 @@ public static class UIChestOpeningViewExt
             Panel.Open<UIChestOpeningView>("loot/opening", panel => panel.Initialize(game, gameView, data.rewards, box?.name, false, LootboxKeys.CountAll(game) > 0, box?.openCeremonyPrefab ?? plainBox));
     }
 
+    /// <summary>Things that the player has already been given, wrapped nicely.</summary>
+    internal static void Present(BaseGame game, BaseGameView gameView, LootChest[] things, string title) =>
+        Panel.Open<UIChestOpeningView>("loot/opening", panel => panel.Initialize(game, gameView, things, title, showItemListOnly: false, isCanOpenNextBox: false, plainBox));
+
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, IEnumerable<LootChest> chests, string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
     {
         panel.chests_ = [.. chests];

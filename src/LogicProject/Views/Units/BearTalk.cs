@@ -15,7 +15,7 @@ public class SpeechLabel : Component
 
     public Label? label;
 
-    private Transform? speaker;
+    private Transform? speaker, eye;
     private Vector3 above;
 
     internal static void Show(BaseGameView gameView, UnitView speaker, string text, float sec)
@@ -23,7 +23,7 @@ public class SpeechLabel : Component
         if (gameView.GetSubView<ObjectPoolSubView>()?.GetFromPool<SpeechLabel>(new TolAssetPrefab("garden/say")) is not { } shown)
             return;
         shown.label!.Text = text;
-        (shown.speaker, shown.above) = (speaker.Transform, new Vector3(0, 1.25f, 0));
+        (shown.speaker, shown.above, shown.eye) = (speaker.Transform, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera?.Transform);
         shown.Transform.LocalScale = default;
         Tween.Scale(shown.Transform, Scale, PopSec);
         GameObjectPoolChild place = shown.GetComponent<GameObjectPoolChild>()!;
@@ -35,7 +35,8 @@ public class SpeechLabel : Component
         if (!speaker.IsAlive())
             return;
         Vector3 place = speaker.Position + above;
-        Transform.Position = place with { X = Math.Clamp(place.X, -Side, Side) };
+        float middle = eye?.Position.X ?? 0;
+        Transform.Position = place with { X = Math.Clamp(place.X, middle - Side, middle + Side) };
     }
 }
 
@@ -61,10 +62,16 @@ internal static class BearTalk
             GardenerCard.Open(context.Game, context.View, unit);
         else if (unit.unitState is UnitStateWaitForCrop wish && CropTemplate.GetCropById(wish.orders[0].cropTemplateId) is { } crop)
             Say(context.View, view, new StringParamLoc("Guest/Wish", unit.Template!.name, crop.name, crop.floorName));
-        else if (LineOf(unit) is { } line)
-            Say(context.View, view, line);
         else
-            GardenEffects.Play(context.View, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
+            Answer(context.View, view);
+    }
+
+    internal static void Answer(BaseGameView gameView, UnitView view)
+    {
+        if (view.Unit is { } unit && LineOf(unit) is { } line)
+            Say(gameView, view, line);
+        else
+            GardenEffects.Play(gameView, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
     }
 
     /// <summary>What they say in turns; who has no lines is glad all the same.</summary>

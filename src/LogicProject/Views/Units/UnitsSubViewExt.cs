@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.Pets;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -21,6 +20,16 @@ public static class UnitsSubViewExt
         return view;
     }
 
+    public static void OnModelEventSkinChanged(BaseGame game, BaseGameView gameView, UnitsSubView subView, ModelEventSkinChangedData data) => DressAll(game, subView);
+
+    /// <summary>Who walks about wears what was put on meanwhile.</summary>
+    internal static void DressAll(BaseGame game, UnitsSubView subView)
+    {
+        foreach (UnitView view in subView.UnitViews.Values)
+            if (view.Unit != null)
+                UnitViewExt.Dress(game, view);
+    }
+
     public static void RemoveUnitView(BaseGame game, BaseGameView gameView, UnitsSubView subView, Unit unit)
     {
         if (subView.UnitViews.Remove(unit.instanceId, out UnitView? view))
@@ -39,6 +48,8 @@ public static class UnitViewExt
         Dress(game, view);
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.EventClicked.RemoveAllListeners();
+        foreach (Signal<PointerEvent> drag in new[] { view.UnitSprite.EventBeginDrag, view.UnitSprite.EventDrag, view.UnitSprite.EventEndDrag })
+            drag.RemoveAllListeners();
         view.UnitSprite.EventClicked.AddListener(view.OnViewEventUnitClicked);
         view.SetIsCanClick(true);
         view.SetSortingOrder(OrderOf(unit));
@@ -56,12 +67,12 @@ public static class UnitViewExt
     }
 
     /// <summary>As they look now.</summary>
-    internal static void Dress(BaseGame game, UnitView view)
+    internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(AvatarLooks.Of(game, view.Unit!));
+
+    public static void ResetFlipAndScale(UnitView view)
     {
-        Unit unit = view.Unit!;
-        view.UnitSprite!.anim!.Look = AvatarLooks.Find(game, unit.templateId) is { } avatar
-            ? AvatarLooks.Of(game, avatar)
-            : unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(unit.Template!.look);
+        view.Transform.LocalScale = System.Numerics.Vector3.One;
+        view.SetOrientation(isFacingRight: true);
     }
 
     /// <summary>Mama Bear stands behind her counter, guests at the back of the room, everybody else before them, and the little ones in front.</summary>

@@ -34,7 +34,12 @@ public class UnitView : GardenObjectView, IHouseObjectView
         this.Hook().Call(game, gameView, this, roomView, unit, placementSettings);
     }
 
-    public void SetSprite(TolAssetPrefab spritePrefab) => this.Hook().Call(this, spritePrefab);
+    /// <summary>Everybody is drawn with the same figure; what makes the character is how it is dressed.</summary>
+    public void SetSprite(RigLook look)
+    {
+        UnitSprite!.anim!.Look = look;
+        onSpriteChanged?.Invoke();
+    }
 
     public void OnMoveStateChanged(BaseGame game, BaseGameView gameView, MoveState? moveStateOld, MoveState? moveStateNew) =>
         this.Hook().Call(game, gameView, this, moveStateOld, moveStateNew);

@@ -18,7 +18,11 @@ public class UnitsSubView : BaseGameSubView
 
     public void RemoveUnitView(BaseGame game, BaseGameView gameView, Unit unit) => this.Hook().Call(game, gameView, this, unit);
 
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+    public override void OnInitialize()
+    {
+        Game!.ModelEventSkinChanged.Set(OnModelEventSkinChanged, isListening: true);
+        this.Hook().Call(Game, GameView, this);
+    }
 
     public override void OnUpdate(float deltaTime)
     {
@@ -30,5 +34,8 @@ public class UnitsSubView : BaseGameSubView
     {
         unitViewPool?.ReleaseAll();
         UnitViews.Clear();
+        Game?.ModelEventSkinChanged.Set(OnModelEventSkinChanged, isListening: false);
     }
+
+    private void OnModelEventSkinChanged(ModelEventSkinChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

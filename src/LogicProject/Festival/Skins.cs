@@ -1,0 +1,18 @@
+namespace Tolvane.Merrowdale.Festival;
+
+/// <summary>What characters wear while an event is on. With the event it goes back into the trunk.</summary>
+internal static class Skins
+{
+    internal static string? WornBy(BaseGame game, string unitId) =>
+        (Festivals.Running(game) != null ? game.festivalManager.skinsManager.GetEquippedSkinId(unitId) : null) ?? game.petEventManager.skinsManager.GetEquippedSkinId(unitId);
+
+    internal static void PutOn(BaseGame game, string unitId, string skinId)
+    {
+        if (SkinTemplate.GetById(skinId) is not { } skin || skin.baseUnitId != unitId)
+            return;
+        (skin is PetSkinTemplate ? game.petEventManager.skinsManager : game.festivalManager.skinsManager).SetSkin(unitId, skinId);
+        game.ModelEventSkinChanged.Invoke(EventDataPool.instance.GetModelEventSkinChangedData(unitId, skinId));
+    }
+
+    internal static void PutOn(BaseGame game, string skinId) => PutOn(game, SkinTemplate.GetById(skinId)?.baseUnitId ?? "", skinId);
+}
