@@ -5,8 +5,7 @@ PetCell size=(176,196)
   + UIButton pressScale=0.95
   + SelectableAudioTriggers
   Icon anchor=stretch margin=(18,16,18,22)
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
-    + UIPetInfoIcon iconRndr=@:TolAssetSpriteRenderer
+    + RigImage look=bristle hitTarget=false
+    + UIPetInfoIcon figure=@:RigImage
   Home anchor=bottom-right pivot=(1,0) pos=(-8,8) size=(50,50) inactive
     + Image sprite=hud/house hitTarget=false

@@ -19,6 +19,11 @@ public static class HouseGameAIExt
             context.Ai.GetOrGenHouseRequests();
     }
 
+    public static long CreateNewAvatar(HouseLogicContext context, string unitTemplateId, string spawnPlacementId) => Inhabitants.Enter(context, unitTemplateId, spawnPlacementId);
+
+    public static long CreateNewStaff(HouseLogicContext context, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
+        Inhabitants.Enter(context, unitTemplateId, spawnPlacementId);
+
     public static string[] GetOrGenHouseRequests(HouseLogicContext context)
     {
         if (!Wishes.IsStillGood(context.Game.houseManager.houseOptions))

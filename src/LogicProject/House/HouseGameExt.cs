@@ -28,7 +28,10 @@ public static partial class HouseGameExt
             case SpecType.HouseDecor: game.ModifyHouseDecorOwnedCount(reward.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(reward.dropCount))); break;
             case SpecType.MergeEnergy: game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(reward.dropCount)); break;
             case SpecType.MergeBoardItem: game.mergeEventManager.QueueAddItem(reward.dropType!); break;
-            default: game.ModifyResourceCount(reward.specType, reward.dropCount, source, context); break;
+            case SpecType.Skin: Festival.Skins.PutOn(game, reward.dropType!); break;
+            case var kind when SpecTypeExt.IsResource(kind) && kind != SpecType.Gold: game.ModifyResourceCount(kind, reward.dropCount, source, context); break;
+            // Gold, gear and clothes are kept in the garden.
+            case var kind: (Core.CoreGameManager.instance?.gardenGame ?? throw new ArgumentException($"[HouseGame] Nobody keeps {kind}")).GrantLoot(reward, source, context); break;
         }
     }
 
@@ -50,6 +53,12 @@ public static partial class HouseGameExt
     public static bool IsCanHouseComplete(HouseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();
 
     public static bool IsHaveFestivalHouseDecorPurchasable(HouseGame game) => Festival.Festivals.CanBuySomething(game);
+
+    /// <summary>The school's coins would buy something that the player doesn't have yet.</summary>
+    public static bool IsHaveMergeStoreAlert(HouseGame game) => MergeEventDef.GetActive() != null && game.GetResourceCount(SpecType.MergeCoinMagicSchool) is { isZero: false } coins
+        && StaticData.Get<HouseDecorTemplateModel>().All.Any(d => d.cost is { specType: SpecType.MergeCoinMagicSchool } price && price.dropCount <= coins && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0);
+
+    public static void UnlockAndSetSkin(HouseGame game, string unitId, string skinId) => Festival.Skins.PutOn(game, unitId, skinId);
 
     public static int GetHouseUnlockAtMainChapter(HouseGame game, HouseType houseType) =>
         houseType.category == HouseCategory.Ours ? OurRoomDef.GetRoomDefByIndex(houseType.index)?.mainChap ?? int.MaxValue : 0;

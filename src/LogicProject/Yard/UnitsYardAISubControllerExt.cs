@@ -19,7 +19,8 @@ public static class UnitsYardAISubControllerExt
         if (feature.secTillNextTgtNumVisitorsUpdate <= 0)
         {
             feature.secTillNextTgtNumVisitorsUpdate = HoneySec;
-            game.ModifyResourceCount(SpecType.Honey, new IdleNum(game.unitsManager.GetNumUnits()), AnalyticsSource.Item_FloatingDrop);
+            if (game.unitsManager.GetNumUnits() > 0 && HoneyPots.Of(game) is { Length: > 0 } pots)
+                HoneyPots.Fill(game, pots[GlobalRandom.Range(0, pots.Length)], new IdleNum(game.unitsManager.GetNumUnits()));
         }
         feature.nextVisitorSpawn -= deltaTime;
         feature.tgtNumVisitors = Visitors.Wanted(game);

@@ -1,5 +1,6 @@
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.View;
+using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.EventsData
 {
@@ -18,6 +19,7 @@ namespace Tolvane.Merrowdale.EventsData
                         DecorSlotSelectViewExt.Open(context, data.decorSlotId);
                     break;
                 case ViewEventDecorSlotChoiceSelectedData data: places.ChooseDecor(data.decorSlotId, data.secondaryChoice, data.costIndex, static (error, _) => { if (error != null) Panel.Say(error); }); break;
+                case ViewEventItemBoxClaimData data: HoneyPots.Take(context.Game, data.itemBoxId); break;
                 case ViewEventYardPrestigeRequestedData: context.Ai.Prestige(); break;
                 case ViewEventHeartLvlUpRequestedData: Core.CoreGameManager.instance?.gardenGameAI.GetAISubController<HeartLvlAISubController>()?.ConsumeCostAndLvlUp(); break;
             }

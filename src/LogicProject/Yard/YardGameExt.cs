@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.Model
     {
         private const float StrollSpeed = 0.35f;
 
-        public static void Initialize(YardGame game, YardSaveGame save, MetaSaveGame meta) { }
+        public static void Initialize(YardGame game, YardSaveGame save, MetaSaveGame meta) => HoneyPots.Restore(game);
 
         public static void PostInitialize(YardGame game, YardSaveGame save, MetaSaveGame meta) => game.isInitialized = true;
 

@@ -8,15 +8,20 @@ internal static class Inhabitants
 {
     private const string You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";
 
-    private static readonly Vector2 first = new(0.6f, -2.98f), second = new(3.35f, -3.02f);
+    private static readonly (string Id, Vector2 Pos, bool IsFaceRight)[] places = [("PlacementWindow", new(3.35f, -3.02f), false), ("PlacementDoor", new(0.6f, -2.98f), true)];
 
     internal static void MoveIn(HouseLogicContext context, HouseType houseType)
     {
         if (context.Game.houseManager.GetHouse(houseType) is not { } house || house.unitsManager.GetNumUnits() > 0)
             return;
-        string[] atHome = houseType.category == HouseCategory.Ours ? [You, Partner] : HouseTemplate.GetById(house.houseTemplateId)?.unitIds ?? [];
-        for (int i = 0; i < atHome.Length; i++)
-            Enter(context, house, atHome[i], i == 0 ? second : first, isFaceRight: i > 0);
+        if (houseType.category == HouseCategory.Ours)
+        {
+            context.Ai.CreateNewAvatar(You, places[0].Id);
+            context.Ai.CreateNewAvatar(Partner, places[1].Id);
+        }
+        else if (HouseTemplate.GetById(house.houseTemplateId)?.unitIds is { } hosts)
+            for (int i = 0; i < hosts.Length; i++)
+                context.Ai.CreateNewStaff(hosts[i], places[Math.Min(i, 1)].Id, "");
         foreach (HouseUnit placed in house.houseUnits)
             Enter(context, house, placed.templateId, placed.pos, placed.isFaceRight);
     }
@@ -25,6 +30,15 @@ internal static class Inhabitants
     {
         foreach (Unit unit in context.Game.houseManager.GetHouse(houseType)?.unitsManager.units.Values.ToArray() ?? [])
             context.Game.UnitExitRoom(unit, houseType, 0);
+    }
+
+    /// <summary>Into the house that is looked at.</summary>
+    internal static long Enter(HouseLogicContext context, string unitTemplateId, string placementId)
+    {
+        if (context.View is not { } view || context.Game.houseManager.GetHouse(view.GetHouseType()) is not { } house)
+            return -1;
+        (_, Vector2 pos, bool isFaceRight) = Array.Find(places, p => p.Id == placementId);
+        return Enter(context, house, unitTemplateId, pos, isFaceRight);
     }
 
     internal static long Enter(HouseLogicContext context, House house, string unitTemplateId, Vector2 pos, bool isFaceRight)

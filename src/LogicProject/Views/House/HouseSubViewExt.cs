@@ -137,6 +137,7 @@ public static class HouseSubViewExt
             views.Add(null);
         views[shown.index] = view;
         view.Initialize(game, gameView, house.houseTemplateId, shown);
+        gameView.ViewEventUnitClicked = view.OnViewEventUnitClicked;
         view.onObjectClicked = id => subView.GetUIHouseView(shown.category)?.RequestEditStart(id);
         gameView.ViewEventHouseViewCreated?.Invoke(EventDataPool.instance.GetViewEventHouseViewCreatedData(shown));
     }

@@ -24,6 +24,14 @@ public static class HouseViewExt
         unit.Transform.LocalScale *= BearScale;
         view.HouseObjects[Furniture.KeyOf(unit.InstanceId)] = unit;
         RoomOrder.Sort(view);
+        PetMoving.Join(view, unit);
+    }
+
+    /// <summary>Whoever is at home has something to say.</summary>
+    public static void OnViewEventUnitClicked(HouseGame game, HouseGameView gameView, HouseView view, ViewEventUnitClickedData data)
+    {
+        if (gameView.GetSubView<UnitsSubView>()?.GetUnitView(data.unitInstanceId) is { } unit)
+            BearTalk.Answer(gameView, unit);
     }
 
     public static HouseDecorContainer? GetDecorSprite(HouseGame game, HouseGameView gameView, HouseView view, long instanceId) =>
@@ -36,7 +44,7 @@ public static class HouseViewExt
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, HouseView view, UIHouseView panel, long instanceId)
     {
-        (view.houseUIView, view.EditingObj) = (panel, view.HouseObjects.GetValueOrDefault(instanceId));
+        (view.houseUIView, view.EditingObj) = (panel, view.HouseObjects.GetValueOrDefault(instanceId) ?? PetMoving.Find(view, instanceId));
         if (view.EditingObj is Component taken)
             Tween.Punch(taken.Transform, 0.06f, 0.25f);
     }

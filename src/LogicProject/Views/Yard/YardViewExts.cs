@@ -41,11 +41,16 @@ public static class YardSubViewExt
 
 public static class YardViewExt
 {
+    private static readonly (string Id, Vector2 At)[] potPlaces = [(YardTemplate.PLACEMENT_SET_DROP_HONEY, new(2.95f, -5.8f))];
+
     public static void OnInitialize(YardGame game, YardGameView gameView, YardView yard)
     {
         yard.DecorSlotViews = [];
         foreach (DecorSlotTemplate place in Places.Of(game))
             yard.CreateDecorSlotView(place.templateId);
+        foreach (ItemBoxDef pot in HoneyPots.Of(game))
+            if (pot.viewPrefab?.GetPrefab<ItemBoxSingleView>() is { } template && Array.Find(potPlaces, p => p.Id == pot.placementId) is var (_, at))
+                GameObject.Instantiate(template, yard.Transform).Initialize(game, gameView, yard, pot, new PlacementSettings(isFaceRight: true, new Vector3(at, 0), Vector3.One, OrderAt(at.Y)));
     }
 
     public static void OnPostInitialize(YardGame game, YardGameView gameView, YardView yard) { }

@@ -7,6 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A place where items gather.</summary>
 public abstract class ItemBoxView : GardenObjectView
 {
+    public SelectableObject? selectableObj;
+
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
@@ -33,12 +35,15 @@ public abstract class ItemBoxView : GardenObjectView
         Game?.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
         (Game, GameView, ItemBoxDef) = (null, null, null);
     }
+
+    protected override void Activated() => selectableObj?.onClick.AddListener(OnClicked);
+
+    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
 }
 
 /// <summary>Shows its items in rows and stacks, and a sign when it is full.</summary>
 public class ItemBoxMultiView : ItemBoxView
 {
-    public SelectableObject? selectableObj;
     public Transform? origin, fullSign;
     public Vector2 colDelta = new(0.16f, 0), stackDelta = new(0, 0.055f);
     public int columns = 3;
@@ -58,16 +63,12 @@ public class ItemBoxMultiView : ItemBoxView
         ItemViews.Clear();
         base.OnUnload();
     }
-
-    protected override void Activated() => selectableObj?.onClick.AddListener(OnClicked);
-
-    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
 }
 
-/// <summary>Shows one thing for all its items.</summary>
+/// <summary>Shows one thing for all its items, and what they are worth.</summary>
 public class ItemBoxSingleView : ItemBoxView
 {
-    public Anchor? anchorItem;
+    public Label? valueText;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's own houses, to choose one.</summary>
+/// <summary>The player's own houses with their rooms, to choose one.</summary>
 public class UIHouseOursHouseSelectScroller : ShortRuledGridScroller
 {
     public UIHouseRoomSelectButton? cellPrefab;
@@ -23,28 +23,6 @@ public class UIHouseOursHouseSelectScroller : ShortRuledGridScroller
     }
 
     protected override HookRef Rule(string method) => Hook.For<UIHouseOursHouseSelectScroller>(method);
-}
-
-/// <summary>The rooms of one house.</summary>
-public class UIHouseOursRoomSelectScroller : ShortRuledGridScroller
-{
-    public UIHouseRoomSelectButton? cellPrefab;
-    public Action<int>? onSelected;
-
-    public void Initialize(HouseGame game, HouseGameView gameView, bool isDelayLoad, bool isKeepPosition)
-    {
-        Bind(game, gameView);
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition);
-    }
-
-    public override void OnUnload()
-    {
-        base.OnUnload();
-        onSelected = null;
-    }
-
-    protected override HookRef Rule(string method) => Hook.For<UIHouseOursRoomSelectScroller>(method);
 }
 
 /// <summary>A house or a room in one of these lists.</summary>

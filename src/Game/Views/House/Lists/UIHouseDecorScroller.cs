@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The decor to choose from for one kind of place. In the shop it comes in sections, whose rows are filled from edge to edge.</summary>
-public class UIHouseDecorScroller : RuledGridScroller
+public class UIHouseDecorScroller : DecorGridScroller
 {
     public CanvasGroup? scrollerCanvasGroup;
     public GameObject? noDecorPanel;
@@ -45,6 +45,8 @@ public class UIHouseDecorScroller : RuledGridScroller
     }
 
     public void OnDisplay() => this.Hook().Call(Game, GameView, this);
+
+    public void OnHide() => this.Hook().Call(Game, GameView, this);
 
     public override void OnGridScrolled(VirtualGrid grid, Vector2 scrollPosition, Vector2 normalizedScrollPosition) =>
         this.Hook().Call(Game, GameView, this, scrollPosition, normalizedScrollPosition);

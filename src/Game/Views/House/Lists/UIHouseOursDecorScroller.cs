@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What the player owns to furnish a room with: decor and pets, narrowed by filters.</summary>
-public class UIHouseOursDecorScroller : RuledGridScroller
+public class UIHouseOursDecorScroller : DecorGridScroller
 {
     public CanvasGroup? scrollerCanvasGroup;
     public UIAnchor? anchorFilterView;

@@ -90,8 +90,6 @@ public class HouseView : BaseRoomView
 
     public void OnViewEventUnitClicked(ViewEventUnitClickedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    public void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public override void OnInitialize()
     {
         base.OnInitialize();

@@ -6,17 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Goes from one category of houses to another.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
-    public struct HouseSwitchData
-    {
-        public HouseCategory category;
-        public UIToggle? toggle;
-        public UIAnchor? anchorAlert;
-        public GameObject? lockPanel, selectedPanel;
-        public Label? text;
-    }
-
-    public Color activeTextColor = Color.White, inactiveTextColor = Color.White;
-    public HouseSwitchData[] uiData = [];
     public UIHouseCategoryButton[] houseButtons = [];
 
     public HouseGame? HouseGame => Game as HouseGame;
@@ -31,12 +20,6 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
 
     protected override void Listen(bool isListening)
     {
-        foreach (HouseSwitchData data in uiData)
-        {
-            data.toggle?.onValueReallyChanged -= OnToggleValueChanged;
-            if (isListening)
-                data.toggle?.onValueReallyChanged += OnToggleValueChanged;
-        }
         if (HouseGameView is { } view)
         {
             view.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
@@ -52,8 +35,6 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
         game.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);
         game.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
     }
-
-    private void OnToggleValueChanged(UIToggle toggle, bool isOn) => this.Hook().Call(HouseGame, HouseGameView, this, toggle, isOn);
 
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
 

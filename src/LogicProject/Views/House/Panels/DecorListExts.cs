@@ -51,6 +51,10 @@ public static class UIHouseDecorScrollerExt
             Fill(game, gameView, list, cell, cell.DataIndex);
     }
 
+    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) => RefreshCells(list);
+
+    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, string decorId) => list.RefreshAlerts();
+
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, VirtualGrid grid) =>
         list.DecorShopRowIds.Count > 0 ? list.DecorShopRowIds.Count : list.DecorIds.Count;
 
@@ -60,6 +64,12 @@ public static class UIHouseDecorScrollerExt
     public static void UpdateChildCell(
         HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
         Fill(game, gameView, list, cell, dataIndex);
+
+    internal static void RefreshCells(TolEnhancedGridScroller list)
+    {
+        foreach (GridCell cell in list.GetActiveCells())
+            (cell as EnhancedGridCell)?.Refresh();
+    }
 
     private static void Fill(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, GridCell cell, int dataIndex)
     {

@@ -107,9 +107,14 @@ public static class UIHouseOursViewExt
     public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorSeenUpdatedData data) =>
         panel.scroller!.RefreshAlert(data.houseDecorTemplateId);
 
-    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitEnteredData data) { }
+    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitEnteredData data) => panel.IsScrollerDirty = true;
 
-    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitExitedData data) { }
+    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitExitedData data)
+    {
+        panel.IsScrollerDirty = true;
+        if (panel.EditWidget?.InstanceId == data.houseUnitInstanceId)
+            panel.RequestEditEnd();
+    }
 
     private static void FillBox(HouseGame game, HouseGameView gameView, UIHouseOursView panel, bool isDelayed)
     {
@@ -130,7 +135,13 @@ public static class UIHouseOursViewExt
     /// <summary>The screen's canvas lies in the same world as the room: the frame goes where the piece is.</summary>
     internal static void PlaceFrame(HouseGameView gameView, UIHouseDecorEditRect? rect)
     {
-        if (gameView.GetHouseView?.Invoke(gameView.GetHouseType())?.EditingObj is not HouseDecorContainer piece || piece.spriteRndr?.Sprite is not { } sprite || rect?.editRect is not { } frame)
+        IHouseObjectView? thing = gameView.GetHouseView?.Invoke(gameView.GetHouseType())?.EditingObj;
+        if (thing is UnitView pet && rect?.editRect is { } around)
+        {
+            around.Position = pet.Transform.Position + new Vector3(0, PetMoving.Size.Y / 2 - 0.06f, 0);
+            around.SetSize(PetMoving.Size * (1 / around.LossyScale.X));
+        }
+        if (thing is not HouseDecorContainer piece || piece.spriteRndr?.Sprite is not { } sprite || rect?.editRect is not { } frame)
             return;
         Vector2 middle = sprite.Area.Center / Sprite.UnitsPerWorld;
         frame.Position = piece.Transform.TransformPoint(new Vector3(middle, 0));
@@ -145,7 +156,7 @@ public static class UIHouseDecorEditWidgetExt
     {
         widget.decorInfo?.Initialize(game, gameView, instanceId);
         widget.lockToggle?.Set(PieceOf(widget)?.GetComponent<HeldStill>() != null, sendCallback: false);
-        widget.removeButton?.GameObject.SetActive(game.houseManager.FindHouseDecor(instanceId, out _)?.isCanRemove ?? false);
+        widget.removeButton?.GameObject.SetActive(((HouseObject?)game.houseManager.FindHouseDecor(instanceId, out _) ?? PetOf(widget))?.isCanRemove ?? false);
         widget.widget?.Display();
         widget.IsInitialized = true;
     }
@@ -156,11 +167,21 @@ public static class UIHouseDecorEditWidgetExt
 
     public static void OnLayerBackButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => Shift(game, gameView, widget, -1);
 
-    public static void OnRemoveButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => gameView.ViewEventHouseDecorInstanceRemoveRequested?.Invoke(
-        EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
+    public static void OnRemoveButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
+    {
+        if (PetOf(widget) != null)
+            gameView.ViewEventHouseUnitInstanceRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
+        else
+            gameView.ViewEventHouseDecorInstanceRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
+    }
 
-    public static void OnFlipButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => gameView.ViewEventHouseDecorFlipRequested?.Invoke(
-        EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
+    public static void OnFlipButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
+    {
+        if (PetOf(widget) != null)
+            gameView.ViewEventHouseUnitFlipRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitFlipRequestedData(widget.HouseType, widget.InstanceId));
+        else
+            gameView.ViewEventHouseDecorFlipRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
+    }
 
     public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(
         EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(widget.HouseType));
@@ -193,6 +214,8 @@ public static class UIHouseDecorEditWidgetExt
         gameView.ViewEventHouseDecorSortingChangeRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorSortingChangeRequestedData(
             widget.HouseType, widget.InstanceId, TolSortLayerType.Background, Math.Max(0, place + step)));
     }
+
+    private static HouseUnit? PetOf(UIHouseDecorEditWidget widget) => widget.Game?.houseManager.GetHouse(widget.HouseType)?.GetHouseUnit(widget.InstanceId);
 
     private static HouseDecorContainer? PieceOf(UIHouseDecorEditWidget widget) => widget.GameView?.GetHouseView?.Invoke(widget.HouseType)?.GetDecorSprite(widget.InstanceId);
 }

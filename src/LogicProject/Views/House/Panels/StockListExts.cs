@@ -7,8 +7,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The box: what is new first, then by kind; at the end the way to more.</summary>
 public static class UIHouseOursDecorScrollerExt
 {
-    public static void PreInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
-
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, bool isDelayLoad)
     {
         if (list.FilterView != null || game.houseManager.GetHouse(list.HouseType) is not { } house)
@@ -34,15 +32,9 @@ public static class UIHouseOursDecorScrollerExt
 
     public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
 
-    public static void OnHide(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
-
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
 
-    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list)
-    {
-        foreach (GridCell cell in list.GetActiveCells())
-            (cell as EnhancedGridCell)?.Refresh();
-    }
+    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => UIHouseDecorScrollerExt.RefreshCells(list);
 
     public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, string decorId) => list.RefreshAlerts();
 
