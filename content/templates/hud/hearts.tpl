@@ -2,7 +2,7 @@
 Hearts size=(206,72)
   + Image sprite=ui/pill
   + UIButton pressScale=0.97
-  + ResourceHeartLvlView specType=Heart resourceInfo=@Number button=@:UIButton heartLvlText=@Icon/Level progressBar=@Bar/Fill
+  + ResourceHeartLvlView specType=Heart resourceInfo=@Number button=@:UIButton heartLvlText=@Icon/Level progressBar=@Bar/Fill anchorAlert=@Alert
   + LootFlyUpReceiver location=@Icon
   Number anchor=stretch margin=(58,4,16,16)
     + Label style=number autoSize hitTarget=false
@@ -10,6 +10,8 @@ Hearts size=(206,72)
   Bar anchor=stretch-bottom pivot=(0.5,0) margin=(62,-20,20,10)
     Fill anchor=stretch
       + Image sprite=ui/bar_fill pixelScale=0.2 fillDirection=Right fillAmount=0 hitTarget=false
+  Alert anchor=top-right pos=(-12,-4) size=(48,48)
+    + UIAnchor prefab=hud/badge
   Icon anchor=left pos=(-44,0) size=(92,92)
     + Image sprite=hud/heart hitTarget=false
     Level anchor=center pos=(0,2) size=(60,50)

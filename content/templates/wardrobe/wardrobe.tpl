@@ -22,19 +22,23 @@ Wardrobe rect
       + TermLabel term=Outfit/Mirror label=@Label/Text
     Clothes anchor=stretch margin=(46,548,46,50)
       + OutfitTabWidget tabWidget=@
-      + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}]
+      + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}, {toggle=@Tabs/Pet widget=@Pages/Pet}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)
-        + StackLayout spacing=20 align=Center
-        Head : wardrobe/tab
+        + StackLayout spacing=12 align=Center
+        Head : wardrobe/tab size=(226,92)
           Text
             + TermLabel term=Gear/Head
-        Body : wardrobe/tab
+        Body : wardrobe/tab size=(226,92)
           Text
             + TermLabel term=Gear/Body
-        Hand : wardrobe/tab
+        Hand : wardrobe/tab size=(226,92)
           Text
             + TermLabel term=Gear/Hand
+        Pet : wardrobe/tab size=(226,92)
+          Text
+            + TermLabel term=Gear/Pet
       Pages anchor=stretch margin=(0,110,0,0)
         Head : wardrobe/list
         Body : wardrobe/list
         Hand : wardrobe/list
+        Pet : wardrobe/list

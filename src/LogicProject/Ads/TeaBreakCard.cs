@@ -65,10 +65,12 @@ public class TeaBreakCard : UIOverlay
         if (isQuick || CoreGameManager.instance?.gardenGame is not { } game)
             return;
         LootChest bag = LootChest.ChestSkipAdTix(1);
-        skipButton!.GameObject.SetActive(game.IsHaveEnough(bag));
+        skipButton!.GameObject.SetActive(game.IsCanSkipAds());
         skipButton.Initialize(game, null, bag);
         skipButton.onClick = () =>
         {
+            if (!game.IsCanSkipAds())
+                return;
             game.ConsumeCost(bag, AnalyticsSource.StartGrant, "TeaBreak");
             End(true);
         };

@@ -12,6 +12,21 @@ public static partial class GardenGameExt
         GardenIncome.Of(game).Invalidate();
     }
 
+    /// <summary>Perks that outlive the garden, with whatever their rules remember.</summary>
+    public static void UpdateMetaPerk(GardenGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars) =>
+        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, SetMetaPerk(game, perkId, status, lvl, customVars), status));
+
+    /// <summary>Answers what the perk was before.</summary>
+    internal static PerkStatus SetMetaPerk(BaseGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars)
+    {
+        Perk perk = game.metaPerksManager.GetOrAddPerk(perkId);
+        PerkStatus old = perk.status;
+        (perk.status, perk.lvl) = (status, lvl);
+        foreach (KeyValueGeneric custom in customVars ?? [])
+            perk.SetVar(custom.key, custom.value!);
+        return old;
+    }
+
     public static float GetMoveSpeed(GardenGame game, Unit unit) => Walking.SpeedNow(game, unit);
 
     /// <summary>Something in the garden waits for the player.</summary>

@@ -77,7 +77,26 @@ public static class GardenViewEventAIHandler
     }
 }
 
+/// <summary>What the garden says about changes that the player may not have seen.</summary>
 public static class ModelEventGardenAIHandler
 {
-    public static void GetAndExecute(GardenLogicContext context, EventData eventData) { }
+    private const double FullTillEverySec = 600;
+
+    private static double fullTillToldAt = double.MinValue;
+
+    public static void GetAndExecute(GardenLogicContext context, EventData eventData)
+    {
+        if (context.View == null)
+            return;
+        switch (eventData)
+        {
+            case ModelEventItemBoxOverflowData when PlayClock.Now(context.Game) is var now && Math.Abs(now - fullTillToldAt) > FullTillEverySec:
+                fullTillToldAt = now;
+                View.Panel.Say("Till/Full");
+                break;
+            case ModelEventLiveEventIdChangedData data when LiveEventDef.GetById(data.newId) is { } race:
+                View.Panel.Say("Race/Begins", CommonUtil.LString("Race/Title/" + race.eventType.ToString()["Race".Length..]));
+                break;
+        }
+    }
 }

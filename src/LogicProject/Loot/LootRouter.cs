@@ -24,12 +24,12 @@ internal static class LootRouter
         [SpecType.MergeEnergy] = static (game, chest, _, _) => game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.PetFood] = static (game, chest, _, _) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.MergeBoardItem] = static (game, chest, _, _) => game.mergeEventManager.QueueAddItem(chest.dropType!),
+        [SpecType.PetFood] = static (game, chest, _, _) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.Skin] = static (game, chest, _, _) => Festival.Skins.PutOn(game, chest.dropType!),
+        [SpecType.Perk_Shared_Perma] = static (game, chest, _, _) => game.UpdateMetaPerk(chest.dropType!, PerkStatus.Unlocked, (int)chest.dropLvl),
         // Comes with the pass, and is asked for at the door of the next floor.
         [SpecType.BattlePassStaff] = static (_, _, _, _) => { },
     };
-
-    /// <summary>Features add the kinds that they keep.</summary>
-    internal static void Add(SpecType kind, Keeper keeper) => keepers.Add(kind, keeper);
 
     internal static bool CanKeep(SpecType kind) => keepers.ContainsKey(kind) || SpecTypeExt.IsResource(kind);
 

@@ -18,7 +18,7 @@ internal sealed class AIActionPay : AIActionBase
         {
             int place = till.Join(unit);
             MoveUp(unit, GardenPlaces.Till + place * GardenPlaces.TillQueueStep, deltaTime);
-            if (place > 0 || Till.IsFull(garden.Game))
+            if (place > 0 || till.IsFullFor(garden.Game, unit))
                 return;
             Pay(garden, unit);
             till.Leave(unit);

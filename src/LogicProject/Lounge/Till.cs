@@ -10,6 +10,7 @@ internal sealed class Till
 {
     private readonly List<long> line = [];
     private double secSinceCount;
+    private bool isFullTold;
 
     internal void OnUpdate(GardenLogicContext context, float deltaTime)
     {
@@ -20,7 +21,7 @@ internal sealed class Till
         secSinceCount += deltaTime;
         if (secSinceCount < Rules.TillCountSec || Box(context.Game).numItems == 0)
             return;
-        secSinceCount = 0;
+        (secSinceCount, isFullTold) = (0, false);
         context.Game.ClaimMamaBearItemBox();
     }
 
@@ -37,6 +38,17 @@ internal sealed class Till
     internal void Leave(Unit unit) => line.Remove(unit.instanceId);
 
     internal static ItemBox Box(GardenGame game) => game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).itemBoxManager.GetOrAddItemBox(ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
+
+    /// <summary>The first who finds no room tells, once for each count.</summary>
+    internal bool IsFullFor(GardenGame game, Unit unit)
+    {
+        if (!IsFull(game))
+            return false;
+        if (!isFullTold)
+            game.ModelEventItemBoxOverflow.Invoke(EventDataPool.instance.GetModelEventItemBoxOverflowData(unit.roomTemplateId!, new Vector3(unit.pos, 0), ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, 0));
+        isFullTold = true;
+        return true;
+    }
 
     internal static bool IsFull(GardenGame game) => Box(game).numItems >= game.GetItemBoxCapacity(ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
 

@@ -23,15 +23,8 @@ public static partial class CoreGameExt
         Change(game, chest, chest.dropCount, src, secondaryContext);
     }
 
-    public static void UpdatePerk(CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars)
-    {
-        Perk perk = game.metaPerksManager.GetOrAddPerk(perkId);
-        PerkStatus old = perk.status;
-        (perk.status, perk.lvl) = (status, lvl);
-        foreach (KeyValueGeneric custom in customVars ?? [])
-            perk.SetVar(custom.key, custom.value!);
-        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, old, status));
-    }
+    public static void UpdatePerk(CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars) =>
+        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, GardenGameExt.SetMetaPerk(game, perkId, status, lvl, customVars), status));
 
     public static IdleNum GetXpToNextLvl(CoreGame game, int curLvl) => new(HeartPerks.Price(curLvl));
 

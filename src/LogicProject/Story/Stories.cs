@@ -14,6 +14,7 @@ internal static class Stories
             return;
         long id = context.Ai.CreateNewStoryUnit(visitor);
         context.Game.GetUnit(id)!.SetUnitState(new UnitStateStoryWaitForClick());
+        SetNext(context.Game, StoryOf(context.Game)?.templateId, id);
     }
 
     /// <summary>Who stands at the door with a story, if anybody does.</summary>
@@ -42,8 +43,20 @@ internal static class Stories
     private static void End(GardenLogicContext context, Unit unit)
     {
         Arrivals.SendAway(context, unit);
+        StoryManager told = context.Game.storyManager;
+        (told.lastStoryMainChap, told.lastStorySubChap) = (
+            context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0));
+        SetNext(context.Game, null, -1);
         if (context.Game.questManager.quest is QuestStory quest)
             QuestAISubControllerExt.Advance(context.Game, quest, quest.tgtProgress);
+    }
+
+    private static void SetNext(GardenGame game, string? storyId, long unitId)
+    {
+        string? old = game.storyManager.nextStoryId;
+        (game.storyManager.nextStoryId, game.storyManager.targetUnitId) = (storyId, unitId);
+        if (old != storyId)
+            game.ModelEventStoryIdUpdated.Invoke(EventDataPool.instance.GetModelEventStoryIdUpdatedData(old ?? "", storyId ?? ""));
     }
 
     private static string? VisitorOf(GardenLogicContext context) => StoryRow.Of(context.Game.gardenTemplateId)?.VisitorId;

@@ -58,6 +58,7 @@ public static class PanelPreviews
         ["gear piece"] = (game, view) => { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, 1); },
         ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, 1)); },
         ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
+        ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
         ["neighbours"] = NeighborPanels.Open,
         ["pet"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view); },
         ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
@@ -104,6 +105,15 @@ public static class PanelPreviews
         },
         ["yard"] = static (_, view) => GoTo(view, GameViewState.YardGame),
         ["houses"] = static (_, view) => GoTo(view, GameViewState.HouseGame),
+        ["pet at home"] = static (game, view) =>
+        {
+            PetPreview.Fill(game, 3);
+            GoTo(view, GameViewState.HouseGame);
+            HouseGameView houses = CoreGameManager.instance!.houseGameView!;
+            houses.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+            houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
+                houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem), System.Numerics.Vector2.One));
+        },
         ["challenge"] = static (_, view) =>
         {
             GoTo(view, GameViewState.HouseGame);

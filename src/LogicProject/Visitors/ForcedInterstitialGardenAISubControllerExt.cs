@@ -8,4 +8,14 @@ public static class ForcedInterstitialGardenAISubControllerExt
     public static void OnUpdate(ForcedInterstitialGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
 
     public static void OnUpdateFourFPS(ForcedInterstitialGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
+
+    public static void OnAdView(ForcedInterstitialGardenAISubController feature, GardenLogicContext context, ModelEventAdViewSuccess data) { }
+
+    public static void OnModelEventPurchased(ForcedInterstitialGardenAISubController feature, GardenLogicContext context, ModelEventTolStorePurchasedData data) { }
+}
+
+/// <summary>And no offer opens by itself.</summary>
+public static class GuideAIPopupOfferSubController
+{
+    public static void TriggerOfferAmmo(GardenGame game, string trigger) { }
 }

@@ -53,11 +53,8 @@ public static class OutfitCustomizeViewExt
     /// <summary>The bears that walk about wear the same.</summary>
     internal static void DressInGarden(BaseGame game, BaseGameView gameView)
     {
-        if (gameView?.GetSubView<UnitsSubView>() is not { } units)
-            return;
-        foreach (UnitView unit in units.UnitViews.Values)
-            if (game.avatarManager.FindByTemplateId(unit.Unit!.templateId) is { } avatar)
-                unit.UnitSprite!.anim!.Look = AvatarLooks.Of(game, avatar);
+        if (gameView?.GetSubView<UnitsSubView>() is { } units)
+            UnitsSubViewExt.DressAll(game, units);
     }
 
     private static void MarkSlotOf(OutfitCustomizeView panel, string outfitId)
@@ -108,12 +105,16 @@ public static class AvatarOutfitPetSlotViewExt
     }
 }
 
-/// <summary>Tabs in the order of the body: head, body, hand.</summary>
+/// <summary>Tabs in the order of the body: head, body, hand; and who goes along.</summary>
 public static class OutfitTabWidgetExt
 {
-    private static readonly GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
+    private static readonly GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand, GearSlot.Pet];
 
-    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs) => Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget!.CurTabIndex));
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs)
+    {
+        tabs.tabWidget!.widgets[^1].toggle!.GameObject.SetActive(game.petManager.GetPetCount() > 0);
+        Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget.CurTabIndex));
+    }
 
     public static void SetTab(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(slots, slot)), true);
 
@@ -163,6 +164,11 @@ public static class OutfitScrollerExt
     public static void InitializeData(BaseGame game, BaseGameView gameView, OutfitScroller list)
     {
         list.TemplateIds.Clear();
+        if (list.GearSlot == GearSlot.Pet)
+        {
+            list.TemplateIds.AddRange(game.petManager.GetAllPets().Select(static p => p.templateId));
+            return;
+        }
         list.TemplateIds.AddRange(StaticData.Get<OutfitTemplateModel>().All.Where(t => t.slot == list.GearSlot)
             .OrderByDescending(t => game.outfitManager.IsOutfitUnlocked(t.templateId)).ThenByDescending(t => game.outfitManager.GetShardCount(t.templateId) > 0)
             .ThenByDescending(static t => t.rarity).Select(static t => t.templateId));
@@ -176,7 +182,8 @@ public static class OutfitScrollerExt
 
     public static void OnPostInitialize(BaseGame game, BaseGameView gameView, OutfitScroller list) { }
 
-    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, OutfitScroller list, int dataIndex) => Templates.Load<OutfitCell>("wardrobe/cell");
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, OutfitScroller list, int dataIndex) =>
+        list.GearSlot == GearSlot.Pet ? Templates.Load<OutfitPetCell>("wardrobe/pet_cell") : Templates.Load<OutfitCell>("wardrobe/cell");
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid) => list.TemplateIds.Count;
 
@@ -185,7 +192,24 @@ public static class OutfitScrollerExt
         if (cell is not OutfitCellBase outfit)
             return;
         outfit.Initialize(game, gameView, list.TemplateIds[dataIndex]);
-        outfit.onClick = id => Panel.Open<OutfitInfoView>("wardrobe/outfit", panel => panel.Initialize(game, gameView, id, false, null));
+        if (cell is OutfitPetCell && game is GardenGame garden && gameView is GardenGameView view)
+            outfit.onClick = id => UIPetInfoViewExt.Open(garden, view, garden.petManager.GetPet(id)!);
+        else
+            outfit.onClick = id => Panel.Open<OutfitInfoView>("wardrobe/outfit", panel => panel.Initialize(game, gameView, id, false, null));
+    }
+}
+
+public static class OutfitPetCellExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, OutfitPetCell cell) => Refresh(game, gameView, cell);
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, OutfitPetCell cell)
+    {
+        cell.petInfo!.Initialize(game, gameView, game.petManager.GetPet(cell.TemplateId!));
+        bool goesAlong = game.avatarManager.IsPetEquipped(cell.TemplateId!, out int with);
+        cell.equippedPanel!.SetActive(goesAlong);
+        if (goesAlong)
+            cell.equippedAvatarIcon?.Initialize(game, gameView, game.avatarManager.GetByIndex(with));
     }
 }
 

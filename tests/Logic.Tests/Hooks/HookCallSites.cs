@@ -33,7 +33,7 @@ internal static class HookCallSites
         {
             if (called.ReturnType == typeof(HookRef))
             {
-                named.Push((TypesNamedBy(called, literals), literals.LastOrDefault()));
+                named.Push((TypesNamedBy(method, called, literals), literals.LastOrDefault()));
             }
             else if (called.DeclaringType == typeof(HookRef) && called.Name is nameof(HookRef.Ask) or nameof(HookRef.Call) && named.TryPop(out var hook) && hook.Method != null)
             {
@@ -45,18 +45,37 @@ internal static class HookCallSites
         }
     }
 
-    private static string[] TypesNamedBy(MethodInfo called, string[] literals)
+    private static string[] TypesNamedBy(MethodBase caller, MethodInfo called, string[] literals)
     {
         if (called.DeclaringType == typeof(Hook) && called.Name == nameof(Hook.Named))
             return literals.Length > 1 ? [literals[^2]] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
             return [TypeNameOf(called.GetGenericArguments()[0])];
+        Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
         return
         [
-            .. called.DeclaringType!.Assembly.GetTypes().Where(t => t == called.DeclaringType || t.IsSubclassOf(called.DeclaringType))
-                .SelectMany(t => t.GetMethods(All)).Where(m => m.Name == called.Name && m.ReturnType == typeof(HookRef))
-                .SelectMany(CallsOf).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(c.Called, c.Literals)),
+            .. asking.Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsAssignableTo(asking) && Runs(t, caller)).SelectMany(NamingMethods(called))
+                .SelectMany(m => CallsOf(m).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(m, c.Called, c.Literals))).Distinct(),
         ];
+    }
+
+    /// <summary>The method of a type that names its rules; it may be inherited.</summary>
+    private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
+    {
+        for (Type? t = type; t != null; t = t.BaseType)
+            if (t.GetMethods(All).Where(m => m.Name == called.Name && m.ReturnType == typeof(HookRef) && !m.IsAbstract).ToArray() is { Length: > 0 } naming)
+                return naming;
+        return [];
+    };
+
+    /// <summary>Whether objects of a type still run a method of their base.</summary>
+    private static bool Runs(Type type, MethodBase method)
+    {
+        for (Type? t = type; t != null && t != method.DeclaringType; t = t.BaseType)
+            if (method.IsVirtual && t.GetMethods(All).FirstOrDefault(m => m.Name == method.Name && m.GetParameters().Length == method.GetParameters().Length) is { } own
+                && !CallsOf(own).Any(c => c.Called.Name == method.Name))
+                return false;
+        return true;
     }
 
     /// <summary>What a method calls, each with the literals right before the call.</summary>

@@ -4,18 +4,23 @@ using Tolvane;
 
 namespace Merrowdale.Tests.Hooks;
 
-/// <summary>Set HOOK_REPORT to a file name for a list of the hooks that have no rule yet.</summary>
 public class HookTests
 {
+    /// <summary>Hooks that need no rule.</summary>
+    private static readonly HashSet<string> unneeded =
+    [
+        // It is filled by a rule of its own, which knows the player's level.
+        "Tolvane.Merrowdale.View.HeartLvlScrollerExt.InitializeData",
+    ];
+
     [Fact]
     public void Rules_take_what_the_game_hands_them()
     {
         LogicModule module = LogicModule.Use(Assembly.Load("LogicProject"));
         HookCall[] calls = [.. HookCallSites.In(typeof(Hook).Assembly)];
         Assert.True(calls.Length > 300, $"only {calls.Length} calls were found");
-        if (Environment.GetEnvironmentVariable("HOOK_REPORT") is { } report)
-            File.WriteAllLines(report, calls.Where(c => module.FindMethod(c.TypeName, c.Method, c.Arguments.Length) == null).Select(c => c.ToString()).Order(StringComparer.Ordinal));
-        Assert.Empty(calls.Where(c => module.FindMethod(c.TypeName, c.Method, c.Arguments.Length) is { } rule && !Fits(c, rule)).Select(c => c.ToString()));
+        Assert.Empty(calls.Where(c => !unneeded.Contains($"{c.TypeName}.{c.Method}") && (module.FindMethod(c.TypeName, c.Method, c.Arguments.Length) is not { } rule || !Fits(c, rule)))
+            .Select(c => c.ToString()).Order(StringComparer.Ordinal));
     }
 
     private static bool Fits(HookCall call, MethodInfo rule) =>

@@ -33,7 +33,7 @@ public class UIPetInfoName : UIPetInfo
     public override void OnInitialize()
     {
         if ((Pet ?? Game?.petManager.GetPet(TemplateId!)) is { } pet)
-            nameText?.Text = pet.name ?? "";
+            nameText?.Text = pet.name ?? UnitTemplate.GetUnitById(pet.templateId)?.name ?? "";
     }
 }
 
@@ -59,8 +59,6 @@ public class UIPetInfoTier : UIPetInfo
     public Graphic[] majorColorGraphics = [], minorColorGraphics = [];
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>Makes the widget that shows the pet when it is needed.</summary>

@@ -161,8 +161,6 @@ public static class UIChallengeDecorScrollerExt
 
     private sealed record ForSale(string DecorId);
 
-    public static void PreInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) { }
-
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, bool isDelayLoad) { }
 
     public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) { }
@@ -183,11 +181,9 @@ public static class UIChallengeDecorScrollerExt
 
     public static void Refresh(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
 
-    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) { }
+    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) => UIHouseDecorScrollerExt.RefreshCells(list);
 
-    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, string decorId) { }
-
-    public static void OnHide(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) { }
+    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, string decorId) => list.RefreshAlerts();
 
     public static void OnModelEventOwnedPetUpdated(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, ModelEventOwnedPetUpdatedData data) => list.Refresh();
 

@@ -114,7 +114,8 @@ public static class MergeHudButtonExt
         if (MergeEventDef.GetActive() is not { } school)
             return;
         button.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(school.endAt - ServerTime.Unix));
-        button.anchorNew?.AddOrRemoveChild(!game.mergeEventManager.wasEventOpened || game.mergeEventManager.GetEnergy() >= game.mergeEventManager.GetMaxEnergy());
+        button.anchorNew?.AddOrRemoveChild(!game.mergeEventManager.wasEventOpened || game.mergeEventManager.GetEnergy() >= game.mergeEventManager.GetMaxEnergy()
+            || game.IsHaveMergeStoreAlert?.Invoke() == true);
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, MergeHudButton button) =>

@@ -64,15 +64,17 @@ public static class StoreItemInfoSkinExt
     }
 }
 
-/// <summary>Tea bags in hand, and when the next free cup is ready.</summary>
+/// <summary>How many mornings bring tea, and when the next is.</summary>
 public static class StoreItemInfoSkipItPassExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info) => OnUpdateFourFPS(game, gameView, info);
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info)
     {
-        info.nextTimerPanel?.SetActive(false);
-        info.claimsLeftText?.Text = new StringParamLoc("Shop/Have", game.GetResourceCount(SpecType.SkipAdTix));
+        int left = info.Offer?.id == Store.TeaPass.OfferId ? Store.TeaPass.MorningsLeft(game) : 0;
+        info.claimsLeftPanel?.SetActive(left > 0);
+        if (left > 0)
+            info.claimsLeftText?.Text = new StringParamLoc("Shop/TeaToCome", left, TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, Store.TeaPass.NextTin(game) - ServerTime.Unix))));
     }
 }
 

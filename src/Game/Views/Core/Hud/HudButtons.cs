@@ -3,29 +3,6 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the levels that hearts buy.</summary>
-public class HeartLvlHudButton : HeadsUpDisplayButton
-{
-    public TolAssetPrefab viewPrefab = new();
-    public UIAnchor? anchorAlert;
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventHeartLvlUp.Set(OnModelEventHeartLvlUp, isListening);
-    }
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => anchorAlert?.Unload();
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
-}
-
 /// <summary>The golden hour: what it would give, or how long it still runs.</summary>
 public class AdBoostHudButton : HeadsUpDisplayButton
 {

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -7,20 +8,30 @@ public class ResourceHeartLvlView : ResourceView
 {
     public Label? heartLvlText;
     public Image? progressBar;
+    public UIAnchor? anchorAlert;
 
     protected override void OnInitialized()
     {
         Game!.ModelEventHeartLvlUp.Set(OnModelEventHeartLvlUp, isListening: true);
+        Game.ModelEventResourceUpdated.Set(OnHeartsUpdated, isListening: true);
         this.Hook("OnInitialize").Call(Game, GameView, this);
     }
 
     public override void Unload()
     {
         Game?.ModelEventHeartLvlUp.Set(OnModelEventHeartLvlUp, isListening: false);
+        Game?.ModelEventResourceUpdated.Set(OnHeartsUpdated, isListening: false);
+        anchorAlert?.Unload();
         base.Unload();
     }
 
     protected override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnHeartsUpdated(ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == specType)
+            this.Hook("OnInitialize").Call(Game, GameView, this);
+    }
 
     private void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
 }

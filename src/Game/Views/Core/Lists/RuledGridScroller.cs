@@ -14,17 +14,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     /// <summary>The name that the rules know the filling of a cell by.</summary>
     protected virtual string CellRule => "UpdateCell";
 
-    public void PreInitialize() => Rule("PreInitialize").Call(Game, GameView, this);
-
     public void InitializeData() => Rule("InitializeData").Call(Game, GameView, this);
-
-    public void Refresh() => Rule("Refresh").Call(Game, GameView, this);
-
-    public void RefreshAlerts() => Rule("RefreshAlerts").Call(Game, GameView, this);
-
-    public void RefreshAlert(string templateId) => Rule("RefreshAlert").Call(Game, GameView, this, templateId);
-
-    public void OnHide() => Rule("OnHide").Call(Game, GameView, this);
 
     public override void OnInitialize(bool isDelayLoad, bool isKeepPosition)
     {
@@ -50,6 +40,16 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     protected abstract HookRef Rule(string method);
 
     protected void Bind(BaseGame game, BaseGameView gameView) => (Game, GameView) = (game, gameView);
+}
+
+/// <summary>Pieces of decor, which come and go, and may be new to the player.</summary>
+public abstract class DecorGridScroller : RuledGridScroller
+{
+    public void Refresh() => Rule("Refresh").Call(Game, GameView, this);
+
+    public void RefreshAlerts() => Rule("RefreshAlerts").Call(Game, GameView, this);
+
+    public void RefreshAlert(string templateId) => Rule("RefreshAlert").Call(Game, GameView, this, templateId);
 }
 
 /// <summary>A short list, whose cells are there at once.</summary>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What the player can put into the room of the day.</summary>
-public class UIChallengeDecorScroller : RuledGridScroller
+public class UIChallengeDecorScroller : DecorGridScroller
 {
     public CanvasGroup? scrollerCanvasGroup;
     public UIAnchor? anchorFilterView;

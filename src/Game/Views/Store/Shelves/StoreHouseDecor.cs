@@ -55,7 +55,7 @@ public class StoreHouseDecorSlotWidget : UIWidget
     private void OnDecorClick(string decorId) => onDecorClick?.Invoke(decorId);
 }
 
-public class StoreHouseDecorScroller : RuledGridScroller
+public class StoreHouseDecorScroller : DecorGridScroller
 {
     public CanvasGroup? scrollerCanvasGroup;
     public GameObject? noDecorPanel;

@@ -56,8 +56,8 @@ public class StoreItemInfoTimerVoucher : StoreItemInfoTimer
 
 public class StoreItemInfoSkipItPass : TimedStoreItemInfo
 {
-    public GameObject? nextTimerPanel, claimsLeftPanel;
-    public Label? nextTimer, claimsLeftText;
+    public GameObject? claimsLeftPanel;
+    public Label? claimsLeftText;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 

@@ -1,0 +1,14 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>Gardeners of an event's garden come as cards; the first copy is the card itself.</summary>
+public static class LTEGardenGameExt
+{
+    public static void ModifyLTECardCount(LTEGardenGame game, string staffTemplateId, int delta)
+    {
+        int old = game.lteCardsManager.GetCardCount(staffTemplateId);
+        if (game.lteCardsManager.GetCardById(staffTemplateId) is not { } card)
+            game.lteCardsManager.AddCard(card = new LTECard(staffTemplateId, 0, 0));
+        card.count = Math.Max(0, old + delta);
+        game.ModelEventLTECardCountChanged.Invoke(EventDataPool.instance.GetModelEventLTECardCountChangedData(staffTemplateId, old, card.count));
+    }
+}
