@@ -11,6 +11,8 @@ public class HookTests
     [
         // It is filled by a rule of its own, which knows the player's level.
         "Tolvane.Merrowdale.View.HeartLvlScrollerExt.InitializeData",
+        // Whoever plays the garden of an event knows the other one already.
+        "Tolvane.Merrowdale.AI.LTEGuideAIExt.OnUpdate",
     ];
 
     [Fact]
