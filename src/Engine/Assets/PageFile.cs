@@ -5,15 +5,18 @@ namespace Lantern;
 /// <summary>Where the pixels of a page lie. Any thread may read them.</summary>
 internal sealed record PageFile(string File, long Start, int Length)
 {
-    internal void Read(Texture into)
+    internal byte[] ReadPacked()
     {
         var packed = new byte[Length];
-        using (FileStream stream = System.IO.File.OpenRead(File))
-        {
-            stream.Position = Start;
-            stream.ReadExactly(packed);
-        }
-        using SKData data = SKData.CreateCopy(packed);
+        using FileStream stream = System.IO.File.OpenRead(File);
+        stream.Position = Start;
+        stream.ReadExactly(packed);
+        return packed;
+    }
+
+    internal void Read(Texture into)
+    {
+        using SKData data = SKData.CreateCopy(ReadPacked());
         using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture");
         SKImageInfo info = new(into.Width, into.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = new byte[info.BytesSize];

@@ -79,6 +79,9 @@ public sealed class PicturePack : EngineObject
     /// <summary>Takes the pages out of memory. What is drawn all the same brings them back.</summary>
     public void Unload() => pages.ForEach(static p => p.Unload());
 
+    /// <summary>The page as it lies in the file: a picture like any other.</summary>
+    public static byte[] ReadPage(Texture page) => page.Source!.ReadPacked();
+
     /// <summary>Lets the small pages of another pack stand in for those that are on their way.</summary>
     public void StandInWith(PicturePack small)
     {

@@ -11,7 +11,7 @@ public static class SpriteAtlas
     /// <summary>By the first folder of their pictures' names.</summary>
     private static readonly Dictionary<string, PicturePack> packs = [];
 
-    public static IEnumerable<string> Names => sprites.Keys;
+    public static IEnumerable<string> Names => sprites.Keys.Where(static n => n != Missing);
 
     /// <summary>Begins anew, without any.</summary>
     public static void Open()

@@ -36,7 +36,7 @@ internal static class SheetMode
         {
             Sprite sprite = Assets.Load<Sprite>(name)!;
             if (!pages.TryGetValue(sprite.Texture, out SKImage? page))
-                pages[sprite.Texture] = page = SKImage.FromEncodedData(Path.Combine(Assets.Folder, "art", sprite.Texture.Name + ".png"));
+                pages[sprite.Texture] = page = SKImage.FromEncodedData(PicturePack.ReadPage(sprite.Texture));
             var part = new SKRect(sprite.UvMin.X * page.Width, sprite.UvMin.Y * page.Height, sprite.UvMax.X * page.Width, sprite.UvMax.Y * page.Height);
             sheet.Add(name, page, part);
         }
