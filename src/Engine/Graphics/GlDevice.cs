@@ -218,9 +218,10 @@ public sealed unsafe class GlDevice : IDisposable
         {
             texture.Handle = gl.GenTexture();
             gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            // Said first: drivers then make room for the smaller copies at once, where they would move the whole page for them later.
             GLEnum minify = texture.HasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear;
             gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, [(int)minify]);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
             gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);
             gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, [(int)GLEnum.ClampToEdge]);
             gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, [(int)GLEnum.ClampToEdge]);
