@@ -42,6 +42,22 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_garden_that_was_given_back_is_gone_for_good()
+    {
+        game.Start();
+        game.Sync();
+        string pid = game.Save.pid!;
+        string? answer = "none";
+        MetaManager.instance!.GetSubManager<AccountSubManager>()!.ServerDeleteAccount(error => answer = error);
+        game.Until(() => answer != "none");
+        Assert.Null(answer);
+        GameRun.Stop();
+        game.Start();
+        Assert.NotEqual(pid, game.Save.pid);
+        Assert.DoesNotContain(Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories), file => file.Contains(pid));
+    }
+
+    [Fact]
     public void Devices_share_their_list_of_accounts_but_no_passwords()
     {
         game.Start();

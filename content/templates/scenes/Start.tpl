@@ -12,6 +12,7 @@ App tag=MetaManager
         + Camera drawsWorld=false depth=20
       Depth20
         + Camera drawsWorld=false depth=30
+    Splash : screen/splash
     Overlays
       + OverlaySubView dimmerPrefab=screen/dimmer
     Popups

@@ -128,7 +128,7 @@ public class AccountSubManager : MetaSubManager
             doneCallback(account);
         });
 
-    /// <summary>Deletes the current account, at the backend and here.</summary>
+    /// <summary>Deletes the current account with its garden, at the backend and here. The game has to start anew after it.</summary>
     public void ServerDeleteAccount(Action<string?> doneCallback) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall("AccountManagement", new() { ["action"] = "DeleteAccount" }, (error, reply) =>
         {
@@ -136,6 +136,7 @@ public class AccountSubManager : MetaSubManager
             {
                 tolAuthModel.DeleteAccount(pid);
                 LocalSaveTolAuthModel();
+                MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
             }
             Report(error, doneCallback);
         }) { mode = TolRestAPI.Mode.Queue, isLoadingIcon = true });

@@ -28,6 +28,12 @@ internal static class LocalSaves
 
     internal static void Finish() => writing.Wait();
 
+    internal static void Delete(string pid)
+    {
+        Finish();
+        SafeFile.Delete(PathOf(pid));
+    }
+
     /// <summary>Why the last write failed, told once.</summary>
     internal static string? TakeError()
     {

@@ -264,6 +264,13 @@ public class PlayerDataSubManager : MetaSubManager
         LocalSaves.Finish();
     }
 
+    /// <summary>Deletes the save of an account that is gone; from now on this game saves nothing more.</summary>
+    public void DeleteSave(string pid)
+    {
+        IncSaveLock("DELETED");
+        LocalSaves.Delete(pid);
+    }
+
     /// <summary>The start waits here; nothing has been read into the game, and nothing will be written.</summary>
     private void RefuseNewer()
     {
