@@ -82,7 +82,7 @@ public sealed partial class TextLayout
         if (mark.IsBound && next.IsBound)
             return false;
         if (mark.Character == ' ')
-            return true;
+            return next.Character is not ('%' or '!' or '?' or ':' or ';' or '»');
         if (mark.Character is '-' or '–' or '—' or '/')
             return next.Character is not (>= '0' and <= '9' or ' ');
         return (IsIdeograph(mark.Character) || IsIdeograph(next.Character)) && !IsOpening(mark.Character) && CanStartLine(next.Character);

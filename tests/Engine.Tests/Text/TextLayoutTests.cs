@@ -16,6 +16,7 @@ public class TextLayoutTests
     [Theory]
     [InlineData("two words", 90, 2)]
     [InlineData("two words", 0, 1)]
+    [InlineData("wide 25 % wide", 115, 3)] // signs after a space stay with their word
     [InlineData("two<br>words\nthree", 0, 3)]
     [InlineData("<nobr>two words</nobr> more", 150, 2)] // the bound words stay together
     [InlineData("unbreakablylongword", 90, 4)] // better broken than outside
