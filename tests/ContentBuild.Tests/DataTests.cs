@@ -104,13 +104,22 @@ public sealed class DataTests : IDisposable
     [Fact]
     public void A_translation_says_what_is_there_and_english_says_the_rest()
     {
-        string folder = Path.Combine(source, "texts", "German"), file = Path.Combine(folder, "quests.txt");
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(file, "Quest/Title = Zu tun\nQuest/Progress = {1}, davon {0}");
+        string Write(string language, string text)
+        {
+            string folder = Path.Combine(source, "texts", language), file = Path.Combine(folder, "quests.txt");
+            Directory.CreateDirectory(folder);
+            File.WriteAllText(file, text);
+            return file;
+        }
+        string file = Write("German", "Quest/Title = Zu tun\nQuest/Progress = {1}, davon {0}");
+        Write("Spanish (Spain)", "Quest/Title = Tareas\nQuest/Plain = Coger");
+        Write("Spanish (Mexico)", "Quest/Plain = Tomar");
         new DataStep(source, Target).Run();
         Dictionary<string, string[]> rows = Csv.ReadRows(File.ReadAllText(Path.Combine(Target, "gamedata/LocalizationDataModel.json"))).ToDictionary(r => r[0]);
         int german = Array.IndexOf(rows["Key"], "German");
         Assert.Equal(("Zu tun", "{1}, davon {0}", ""), (rows["Quest/Title"][german], rows["Quest/Progress"][german], rows["Quest/Done"][german]));
+        int mexican = Array.IndexOf(rows["Key"], "Spanish (Mexico)");
+        Assert.Equal(("Tareas", "Tomar"), (rows["Quest/Title"][mexican], rows["Quest/Plain"][mexican]));
 
         File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Done = 済\nQuest/Progress = {0}");
         string message = Assert.Throws<ContentException>(new DataStep(source, Target).Run).Message;

@@ -17,6 +17,9 @@ internal static class TextData
         "Chinese (Simplified)", "Chinese (Traditional)",
     ];
 
+    /// <summary>Languages that only write down what they say differently from another one.</summary>
+    private static readonly Dictionary<string, string> dialects = new() { ["Spanish (Mexico)"] = "Spanish (Spain)" };
+
     internal static string Table(string source)
     {
         SortedDictionary<string, string> terms = ReadFolder(source, "texts");
@@ -40,10 +43,14 @@ internal static class TextData
         if (!Directory.Exists(Path.Combine(source, folder)))
             return [];
         using var letters = new LetterCheck(source, language);
-        return ReadFolder(source, folder, (term, text) =>
+        SortedDictionary<string, string> translation = ReadFolder(source, folder, (term, text) =>
             !terms.TryGetValue(term, out string? original) ? $"there is no term \"{term}\" in English"
             : !Places(text).SetEquals(Places(original)) ? $"\"{term}\" has other places for values than the English text"
             : letters.FindFault(text));
+        if (dialects.TryGetValue(language, out string? parent))
+            foreach ((string term, string text) in ReadTranslation(source, parent, terms))
+                translation.TryAdd(term, text);
+        return translation;
     }
 
     private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d+\}").Select(m => m.Value)];
