@@ -44,26 +44,16 @@ Hud rect
           Move size=(112,112)
             + BoostHudButtonAnchor boostType=MvSpd anchorButton=@
             + UIAnchor prefab=hud/offer_move
+          Shopper size=(112,112)
+            + DecorShopGuestHudButtonAnchor anchorButton=@
+            + UIAnchor prefab=hud/decor_shop
           Count : hud/badge anchor=top-right pos=(8,8) inactive
         Golden : hud/golden_hour
-        Tower size=(112,112)
-          + PetTowerHudButtonAnchor anchorButton=@
-          + UIAnchor prefab=hud/tower
-        Shopper size=(112,112)
-          + DecorShopGuestHudButtonAnchor anchorButton=@
-          + UIAnchor prefab=hud/decor_shop
-        Race : hud/race
-        School size=(112,112)
-          + MergeHudButtonAnchor anchorButton=@
-          + UIAnchor prefab=hud/school
-        Challenge : hud/challenge
+        Live : hud/live
       Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
         + StackLayout vertical=true spacing=10 align=Top
         Season : hud/season
-        Pet : hud/pet
         Offers : hud/offers
-        Events : hud/event_gardens
-        Festival : hud/festival
         Harvest size=(112,128)
           + BuffBoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
           + UIAnchor prefab=hud/running_harvest

@@ -80,6 +80,8 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public override bool IsWanted => HudButton != null;
 
+    public override bool HasAlert => HudButton is { HasAlert: true };
+
     public virtual bool IsDisplayButton() => false;
 
     public virtual void InitializeHudButton()

@@ -10,6 +10,8 @@ public abstract class RuledHudButton : HeadsUpDisplayButton
     public UIAnchor? anchorIcon, anchorAlert, anchorNew;
     public Animator? alertAnim;
 
+    public override bool HasAlert => anchorAlert is { IsHaveChild: true } || anchorNew is { IsHaveChild: true };
+
     public override void OnInitialize() => Rule(nameof(OnInitialize)).Call(GardenGame, GardenGameView, this);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => Rule(nameof(OnUpdateFourFPS)).Call(GardenGame, GardenGameView, this);

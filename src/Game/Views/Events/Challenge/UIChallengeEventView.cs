@@ -139,6 +139,8 @@ public class ChallengeHudButton : HeadsUpDisplayButton
     public Label? timerText;
     public Animator? alertAnim;
 
+    public override bool HasAlert => anchorAlert is { IsHaveChild: true };
+
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(Game, GameView, this);

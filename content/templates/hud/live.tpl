@@ -1,0 +1,26 @@
+# All that goes on in the valley just now, behind one button. It opens beside itself.
+Live : hud/round_button size=(112,112)
+  + HudDrawer button=@:UIButton sheet=@Sheet outside=@Sheet/Outside:UIButton content=@Sheet/Card anchorAlert=@Alert
+  + Image sprite=ui/round@coral
+  Icon size=(84,84)
+    + Image sprite=hud/calendar
+  Alert anchor=top-right pos=(-8,-8) size=(44,44)
+    + UIAnchor prefab=hud/badge
+  Sheet anchor=left pivot=(1,0.5) pos=(-14,0) size=(10,10) inactive
+    Outside anchor=center size=(4200,4200)
+      + Image color=#00000000
+      + UIButton pressScale=1
+    Card anchor=right pivot=(1,0.5) size=(470,200)
+      + Image sprite=ui/card
+      + GridLayout cellSize=(112,112) spacing=(24,34) columns=3 padding=(34,30,34,46) align=Top fitWidth=true fitHeight=true
+      Pet : hud/pet
+      Festival : hud/festival
+      Race : hud/race
+      School size=(112,112)
+        + MergeHudButtonAnchor anchorButton=@
+        + UIAnchor prefab=hud/school
+      Challenge : hud/challenge
+      Tower size=(112,112)
+        + PetTowerHudButtonAnchor anchorButton=@
+        + UIAnchor prefab=hud/tower
+      Events : hud/event_gardens
