@@ -104,6 +104,17 @@ public static class PanelPreviews
             MamaBearRewardSelectViewExt.Open(ai.context, room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
         },
         ["yard"] = static (_, view) => GoTo(view, GameViewState.YardGame),
+        ["yard full"] = static (_, view) =>
+        {
+            FillYard();
+            GoTo(view, GameViewState.YardGame);
+        },
+        ["yard next"] = static (_, view) =>
+        {
+            FillYard();
+            GoTo(view, GameViewState.YardGame);
+            CoreGameManager.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
+        },
         ["houses"] = static (_, view) => GoTo(view, GameViewState.HouseGame),
         ["pet at home"] = static (game, view) =>
         {
@@ -138,6 +149,17 @@ public static class PanelPreviews
         foreach (SpecType key in Lootboxes.LootboxKeys.All)
             game.GrantLoot(new LootChest(key, 5), AnalyticsSource.Lootbox_Open);
         return new LootChest(SpecType.OutfitLootKeyLarge, 1);
+    }
+
+    /// <summary>Buys every step of the yard, and takes each look in turn.</summary>
+    private static void FillYard()
+    {
+        YardGame yard = CoreGameManager.instance!.yardGame!;
+        DecorSlotAISubController places = CoreGameManager.instance.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
+        yard.ModifyResourceCount(SpecType.Honey, new IdleNum(100000), AnalyticsSource.Decor_Purchase, "");
+        for (int look = 0; places.GetOrGenNextDecorUnlocks() is [var step, ..] && places.PurchaseDecorUnlock(step) == null; look++)
+            if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is { Length: > 0 } looks)
+                places.ChooseDecor(place, looks[look % looks.Length], 0, static (_, _) => { });
     }
 
     private static void GoTo(GardenGameView view, GameViewState mode) =>

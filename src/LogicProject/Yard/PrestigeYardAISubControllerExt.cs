@@ -17,8 +17,12 @@ public static class PrestigeYardAISubControllerExt
             return;
         if (context.View == null)
             PayOut(context, rewards);
-        else if (context.View.IsViewDisplayed && Panel.IsScreenFree)
+        else if (!Panel.IsScreenFree)
+            return;
+        else if (context.View.IsViewDisplayed)
             Celebrate(context, context.View, rewards);
+        else if (CoreGameManager.instance is { isLoadComplete: true, gardenGameView: { IsViewDisplayed: true } garden })
+            garden.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.YardGame));
     }
 
     private static void Celebrate(YardLogicContext context, YardGameView view, LootChest[] rewards) => Panel.Open<YardPrestigeCeremonyView>("yard/ceremony", panel =>

@@ -1,3 +1,4 @@
+using System.Collections;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.View;
 using Tolvane.Merrowdale.Yards;
@@ -36,7 +37,14 @@ namespace Tolvane.Merrowdale.Core
 {
     public static class YardPrestigeGameManagerExt
     {
-        /// <summary>The main scene finds the new yard by itself.</summary>
-        public static void OnStart(YardPrestigeGameManager manager) => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
+        public static void OnStart(YardPrestigeGameManager manager) => manager.StartRoutine(GoOn());
+
+        /// <summary>The main scene finds the new yard by itself. Asked while this scene is still coming, nobody would hear.</summary>
+        private static IEnumerator GoOn()
+        {
+            while (TolSceneManager.instance is { isGameStateChanging: true })
+                yield return null;
+            TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
+        }
     }
 }

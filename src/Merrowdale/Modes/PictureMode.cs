@@ -18,7 +18,8 @@ internal static class PictureMode
         // Played before the game starts: it has rules, catalogue and clock to itself.
         PlayerData? played = options.Simulate is { } minutes ? SimulateMode.Begin(minutes, DateTimeOffset.UtcNow.AddMinutes(-minutes)) : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
+        // Only the last frame is looked at, unless somebody wants to know what they cost.
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = options.Bench };
         if (options.Template != null && !TemplateStage.Show(options.Template))
             return 1;
         if (options.Template == null)

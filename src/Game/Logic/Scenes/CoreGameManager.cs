@@ -29,6 +29,8 @@ public class CoreGameManager : Component
 
     public YardGame yardGame => modes.yardGame;
 
+    public YardGameAI yardGameAI => modes.yardGameAI;
+
     public HouseGame houseGame => modes.houseGame;
 
     public HouseGameAI houseGameAI => modes.houseGameAI;
