@@ -25,7 +25,9 @@ internal sealed record PageFile(string File, long Start, int Length)
             fixed (byte* to = pixels)
                 codec.GetPixels(info, (nint)to);
         }
-        into.Smaller = [.. Mipmaps.Of(pixels, info.Width, info.Height)];
-        into.Upload(0, 0, info.Width, info.Height, pixels);
+        into.UploadLevel(0, info.Width, info.Height, pixels);
+        int level = 0;
+        foreach ((int width, int height, byte[] smaller) in Mipmaps.Of(pixels, info.Width, info.Height))
+            into.UploadLevel(++level, width, height, smaller);
     }
 }

@@ -109,6 +109,30 @@ public sealed unsafe class GlDevice : IDisposable
         gl.Disable(EnableCap.ScissorTest);
     }
 
+    /// <summary>Sends some pieces of the pages that have been fetched, so that no frame has to wait for a whole one.</summary>
+    public void SendPages(int pieces)
+    {
+        List<Texture> pages = Texture.OnTheirWay;
+        for (int i = 0; i < pages.Count && pieces > 0;)
+        {
+            Texture page = pages[i];
+            if (page.Loading is { IsCompleted: false })
+            {
+                i++;
+                continue;
+            }
+            page.Loading = null;
+            if (page.TryTakePiece(out Texture.Piece piece))
+            {
+                BindForChange(page);
+                Send(page, piece);
+                pieces--;
+            }
+            if (!page.HasUploads)
+                pages.RemoveAt(i);
+        }
+    }
+
     /// <summary>Waits until everything sent has been drawn.</summary>
     public void Finish() => gl.Finish();
 
@@ -185,7 +209,7 @@ public sealed unsafe class GlDevice : IDisposable
     private void Bind(int unit, Texture texture)
     {
         texture.LastDrawn = Clock.UnscaledTime;
-        if (texture.Handle == 0 || texture.HasUploads || texture.Loading != null)
+        if (!texture.IsOnDevice)
             texture = Prepare(texture);
         if (boundTextures[unit] == texture.Handle)
             return;
@@ -202,54 +226,55 @@ public sealed unsafe class GlDevice : IDisposable
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, target.Texture.Handle, 0);
     }
 
-    /// <summary>Sends what is new and answers what to draw: the texture, or its stand-in while the pixels are on their way.</summary>
+    /// <summary>Sends what is new and answers what to draw: the texture, or its stand-in while it is on its way.</summary>
     private Texture Prepare(Texture texture)
     {
         texture.Fetch();
-        if (!WaitsForPages && texture is { Loading.IsCompleted: false, StandIn: { } small })
+        if (!WaitsForPages && texture is { Source: not null, StandIn: { } small })
         {
             HasUsedStandIn = true;
-            return small.Handle != 0 ? small : Prepare(small);
+            return small.IsOnDevice ? small : Prepare(small);
         }
         texture.Loading?.Wait();
         texture.Loading = null;
-        gl.ActiveTexture(UploadUnit);
-        if (texture.Handle == 0)
-        {
-            texture.Handle = gl.GenTexture();
-            gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
-            // Said first: drivers then make room for the smaller copies at once, where they would move the whole page for them later.
-            GLEnum minify = texture.HasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear;
-            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, [(int)minify]);
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);
-            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, [(int)GLEnum.ClampToEdge]);
-            gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, [(int)GLEnum.ClampToEdge]);
-        }
-        gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
-        texture.TakeUploads((x, y, width, height, pixels) =>
-        {
-            fixed (byte* from = pixels)
-                gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, from);
-        });
-        if (texture.Smaller.Length > 0)
-            SendSmaller(texture);
-        else if (texture.HasMipmaps)
+        BindForChange(texture);
+        while (texture.TryTakePiece(out Texture.Piece piece))
+            Send(texture, piece);
+        if (texture is { HasMipmaps: true, Source: null })
             gl.GenerateMipmap(TextureTarget.Texture2D);
-        // Decoded pages are by far the largest things in memory, and a game that makes little garbage would keep them for hours.
-        if (texture.Width * texture.Height >= LargePage)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         return texture;
     }
 
-    private void SendSmaller(Texture texture)
+    private void BindForChange(Texture texture)
     {
-        for (int i = 0; i < texture.Smaller.Length; i++)
+        gl.ActiveTexture(UploadUnit);
+        bool isNew = texture.Handle == 0;
+        if (isNew)
+            texture.Handle = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+        if (!isNew)
+            return;
+        // Said first: drivers then make room for the smaller copies at once, where they would move the whole page for them later.
+        GLEnum minify = texture.HasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear;
+        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, [(int)minify]);
+        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);
+        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, [(int)GLEnum.ClampToEdge]);
+        gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, [(int)GLEnum.ClampToEdge]);
+        for (int level = 0, width = texture.Width, height = texture.Height; ; level++, width = Math.Max(1, width / 2), height = Math.Max(1, height / 2))
         {
-            (int width, int height, byte[] pixels) = texture.Smaller[i];
-            fixed (byte* from = pixels)
-                gl.TexImage2D(TextureTarget.Texture2D, i + 1, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, from);
+            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            // The device itself makes the smaller copies of what is no page.
+            if (texture.Source == null || width == 1 && height == 1)
+                break;
         }
-        texture.Smaller = [];
+    }
+
+    private void Send(Texture texture, in Texture.Piece piece)
+    {
+        fixed (byte* from = piece.Pixels.Span)
+            gl.TexSubImage2D(TextureTarget.Texture2D, piece.Level, piece.X, piece.Y, (uint)piece.Width, (uint)piece.Height, PixelFormat.Rgba, PixelType.UnsignedByte, from);
+        // Decoded pages are by far the largest things in memory, and a game that makes little garbage would keep them for hours.
+        if (!texture.HasUploads && texture.Width * texture.Height >= LargePage)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

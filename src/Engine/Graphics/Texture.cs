@@ -6,15 +6,24 @@ namespace Lantern;
 /// </summary>
 public sealed class Texture : EngineObject
 {
-    private readonly List<(int X, int Y, int Width, int Height, byte[] Pixels)> uploads = [];
+    /// <summary>So much of a page goes to the device in one go: some milliseconds' worth.</summary>
+    private const int PixelsPerPiece = 1 << 21;
+
+    private readonly Queue<Piece> pieces = [];
 
     public Texture(string name, int width, int height, byte[]? pixels = null, bool hasMipmaps = true)
     {
         Name = name;
         (Width, Height, HasMipmaps) = (width, height, hasMipmaps);
         if (pixels != null)
-            uploads.Add((0, 0, width, height, pixels));
+            Upload(0, 0, width, height, pixels);
     }
+
+    /// <summary>A part of the picture on its way to the device. Level 0 is the picture itself, each further one half as large.</summary>
+    internal readonly record struct Piece(int Level, int X, int Y, int Width, int Height, ReadOnlyMemory<byte> Pixels);
+
+    /// <summary>Pages that have been fetched and are not with the device yet.</summary>
+    internal static List<Texture> OnTheirWay { get; } = [];
 
     public int Width { get; }
 
@@ -22,9 +31,6 @@ public sealed class Texture : EngineObject
 
     /// <summary>For pictures that are shown smaller than they are; nine-slice parts and glyphs do without.</summary>
     public bool HasMipmaps { get; }
-
-    /// <summary>Smaller copies that came with the picture, from the largest on; the device makes them when there are none.</summary>
-    internal (int Width, int Height, byte[] Pixels)[] Smaller { get; set; } = [];
 
     /// <summary>Where the pixels can be had again, for a page that may leave memory.</summary>
     internal PageFile? Source { get; init; }
@@ -45,7 +51,10 @@ public sealed class Texture : EngineObject
     /// <summary>The device's own number for the texture; 0 until it was first drawn.</summary>
     internal uint Handle { get; set; }
 
-    internal bool HasUploads => uploads.Count > 0;
+    internal bool HasUploads => pieces.Count > 0;
+
+    /// <summary>Nothing is missing to draw it.</summary>
+    internal bool IsOnDevice => Handle != 0 && !HasUploads && Loading == null;
 
     /// <summary>Starts to bring the pixels, if they are not here.</summary>
     internal void Fetch()
@@ -53,10 +62,18 @@ public sealed class Texture : EngineObject
         if (Source == null || Handle != 0 || HasUploads || Loading != null)
             return;
         LastDrawn = Clock.UnscaledTime;
+        OnTheirWay.Add(this);
         Loading = Task.Run(() =>
         {
-            try { Source.Read(this); }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"[Texture] The page {Name} can't be read: {e.Message}"); }
+            try
+            {
+                Source.Read(this);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Error($"[Texture] The page {Name} can't be read: {e.Message}");
+                Upload(0, 0, 1, 1, new byte[4]);
+            }
         });
     }
 
@@ -66,26 +83,34 @@ public sealed class Texture : EngineObject
         if (Source == null || Loading is { IsCompleted: false })
             return;
         Loading = null;
-        Smaller = [];
-        lock (uploads)
-            uploads.Clear();
+        OnTheirWay.Remove(this);
+        lock (pieces)
+            pieces.Clear();
         GameHost.Current?.Painter.Device.Delete(this);
     }
 
     /// <summary>Replaces a part of the picture.</summary>
     public void Upload(int x, int y, int width, int height, byte[] pixels)
     {
-        lock (uploads)
-            uploads.Add((x, y, width, height, pixels));
+        lock (pieces)
+            pieces.Enqueue(new Piece(0, x, y, width, height, pixels));
     }
 
-    internal void TakeUploads(Action<int, int, int, int, byte[]> upload)
+    /// <summary>Brings the whole picture, or one of its smaller copies, in pieces that can be sent one by one.</summary>
+    internal void UploadLevel(int level, int width, int height, byte[] pixels)
     {
-        lock (uploads)
-        {
-            foreach ((int x, int y, int width, int height, byte[] pixels) in uploads)
-                upload(x, y, width, height, pixels);
-            uploads.Clear();
-        }
+        int rows = Math.Max(1, PixelsPerPiece / width);
+        lock (pieces)
+            for (int y = 0; y < height; y += rows)
+            {
+                int count = Math.Min(rows, height - y);
+                pieces.Enqueue(new Piece(level, 0, y, width, count, pixels.AsMemory(y * width * 4, count * width * 4)));
+            }
+    }
+
+    internal bool TryTakePiece(out Piece piece)
+    {
+        lock (pieces)
+            return pieces.TryDequeue(out piece);
     }
 }

@@ -153,7 +153,10 @@ public sealed class GameHost : IDisposable
 
     private void Draw()
     {
-        if (IsSeen)
-            Painter.Draw(Window.Size);
+        if (!IsSeen)
+            return;
+        Painter.Draw(Window.Size);
+        // Behind the loading screen nobody minds a longer frame.
+        Painter.Device.SendPages(Camera.Curtain.IsAlive() ? 4 : 1);
     }
 }

@@ -153,6 +153,10 @@ public sealed class PictureTests : IDisposable
         Draw();
         Assert.Equal(new Color(0, 0, 1), At(0, 0));
         SpinWait.SpinUntil(() => large.IsReady);
+        host.Painter.Device.SendPages(1);
+        Draw();
+        Assert.Equal(new Color(0, 0, 1), At(0, 0));
+        host.Painter.Device.SendPages(100);
         Draw();
         Assert.Equal(new Color(1, 0, 0), At(0, 0));
 
