@@ -6,7 +6,8 @@ namespace Tolvane.Social;
 /// </summary>
 public abstract class PlatformSocialSubManager : MetaSubManager
 {
-    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && !TolConsentManager.IsPlayerAgeMinor();
+    /// <summary>What it finds may restart the game, so the start comes first.</summary>
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && root.IsInFirstScene && !TolConsentManager.IsPlayerAgeMinor();
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
