@@ -69,7 +69,7 @@ public sealed class Texture : EngineObject
             {
                 Source.Read(this);
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
             {
                 Log.Error($"[Texture] The page {Name} can't be read: {e.Message}");
                 Upload(0, 0, 1, 1, new byte[4]);

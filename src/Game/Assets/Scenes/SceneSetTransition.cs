@@ -1,5 +1,6 @@
 using System.Collections;
 using Lantern;
+using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
@@ -21,7 +22,7 @@ public sealed class SceneSetTransition
         this.callback = callback;
         this.allowSceneActivation = allowSceneActivation;
         foreach (Scene scene in Scenes.All)
-            if (!sceneSetConfig.sceneConfigArray.Any(c => c.name == scene.Name))
+            if (!sceneSetConfig.sceneConfigArray.Any(c => c.name == scene.Name && !(c.isOptional && TolAssetBundle.IsLowMemory())))
                 scenesToUnload.Add(scene);
         foreach (SceneConfig config in sceneSetConfig.sceneConfigArray)
         {

@@ -7,7 +7,8 @@ public class UISplashScreen : Component
 {
     protected override void EachFrame()
     {
-        if (MetaManager.instance is { IsInitialVersionCheckDone: true })
+        // Where nothing starts, as in the gallery, there is nothing to cover.
+        if (MetaManager.instance is not { IsActiveAndEnabled: true, IsInitialVersionCheckDone: false })
             GameObject.Destroy(GameObject);
     }
 }
