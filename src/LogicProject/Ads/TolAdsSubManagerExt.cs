@@ -29,7 +29,16 @@ public static class TolAdsSubManagerExt
         IEnumerator Watch(TolAdsSubWorker worker)
         {
             bool isDone = false;
-            worker.ShowAd(adViewContext, result => (state, isDone) = (result, true));
+            try
+            {
+                worker.ShowAd(adViewContext, result => (state, isDone) = (result, true));
+            }
+            catch (Exception e)
+            {
+                // Somebody waits for an answer all the same.
+                CommonUtil.TraceLogError("[TolAdsSubManagerExt].ShowAd " + worker.GetNetworkId(), e);
+                isDone = true;
+            }
             while (!isDone)
                 yield return null;
         }
