@@ -2,7 +2,7 @@
 Level size=(820,132)
   + CanvasGroup
   + Image sprite=ui/card
-  + HeartLvlCell icon=@Icon heartLvlText=@Heart/Number perkDescText=@Text unlockedPanel=@Done lockedPanel=@Locked cellSize=(820,132)
+  + HeartLvlCell icon=@Icon heartLvlText=@Heart/Number perkDescText=@Text unlockedPanel=@Done lockedPanel=@Locked unlockVfx=@Sparks cellSize=(820,132)
   Heart anchor=left pos=(24,2) size=(100,100)
     + Image sprite=hud/heart keepAspect hitTarget=false
     Number anchor=center pos=(0,2) size=(70,50)
@@ -17,3 +17,5 @@ Level size=(820,132)
       + Image sprite=hud/star keepAspect hitTarget=false
   Locked anchor=right pos=(-34,2) size=(66,66)
     + Image sprite=ui/lock keepAspect hitTarget=false
+  Sparks anchor=center inactive
+    + ParticleSystem sprites=[effects/spark] burst=14 rate=10 duration=0.5 life=(0.5,1) speed=(60,190) spread=180 area=(760,90) startSize=0.5 sizeOverLife="0:0.2 0.3:1 1:0.1"

@@ -15,7 +15,7 @@ Hearts rect
     Bar anchor=top pivot=(0.5,1) pos=(60,-152) size=(560,66)
       + Image sprite=ui/bar_frame hitTarget=false
       Fill anchor=stretch margin=(8,8,8,9)
-        + Image sprite=ui/bar_fill color=#F49AB0 fillDirection=Right hitTarget=false
+        + Image sprite=ui/bar_fill@gem fillDirection=Right hitTarget=false
       Text anchor=stretch
         + Label style=label hitTarget=false
     Sources anchor=top pivot=(0.5,1) pos=(0,-258) size=(780,44)

@@ -35,7 +35,7 @@ Streak rect
           + Image sprite=hud/coin keepAspect hitTarget=false
         Old anchor=left pos=(140,4) size=(150,60)
           + Label style=body fontSize=36 autoSize hitTarget=false
-        Arrow anchor=left pos=(306,4) size=(54,54) angle=-90
+        Arrow anchor=left pivot=(0.5,0.5) pos=(333,4) size=(54,54) angle=-90
           + Image sprite=ui/up keepAspect hitTarget=false
         New anchor=left pos=(380,4) size=(220,80)
           + Label style=heading fontSize=56 autoSize color=#C8553D hitTarget=false

@@ -6,6 +6,9 @@ Ceremony rect
   + YardPrestigeCeremonyView yardNameText=@Panel/Ribbon/Title rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Ok
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers onOpen={playEvent=level_up}
+  Rays size=(1500,1500)
+    + Image sprite=ui/rays hitTarget=false
+    + Spin degreesPerSec=6
   Panel : ui/panel size=(880,620)
     Close inactive
     Words anchor=top pivot=(0.5,1) pos=(0,-130) size=(740,110)

@@ -11,5 +11,11 @@ Yard
     + SpriteRenderer sprite=yard/frond sortingLayer=Foreground
   FrondRight px=(1110,1800) scale=(-0.9,0.9,1)
     + SpriteRenderer sprite=yard/frond sortingLayer=Foreground
+  Butterfly1 px=(330,1010) scale=0.62
+    + Butterfly
+    + SpriteRenderer sprite=yard/butterfly sortingLayer=Foreground
+  Butterfly2 px=(800,1250) scale=0.5
+    + Butterfly pace=0.53 beat=13
+    + SpriteRenderer sprite=yard/butterfly@lilac sortingLayer=Foreground
   Sparkles
     + GameObjectPool prefab=house/sparkle

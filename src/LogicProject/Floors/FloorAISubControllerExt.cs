@@ -90,11 +90,11 @@ public static class FloorAISubControllerExt
             doneCallback?.Invoke(false);
             return;
         }
-        context.Ai.ShowAd("GardenerReroll", state =>
+        GardenerOffers.PayNewFaces(context, floorId, isPaid =>
         {
-            if (state == AdViewState.Success)
+            if (isPaid)
                 game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, [.. shown.Select(c => c.rewards![0].dropType!)]));
-            doneCallback?.Invoke(state == AdViewState.Success);
+            doneCallback?.Invoke(isPaid);
         });
     }
 

@@ -6,6 +6,7 @@ namespace Tolvane.Merrowdale.Floors;
 /// <summary>The three bears at the door of a new floor: two work for nothing, the third wants a treat.</summary>
 internal static class GardenerOffers
 {
+    private const string NewFaces = "GardenerReroll", NewFacesCount = "RerollCount";
     private const double LegendaryChance = 0.06;
     private const int LegendaryGems = 60;
 
@@ -21,6 +22,22 @@ internal static class GardenerOffers
         StaffUnitTemplate one = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, null);
         StaffUnitTemplate two = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, one);
         return [Free(floorId, one.templateId), Free(floorId, two.templateId), Treat(game, floorId, taken)];
+    }
+
+    /// <summary>What other faces cost without tea: more each time in the same garden.</summary>
+    internal static LootChest NewFacesGems(GardenGame game) => LootChest.ChestGems(BoostRow.All[NewFaces].GemCost * (1 + game.persistVarsManager.GetVar(NewFacesCount, 0)));
+
+    /// <summary>A cup of tea, or gems when the kettle is empty.</summary>
+    internal static void PayNewFaces(GardenLogicContext context, string floorId, Action<bool> done)
+    {
+        GardenGame game = context.Game;
+        bool isTea = TeaBreak.IsReady(game, NewFaces);
+        Payment.Pay(context, isTea ? TeaBreak.Price(NewFaces) : NewFacesGems(game), AnalyticsSource.Floor_ChooseGardener, floorId, error =>
+        {
+            if (error == null && !isTea)
+                game.persistVarsManager.SetVar(NewFacesCount, game.persistVarsManager.GetVar(NewFacesCount, 0) + 1);
+            done(error == null);
+        });
     }
 
     private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)

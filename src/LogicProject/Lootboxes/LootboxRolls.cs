@@ -29,7 +29,8 @@ internal static class LootboxRolls
     private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
         roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null } && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
 
-    private static LootChest? Grant(GardenGame game, LootboxTemplate box, LootChest drawn) => drawn.specType switch
+    /// <summary>Gives what was drawn, and tells what that came to; nothing when the player has all of it.</summary>
+    internal static LootChest? Grant(GardenGame game, LootboxTemplate box, LootChest drawn) => drawn.specType switch
     {
         SpecType.Gear_Common => Gear(game, GearRarity.Common),
         SpecType.Gear_Rare => Gear(game, GearRarity.Rare),

@@ -8,7 +8,7 @@ internal static class Boosts
     /// <summary>Tea keeps the little ones up.</summary>
     internal const string WideAwake = "WideAwake";
 
-    private const double AwakeMinutes = 30;
+    internal const double AwakeMinutes = 30;
 
     private const string PerkId = "Boosts";
 

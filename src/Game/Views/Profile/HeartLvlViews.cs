@@ -53,7 +53,7 @@ public class HeartLvlCell : EnhancedGridCell
 {
     public Image? icon;
     public Label? heartLvlText, perkDescText;
-    public GameObject? unlockedPanel, lockedPanel;
+    public GameObject? unlockedPanel, lockedPanel, unlockVfx;
 
     public BaseGame? Game { get; private set; }
 

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Hearts that are enough for a level become one as soon as the player looks.</summary>
 public static class HeartLvlViewExt
 {
-    private const float GlideSec = 0.8f;
+    private const float GlideSec = 0.8f, UnlockStep = 0.3f;
 
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
@@ -18,14 +18,33 @@ public static class HeartLvlViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, HeartLvlView view, int lvl, int heartCount, int newLvl, int newHeartCount)
     {
         Show(view, newLvl, newHeartCount);
-        view.scroller!.Initialize(game, gameView, newLvl, isScrollToCurrent: true, isDelayLoad: false);
+        view.scroller!.Initialize(game, gameView, lvl, isScrollToCurrent: true, isDelayLoad: false);
         if (newLvl == lvl)
             return;
         float from = Share(lvl, heartCount), to = Share(newLvl, newHeartCount);
         view.IsPlayingAnimation = true;
         // The old level fills up first; what is over begins the new one.
-        Tween.Run(view, GlideSec, Ease.OutCubic, t => view.heartProgressBar!.FillAmount = t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f, () => view.IsPlayingAnimation = false);
+        Tween.Run(view, GlideSec, Ease.OutCubic, t => view.heartProgressBar!.FillAmount = t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f, () =>
+        {
+            view.IsPlayingAnimation = false;
+            view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: true, isDelayLoad: false);
+            ShowUnlocked(view, lvl, newLvl);
+        });
         Panel.Say("Heart/Reached", newLvl);
+    }
+
+    /// <summary>What the hearts have opened swells and sparkles, one after the other.</summary>
+    private static void ShowUnlocked(HeartLvlView view, int lvl, int newLvl)
+    {
+        List<HeartLvlCell> cells = [];
+        view.GameObject.GetComponentsInChildren(cells);
+        foreach (HeartLvlCell cell in cells)
+            if (cell.HeartLvl > lvl && cell.HeartLvl <= newLvl)
+                cell.CallLater(() =>
+                {
+                    Tween.Punch(cell.Transform, 0.12f, 0.6f);
+                    cell.unlockVfx?.SetActive(true);
+                }, UnlockStep * (cell.HeartLvl - lvl - 1));
     }
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
@@ -90,6 +109,7 @@ public static class HeartLvlCellExt
         bool isReached = heartLvl <= curHeartLvl;
         cell.unlockedPanel!.SetActive(isReached);
         cell.lockedPanel!.SetActive(!isReached);
+        cell.unlockVfx?.SetActive(false);
     }
 
     public static void Refresh(BaseGame game, BaseGameView gameView, HeartLvlCell cell) { }
@@ -100,6 +120,8 @@ public static class HeartLvlCellExt
         double value = perk.dropCount.Standard();
         bool isShare = perk.specType is SpecType.Perk_TipChance or SpecType.Perk_InvestorGemChance or SpecType.Perk_PartnersMvSpdMul;
         bool isBonus = perk.specType is SpecType.Perk_HoneyHarvestMul or SpecType.Perk_CoinHarvestMul;
+        if (perk.specType == SpecType.Perk_AdNoHibernate)
+            value *= Boosts.AwakeMinutes;
         return new StringParamLoc("HeartPerk/" + perk.specType, isShare ? Math.Round(value * 100) : Math.Round(isBonus ? 1 + value : value, 2));
     }
 }

@@ -4,14 +4,17 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Prices on buttons: the same look for tea breaks, gems and gold, and one answer to a purse that is too light.</summary>
+/// <summary>
+/// Prices on buttons: the same look for tea breaks, gems and gold, and one answer to a purse that is too light. The other price
+/// shows when the first can't be paid just now.
+/// </summary>
 public static class UICostButtonExt
 {
     public static void Initialize(BaseGame game, BaseGameView? gameView, UICostButton button, LootChest? cost, LootChest? altCost) => Refresh(game, gameView, button);
 
     public static void Refresh(BaseGame game, BaseGameView? gameView, UICostButton button)
     {
-        LootChest? cost = button.Cost;
+        LootChest? cost = Asked(game, button);
         button.costPanel?.SetActive(cost is not null);
         if (cost is null)
             return;
@@ -30,13 +33,17 @@ public static class UICostButtonExt
 
     public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UICostButton button)
     {
-        if (button.Cost is null or { specType: SpecType.IAP_PRODUCT } || game.IsHaveEnough(button.Cost))
+        LootChest? cost = Asked(game, button);
+        if (cost is null or { specType: SpecType.IAP_PRODUCT } || game.IsHaveEnough(cost))
             button.onClick?.Invoke();
-        else if (button.Cost.specType == SpecType.WatchAd)
-            Panel.Say("Tea/NoneLeft", BackIn(game, button.Cost));
+        else if (cost.specType == SpecType.WatchAd)
+            Panel.Say("Tea/NoneLeft", BackIn(game, cost));
         else
-            Panel.Say("Word/Short", button.Cost.dropCount - game.GetResourceCount(button.Cost.specType));
+            Panel.Say("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType));
     }
+
+    private static LootChest? Asked(BaseGame game, UICostButton button) =>
+        button is { AltCost: { } other, Cost: { specType: not SpecType.IAP_PRODUCT } first } && !game.IsHaveEnough(first) ? other : button.Cost;
 
     private static string BackIn(BaseGame game, LootChest cost) =>
         TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, cost.dropType ?? "")));

@@ -16,10 +16,10 @@ internal static class LootGain
             gain.FlyUpLoot(game, gameView, chest, from);
     }
 
-    /// <summary>From something that stands in the world, as long as it is seen.</summary>
+    /// <summary>From something that stands in the world, as long as it is seen and no panel lies over it.</summary>
     internal static void FlyFromWorld(Vector3 place, BaseGame game, BaseGameView gameView, LootChest chest)
     {
-        if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Camera.Main is { } camera && camera.WorldRect.Contains(new Vector2(place.X, place.Y)))
+        if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Panel.IsScreenFree && Camera.Main is { } camera && camera.WorldRect.Contains(new Vector2(place.X, place.Y)))
             gain.FlyUpLoot(game, gameView, chest, camera.WorldToScreen(place));
     }
 }

@@ -18,16 +18,16 @@ public class GardenerCard : UIOverlay
         string floorId = unit.roomTemplateId!;
         card.unitInfo!.Initialize(game, gameView, unit.templateId);
         card.placeText!.Text = new StringParamLoc("Gardener/WorksOn", CropTemplate.GetCropById(floorId)!.floorName);
-        card.changeButton!.Initialize(game, gameView, TeaBreak.Price(Offer));
+        card.changeButton!.Initialize(game, gameView, TeaBreak.Price(Offer), Floors.GardenerOffers.NewFacesGems(game));
         card.changeButton.onClick = () => card.Change(game, gameView, floorId);
     });
 
     public override void OnUnload() => unitInfo?.Unload();
 
     /// <summary>The bear at work stays until another one is chosen.</summary>
-    private void Change(GardenGame game, GardenGameView gameView, string floorId) => CoreGameManager.instance?.gardenGameAI.ShowAd(Offer, state =>
+    private void Change(GardenGame game, GardenGameView gameView, string floorId) => Floors.GardenerOffers.PayNewFaces(CoreGameManager.instance!.gardenGameAI.context, floorId, isPaid =>
     {
-        if (state != AdViewState.Success)
+        if (!isPaid)
             return;
         game.SetFloorStaffChoices(floorId, Floors.GardenerOffers.Draw(game, floorId, []));
         RequestClose();

@@ -23,7 +23,7 @@ public static class GardenerLootChoiceSelectViewExt
             view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
             view.lootChoiceViews[i].onSelected = (choice, cost) => Choose(gameView, view, choice, cost);
         }
-        view.rerollButton!.Initialize(game, gameView, TeaBreak.Price("GardenerReroll"));
+        view.rerollButton!.Initialize(game, gameView, TeaBreak.Price("GardenerReroll"), Floors.GardenerOffers.NewFacesGems(game));
         view.rerollButton.onClick = () => gameView.ViewEventFloorRerollGardener?.Invoke(EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
         // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
         bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
