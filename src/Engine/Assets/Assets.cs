@@ -47,6 +47,10 @@ public static class Assets
 
     public static bool IsAssetType(Type type) => kinds.ContainsKey(type);
 
-    /// <summary>Forgets what was loaded; the next request loads anew.</summary>
-    public static void ForgetAll() => loaded.Clear();
+    /// <summary>Forgets what was loaded of one kind; the next request loads anew.</summary>
+    public static void Forget<T>() where T : EngineObject
+    {
+        foreach ((Type, string) asset in loaded.Keys.Where(static key => key.Item1 == typeof(T)).ToArray())
+            loaded.Remove(asset);
+    }
 }

@@ -38,7 +38,7 @@ public static class SpriteAtlas
             if (!byFolder.ContainsKey(folder) || pack.Name.AsSpan().StartsWith(folder))
                 byFolder[folder] = pack;
         }
-        Assets.ForgetAll();
+        Assets.Forget<Sprite>();
     }
 
     /// <summary>The pack that holds a picture, or the pictures of the folder that something else lies in; null when there is none.</summary>
