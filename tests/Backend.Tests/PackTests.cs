@@ -97,10 +97,22 @@ public sealed class PackTests : IDisposable
         Offer("autumn.hd", Pack("autumn/leaf"));
         Start();
         var answers = new List<string?>();
-        foreach (string address in new[] { "nowhere.hd|leaf", "autumn.hd|acorn", "../autumn.hd|leaf", "autumn.hd|autumn/leaf" })
-            TolAssetBundle.GetBundlePathData(address)!.LoadAsync<Sprite>(sprite => answers.Add(sprite?.Name));
-        game.Until(() => answers.Count == 4);
-        Assert.Equal(["autumn/leaf"], answers.OfType<string>());
+        AssetData[] wanted = [.. new[] { "nowhere.hd|leaf", "autumn.hd|acorn", "../autumn.hd|leaf", "autumn.hd|autumn/leaf", "autumn.hd|autumn/leaf" }.Select(static a => TolAssetBundle.GetBundlePathData(a)!)];
+        foreach (AssetData asset in wanted)
+            asset.LoadAsync<Sprite>(sprite => answers.Add(sprite?.Name));
+        game.Until(() => answers.Count == 5);
+        Assert.Equal(["autumn/leaf", "autumn/leaf"], answers.OfType<string>());
+
+        // One changes its mind while it waits, the other lets go of what it has.
+        PicturePack pack = TolAssetBundle.instance.Packs.Single(static p => p.Name == "autumn.hd");
+        TolAssetBundle.instance.Close(pack);
+        wanted[3].LoadAsync<Sprite>(sprite => answers.Add("never told"));
+        wanted[3].Unload();
+        wanted[4].Unload();
+        game.Until(() => pack.IsInMemory);
+        FrameLoop.Run(0.1f);
+        Assert.False(TolAssetBundle.instance.IsHeld("autumn.hd"));
+        Assert.Equal(5, answers.Count);
     }
 
     [Fact]

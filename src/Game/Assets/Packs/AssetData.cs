@@ -32,10 +32,15 @@ public sealed class AssetData : IEquatable<AssetData>
         int request = ++requests;
         TolAssetBundle.LoadAssetAsync<T>(this, asset =>
         {
-            if (request != requests)
-                return;
-            m_loadedAsset = asset;
-            doneCallback(asset);
+            if (request == requests)
+            {
+                m_loadedAsset = asset;
+                doneCallback(asset);
+            }
+            else if (asset != null)
+            {
+                TolAssetBundle.UnloadAsset(asset, this);
+            }
         });
     }
 
