@@ -15,14 +15,15 @@ public sealed class BundleCache(PicturePack assetBundle)
         internal int Count = 1;
     }
 
-    private readonly Dictionary<string, LoadedAsset> m_loadedAssets = [];
+    /// <summary>A picture and a template may share a name.</summary>
+    private readonly Dictionary<(string Name, Type Kind), LoadedAsset> m_loadedAssets = [];
 
     public PicturePack assetBundle { get; } = assetBundle;
 
     /// <summary>A held asset, held once more.</summary>
     public T? GetAsset<T>(string assetName) where T : EngineObject
     {
-        if (m_loadedAssets.GetValueOrDefault(assetName) is not { Asset: T asset } loaded)
+        if (m_loadedAssets.GetValueOrDefault((assetName, typeof(T))) is not { Asset: T asset } loaded)
             return null;
         loaded.Count++;
         return asset;
@@ -30,19 +31,19 @@ public sealed class BundleCache(PicturePack assetBundle)
 
     public void Add(string assetName, EngineObject asset)
     {
-        if (!m_loadedAssets.TryAdd(assetName, new LoadedAsset(asset)))
+        if (!m_loadedAssets.TryAdd((assetName, asset.GetType()), new LoadedAsset(asset)))
             Log.Error("[BundleCache] Asset has already been loaded: " + assetName);
     }
 
     /// <summary>One hold less; false when there was none.</summary>
     public bool Remove(string assetName, EngineObject toRemove)
     {
-        if (!m_loadedAssets.TryGetValue(assetName, out LoadedAsset? loaded))
+        if (!m_loadedAssets.TryGetValue((assetName, toRemove.GetType()), out LoadedAsset? loaded))
             return false;
         if (loaded.Asset != toRemove)
             Log.Error("[BundleCache] Remove(): Asset mismatch: " + assetName);
         if (--loaded.Count <= 0)
-            m_loadedAssets.Remove(assetName);
+            m_loadedAssets.Remove((assetName, toRemove.GetType()));
         return true;
     }
 

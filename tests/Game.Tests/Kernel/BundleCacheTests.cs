@@ -1,0 +1,23 @@
+using Lantern;
+using Tolvane.AssetBundle;
+
+namespace Merrowdale.Tests.Kernel;
+
+public class BundleCacheTests
+{
+    [Fact]
+    public void A_picture_and_a_template_of_one_name_are_held_apart()
+    {
+        var cache = new BundleCache(null!);
+        var template = new GameObject("tower/box");
+        var material = new Material("tower/box");
+        cache.Add("tower/box", template);
+        Assert.Null(cache.GetAsset<Material>("tower/box"));
+        cache.Add("tower/box", material);
+        Assert.Same(material, cache.GetAsset<Material>("tower/box"));
+
+        Assert.True(cache.Remove("tower/box", template));
+        Assert.Null(cache.GetAsset<GameObject>("tower/box"));
+        Assert.Same(material, cache.GetAsset<Material>("tower/box"));
+    }
+}
