@@ -30,6 +30,7 @@ public sealed class ArtTests : IDisposable
         Write("rigs/looks.json", "{}");
         Write("rigs/bear.rig.json", """{ "defaults": {}, "clips": {} }""");
         Write("gamedata/AvatarSettingsTemplateModel.json", """{ "skinColorDefs": [], "hairColorDefs": [] }""");
+        Write("gamedata/PetOutfitTemplateModel.json", "[]");
         // Clothes and gear come from tables, here empty ones.
         foreach (string table in Directory.EnumerateFiles(Path.Combine(RepoContent(), "balance"), "*.csv"))
             Write("balance/" + Path.GetFileName(table), File.ReadLines(table).First(line => line != "" && line[0] != '#') + "\n");
