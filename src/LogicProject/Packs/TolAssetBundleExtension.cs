@@ -7,7 +7,8 @@ namespace Tolvane.AssetBundle;
 /// <summary>When packs leave memory: some time after their last picture was on the screen, and later while somebody still holds them.</summary>
 public static class TolAssetBundleExtension
 {
-    private const double LookEvery = 2, Forgotten = 20, HeldButHidden = 120;
+    /// <summary>Long enough to look at the yard and come back. Where memory is short, a tenth of it.</summary>
+    private const double LookEvery = 2, Forgotten = 180, HeldButHidden = 600;
     private const int DamagedPack = 50;
 
     private static readonly Dictionary<string, double> wanted = [];
@@ -23,10 +24,11 @@ public static class TolAssetBundleExtension
         if (Clock.UnscaledTime < nextLook)
             return;
         nextLook = Clock.UnscaledTime + LookEvery;
+        double patience = TolAssetBundle.IsLowMemory() ? 0.1 : 1;
         foreach (PicturePack pack in loader.Packs)
         {
             double hidden = Clock.UnscaledTime - Math.Max(pack.LastDrawn, wanted.GetValueOrDefault(pack.Name));
-            if (pack.IsInMemory && hidden > (loader.IsHeld(pack.Name) ? HeldButHidden : Forgotten))
+            if (pack.IsInMemory && hidden > patience * (loader.IsHeld(pack.Name) ? HeldButHidden : Forgotten))
                 loader.Close(pack);
         }
     }
