@@ -20,6 +20,7 @@ internal sealed record Options
     internal IReadOnlyList<(Vector2Int From, Vector2Int To)> Taps { get; private init; } = [];
     internal string? Newcomer { get; private init; }
     internal bool Check { get; private init; }
+    internal bool Fit { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
     internal int? Kills { get; private init; }
@@ -47,6 +48,8 @@ internal sealed record Options
           --simulate MINUTES              a scripted player, as fast as the machine can
           --check                         looks for faults in all templates
              --bench                      and say what a frame of it costs
+          --fit                           opens every panel in windows of all shapes and languages, and names what can't be seen whole
+             --open NAME                  that panel alone
           --bench                         how long a start takes, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
         """;
@@ -72,6 +75,7 @@ internal sealed record Options
                 "--tap" => options with { Taps = [.. options.Taps, ReadWay(Next())] },
                 "--newcomer" => options with { Newcomer = Next() },
                 "--check" => options with { Check = true },
+                "--fit" => options with { Fit = true },
                 "--bench" => options with { Bench = true },
                 "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 Modes.KillMode.VictimArgument => options with { IsVictim = true },

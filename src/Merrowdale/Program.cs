@@ -30,6 +30,7 @@ return options switch
     { Kills: { } times } => KillMode.Run(times),
     { Check: true } => CheckMode.Run(),
     { Newcomer: { } folder } => NewcomerMode.Run(options, folder),
+    { Fit: true } => FitMode.Run(options),
     { Sheet: { } file } => SheetMode.Run(file),
     { Picture: { } file } => PictureMode.Run(options, file),
     { Bench: true } => BenchMode.Run(options),

@@ -131,6 +131,13 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroySurface(surface);
     }
 
+    public void Resize(Vector2Int size)
+    {
+        SDL_SetWindowSize(window, size.X, size.Y);
+        SDL_SyncWindow(window);
+        Size = ReadSize();
+    }
+
     public void Show()
     {
         // Nothing waits for a screen here: without this, frames would pile up behind the loop, and whoever needs a result waits for all.

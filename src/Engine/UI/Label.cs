@@ -135,6 +135,17 @@ public class Label : Graphic
         return layout.Size;
     }
 
+    /// <summary>Where the text stands, in the object's own units: within its rectangle, if that is large enough.</summary>
+    public Rect TextArea
+    {
+        get
+        {
+            Refresh();
+            Vector2 origin = Origin(), taken = layout.Size;
+            return new Rect(origin.X - taken.X * ((int)align % 3) / 2, origin.Y - taken.Y, taken.X, taken.Y);
+        }
+    }
+
     public string? LinkAt(Vector3 world)
     {
         Refresh();

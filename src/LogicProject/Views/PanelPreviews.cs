@@ -165,6 +165,8 @@ public static class PanelPreviews
     private static void GoTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
 
+    public static string[] Names() => [.. all.Keys.Order()];
+
     public static void Open(string name)
     {
         if (CoreGameManager.instance is not { gardenGameView: { } view } manager)
@@ -172,6 +174,6 @@ public static class PanelPreviews
         else if (all.TryGetValue(name, out Action<GardenGame, GardenGameView>? open))
             open(manager.gardenGame, view);
         else
-            Log.Error($"[PanelPreviews] There is no \"{name}\", only {string.Join(", ", all.Keys.Order())}.");
+            Log.Error($"[PanelPreviews] There is no \"{name}\", only {string.Join(", ", Names())}.");
     }
 }

@@ -43,7 +43,7 @@ internal static class PictureMode
     }
 
     /// <summary>The start waits for a real backend, so it takes real time.</summary>
-    private static void WaitForStart(GameHost host, PlayerData? played)
+    internal static void WaitForStart(GameHost host, PlayerData? played)
     {
         double end = Clock.RealTime + LongestStart;
         while ((MetaManager.instance is not { IsInFirstScene: true } || CoreGameManager.instance is { isLoadComplete: false }) && Clock.RealTime < end)

@@ -40,6 +40,9 @@ public static class TermTable
         return current < texts.Length && texts[current] != "" ? texts[current] : texts.Length > 0 ? texts[0] : "";
     }
 
+    /// <summary>How many terms are translated into it.</summary>
+    public static int CountOf(string language) => languages.IndexOf(language) is >= 0 and var index ? terms.Values.Count(t => index < t.Length && t[index] != "") : 0;
+
     /// <summary>Replaces the whole table. A table without the right header changes nothing and names the fault.</summary>
     public static string? Import(string csv)
     {
