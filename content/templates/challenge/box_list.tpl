@@ -5,6 +5,7 @@ BoxList rect
   + UIWidget
   + UIChallengeGachaInfoView scroller=@Panel/List
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(960,960)
     Ribbon

@@ -36,7 +36,7 @@ Festival rect
       Figure anchor=left pivot=(0,0.5) pos=(14,4) size=(190,250)
         + RigImage look=mamabear hitTarget=false
       Text anchor=top-right pivot=(1,1) pos=(-24,-24) size=(230,76)
-        + Label style=body fontSize=28 wrap hitTarget=false
+        + Label style=body fontSize=28 wrap autoSize hitTarget=false
         + TermLabel term=Festival/Bear
       Count anchor=top-right pivot=(1,1) pos=(-24,-100) size=(230,60)
         + Label style=heading fontSize=42 hitTarget=false

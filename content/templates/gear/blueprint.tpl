@@ -5,6 +5,7 @@ Blueprint rect
   + UIWidget
   + BlueprintCraftView gearInfo=@Panel/Info recipeViewPool=@Panel/Recipe buttonPanel=@Panel/Make craftButton=@Panel/Make
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,1240)
     Ribbon

@@ -5,6 +5,7 @@ Gear rect
   + UIWidget
   + GearCustomizeView dressingRoom=@Panel/Room gearTabWidget=@Panel/Pieces
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1030,1480)
     Ribbon

@@ -6,6 +6,7 @@ Gear rect
   + GearInfoView gearInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Practise equipYouButton=@Panel/Buttons/You
     equipPartnerButton=@Panel/Buttons/Partner removeGearButton=@Panel/Buttons/Off levelUpViewPrefab=gear/levelup
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,1060)
     Ribbon

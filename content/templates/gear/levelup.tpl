@@ -5,6 +5,7 @@ LevelUp rect
   + UIWidget
   + GearLevelUpView gearInfo=@Panel/Piece xpBar=@Panel/Bar levelText=@Panel/Level primaryPerkText=@Panel/Perk levelUpButton=@Panel/Practise selectDescText=@Panel/Hint gearScroller=@Panel/Spare
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(980,1400)
     Ribbon

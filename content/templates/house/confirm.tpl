@@ -5,6 +5,7 @@ Confirm rect
   + UIWidget
   + HouseCompleteConfirmDialog unitInfo=@Panel/Bear:UIUnitInfo confirmButton=@Panel/Buttons/Yes cancelButton=@Panel/Buttons/No
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,640)
     Ribbon

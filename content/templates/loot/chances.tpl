@@ -5,6 +5,7 @@ Chances rect
   + UIWidget
   + LootBoxInfoDetailedView anchorIcon=@Panel/Box nameText=@Panel/Name itemCountText=@Panel/Count featuredShardDescText=@Panel/Sure outfitScroller=@Panel/Things shardCountScroller=@Panel/Pieces
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(900,1230)
     Ribbon

@@ -6,6 +6,7 @@ Info rect
   + LootBoxInfoView anchorIcon=@Panel/Box nameText=@Panel/Name itemCountText=@Panel/Count gearViewPool=@Panel/Things outfitViewPool=@Panel/Clothes featuredPanel=@Panel/Featured
     outfitScroller=@Panel/Featured chancesButton=@Panel/Chances
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(960,1330)
     Ribbon

@@ -5,6 +5,7 @@ Select rect
   + UIWidget
   + LootBoxSelectView multiBoxPanel=@Panel/All multiLooBoxPool=@Panel/All/Keys multiOpenButton=@Panel/All/Open singleLootBoxInfo=@Panel/One singleOpenButton=@Panel/Open infoButton=@Panel/Info
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(900,1250)
     Ribbon

@@ -5,6 +5,7 @@ Info rect
   + UIWidget
   + UIMergeItemInfoView itemInfoList=@Panel/Head:UIMergeItemInfoList itemsSeries=@Panel/Family:UIObjectPool bottomText=@Panel/From itemsBottom=@Panel/Sources:UIObjectPool
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(900,960)
     Ribbon

@@ -5,6 +5,7 @@ School rect
   + UIWidget
   + UIMergeEventView anchorResourceList=@Column/Top queueButton=@Column/Table/Waiting anchorStoreButton=@Column/Shop:UIAnchor orderScroller=@Column/Guests boardView=@Column/Table itemDescriptionView=@Column/About
   + OverlayAudioTriggers
+  + UIOverlayWidgetFullScreen
   Back anchor=stretch margin=(-20,-20,-20,-20)
     + Image sprite=merge/kitchen
   Column anchor=stretch-center size=(1080,0)

@@ -5,6 +5,7 @@ Spoons rect
   + UIWidget
   + UIMergeEnergyBuyDialog unitInfo=@Panel/Bear:UIUnitInfo adClaimButton=@Panel/Tea:UICostButton gemClaimButton=@Panel/Gems:UICostButton
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,780)
     Ribbon

@@ -5,6 +5,7 @@ Store rect
   + UIWidget
   + UIMergeEventStoreView titleText=@Panel/Ribbon/Title anchorResourceList=@Panel/Coins:UIAnchor uiTimer=@Panel/Time:UITimer offerSingleItemPool=@Panel/Pieces:UIObjectPool
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(980,1180)
     Close

@@ -5,6 +5,7 @@ Pair rect
   + UIWidget
   + NeighborInfoView anchorDressingRoom=@Panel/Room timerPanel=@Panel/Stays activeTimerText=@Panel/Stays buttonFree=@Panel/Free buttonCost=@Panel/Cost buttonAds=@Panel/Tea buttonExtend=@Panel/Longer
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,820)
     Ribbon

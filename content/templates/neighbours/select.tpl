@@ -5,6 +5,7 @@ Neighbours rect
   + UIWidget
   + NeighborSelectView selectionPanel=@Panel/List cooldownPanel=@Panel/Rest scroller=@Panel/List rerollButton=@Panel/Others cdTimerText=@Panel/Rest/Text
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,1400)
     Ribbon

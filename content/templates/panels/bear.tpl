@@ -5,6 +5,7 @@ Bear rect
   + UIWidget
   + GardenerCard unitInfo=@Panel:UIUnitInfoList placeText=@Panel/Place changeButton=@Panel/Change
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(800,1010)
     + UIUnitInfoList infoList=(@Figure:UIUnitInfoIcon,@Ribbon/Title:UIUnitInfoName,@Perk:UIUnitInfoPerk,@Tag:UIUnitInfoTag)

@@ -5,6 +5,7 @@ Bears rect
   + UIWidget
   + BearsPanel gearRow=@Panel/Gear wardrobeRow=@Panel/Wardrobe neighborRow=@Panel/Neighbours gear=@Panel/Gear neighbors=@Panel/Neighbours
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(940,920)
     Ribbon

@@ -5,6 +5,7 @@ Boost rect
   + UIWidget
   + BoostConfirmDialog titleText=@Panel/Ribbon/Title buffText=@Panel/Words timeText=@Panel/Effect unitInfo=@Panel/Figure adClaimButton=@Panel/Tea gemClaimButton=@Panel/Gems
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,960)
     Close

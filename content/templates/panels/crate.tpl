@@ -5,6 +5,7 @@ Crate rect
   + UIWidget
   + GetExtraGardenersView unitInfo=@Panel/Figure costButtons=(@Panel/First,@Panel/Second)
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(820,940)
     Ribbon

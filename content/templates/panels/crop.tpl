@@ -6,6 +6,7 @@ Crop rect
   + CropLevelUpView cropInfo=@Panel:CropInfoList levelText=@Panel/Bar/Text progress=@Panel/Bar/Fill starPool=@Panel/Stars:UIObjectPool uiPrice=@Panel/Worth timeText=@Panel/Time
       levelUpButton=@Panel/Grow:UIButtonLongPress uiCost=@Panel/Grow/Cost/Number
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(800,970)
     + CropInfoList infoList=(@Crop:CropInfoIcon,@Ribbon/Title:CropInfoName)

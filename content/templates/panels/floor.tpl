@@ -5,6 +5,7 @@ Floor rect
   + UIWidget
   + FloorLevelUpView levelUpWidget=@Panel:UIFloorLevelUpWidget
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,1010)
     + UIFloorLevelUpWidget cropInfo=@Crop nameText=@Ribbon/Title levelText=@Level starText=@Star progress=@Bar/Fill starPool=@Stars:UIObjectPool

@@ -5,6 +5,7 @@ Floor rect
   + UIWidget
   + FloorUnlockView unlockWidget=@Panel:UIFloorUnlockWidget
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(800,860)
     + UIFloorUnlockWidget cropInfo=@Crop nameText=@Ribbon/Title timeText=@Time progress=@Bar/Fill uiCost=@Price unlockButton=@Open:UIButton

@@ -16,6 +16,6 @@ Level size=(820,132)
     Star anchor=center pos=(0,2) size=(58,58)
       + Image sprite=hud/star keepAspect hitTarget=false
   Locked anchor=right pos=(-34,2) size=(66,66)
-    + Image sprite=ui/lock keepAspect hitTarget=false
+    + Image sprite=hud/lock keepAspect hitTarget=false
   Sparks anchor=center inactive
     + ParticleSystem sprites=[effects/spark] burst=14 rate=10 duration=0.5 life=(0.5,1) speed=(60,190) spread=180 area=(760,90) startSize=0.5 sizeOverLife="0:0.2 0.3:1 1:0.1"

@@ -5,6 +5,7 @@ Hearts rect
   + UIWidget
   + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar/Fill titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(940,1300)
     + HeartLvlScroller enhancedGrid=@List minorCellPrefab=panels/heart_cell

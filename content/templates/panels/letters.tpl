@@ -5,6 +5,7 @@ Letters rect
   + UIWidget
   + LettersPanel letterPool=@Panel/Pile emptyText=@Panel/Empty
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(920,1090)
     Ribbon

@@ -5,6 +5,7 @@ Map rect
   + UIWidget
   + GardenPrestigeView titleText=@Panel/Ribbon/Title scroller=@Panel/List:GardenPrestigeScroller
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(980,1330)
     Ribbon size=(760,132)

@@ -29,4 +29,4 @@ Garden size=(870,236)
     Star anchor=center pos=(0,4) size=(80,80)
       + Image sprite=hud/star keepAspect hitTarget=false
   Locked anchor=right pos=(-34,2) size=(96,96)
-    + Image sprite=ui/lock keepAspect hitTarget=false
+    + Image sprite=hud/lock keepAspect hitTarget=false

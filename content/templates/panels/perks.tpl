@@ -5,6 +5,7 @@ Perks rect
   + UIWidget
   + UIGardenPerksView scroller=@Panel:UIGardenPerksScroller
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(980,1280)
     + UIGardenPerksScroller enhancedGrid=@List emptyPanel=@Empty cellPrefab=panels/perk_cell

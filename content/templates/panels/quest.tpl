@@ -6,6 +6,7 @@ Quest rect
   + QuestRewardsView titleText=@Panel/What icon=@Panel/Icon progress=@Panel/Bar/Fill progressText=@Panel/Bar/Text
       rewardInfos=(@Panel/Rewards/One,@Panel/Rewards/Two,@Panel/Rewards/Three) buttonFree=@Panel/Plain buttonAds=@Panel/Tea
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,960)
     Ribbon

@@ -5,6 +5,7 @@ Word rect
   + UIWidget
   + SecretWordCard field=@Panel/Field sayButton=@Panel/Say:UIButton
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(820,600)
     Ribbon

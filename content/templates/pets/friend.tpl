@@ -6,6 +6,7 @@ Friend rect
   + UIPetInfoView petInfo=@Panel/Meadow/Large/Figure:UIPetInfo propView=@Panel/Meadow/Props nameText=@Panel/Name/Text nameEditButton=@Panel/Name buttonsPanel=@Panel/Buttons equipYouButton=@Panel/Buttons/You equipPartnerButton=@Panel/Buttons/Partner unequipButton=@Panel/Buttons/Home
       avatarIconYou=@Panel/Buttons/You/Bear avatarIconPartner=@Panel/Buttons/Partner/Bear avatarIconRemove=@Panel/Buttons/Home/Bear
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(900,1080)
     Ribbon

@@ -1,2 +1,2 @@
 Lock anchor=stretch
-  + Image sprite=ui/lock keepAspect hitTarget=false
+  + Image sprite=hud/lock keepAspect hitTarget=false

@@ -10,6 +10,7 @@ Pet rect
       grandmaView=@Panel/Meadow/Granny offerCells=[@Panel/Offers/A,@Panel/Offers/B,@Panel/Offers/C]
       foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth propView=@Panel/Meadow/Props
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,1720)
     + Image sprite=ui/panel@moss

@@ -6,6 +6,7 @@ Poster rect
   + CrossPromoAdView closeButton=@Panel/Close imageState=@Panel/Picture posterImage=@Panel/Picture/Image finalCardState=@Panel/Go
   + CrossPromoAppInfo button=@Panel/Go titleText=@Panel/Ribbon/Title descText=@Panel/Text
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(840,1020)
     Picture anchor=top pivot=(0.5,1) pos=(0,-150) size=(640,470)

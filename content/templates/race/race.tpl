@@ -5,6 +5,7 @@ Race rect
   + UIWidget
   + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits storeButton=@Panel/Stall bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,1660)
     Close

@@ -5,6 +5,7 @@ Stall rect
   + UIWidget
   + UIRaceStallView setCell=@Panel
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1040,1120)
     + StoreItemRaceSetCell HeaderLabel=@Ribbon/Title offerCells=(@Set/Small,@Set/Large,@Set/Gold) ProgressbarView=@Set/Card CharacterL=@Set/Left CharacterR=@Set/Right

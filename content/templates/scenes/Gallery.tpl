@@ -41,7 +41,7 @@ Gallery rect
           + UIButton m_buttonState=Disabled interactable=false
           + TermLabel term=Gallery/Closed label=@Label/Text
         Why : ui/button
-          + UIButton m_buttonState=DisabledAndInteractable interactable=false triggerOnNonInteractable=true onPress=^GalleryWindow.Say
+          + UIButton m_buttonState=DisabledAndInteractable interactable=false triggerOnNonInteractable=true onPress=^GalleryWindow.SayWhyNot
           + TermLabel term=Gallery/Why label=@Label/Text
         Hold : ui/button
           + UIButtonLongPress onPressTick=^GalleryWindow.Earn

@@ -27,7 +27,7 @@ App tag=MetaManager
     Messages : screen/messages
     Loot : loot/fly_up
     BackKey
-      + AndroidBackButtonSubView
+      + AndroidBackButtonSubView messageViewPrefab=screen/tap_again waitTime=2
     Sound tag=AudioController
       + AudioListener
       + AudioSubView defaultAudioListener=@

@@ -1,5 +1,5 @@
 Message size=(600,70)
   + CanvasGroup blocksHits=false
-  + UISystemText systemText=@Text
-  Text anchor=stretch
+  + UISystemFloatingText systemText=@Text canvasGroup=@ textTrans=@Text
+  Text size=(600,70)
     + Label style=gain autoSize hitTarget=false

@@ -5,6 +5,7 @@ Buy rect
   + UIWidget
   + BattlePassPurchaseDialog timerText=@Panel/Time/Text purchaseButton=@Panel/Plain/Buy purchasedPanel=@Panel/Plain/Yours elitePurchaseButton=@Panel/Elite/Buy elitePurchasedPanel=@Panel/Elite/Yours eliteUnit=@Panel/Elite/Figure:UIUnitInfo eliteUnitText=@Panel/Elite/Company eliteRewards=(@Panel/Elite/One,@Panel/Elite/Two)
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(940,1420)
     Ribbon

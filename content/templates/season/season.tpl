@@ -5,6 +5,7 @@ Season rect
   + UIWidget
   + BattlePassView questView=@Panel/Tasks battlePassWidget=@Panel/Steps
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,1700)
     Ribbon

@@ -4,6 +4,7 @@ Languages rect
   + UIWidget
   + UILanguageSelectView scroller=@Panel/List
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,1060)
     Ribbon

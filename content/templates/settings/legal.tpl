@@ -4,6 +4,7 @@ Legal rect
   + UIWidget
   + UILegalView termsButton=@Panel/Buttons/Terms privacyButton=@Panel/Buttons/Privacy ccpaButton=@Panel/Buttons/OptOut
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(760,850)
     Ribbon

@@ -5,6 +5,7 @@ Notes rect
   + UIWidget
   + UIOverlay
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(840,800)
     Ribbon

@@ -4,6 +4,7 @@ OptOut rect
   + UIWidget
   + CCPADialog optInOutToggle=@Panel/Choice confirmButton=@Panel/Confirm
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(840,620)
     Ribbon

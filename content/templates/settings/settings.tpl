@@ -8,6 +8,7 @@ Settings rect
     languageButton=@Panel/Buttons/Language communityButton=@Panel/Buttons/Credits supportButton=@Panel/Buttons/Help legalButton=@Panel/Buttons/Legal
     legalViewPrefab=settings/legal
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,1300)
     Ribbon

@@ -5,6 +5,7 @@ Confirm rect
   + UIWidget
   + StoreBuyConfirmDialog offerItemInfoPool=@Panel/Goods buyButton=@Panel/Buy cancelButton=@Panel/Leave:UIButton
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,620)
     Ribbon

@@ -5,6 +5,7 @@ Details rect
   + UIWidget
   + StoreOfferDetailsView offerInfo=@Panel:StoreItemInfoList purchaseButton=@Panel/Buy itemPool=@Panel/Goods
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,900)
     + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc)

@@ -5,6 +5,7 @@ Endless rect
   + UIWidget
   + EndlessOfferView canvasGroup=@Panel:CanvasGroup timerText=@Panel/Time/Text itemViewPrefab=store/endless_step offerPlacements=(@Panel/Steps/First,@Panel/Steps/Second,@Panel/Steps/Third,@Panel/Steps/Fourth)
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(920,1440)
     Ribbon

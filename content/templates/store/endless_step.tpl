@@ -17,4 +17,4 @@ Step anchor=center size=(700,250)
       + UIChestInfoCount countText=@:Label showSmallXPrefix
   Price : store/price anchor=right pivot=(1,0.5) pos=(-36,2) size=(290,116)
   Lock anchor=top-right pivot=(0.5,0.5) pos=(-30,-30) size=(84,84)
-    + Image sprite=ui/lock hitTarget=false
+    + Image sprite=hud/lock keepAspect hitTarget=false

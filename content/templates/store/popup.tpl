@@ -5,6 +5,7 @@ Popup rect
   + UIWidget
   + StoreOfferPopupView offerInfo=@Panel:StoreItemInfoList purchaseButton=@Panel/Buy itemPool=@Panel/Goods lastChancePanel=@Panel/Last detailsButton=@Panel/All:UIButton
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,980)
     + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Time)

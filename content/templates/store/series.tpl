@@ -5,6 +5,7 @@ Series rect
   + UIWidget
   + DecorSeriesView titleText=@Panel/Style timerText=@Panel/Time/Text slots=(@Panel/One,@Panel/Two,@Panel/Three)
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(940,1330)
     Ribbon

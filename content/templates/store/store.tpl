@@ -5,6 +5,7 @@ Store rect
   + UIWidget
   + StoreView anchorResourceView=@Panel/Gems tabWidget=@Panel/Shelves tabAlerts=(@Panel/Shelves/Tabs/Offers/Alert) jarText=@Panel/Jar/Count
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1040,1660)
     Ribbon

@@ -5,5 +5,5 @@ Panel size=(940,1000)
   Ribbon anchor=top pos=(0,64) size=(640,132)
     + Image sprite=ui/ribbon hitTarget=false
     Title anchor=stretch margin=(70,12,70,40)
-      + Label style=title autoSize text=Title
+      + Label style=title autoSize
   Close : ui/close anchor=top-right pos=(8,22)

@@ -6,6 +6,7 @@ Outfit rect
   + OutfitInfoView outfitInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Sew equipYouButton=@Panel/Buttons/You
     equipPartnerButton=@Panel/Buttons/Partner removeOutfitButton=@Panel/Buttons/Off
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,1080)
     Ribbon

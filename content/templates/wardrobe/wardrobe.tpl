@@ -5,6 +5,7 @@ Wardrobe rect
   + UIWidget
   + OutfitCustomizeView dressingRoom=@Panel/Room outfitTabWidget=@Panel/Clothes
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1030,1480)
     Ribbon

@@ -135,6 +135,9 @@ public class Label : Graphic
         return layout.Size;
     }
 
+    /// <summary>The size that the letters have after they were made to fit.</summary>
+    public float ShownSize { get; private set; }
+
     /// <summary>Where the text stands, in the object's own units: within its rectangle, if that is large enough.</summary>
     public Rect TextArea
     {
@@ -203,6 +206,7 @@ public class Label : Graphic
             fitted = Math.Max(minSize, fitted * Math.Clamp(size.X / Math.Max(1, layout.Size.X), 0.8f, 0.96f));
             layout.Set(Letters, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
         }
+        ShownSize = fitted;
     }
 
     private Vector2 Origin()

@@ -11,6 +11,9 @@ public static class LayoutCheck
     /// <summary>What may stick out unseen, in units of the design: outlines and rounding.</summary>
     private const float Tolerance = 4;
 
+    /// <summary>Smaller letters are hard to read in a window of usual size.</summary>
+    private const float LeastSize = 17;
+
     private readonly record struct Shown(Label Label, Canvas Canvas, Rect Area);
 
     public static List<string> FindFaults()
@@ -42,6 +45,8 @@ public static class LayoutCheck
             {
                 if (over > Tolerance)
                     faults.Add($"text {over:0} too long: {Describe(label)}");
+                if (label.ShownSize < Math.Min(LeastSize, label.FontSize))
+                    faults.Add($"text only {label.ShownSize:0} high: {Describe(label)}");
                 CheckPlace(label, area, window, unit, Describe(label), faults);
                 texts.Add(new Shown(label, canvas, area));
             }

@@ -162,21 +162,36 @@ public class VirtualGrid : Component
             if (!plan.Cells[active[i].DataIndex].Area.Overlaps(near))
                 Recycle(i);
         (float from, float to) = flow.IsInColumns() ? (near.X, near.XMax) : (near.Y, near.YMax);
-        foreach (GridGroupLayout group in plan.Groups)
-            if (group.End > from && group.Start < to)
-                for (int i = group.First; i < group.First + group.Count; i++)
-                    if (!shown.Contains(i))
-                        Show(i);
+        IReadOnlyList<GridGroupLayout> groups = plan.Groups;
+        for (int g = FirstGroupBetween(from, to); g < groups.Count && groups[g].End > from && groups[g].Start < to; g++)
+            for (int i = groups[g].First; i < groups[g].First + groups[g].Count; i++)
+                if (!shown.Contains(i))
+                    Show(i);
+    }
+
+    /// <summary>Groups lie one after the other, forwards or backwards: halving finds the place in lists of any length.</summary>
+    private int FirstGroupBetween(float from, float to)
+    {
+        bool isBackwards = flow.IsInColumns() ? flow.IsRightToLeft() : flow.IsBottomToTop();
+        int low = 0, high = plan.Groups.Count;
+        while (low < high)
+        {
+            int middle = (low + high) / 2;
+            GridGroupLayout group = plan.Groups[middle];
+            if (isBackwards ? group.Start < to : group.End > from)
+                high = middle;
+            else
+                low = middle + 1;
+        }
+        return low;
     }
 
     private void Show(int dataIndex)
     {
         string type = GetTypeTemplate(dataIndex)?.GetComponent<GridCell>()?.GetCellTypeIdentifier() ?? "";
-        GridCell? cell = pool.Find(c => c.MadeFor == type);
+        GridCell? cell = TakeFromPool(type);
         bool isReused = cell != null;
-        if (isReused)
-            pool.Remove(cell!);
-        else if (Source!.GetCellPrefab(this, dataIndex) is { } template)
+        if (!isReused && Source!.GetCellPrefab(this, dataIndex) is { } template)
             cell = GameObject.Instantiate(template, scroll.content).GetComponent<GridCell>();
         if (cell == null)
             return;
@@ -199,6 +214,18 @@ public class VirtualGrid : Component
         }
         GridCellLayout layout = plan.Cells[dataIndex];
         Source!.UpdateCell(this, cell, dataIndex, dataIndex, layout, plan.Groups[layout.Group]);
+    }
+
+    private GridCell? TakeFromPool(string type)
+    {
+        for (int i = 0; i < pool.Count; i++)
+            if (pool[i].MadeFor == type)
+            {
+                GridCell cell = pool[i];
+                pool.RemoveAt(i);
+                return cell;
+            }
+        return null;
     }
 
     private void Recycle(int place)

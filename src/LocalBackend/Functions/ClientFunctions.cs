@@ -15,7 +15,7 @@ internal sealed class ClientFunctions(ContentFiles files, TimeProvider clock)
         ["bundleCheckResult"] = new JsonObject { ["state"] = "Supported", ["urls"] = "", ["backupUrls"] = "", ["env"] = "local" },
         ["clientConfig"] = new JsonObject
         {
-            ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["isCheckStoreAge"] = true,
+            ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["tapTwiceToExit"] = true, ["isCheckStoreAge"] = true,
             ["adConfigs"] = new JsonArray(Entry("networkId", "AppLovin", Enabled), Entry("networkId", "AdMob", Enabled)),
             ["mmpConfigs"] = new JsonArray(
                 Entry("mmpId", "GameAnalytics", Enabled), Entry("mmpId", "Adjust", Enabled), Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),

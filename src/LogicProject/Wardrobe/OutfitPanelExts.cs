@@ -89,7 +89,7 @@ public static class UIOutfitInfoLevelExt
         bool isComplete = template.IsAtMaxLvl(lvl);
         int wanted = template.GetShardsToNextLvl(lvl);
         info.levelText?.Text = lvl < 0 ? "" : info.showNumberOnly ? $"{lvl + 1}" : new StringParamLoc("Common/LevelNum", lvl + 1);
-        info.shardsCountText?.Text = isComplete ? CommonUtil.LString("Button/Max") : new StringParamLoc("Outfit/Shards", shards, wanted);
+        info.shardsCountText?.Text = isComplete ? CommonUtil.LString("Word/Max") : new StringParamLoc("Outfit/Shards", shards, wanted);
         if (info.shardsBar == null)
             return;
         info.shardsBar.UpdateMaxValue(isComplete ? 1 : wanted);

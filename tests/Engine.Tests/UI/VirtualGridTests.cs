@@ -72,6 +72,47 @@ public class VirtualGridTests : IDisposable
         Assert.Empty(grid.ActiveCells);
     }
 
+    [Fact]
+    public void Ten_thousand_cells_glide_as_lightly_as_twenty_and_leave_no_garbage()
+    {
+        source.IsQuiet = true;
+        ScrollView scroll = grid.GetComponent<ScrollView>()!;
+        double few = double.MaxValue, many = double.MaxValue;
+        // Whatever else the machine does hits some rounds, never all of them.
+        for (int round = 0; round < 8; round++)
+        {
+            few = Math.Min(few, Glide(20).Milliseconds);
+            (double milliseconds, long bytes) = Glide(10_000);
+            many = Math.Min(many, milliseconds);
+            if (round > 0)
+                Assert.Equal(0, bytes);
+        }
+        Assert.True(many < few * 1.5 + 0.005, $"{many:0.0000} ms a frame with 10,000 cells, {few:0.0000} ms with 20");
+
+        (double Milliseconds, long Bytes) Glide(int count)
+        {
+            source.Count = count;
+            grid.Rebuild(grid.StartPosition);
+            grid.JumpTo(count / 2);
+            Vector2 start = new(0, Math.Min(scroll.Offset.Y, scroll.Range.Y - 300));
+            long before = 0;
+            var watch = new System.Diagnostics.Stopwatch();
+            for (int frame = -40; frame < 200; frame++)
+            {
+                if (frame == 0)
+                {
+                    before = GC.GetAllocatedBytesForCurrentThread();
+                    watch.Start();
+                }
+                // Up and down over three rows.
+                scroll.Offset = start + new Vector2(0, Math.Abs((frame + 40) * 20 % 600 - 300));
+                FrameLoop.Run(1 / 60f);
+            }
+            watch.Stop();
+            return (watch.Elapsed.TotalMilliseconds / 200, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+    }
+
     private float Distance(int dataIndex) => grid.ActiveCells.First(c => c.DataIndex == dataIndex).Transform.Position.Y - grid.Transform.Position.Y;
 
     private sealed class Source : IGridSource
@@ -82,6 +123,7 @@ public class VirtualGridTests : IDisposable
             """);
 
         internal int Count, Made;
+        internal bool IsQuiet;
 
         public int GetCellCount(VirtualGrid grid) => Count;
 
@@ -91,6 +133,8 @@ public class VirtualGridTests : IDisposable
 
         public void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
         {
+            if (IsQuiet)
+                return;
             Made += cell.Name == "Cell" ? 1 : 0;
             cell.Name = $"filled with {dataIndex}";
         }

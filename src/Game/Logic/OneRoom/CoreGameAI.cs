@@ -61,7 +61,7 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
         void Answer(AdViewState state)
         {
             if (state != AdViewState.Success)
-                SystemTextSubView.instance?.ShowSystemText(CommonUtil.LString(state == AdViewState.Failed ? "Word/Error" : "Error/TryLater"));
+                SystemTextSubView.instance?.ShowSystemTextCritical(CommonUtil.LString(state == AdViewState.Failed ? "Word/Error" : "Error/TryLater"));
             doneCallback(state == AdViewState.Success);
         }
     }

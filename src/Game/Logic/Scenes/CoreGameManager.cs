@@ -141,25 +141,13 @@ public class CoreGameManager : Component
     }
 
     /// <summary>Panels work with the garden, whichever mode is on the screen: it knows what the player owns.</summary>
-    private void OnOverlayOpen(UIOverlay overlay) => ForEachWidget(overlay, w => w.Open(gardenGame, gardenGameView));
+    private void OnOverlayOpen(UIOverlay overlay) => UIOverlayWidget.ForEach(overlay, w => w.OnOverlayOpen(gardenGame, gardenGameView));
 
     private void OnOverlayClose(UIOverlay overlay)
     {
         if (isLoadComplete)
             Hook.Named("Tolvane.Merrowdale.AI.GuideAIPopupOfferSubController", "TriggerOfferAmmo").Call(gardenGame, "OverlayClose");
-        ForEachWidget(overlay, static w =>
-        {
-            w.OnClose();
-            w.Unload();
-        });
-    }
-
-    private static void ForEachWidget(UIOverlay overlay, Action<UIOverlayWidget> call)
-    {
-        List<UIOverlayWidget> widgets = ListPool<UIOverlayWidget>.Get();
-        overlay.GameObject.GetComponents(widgets);
-        widgets.ForEach(call);
-        ListPool<UIOverlayWidget>.Release(widgets);
+        UIOverlayWidget.ForEach(overlay, static w => w.OnOverlayClose());
     }
 
     /// <summary>Something does not work and will not by itself: a fresh start often helps, and nothing is lost by it.</summary>

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Asks a new player how old they are. The way on appears with the first choice.</summary>
+/// <summary>Asks a new player how old they are. The way on opens with the first choice.</summary>
 public class UIPolicyAcceptDialog : UIOverlay
 {
     public Slider? ageSlider;
@@ -19,7 +19,7 @@ public class UIPolicyAcceptDialog : UIOverlay
     protected override void Created()
     {
         base.Created();
-        acceptButton!.GameObject.SetActive(false);
+        acceptButton!.buttonState = ButtonState.Disabled;
     }
 
     protected override void Activated()
@@ -46,7 +46,7 @@ public class UIPolicyAcceptDialog : UIOverlay
 
     private void OnSliderValueChanged(float value)
     {
-        acceptButton!.GameObject.SetActive(true);
+        acceptButton!.buttonState = ButtonState.Normal;
         ageText!.Text = GetSelectedAge().ToString(CultureInfo.InvariantCulture) + (value >= ageSlider!.MaxValue ? "+" : "");
     }
 

@@ -26,14 +26,16 @@ public class OverlaySubView : MetaSubView
     }
 
     /// <summary>Makes a panel from its template, closed.</summary>
-    public T? Create<T>(TolAssetPrefab reference) where T : UIOverlay
+    public T? Create<T>(TolAssetPrefab reference) where T : UIOverlay => Create(reference.GetPrefab()?.GetComponent<T>(), reference);
+
+    public T? Create<T>(T? template, object? source = null) where T : UIOverlay
     {
-        if (reference.GetPrefab() is not { } template || template.GetComponent<T>() == null)
+        if (template == null)
         {
-            Log.Error("[OverlaySubView] Invalid UIOverlay prefab " + reference);
+            Log.Error("[OverlaySubView] Invalid UIOverlay prefab " + source);
             return null;
         }
-        T overlay = GameObject.Instantiate(template, MetaView!.Transform).GetComponent<T>()!;
+        T overlay = GameObject.Instantiate(template, MetaView!.Transform);
         overlay.SetInstanceId(++uid_);
         overlay.onCloseRequested = Close;
         overlay.onDestroy = OnOverlayDestroy;
@@ -68,6 +70,9 @@ public class OverlaySubView : MetaSubView
     }
 
     public UIOverlay? GetFrontOverlay() => baseWorker_.GetFrontOverlay();
+
+    /// <summary>The panel in front of all others: an urgent one, if there is any.</summary>
+    internal UIOverlay? Foremost => criticalWorker_.GetFrontOverlay() ?? GetFrontOverlay();
 
     public bool IsFrontOverlay(UIOverlay? overlay) => overlay != null && overlay == GetFrontOverlay();
 

@@ -28,17 +28,15 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     {
         Log.Info("[OverlaySubViewWorker].Open: " + overlay.id);
         UIOverlay? previous = GetFrontOverlay();
-        overlay.OnModelEventOpen();
+        Tell(overlay, static o => o.OnModelEventOpen(), nameof(UIOverlay.OnOpen));
         onOpen?.Invoke(overlay);
         overlayStack_.Remove(overlay);
         overlayStack_.Add(overlay);
         Sort();
         if (previous == overlay)
             return;
-        previous?.OnModelEventUnfocus();
-        onUnfocus?.Invoke(previous);
-        overlay.OnModelEventFocus();
-        onFocus?.Invoke(overlay);
+        Unfocus(previous);
+        Focus(overlay);
     }
 
     public bool Close(UIOverlay overlay)
@@ -47,12 +45,8 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
             return false;
         Log.Info("[OverlaySubViewWorker].Close: " + overlay.id);
         Sort();
-        overlay.OnModelEventUnfocus();
-        onUnfocus?.Invoke(overlay);
-        overlay.OnModelEventClose();
-        onClose?.Invoke(overlay);
-        GetFrontOverlay()?.OnModelEventFocus();
-        onFocus?.Invoke(GetFrontOverlay());
+        Leave(overlay);
+        Focus(GetFrontOverlay());
         return true;
     }
 
@@ -60,12 +54,9 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     {
         UIOverlay[] open = [.. Overlays];
         overlayStack_.Clear();
-        foreach (UIOverlay overlay in open)
-        {
-            overlay.OnModelEventUnfocus();
-            overlay.OnModelEventClose();
-        }
         Sort();
+        foreach (UIOverlay overlay in open)
+            Leave(overlay);
     }
 
     /// <summary>A panel was destroyed while it was open.</summary>
@@ -75,9 +66,38 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         if (!overlayStack_.Remove(overlay))
             return false;
         Sort();
+        onClose?.Invoke(overlay);
         if (wasFront)
-            GetFrontOverlay()?.OnModelEventFocus();
+            Focus(GetFrontOverlay());
         return true;
+    }
+
+    private void Leave(UIOverlay overlay)
+    {
+        Unfocus(overlay);
+        Tell(overlay, static o => o.OnModelEventClose(), nameof(UIOverlay.OnClose));
+        onClose?.Invoke(overlay);
+    }
+
+    private void Focus(UIOverlay? overlay)
+    {
+        Tell(overlay, static o => o.OnModelEventFocus(), nameof(UIOverlay.OnFocus));
+        onFocus?.Invoke(overlay);
+    }
+
+    private void Unfocus(UIOverlay? overlay)
+    {
+        Tell(overlay, static o => o.OnModelEventUnfocus(), nameof(UIOverlay.OnUnfocus));
+        onUnfocus?.Invoke(overlay);
+    }
+
+    /// <summary>A panel that fails must not keep what is below it from the player.</summary>
+    private static void Tell(UIOverlay? overlay, Action<UIOverlay> moment, string name)
+    {
+        if (overlay == null)
+            return;
+        try { moment(overlay); }
+        catch (Exception fault) { Log.Fault(fault, overlay, name); }
     }
 
     private void Sort()

@@ -7,14 +7,10 @@ public class OverlayTapCatcher : Component, IPointerClick
 {
     public Action? onClicked;
 
-    /// <summary>Taps before this time are not meant for it.</summary>
+    /// <summary>Kept for the rules: taps before this time are not meant for it.</summary>
     [RuntimeOnly] public float lockedUntilTime;
 
-    public void OnPointerClick(PointerEvent e)
-    {
-        if (Clock.Time >= lockedUntilTime)
-            onClicked?.Invoke();
-    }
+    public void OnPointerClick(PointerEvent e) => onClicked?.Invoke();
 
     protected override void Created()
     {
@@ -29,20 +25,24 @@ public class OverlayTapCatcher : Component, IPointerClick
     }
 }
 
-/// <summary>A tap beside the panel closes it, as soon as it has stood there long enough to be seen.</summary>
+/// <summary>Hands an opened panel and the place beside it to the rules, which say what a tap there does.</summary>
 public class OverlayTapToClose : Component
 {
-    private const float Grace = 0.35f;
-
     public OverlayTapCatcher? tapCatcher;
 
     public UIOverlay? Overlay => GetComponent<UIOverlay>();
 
-    protected override void Activated()
+    protected override void Created()
     {
         if (tapCatcher == null)
-            return;
-        tapCatcher.lockedUntilTime = (float)Clock.Time + Grace;
-        tapCatcher.onClicked = () => Overlay?.RequestClose();
+        {
+            tapCatcher = new GameObject("Beside", isRect: true).AddComponent<OverlayTapCatcher>();
+            tapCatcher.Transform.SetParent(Transform, keepWorldPosition: false);
+        }
+        Overlay?.onOpen.AddListener(OnOverlayOpened);
     }
+
+    protected override void Destroyed() => Overlay?.onOpen.RemoveListener(OnOverlayOpened);
+
+    private void OnOverlayOpened(UIOverlay overlay) => this.Hook().Call(this, overlay);
 }

@@ -70,11 +70,17 @@ public class UIOverlay : Component, IUnloadable
     internal void OnModelEventClose()
     {
         IsOpen = false;
-        Widget?.Hide();
-        OnClose();
-        onClose.Invoke(this);
-        if (destroyOnClose)
-            GameObject.Destroy(GameObject);
+        try
+        {
+            Widget?.Hide();
+            OnClose();
+            onClose.Invoke(this);
+        }
+        finally
+        {
+            if (destroyOnClose)
+                GameObject.Destroy(GameObject);
+        }
     }
 
     internal void OnModelEventFocus()

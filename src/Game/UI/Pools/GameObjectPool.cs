@@ -67,13 +67,15 @@ public class GameObjectPool : Component
     {
         if (m_isInit)
             return;
-        m_isInit = true;
         for (int i = m_inUsePool.Count + m_availablePool.Count; i < initCount; i++)
-            if (Make() is { } copy)
-            {
-                m_availablePool.Enqueue(copy);
-                DeactivateObject(copy.GameObject);
-            }
+        {
+            // The template may still have to come: it is tried again with the next frame.
+            if (Make() is not { } copy)
+                return;
+            m_availablePool.Enqueue(copy);
+            DeactivateObject(copy.GameObject);
+        }
+        m_isInit = true;
     }
 
     protected virtual GameObject? CreateObject() => prefabInstance == null ? null : GameObject.Instantiate(prefabInstance, Transform);

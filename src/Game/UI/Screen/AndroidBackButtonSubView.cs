@@ -2,10 +2,19 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Escape closes the panel on top. With none open it asks whether to quit.</summary>
+/// <summary>Escape closes the panel in front. With none open it says how to quit: by pressing it once more.</summary>
 public class AndroidBackButtonSubView : MetaSubView
 {
+    private const float FadeSec = 0.35f;
+
+    /// <summary>How long the message waits for the second press.</summary>
+    public float waitTime = 1;
+    public TolAssetPrefab messageViewPrefab = new();
+
     private readonly List<AndroidBackButtonHandler> handlers_ = [];
+    private bool isPressedOnce_;
+    private double waitsUntil;
+    private UIOverlay? messageView_;
 
     public void RegisterBackButtonHandler(AndroidBackButtonHandler handler) => handlers_.Add(handler);
 
@@ -13,25 +22,49 @@ public class AndroidBackButtonSubView : MetaSubView
 
     public void OnBackButtonClick()
     {
-        OverlaySubView overlays = MetaView!.GetSubView<OverlaySubView>()!;
+        UIOverlay? front = MetaView!.GetSubView<OverlaySubView>()!.Foremost;
+        if (front == messageView_)
+            front = null;
         for (int i = handlers_.Count - 1; i >= 0; i--)
-            if (handlers_[i].Overlay is not { } overlay || overlays.IsFrontOverlay(overlay))
+            if (handlers_[i].Overlay is not { } overlay || overlay == front)
             {
                 handlers_[i].OnBackButtonClick();
                 return;
             }
-        if (overlays.GetAllOpenedOverlays().FirstOrDefault() is { } front)
+        if (front != null)
             front.RequestClose();
+        else if (isPressedOnce_ || ClientConfig.config is { tapTwiceToExit: false })
+            GameHost.Current?.Stop();
         else
-            MetaView.GetSubView<PopupDialogSubView>()!.ShowPopupDialog("UI/QuitTitle", "UI/QuitText", "UI/QuitYes", isShowRejectButton: true, rejectButtonText: CommonUtil.LString("UI/QuitNo"),
-                acceptedCallback: () => GameHost.Current?.Stop());
+            ShowTapAgainMessage();
+    }
+
+    public void ShowTapAgainMessage()
+    {
+        OverlaySubView overlays = MetaView!.GetSubView<OverlaySubView>()!;
+        // One that still fades is not worth saving.
+        messageView_?.RequestClose();
+        messageView_ = overlays.Create<UIOverlay>(messageViewPrefab);
+        overlays.OpenCritical(messageView_);
+        (isPressedOnce_, waitsUntil) = (true, Clock.UnscaledTime + waitTime);
+    }
+
+    public void HideTapAgainMessage()
+    {
+        isPressedOnce_ = false;
+        if (messageView_.IsAlive() && messageView_ is { } message)
+            Tween.Run(message, FadeSec, Ease.InExpo, t => message.Widget!.canvasGroup.Alpha = 1 - t, message.RequestClose, unscaled: true);
     }
 
     protected override void EachFrame()
     {
         if (InputState.WasPressed(Key.Escape))
             OnBackButtonClick();
+        else if (isPressedOnce_ && (InputState.IsHeld(0) || Clock.UnscaledTime >= waitsUntil))
+            HideTapAgainMessage();
     }
+
+    protected override void Deactivated() => isPressedOnce_ = false;
 }
 
 /// <summary>Answers Escape for the panel that it stands in.</summary>

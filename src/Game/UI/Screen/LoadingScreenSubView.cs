@@ -55,42 +55,16 @@ public class LoadingScreenSubView : MetaSubView
         Camera.Curtain = null;
     }
 
+    protected override void EachFrame()
+    {
+        if (curLoadingScreen_ is { playerIdText: not null })
+            curLoadingScreen_.UpdatePlayerId(MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid ?? "");
+    }
+
     private void OnLoadingProgressChanged(float curVal, float maxVal, string? loadMsg)
     {
         curLoadingScreen_?.UpdateLoadingPercent(curVal / maxVal);
         if (!string.IsNullOrEmpty(loadMsg))
             curLoadingScreen_?.UpdateLoadingText(loadMsg);
     }
-}
-
-/// <summary>One loading screen: a bar that never goes back, and a line of text.</summary>
-public class UILoadingScreen : Component
-{
-    private const float LeaveSec = 0.3f;
-
-    public Label? loadingText, loadingPercentText, bundleVersionText;
-    public Image? bar;
-
-    private float loadingPercent_;
-
-    public void UpdateLoadingPercent(float fraction)
-    {
-        if (fraction < loadingPercent_)
-            return;
-        loadingPercent_ = fraction;
-        loadingPercentText?.Text = $"{(int)(fraction * 100)}%";
-        bar?.FillAmount = fraction;
-    }
-
-    public void UpdateLoadingText(string text) => loadingText?.Text = text;
-
-    /// <summary>Fades away over what is already there.</summary>
-    public void Leave()
-    {
-        CanvasGroup group = GetComponent<CanvasGroup>() ?? GameObject.AddComponent<CanvasGroup>();
-        group.BlocksHits = false;
-        Tween.Fade(group, 0, LeaveSec, Ease.InQuad, () => GameObject.Destroy(GameObject));
-    }
-
-    protected override void Created() => bundleVersionText?.Text = TolRestAPI.GetVersionString();
 }

@@ -6,45 +6,41 @@ namespace Tolvane.UI;
 /// <summary>Short messages that come and go by themselves: at the top of the screen, or rising from a point of it.</summary>
 public class SystemTextSubView : MetaSubView
 {
-    private const float FadeSec = 0.25f, Rise = 100;
-
     public float defaultDuration = 1.75f;
-    public UIObjectPool? systemTextPool, floatingTextPool;
+    public UIObjectPool? systemTextPool, systemTextCriticalPool, floatingTextPool;
 
     public static SystemTextSubView? instance => MetaManager.MetaView?.GetSubView<SystemTextSubView>();
 
-    public void ShowSystemText(string text, float overrideDuration = -1)
-    {
-        // One message at a time: a second one takes the place of the first.
-        systemTextPool?.ReleaseAll();
-        if (systemTextPool?.Get<UISystemText>() is { } message)
-            Play(message, text, overrideDuration, rise: 0);
-    }
+    public void ShowSystemText(string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration);
+
+    /// <summary>The same for what went wrong.</summary>
+    public void ShowSystemTextCritical(string text, float overrideDuration = -1) => ShowAtTop(systemTextCriticalPool, text, overrideDuration);
 
     /// <summary>The position is in pixels from the lower left corner.</summary>
-    public void ShowFloatingText(string text, Vector2 screenPos, float overrideDuration = -1)
+    public void ShowFloatingText(string text, Vector2 screenPos, Canvas? canvas = null, float overrideDuration = -1)
     {
         if (floatingTextPool?.Get<UISystemText>() is not { } message)
             return;
-        message.Transform.Position = MetaView!.GetSubView<CameraSubView>()!.cameraDepth20!.ScreenToWorld(screenPos);
-        Play(message, text, overrideDuration, Rise);
+        if (canvas != null)
+            message.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
+        if (message.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera)
+            message.Transform.Position = camera.ScreenToWorld(screenPos);
+        Play(message, text, overrideDuration);
     }
 
-    private void Play(UISystemText message, string text, float overrideDuration, float rise)
+    /// <summary>One message at a time: a second one takes the place of the first.</summary>
+    private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration)
     {
-        float duration = overrideDuration > 0 ? overrideDuration : defaultDuration;
-        message.systemText!.Text = text;
-        CanvasGroup group = message.GetComponent<CanvasGroup>()!;
-        group.Alpha = 0;
-        Tween.Fade(group, 1, FadeSec * 0.6f);
-        RectTransform rect = (RectTransform)message.Transform;
-        Vector2 from = rect.AnchoredPosition;
-        Tween.Run(message, duration, Ease.OutExpo, t => rect.AnchoredPosition = from + new Vector2(0, rise * t));
-        Tween.Run(message, FadeSec, Ease.InOutQuad, t => group.Alpha = 1 - t, () => message.GetComponent<GameObjectPoolChild>()?.Release(), delay: duration);
+        systemTextPool?.ReleaseAll();
+        systemTextCriticalPool?.ReleaseAll();
+        if (pool?.Get<UISystemText>() is { } message)
+            Play(message, text, overrideDuration);
     }
-}
 
-public class UISystemText : Component
-{
-    public Label? systemText;
+    /// <summary>Whoever is taken back early stops with it.</summary>
+    private void Play(UISystemText message, string text, float overrideDuration)
+    {
+        message.SetText(text);
+        message.StartRoutine(message.Play(overrideDuration > 0 ? overrideDuration : defaultDuration));
+    }
 }

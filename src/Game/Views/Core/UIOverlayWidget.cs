@@ -1,18 +1,44 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A part of a panel that works with the game while the panel is open.</summary>
-public class UIOverlayWidget : Lantern.Component, IUnloadable
+public class UIOverlayWidget : Component, IUnloadable
 {
+    private bool isOpen;
+
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
 
-    public void Open(BaseGame game, BaseGameView? gameView)
+    public UIOverlay? Overlay => GetComponent<UIOverlay>();
+
+    public void OnOverlayOpen(BaseGame game, BaseGameView? gameView)
     {
-        (Game, GameView) = (game, gameView);
+        // A panel that comes to the front again is told once more that it opens.
+        if (isOpen)
+            return;
+        (isOpen, Game, GameView) = (true, game, gameView);
         OnOpen();
+    }
+
+    public void OnOverlayClose()
+    {
+        if (!isOpen)
+            return;
+        isOpen = false;
+        OnClose();
+        Unload();
+    }
+
+    /// <summary>Tells all such parts of a panel.</summary>
+    public static void ForEach(UIOverlay overlay, Action<UIOverlayWidget> call)
+    {
+        List<UIOverlayWidget> widgets = ListPool<UIOverlayWidget>.Get();
+        overlay.GameObject.GetComponents(widgets);
+        widgets.ForEach(call);
+        ListPool<UIOverlayWidget>.Release(widgets);
     }
 
     public virtual void Unload()
@@ -26,4 +52,29 @@ public class UIOverlayWidget : Lantern.Component, IUnloadable
     public virtual void OnClose() { }
 
     public virtual void OnUnload() { }
+
+    /// <summary>However the panel goes, what it asked for goes with it.</summary>
+    protected override void Destroyed() => OnOverlayClose();
+}
+
+/// <summary>Hides the game while its panel covers the whole screen: nothing is drawn that nobody sees.</summary>
+public class UIOverlayWidgetFullScreen : UIOverlayWidget
+{
+    private string displayId_ = "";
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        displayId_ = $"OverlayFullscreen_{Overlay?.InstanceId}";
+        Ask(isDisplay: false);
+    }
+
+    public override void OnClose()
+    {
+        Ask(isDisplay: true);
+        base.OnClose();
+    }
+
+    private void Ask(bool isDisplay) =>
+        GameView?.ViewEventViewDisplayChangeRequested?.Invoke(EventDataPool.instance.GetViewEventViewDisplayChangeRequestedData(displayId_, isDisplay));
 }

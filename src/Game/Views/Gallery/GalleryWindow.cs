@@ -34,6 +34,8 @@ public class GalleryWindow : Component
 
     public void Say() => SystemTextSubView.instance?.ShowSystemText(CommonUtil.LString("Gallery/Toast"));
 
+    public void SayWhyNot() => SystemTextSubView.instance?.ShowSystemTextCritical(CommonUtil.LString("Gallery/WhyNot"));
+
     public void Rise() => SystemTextSubView.instance?.ShowFloatingText("+777", new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) / 2);
 
     public void Explain(Transform target) => TooltipSubView.instance?.OpenTooltip(target, CommonUtil.LString("Loot/Gold"), CommonUtil.LString("Loot/GoldDes"));
@@ -79,6 +81,8 @@ public class GalleryWindow : Component
             counter.specType = kind;
             // Counters ask their view for nothing, and here there is none.
             counter.Initialize(game, null!);
+            // A newcomer would not see gems yet.
+            counter.GameObject.SetActive(true);
         });
         Fill<UICostButton, LootChest>(prices, [new(SpecType.Gems, new IdleNum(15)), new(SpecType.Gold, new IdleNum(2.5, 2)), new(SpecType.WatchAd, IdleNum.one, "AdBoost")], (button, price) => button.Initialize(game, null, price));
         Fill<UIChestInfoList, LootChest>(rewards,

@@ -10,7 +10,16 @@ internal static class Panel
         if (OverlaySubView.instance is not { } overlays || overlays.GetOpenedOverlay<T>() != null || overlays.Create<T>(template) is not { } panel)
             return null;
         panel.id = template;
-        fill(panel);
+        try
+        {
+            fill(panel);
+        }
+        catch
+        {
+            // What could not be filled must not stand half empty over the game.
+            Lantern.GameObject.Destroy(panel.GameObject);
+            throw;
+        }
         overlays.Open(panel);
         return panel;
     }

@@ -1,0 +1,73 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>One loading screen: a bar that never goes back, and a line of text.</summary>
+public class UILoadingScreen : Component
+{
+    private const float LeaveSec = 0.3f;
+
+    public UILoadingText? loadingText;
+    public Label? loadingPercentText, bundleVersionText, playerIdText;
+    public Image? bar;
+
+    private float loadingPercent_;
+
+    public void UpdateLoadingPercent(float fraction)
+    {
+        if (fraction < loadingPercent_)
+            return;
+        loadingPercent_ = fraction;
+        loadingPercentText?.Text = $"{(int)(fraction * 100)}%";
+        bar?.FillAmount = fraction;
+    }
+
+    public void UpdateLoadingText(string text) => loadingText?.SetText(text);
+
+    public void UpdatePlayerId(string text) => playerIdText?.Text = text;
+
+    /// <summary>Fades away over what is already there.</summary>
+    public void Leave()
+    {
+        CanvasGroup group = GetComponent<CanvasGroup>() ?? GameObject.AddComponent<CanvasGroup>();
+        group.BlocksHits = false;
+        Tween.Fade(group, 0, LeaveSec, Ease.InQuad, () => GameObject.Destroy(GameObject));
+    }
+
+    protected override void Created() => bundleVersionText?.Text = TolRestAPI.GetVersionString();
+}
+
+/// <summary>What is being done, with dots that come one by one: the game is not asleep.</summary>
+public class UILoadingText : Component
+{
+    public Label? text;
+    public string defaultText = "";
+    public int dotCount = 3;
+    public float transitionTime = 1;
+
+    private string m_displayText = "";
+    private double startedAt;
+    private int shownDots = -1;
+
+    /// <summary>Takes effect with the next dot.</summary>
+    public void SetText(string newText) => m_displayText = newText;
+
+    protected override void Created()
+    {
+        dotCount = Math.Max(dotCount, 0);
+        if (m_displayText == "")
+            m_displayText = CommonUtil.LString(defaultText);
+    }
+
+    protected override void Activated() => (startedAt, shownDots) = (Clock.UnscaledTime, -1);
+
+    protected override void EachFrame()
+    {
+        int dots = (int)((Clock.UnscaledTime - startedAt) / transitionTime) % (dotCount + 1);
+        if (dots == shownDots)
+            return;
+        shownDots = dots;
+        // Those to come take their room already, so that the words stand still.
+        text?.Text = $"{m_displayText}{new string('.', dots)}<color=#00000000>{new string('.', dotCount - dots)}</color>";
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A short message that shows itself, and returns to its pool when it is over.</summary>
+public abstract class UISystemText : Component
+{
+    public Label? systemText;
+
+    public void SetText(string text) => systemText?.Text = text;
+
+    public abstract IEnumerator Play(float duration);
+
+    protected void Release() => GetComponent<GameObjectPoolChild>()?.Release();
+}
+
+/// <summary>A message that an animation brings and takes away.</summary>
+public class UISystemAnimText : UISystemText
+{
+    private const float HideSec = 0.3f;
+
+    public Animator? anim;
+
+    public override IEnumerator Play(float duration)
+    {
+        anim?.SetTrigger("Show");
+        yield return Wait.Seconds(duration);
+        anim?.SetTrigger("Hide");
+        yield return Wait.Seconds(HideSec);
+        Release();
+    }
+}
+
+/// <summary>A message that rises from where something happened, and fades.</summary>
+public class UISystemFloatingText : UISystemText
+{
+    /// <summary>Parts of the whole time.</summary>
+    private const float Appears = 0.15f, Hides = 0.25f;
+
+    public CanvasGroup? canvasGroup;
+    public RectTransform? textTrans;
+    public float moveDist = 100;
+
+    public override IEnumerator Play(float duration)
+    {
+        for (float elapsed = 0; elapsed <= duration; elapsed += Clock.Delta)
+        {
+            float part = elapsed / duration;
+            canvasGroup!.Alpha = Ease.OutQuad.At(part / Appears) * (1 - Ease.InOutQuad.At((part - 1 + Hides) / Hides));
+            textTrans!.AnchoredPosition = new Vector2(0, moveDist * Ease.OutExpo.At(part));
+            yield return null;
+        }
+        Release();
+    }
+}

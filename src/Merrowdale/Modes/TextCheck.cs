@@ -1,0 +1,67 @@
+using System.Text.RegularExpressions;
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Modes;
+
+/// <summary>
+/// Reads code and templates as they are written, and names what a player would read in English whatever their language: words
+/// that stand there themselves, and terms that the table does not have.
+/// </summary>
+internal static partial class TextCheck
+{
+    /// <summary>Words that go straight to the screen.</summary>
+    [GeneratedRegex("""(?:\.Text = |ShowSystemText(?:Critical)?\(|ShowFloatingText\(|SetTitle\(|SetDesc\()\$?"([^"]*)"|\+ Label .*\btext=("[^"]*"|\S+)""")]
+    private static partial Regex Shown();
+
+    [GeneratedRegex("""(?<!Named\()"([A-Z]\w*)/\w[\w/]*"|\b[tT]erm=([A-Z]\w*)/\S+""")]
+    private static partial Regex Term();
+
+    /// <summary>What is written into a text, and how it looks, is nothing to translate.</summary>
+    [GeneratedRegex("""\{[^}]*\}|<[^>]*>""")]
+    private static partial Regex Filled();
+
+    /// <summary>Nothing where only the built game is, without its sources.</summary>
+    internal static List<TemplateException> Run()
+    {
+        var faults = new List<TemplateException>();
+        if (FindSources() is not { } root)
+            return faults;
+        TermTable.Import(File.ReadAllText(Path.Combine(Assets.Folder, "gamedata", nameof(LocalizationDataModel) + ".json")));
+        string[] terms = [.. TermTable.Terms.Order(StringComparer.Ordinal)];
+        HashSet<string> groups = [.. terms.Select(static t => t.Split('/')[0])];
+        foreach (string folder in new[] { "src/Game", "src/LogicProject", "content/templates" })
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))
+                if (Path.GetExtension(file) is ".cs" or ".tpl" && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
+                    Read(Path.GetRelativePath(root, file), File.ReadAllLines(file), terms, groups, faults);
+        return faults;
+    }
+
+    private static void Read(string file, string[] lines, string[] terms, HashSet<string> groups, List<TemplateException> faults)
+    {
+        for (int i = 0; i < lines.Length; i++)
+        {
+            foreach (Match match in Shown().Matches(lines[i]))
+                if (Filled().Replace(match.Groups[1].Value + match.Groups[2].Value, "") is var words && words.Count(char.IsLetter) > 1 && !IsTerm(words, terms))
+                    faults.Add(new TemplateException(file, i + 1, $"\"{words}\" is no term: nobody can translate it"));
+            foreach (Match match in Term().Matches(lines[i]))
+                if (groups.Contains(match.Groups[1].Value + match.Groups[2].Value) && match.Value.Split('=')[^1].Trim('"') is var term && !IsTerm(term, terms))
+                    faults.Add(new TemplateException(file, i + 1, $"there is no term \"{term}\""));
+        }
+    }
+
+    /// <summary>A term, or the beginning of some: "Race/Title/" gets the race's name.</summary>
+    private static bool IsTerm(string text, string[] terms)
+    {
+        int at = Array.BinarySearch(terms, text, StringComparer.Ordinal);
+        return at >= 0 || ~at < terms.Length && text.Contains('/') && terms[~at].StartsWith(text, StringComparison.Ordinal);
+    }
+
+    private static string? FindSources()
+    {
+        for (DirectoryInfo? at = new(AppContext.BaseDirectory); at != null; at = at.Parent)
+            if (Directory.Exists(Path.Combine(at.FullName, "src", "LogicProject")) && Directory.Exists(Path.Combine(at.FullName, "content", "templates")))
+                return at.FullName;
+        return null;
+    }
+}

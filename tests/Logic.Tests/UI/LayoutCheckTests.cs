@@ -1,0 +1,34 @@
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class LayoutCheckTests : IDisposable
+{
+    public LayoutCheckTests() => GameContent.Open(GameContent.FindFolder());
+
+    public void Dispose() => Scenes.Clear();
+
+    [Theory]
+    [InlineData("+ Label style=body text=Whole size=(400,60)", null)]
+    [InlineData("+ Label style=body text=\"This runs far beyond its little box\" size=(60,60)", "too long")]
+    [InlineData("+ Label style=body text=\"This gets smaller and smaller and smaller until it fits\" autoSize size=(90,60)", "high")]
+    [InlineData("+ Label style=body text=Away size=(400,60) pos=(500,0)", "cut off")]
+    public void What_cannot_be_seen_whole_is_named(string part, string? fault)
+    {
+        string[] words = part.Split(" size=");
+        new GameObject("Camera").AddComponent<Camera>();
+        GameObject.Instantiate(Templates.Parse($"""
+            Screen rect
+              + Canvas
+              Part size={words[1]}
+                {words[0]}
+            """));
+        FrameLoop.Run(1 / 60f);
+        List<string> found = LayoutCheck.FindFaults();
+        if (fault == null)
+            Assert.Empty(found);
+        else
+            Assert.Contains(found, f => f.Contains(fault) && f.Contains("Screen/Part"));
+    }
+}

@@ -1,0 +1,134 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+using CameraSubView = Tolvane.UI.CameraSubView;
+
+namespace Merrowdale.Tests.UI;
+
+/// <summary>Panels over a game that is not running: what they take from it, and what they give back.</summary>
+public sealed class OverlayTests : IDisposable
+{
+    public enum Way { CloseButton, Escape, TapBeside, CloseAll, Destroyed, FailsWhileClosing }
+
+    private readonly OverlaySubView overlays;
+    private readonly AndroidBackButtonSubView backKey;
+    private readonly CameraSubView cameras;
+    private readonly ShownGame view;
+    private readonly GardenGame game = new();
+
+    public OverlayTests()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        GameContent.OpenRules(Assets.Folder);
+        ComponentTypes.Add(typeof(OverlayTests).Assembly);
+        GameObject screen = GameObject.Instantiate(Templates.Parse("""
+            Screen
+              + MetaView subViews=(@Cameras,@Overlays,@BackKey)
+              Cameras
+                + ScreenCameras cameraDepth0=@Depth0 cameraDepth10=@Depth10 cameraDepth20=@Depth20
+                Depth0
+                  + Camera depth=10
+                Depth10
+                  + Camera depth=20
+                Depth20
+                  + Camera depth=30
+              Overlays
+                + OverlaySubView dimmerPrefab=screen/dimmer
+              BackKey
+                + AndroidBackButtonSubView
+            """));
+        overlays = screen.GetComponentInChildren<OverlaySubView>()!;
+        backKey = screen.GetComponentInChildren<AndroidBackButtonSubView>()!;
+        cameras = screen.GetComponentInChildren<CameraSubView>()!;
+        view = new GameObject("View").AddComponent<ShownGame>();
+        view.ViewEventViewDisplayChangeRequested += e => view.SetViewDisplay(e.requestId, e.isDisplay);
+        FrameLoop.Run(1 / 60f);
+        overlays.onOpen += panel => UIOverlayWidget.ForEach(panel, w => w.OnOverlayOpen(game, view));
+        overlays.onClose += panel => UIOverlayWidget.ForEach(panel, static w => w.OnOverlayClose());
+    }
+
+    public void Dispose() => Scenes.Clear();
+
+    [Theory]
+    [InlineData(Way.CloseButton)]
+    [InlineData(Way.Escape)]
+    [InlineData(Way.TapBeside)]
+    [InlineData(Way.CloseAll)]
+    [InlineData(Way.Destroyed)]
+    [InlineData(Way.FailsWhileClosing)]
+    public void However_a_panel_goes_it_gives_back_what_it_took(Way way)
+    {
+        view.SetViewDisplay("start", true);
+        UIOverlay below = Open<UIOverlay>("dimBackground=false"), top = way == Way.FailsWhileClosing ? Open<FailingPanel>() : Open<UIOverlay>();
+        Assert.False(below.GraphicRaycaster!.Enabled);
+        Assert.False(view.IsViewDisplayed);
+        Assert.True(cameras.cameraDepth0!.Blur && IsDimmed);
+
+        Leave(top, way);
+        FrameLoop.Run(1 / 60f);
+
+        Assert.False(top.IsAlive());
+        Assert.True(way == Way.CloseAll ? !below.IsAlive() : below.GraphicRaycaster.Enabled && overlays.IsFrontOverlay(below));
+        Assert.True(view.IsViewDisplayed);
+        Assert.False(cameras.cameraDepth0.Blur || IsDimmed);
+    }
+
+    [Fact]
+    public void Escape_closes_what_is_urgent_before_what_lies_below_it()
+    {
+        UIOverlay panel = Open<UIOverlay>(), urgent = Create<UIOverlay>();
+        overlays.OpenCritical(urgent);
+        backKey.OnBackButtonClick();
+        Assert.True(panel.IsOpen && !urgent.IsOpen);
+        backKey.OnBackButtonClick();
+        Assert.False(panel.IsOpen);
+    }
+
+    private bool IsDimmed => overlays.Transform.Children.Any(static c => c.Name == "Dimmer" && c.GameObject.IsActive);
+
+    private void Leave(UIOverlay panel, Way way)
+    {
+        switch (way)
+        {
+            case Way.CloseButton or Way.FailsWhileClosing: panel.OnCloseButtonClick(); break;
+            case Way.Escape: backKey.OnBackButtonClick(); break;
+            case Way.CloseAll: overlays.CloseAllOverlays(includeCritical: false); break;
+            case Way.Destroyed: GameObject.Destroy(panel.GameObject); break;
+            case Way.TapBeside:
+                OverlayTapCatcher beside = panel.GetComponent<OverlayTapToClose>()!.tapCatcher!;
+                beside.OnPointerClick(null!);
+                Assert.True(panel.IsOpen, "the tap that opened it must not close it");
+                for (int i = 0; i < 30; i++)
+                    FrameLoop.Run(1 / 60f);
+                beside.OnPointerClick(null!);
+                break;
+        }
+    }
+
+    private T Open<T>(string settings = "") where T : UIOverlay
+    {
+        T panel = Create<T>(settings);
+        overlays.Open(panel);
+        return panel;
+    }
+
+    private T Create<T>(string settings = "") where T : UIOverlay => overlays.Create(Templates.Parse($"""
+        Panel rect
+          + Canvas
+          + Raycaster
+          + UIWidget
+          + {typeof(T).Name} {settings}
+          + OverlayTapToClose
+          + {(settings == "" ? nameof(UIOverlayWidgetFullScreen) : nameof(UIOverlayWidget))}
+        """).GetComponent<T>())!;
+}
+
+public sealed class ShownGame : BaseGameView;
+
+public sealed class FailingPanel : UIOverlay
+{
+    public override void OnClose() => throw new InvalidOperationException("This panel fails whenever it closes.");
+}
