@@ -49,7 +49,7 @@ internal sealed record Options
           --check                         looks for faults in all templates
              --bench                      and say what a frame of it costs
           --fit                           opens every panel in windows of all shapes and languages, and names what can't be seen whole
-             --open NAME                  that panel alone
+             --open NAME --language NAME  that panel, that language alone
           --bench                         how long a start takes, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
         """;

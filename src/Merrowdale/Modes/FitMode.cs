@@ -23,7 +23,7 @@ internal static class FitMode
         host.RunFor(OpenSec);
         HookRef previews = Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open");
         int count = 0;
-        foreach (string language in TermTable.Languages.Where(IsTranslated).ToArray())
+        foreach (string language in options.Language != null ? [options.Language] : TermTable.Languages.Where(IsTranslated).ToArray())
         {
             TermTable.CurrentLanguage = language;
             count += Look(host, options.Gallery ? "gallery" : "garden", language);

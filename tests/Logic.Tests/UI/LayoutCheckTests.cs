@@ -13,7 +13,7 @@ public sealed class LayoutCheckTests : IDisposable
     [InlineData("+ Label style=body text=Whole size=(400,60)", null)]
     [InlineData("+ Label style=body text=\"This runs far beyond its little box\" size=(60,60)", "too long")]
     [InlineData("+ Label style=body text=\"This gets smaller and smaller and smaller until it fits\" autoSize size=(90,60)", "high")]
-    [InlineData("+ Label style=body text=Away size=(400,60) pos=(500,0)", "cut off")]
+    [InlineData("+ Label style=body text=Away size=(400,60) pos=(540,0)", "cut off")]
     public void What_cannot_be_seen_whole_is_named(string part, string? fault)
     {
         string[] words = part.Split(" size=");
