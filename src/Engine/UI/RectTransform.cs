@@ -27,7 +27,7 @@ public sealed class RectTransform : Transform
     public Vector2 Pivot
     {
         get => pivot;
-        set { pivot = value; Refresh(); }
+        set => Set(anchorMin, anchorMax, value, anchoredPosition, sizeDelta);
     }
 
     /// <summary>From the point between the anchors (by the pivot's share) to the pivot.</summary>
@@ -109,8 +109,9 @@ public sealed class RectTransform : Transform
     /// <summary>All values at once, as templates and layouts set them.</summary>
     public void Set(Vector2 min, Vector2 max, Vector2 pivotPoint, Vector2 position, Vector2 delta)
     {
+        bool isPivotMoved = pivot != pivotPoint;
         (anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta) = (min, max, pivotPoint, position, delta);
-        Refresh();
+        Refresh(isPivotMoved);
     }
 
     private Vector2 ParentSize => Parent is RectTransform parent ? parent.size : Vector2.Zero;
@@ -127,14 +128,15 @@ public sealed class RectTransform : Transform
         }
     }
 
-    private void Refresh()
+    private void Refresh(bool isPivotMoved = false)
     {
         Vector2 newSize = (anchorMax - anchorMin) * ParentSize + sizeDelta;
         PlaceByLayout(Reference + anchoredPosition);
         if (newSize == size)
         {
-            // A moved pivot shifts the children although the size stays.
-            RefreshChildren();
+            // Children lie as they lay, unless the point moved that they are counted from.
+            if (isPivotMoved)
+                RefreshChildren();
             return;
         }
         size = newSize;

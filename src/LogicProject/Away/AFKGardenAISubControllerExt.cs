@@ -23,8 +23,11 @@ public static class AFKGardenAISubControllerExt
         else if (gap >= 5)
             TimeAway.Stamp(context.Game);
         if (feature.cachedAfkSec > Rules.AfkMinSec && context.View != null && Panel.IsScreenFree)
-            Panel.Open<AfkRewardsClaimView>("panels/afk", panel => panel.Initialize(context.Game, context.View, feature.cachedAfkSec, feature.cachedAfkGold));
+            ShowChest(feature, context.Game, context.View);
     }
+
+    private static void ShowChest(AFKGardenAISubController feature, GardenGame game, GardenGameView view) =>
+        Panel.Open<AfkRewardsClaimView>("panels/afk", panel => panel.Initialize(game, view, feature.cachedAfkSec, feature.cachedAfkGold));
 
     public static void ClaimAFKGold(AFKGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
     {

@@ -23,9 +23,12 @@ internal static class SeasonTasks
     /// <summary>New ones for a new day. What was done yesterday counts, also when nobody came to say so.</summary>
     internal static void Refresh(GardenGame game)
     {
-        BattlePassManager pass = game.battlePassManager;
-        if (pass.taskGeneratedAt >= DailyStreak.Today)
-            return;
+        if (game.battlePassManager.taskGeneratedAt < DailyStreak.Today)
+            Draw(game, game.battlePassManager);
+    }
+
+    private static void Draw(GardenGame game, BattlePassManager pass)
+    {
         foreach (BPTask done in pass.tasks.FindAll(IsDone))
             Claim(game, done.taskType);
         game.BattlePassClearTask();

@@ -41,8 +41,12 @@ public static class DecorSeriesOfferGardenAISubControllerExt
     {
         DecorSeriesOfferData series = game.storeManager.decorSeriesOfferData;
         string? running = OfferWeek.IsKnown(game) && HouseGate.IsOpen(game) ? OfferWeek.Series : null;
-        if (series.windowId == running)
-            return;
+        if (series.windowId != running)
+            Change(game, series, running);
+    }
+
+    private static void Change(GardenGame game, DecorSeriesOfferData series, string? running)
+    {
         series.Reset();
         series.windowId = running;
         if (running != null)

@@ -73,12 +73,14 @@ public static class TolStoreGardenAISubControllerExt
     /// <summary>The feature that sells a product knows best what belongs to it; the rest is handed over here.</summary>
     private static void DeliverLate(TolStoreGardenAISubController feature, GardenLogicContext context)
     {
-        if (TolStoreSubManager.instance is not { } counter || counter.GetPurchaseAwaitingRestore() is not { } order)
-            return;
-        counter.BeginPurchaseRestoreProcess(order.ProductId, result =>
-        {
-            if (!result.IsError && !Array.Exists(context.Ai.aiSubControllers, other => other != feature && other.HandleIAPPurchase(order.ProductId)))
-                feature.HandleIAPPurchase(order.ProductId);
-        });
+        if (TolStoreSubManager.instance is { } counter && counter.GetPurchaseAwaitingRestore() is { } order)
+            Deliver(feature, context, counter, order.ProductId);
     }
+
+    private static void Deliver(TolStoreGardenAISubController feature, GardenLogicContext context, TolStoreSubManager counter, string productId) =>
+        counter.BeginPurchaseRestoreProcess(productId, result =>
+        {
+            if (!result.IsError && !Array.Exists(context.Ai.aiSubControllers, other => other != feature && other.HandleIAPPurchase(productId)))
+                feature.HandleIAPPurchase(productId);
+        });
 }

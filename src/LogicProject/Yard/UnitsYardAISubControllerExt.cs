@@ -24,8 +24,12 @@ public static class UnitsYardAISubControllerExt
         }
         feature.nextVisitorSpawn -= deltaTime;
         feature.tgtNumVisitors = Visitors.Wanted(game);
-        if (feature.nextVisitorSpawn > 0 || game.unitsManager.GetNumUnits() >= feature.tgtNumVisitors)
-            return;
+        if (feature.nextVisitorSpawn <= 0 && game.unitsManager.GetNumUnits() < feature.tgtNumVisitors)
+            BringVisitor(feature, context, game);
+    }
+
+    private static void BringVisitor(UnitsYardAISubController feature, YardLogicContext context, YardGame game)
+    {
         feature.nextVisitorSpawn = NextVisitorSec;
         feature.eligibleVisitors.Clear();
         game.GetEligibleGardeners?.Invoke(feature.eligibleVisitors);

@@ -12,6 +12,7 @@ internal static class PictureMode
     private const double LongestStart = 15;
     private const float AfterTap = 0.7f;
     private const int DragSteps = 12;
+    private const float WarmUp = 20;
 
     internal static int Run(Options options, string file)
     {
@@ -38,7 +39,11 @@ internal static class PictureMode
             Press(host, from, to);
         host.SavePicture(file);
         if (options.Bench)
+        {
+            // A game that has been open for a while, not one whose code is still being compiled.
+            host.RunFor(WarmUp);
             BenchMode.Print(host);
+        }
         return 0;
     }
 

@@ -5,17 +5,18 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Hooks of one shape, each looked up once. Names are literals of the program, so that comparing references suffices.</summary>
+/// <summary>Names are literals of the program, so that comparing references suffices.</summary>
+internal readonly record struct HookKey(string TypeName, string Method) : IEquatable<HookKey>
+{
+    public bool Equals(HookKey other) => ReferenceEquals(TypeName, other.TypeName) && ReferenceEquals(Method, other.Method);
+
+    public override int GetHashCode() => RuntimeHelpers.GetHashCode(TypeName) * 31 + RuntimeHelpers.GetHashCode(Method);
+}
+
+/// <summary>Hooks of one shape, each looked up once.</summary>
 internal static class HookCache<TDelegate> where TDelegate : Delegate
 {
-    private readonly record struct Key(string TypeName, string Method) : IEquatable<Key>
-    {
-        public bool Equals(Key other) => ReferenceEquals(TypeName, other.TypeName) && ReferenceEquals(Method, other.Method);
-
-        public override int GetHashCode() => RuntimeHelpers.GetHashCode(TypeName) * 31 + RuntimeHelpers.GetHashCode(Method);
-    }
-
-    private static readonly Dictionary<Key, TDelegate?> found = [];
+    private static readonly Dictionary<HookKey, TDelegate?> found = [];
     private static int version = -1;
 
     internal static TDelegate? Find(HookRef hook)
@@ -25,7 +26,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
             found.Clear();
             version = LogicModule.Version;
         }
-        var key = new Key(hook.TypeName, hook.Method);
+        var key = new HookKey(hook.TypeName, hook.Method);
         if (!found.TryGetValue(key, out TDelegate? target))
             found[key] = target = Bind(hook);
         return target;

@@ -44,7 +44,11 @@ public class HeadsUpDisplaySubView : BaseGameSubView
 
     public override void OnPostInitialize() => hudButtons_.ForEach(b => b.OnPostInitialize(Game!, GameView!));
 
-    public override void OnUpdateFourFPS() => hudButtons_.ForEach(b => b.OnUpdateFourFPS(Game!, GameView!));
+    public override void OnUpdateFourFPS()
+    {
+        foreach (HeadsUpDisplayButton button in hudButtons_)
+            button.OnUpdateFourFPS(Game!, GameView!);
+    }
 
     public override void OnUpdate(float deltaTime)
     {
