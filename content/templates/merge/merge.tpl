@@ -40,11 +40,13 @@ School rect
           + UIAnchor prefab=hud/badge
     About anchor=stretch margin=(40,1596,40,20)
       + Image sprite=ui/card
-      + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Pop,@Deeds/Better)
+      + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known nothingChosenGroup=@Teacher itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Pop,@Deeds/Better)
       Title anchor=stretch-top pivot=(0.5,1) margin=(190,26,270,-86)
         + Label style=heading fontSize=42 align=Left autoSize hitTarget=false
       Text anchor=stretch margin=(190,92,270,34)
         + Label style=body fontSize=30 align=TopLeft wrap autoSize hitTarget=false
+      Teacher anchor=left pivot=(0,0.5) pos=(14,0) size=(170,230)
+        + RigImage look=fennel hitTarget=false
       Known anchor=left pivot=(0,0.5) pos=(28,4) size=(146,146)
         + UIMergeItemInfoList infoList=(@Icon:UIMergeItemInfo,@Info:UIMergeItemInfo)
         Icon anchor=stretch margin=(6,6,6,6)

@@ -7,5 +7,4 @@ Want size=(88,88)
   Icon anchor=stretch margin=(2,2,2,2)
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
-  Ready anchor=bottom-right pos=(-14,14) size=(42,42) inactive
-    + Image sprite=ui/tick hitTarget=false
+  Ready : ui/done anchor=bottom-right pivot=(0.5,0.5) pos=(-16,18) size=(46,46) inactive

@@ -49,7 +49,12 @@ public static class PanelPreviews
         ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
         ["hearts"] = HeartLvlViewExt.Open,
         ["tower"] = PetTower.Open,
-        ["balloon"] = static (_, _) => Pets.PetCrates.Send(CoreGameManager.instance!.gardenGameAI.context),
+        ["balloon"] = static (game, _) =>
+        {
+            PetPreview.Fill(game, 3);
+            Pets.PetCrates.Send(CoreGameManager.instance!.gardenGameAI.context);
+            Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f), isHeavy: true);
+        },
         ["rare find"] = PetBalloonRareFindDialogExt.Open,
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
         ["rate"] = RateUsViewExt.Open,
@@ -89,6 +94,11 @@ public static class PanelPreviews
         ["race stall"] = StoreItemRaceSetCellExt.Open,
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
+        ["school busy"] = static (_, view) =>
+        {
+            Merge.MergePreview.Fill(CoreGameManager.instance!.houseGame);
+            view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
+        },
         ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),

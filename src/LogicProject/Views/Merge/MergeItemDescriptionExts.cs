@@ -15,6 +15,7 @@ public static class UIMergeItemDescriptionViewExt
         panel.titleText?.Text = template?.name ?? new StringParamLoc("Merge/Title");
         panel.desciptionText?.Text = CommonUtil.LString(About(item, template));
         panel.itemInfoGroup?.SetActive(item != null);
+        panel.nothingChosenGroup?.SetActive(item == null);
         if (item != null)
             panel.itemInfoList?.Initialize(game, gameView, item.templateId);
         foreach (UIMergeItemContextButton button in panel.contextButtons)

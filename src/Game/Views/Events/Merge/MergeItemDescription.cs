@@ -8,7 +8,7 @@ public class UIMergeItemDescriptionView : Component, IUnloadable
 {
     public Label? titleText, desciptionText;
     public UIMergeItemInfoList? itemInfoList;
-    public GameObject? itemInfoGroup, itemVisualGroup;
+    public GameObject? itemInfoGroup, itemVisualGroup, nothingChosenGroup;
     public List<UIMergeItemContextButton> contextButtons = [];
 
     public HouseGame? Game { get; private set; }

@@ -1,0 +1,18 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.Merge;
+
+/// <summary>A lesson that is under way: somebody can be served, and something floats over the table.</summary>
+internal static class MergePreview
+{
+    internal static void Fill(HouseGame game)
+    {
+        MergeOrders orders = game.mergeEventManager.orders;
+        foreach (string wanted in orders.orders[0].itemIds)
+            Put(wanted, MergeItemStatus.None);
+        Put(orders.orders[^1].itemIds[0], MergeItemStatus.Bubble);
+
+        void Put(string item, MergeItemStatus status) =>
+            MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4))), item, status);
+    }
+}
