@@ -57,4 +57,14 @@ public sealed class GiftBoxTests
             Assert.Equal(IdleNumUtil.RoundToInt(reward.dropCount) - 1, game.outfitManager.GetShardCount(reward.dropType!));
         });
     }
+
+    [Fact]
+    public void A_box_of_furniture_brings_pieces_for_the_rooms()
+    {
+        game.GrantLoot(LootChest.ChestLootbox("FurnitureLootboxTemplate", 1), AnalyticsSource.Store_Special);
+
+        List<LootChest> pieces = Assert.Single(opened).Rewards;
+        Assert.Equal(3, pieces.Count);
+        Assert.All(pieces, piece => Assert.True(modes.houseGame.houseManager.GetHouseDecorOwnedCount(piece.dropType!) > 0));
+    }
 }
