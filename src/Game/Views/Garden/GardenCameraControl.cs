@@ -41,6 +41,9 @@ public class GardenCameraControl : CameraControl
 
     public bool IsScrolling { get; private set; }
 
+    /// <summary>When the player last chose by themselves what to look at.</summary>
+    public double LastMovedByHandAt { get; private set; } = double.MinValue;
+
     public override void Initialize(BaseGameView gameView)
     {
         garden = gameView.GetSubView<GardenSubView>()?.GardenView;
@@ -166,6 +169,7 @@ public class GardenCameraControl : CameraControl
 
     private void OnBeginDrag()
     {
+        LastMovedByHandAt = Clock.Time;
         m_Dragging = true;
         StopScrolling();
     }
@@ -184,6 +188,7 @@ public class GardenCameraControl : CameraControl
 
     private void OnWheel(Vector2 wheel)
     {
+        LastMovedByHandAt = Clock.Time;
         if (garden != null)
             ScrollTo(ScrollPosition + CalculateOffset(wheel.Y * WheelStep, hard: false), 0.18f);
     }

@@ -30,7 +30,6 @@ public static class HeartLvlViewExt
             view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: true, isDelayLoad: false);
             ShowUnlocked(view, lvl, newLvl);
         });
-        Panel.Say("Heart/Reached", newLvl);
     }
 
     /// <summary>What the hearts have opened swells and sparkles, one after the other.</summary>

@@ -10,7 +10,7 @@ public static class AutoUpgradeHudButtonExt
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => Show(game, button);
 
-    public static void OnButtonPress(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) { }
+    public static void OnButtonPress(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => BoughtFloor.Show(game, gameView, button);
 
     public static void OnButtonPressTick(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
     {
@@ -23,7 +23,7 @@ public static class AutoUpgradeHudButtonExt
         gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(floor.defId));
     }
 
-    public static void OnButtonRelease(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) { }
+    public static void OnButtonRelease(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => BoughtFloor.GoBack(gameView, button);
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventResourceUpdatedData data)
     {

@@ -83,6 +83,13 @@ public static class ItemBoxMultiViewExt
         Show(game, view, data.newItemCount);
     }
 
+    /// <summary>Somebody stands before a full till: the sign says it once more.</summary>
+    public static void OnModelEventItemBoxOverflow(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, ModelEventItemBoxOverflowData data)
+    {
+        if (data.itemBoxId == view.ItemBoxDef!.itemBoxId)
+            Tween.Punch(view.fullSign!, 0.2f, 0.5f);
+    }
+
     private static void Show(GardenGame game, ItemBoxMultiView view, int count)
     {
         while (view.ItemViews.Count > count)

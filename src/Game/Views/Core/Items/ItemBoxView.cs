@@ -51,14 +51,21 @@ public class ItemBoxMultiView : ItemBoxView
 
     [RuntimeOnly] public List<GameObject> ItemViews = [];
 
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+    public override void OnInitialize()
+    {
+        (Game as GardenGame)?.ModelEventItemBoxOverflow.Set(OnModelEventItemBoxOverflow, true);
+        this.Hook().Call(Game, GameView, this);
+    }
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
 
     public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
+    private void OnModelEventItemBoxOverflow(ModelEventItemBoxOverflowData data) => this.Hook().Call(Game, GameView, this, data);
+
     public override void OnUnload()
     {
+        (Game as GardenGame)?.ModelEventItemBoxOverflow.Set(OnModelEventItemBoxOverflow, false);
         itemPool?.ReleaseAll();
         ItemViews.Clear();
         base.OnUnload();

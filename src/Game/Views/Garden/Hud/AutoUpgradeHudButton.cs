@@ -11,6 +11,14 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     public Label? levelText;
     public UIResourceInfo? uiCost;
 
+    /// <summary>Where the player looked before the garden showed them what they bought.</summary>
+    public bool IsHaveCachedScrollPos { get; set; }
+
+    public float CachedScrollPos { get; set; }
+
+    /// <summary>On its way back there.</summary>
+    public Routine? ScrollToCachedCoroutine { get; set; }
+
     protected override void Listen(bool isListening)
     {
         Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
