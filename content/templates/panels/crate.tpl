@@ -3,11 +3,11 @@ Crate rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GetExtraGardenersView unitInfo=@Panel/Figure costButtons=(@Panel/First,@Panel/Second)
+  + GetExtraGardenersView unitInfo=@Panel/Figure descText=@Panel/What costButtons=(@Panel/First,@Panel/Second)
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(820,940)
+  Panel : ui/panel size=(820,1020)
     Ribbon
       Title
         + TermLabel term=Crate/Title
@@ -18,6 +18,8 @@ Crate rect
       + UIUnitInfoIcon figure=@:RigImage clip=cheer
     Box anchor=top pivot=(0.5,1) pos=(0,-360) size=(280,240)
       + Image sprite=chest/closed keepAspect hitTarget=false
+    What anchor=top pivot=(0.5,1) pos=(0,-612) size=(700,60)
+      + Label style=body fontSize=32 autoSize hitTarget=false
     First : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(460,126)
       + TermLabel term=Button/Claim label=@Text
     Second : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(460,126)

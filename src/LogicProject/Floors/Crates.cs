@@ -7,6 +7,9 @@ namespace Tolvane.Merrowdale.AI;
 internal static class Crates
 {
     private const string CrateFloor = "CrateFloor", Extra = "CrateExtra-", Group = "Crate";
+
+    /// <summary>Where one stands now; empty when none does.</summary>
+    internal static string FloorId(GardenGame game) => game.persistVarsManager.GetVar(CrateFloor, "");
     private const int FromQuest = 10, LeastLvl = 10;
     private const float Place = 860;
 

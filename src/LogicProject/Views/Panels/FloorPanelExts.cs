@@ -143,7 +143,7 @@ public static class UIFloorLevelUpWidgetExt
         GardenIncome income = GardenIncome.Of(game);
         int highest = FloorPrices.HighestLvl(game);
         view.levelText!.Text = UiText.Level(floor.lvl + 1);
-        view.starText!.Text = Star.NextAfter(floor.lvl, highest + 1) is { } next ? new StringParamLoc("Floor/NextStar", next.CropLvl) : new StringParamLoc("Floor/AtMaxLevel");
+        view.starText!.Text = Star.NextAfter(floor.lvl, highest + 1) is { } next ? new StringParamLoc("Floor/NextStar", next.CropLvl) : new StringParamLoc("Floor/Stars", Star.All.Count(s => s.CropLvl <= floor.lvl + 1), Star.All.Count(s => s.CropLvl <= highest + 1));
         view.progress!.FillAmount = UIFloorLevelButtonExt.TowardsStar(floor.lvl, highest + 1);
         view.uiPrice!.Initialize(game, SpecType.Gold, income.Delivery(view.FloorId!));
         view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(income.HarvestSec(view.FloorId!), 1));

@@ -28,8 +28,8 @@ public static class GardenerLootChoiceSelectViewExt
         // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
         bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
         view.rerollButton.GameObject.SetActive(!isFirst);
-        if (isFirst && view.rerollButton.Transform.Parent is RectTransform panel)
-            panel.SizeDelta = panel.SizeDelta with { Y = FirstHeight };
+        if (isFirst)
+            Panel.SetHeight(view.rerollButton, FirstHeight);
     }
 
     public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, ModelEventFloorStaffChoicesChangedData data)
@@ -96,10 +96,19 @@ public static class UIUnitInfoPerkExt
 /// <summary>The crate is open.</summary>
 public static class GetExtraGardenersViewExt
 {
+    private const float FreeHeight = 880;
+
     public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId, int unitCount)
     {
         view.unitInfo!.Initialize(game, gameView, unitTemplateId);
+        view.descText!.Text = new StringParamLoc("Perk/GardenerDes", CropTemplate.GetCropById(Crates.FloorId(game))?.floorName ?? "");
         LootChest[] prices = Crates.Prices(game);
+        if (prices.Length < view.costButtons.Length)
+        {
+            Panel.SetHeight(view.costButtons[0], FreeHeight);
+            var button = (RectTransform)view.costButtons[0].Transform;
+            button.AnchoredPosition = button.AnchoredPosition with { Y = ((RectTransform)view.costButtons[^1].Transform).AnchoredPosition.Y };
+        }
         for (int i = 0; i < view.costButtons.Length; i++)
         {
             int cost = i;

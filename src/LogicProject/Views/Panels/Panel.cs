@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -17,7 +18,7 @@ internal static class Panel
         catch
         {
             // What could not be filled must not stand half empty over the game.
-            Lantern.GameObject.Destroy(panel.GameObject);
+            GameObject.Destroy(panel.GameObject);
             throw;
         }
         overlays.Open(panel);
@@ -25,6 +26,13 @@ internal static class Panel
     }
 
     /// <summary>The player looks at the garden: nothing is open, nothing is being loaded.</summary>
+    /// <summary>A panel that has less to say than usual ends earlier.</summary>
+    internal static void SetHeight(UICostButton inside, float height)
+    {
+        if (inside.Transform.Parent is RectTransform panel)
+            panel.SizeDelta = panel.SizeDelta with { Y = height };
+    }
+
     internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;
 
     /// <summary>A short message at the top of the screen.</summary>

@@ -83,6 +83,7 @@ public class GardenerLootChoiceView : LootChoiceView
 public class GetExtraGardenersView : GardenOverlay
 {
     public UIUnitInfo? unitInfo;
+    public Label? descText;
     public UICostButton[] costButtons = [];
 
     public Action<int>? AcceptCallback { get; private set; }
