@@ -25,7 +25,7 @@ Name rect
     Warning pos=(0,-62) size=(640,44)
       + Label style=small hitTarget=false
     Confirm : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,116)
-      + SelectableTransition targetCanvasGroups=(@)
+      + SelectableTransition transitionAlpha={targetCanvasGroups=(@)}
       + CanvasGroup
       Label
         Text

@@ -3,7 +3,7 @@ Price size=(260,92)
   + Image sprite=ui/btn_green pixelScale=0.8
   + UIButton
   + SelectableAudioTriggers
-  + SelectableTransition transition=MaterialSwap targetGraphics=(@)
+  + SelectableTransition transition=MaterialSwap transitionMaterial={targetGraphics=(@) highlighted=hover}
   + UICostButton button=@:UIButton buttonText=@Free costPanel=@Cost costIcon=@Cost/Icon costText=@Cost/Count
   Free anchor=stretch margin=(20,8,20,18)
     + Label style=button fontSize=36 autoSize hitTarget=false

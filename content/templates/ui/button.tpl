@@ -3,7 +3,7 @@ Button size=(300,116)
   + Image sprite=ui/btn_green
   + UIButton buttonText=@Label/Text
   + SelectableAudioTriggers
-  + SelectableTransition transition=MaterialSwap targetGraphics=(@)
+  + SelectableTransition transition=MaterialSwap transitionMaterial={targetGraphics=(@) highlighted=hover}
   Label anchor=stretch margin=(24,8,24,20)
     Text anchor=stretch
       + Label style=button autoSize hitTarget=false

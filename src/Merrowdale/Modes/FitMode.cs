@@ -14,13 +14,15 @@ internal static class FitMode
 
     internal static int Run(Options options)
     {
-        Tolvane.Merrowdale.Model.PlayerData played = SimulateMode.Begin(options.Simulate ?? PlayedMinutes, DateTimeOffset.UtcNow.AddMinutes(-PlayedMinutes));
+        float minutes = options.Simulate ?? PlayedMinutes;
+        Tolvane.Merrowdale.Model.PlayerData played = SimulateMode.Begin(minutes, DateTimeOffset.UtcNow.AddMinutes(-minutes));
         using GameSession? session = GameSession.Begin(options, isPassing: true);
         using var host = new GameHost("Merrowdale", shapes[0].X, shapes[0].Y, isHidden: true);
         session?.Open(options);
         if (!options.Gallery)
             PictureMode.WaitForStart(host, played);
         host.RunFor(OpenSec);
+        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
         HookRef previews = Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open");
         int count = 0;
         foreach (string language in options.Language != null ? [options.Language] : TermTable.Languages.Where(IsTranslated).ToArray())

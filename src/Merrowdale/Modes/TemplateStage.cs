@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane;
 
 namespace Merrowdale.Modes;
 
@@ -9,6 +10,7 @@ internal static class TemplateStage
     {
         if (Templates.Load(name) is not { } template)
             return false;
+        MetaManager.ReadShippedTexts();
         var camera = new GameObject("Camera").AddComponent<Camera>();
         (camera.Clears, camera.ClearColor) = (true, new Color(0.66f, 0.8f, 0.78f));
         if (template.RectTransform == null || template.GetComponent<Canvas>() != null)

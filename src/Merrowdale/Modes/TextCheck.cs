@@ -27,7 +27,7 @@ internal static partial class TextCheck
         var faults = new List<TemplateException>();
         if (FindSources() is not { } root)
             return faults;
-        TermTable.Import(File.ReadAllText(Path.Combine(Assets.Folder, "gamedata", nameof(LocalizationDataModel) + ".json")));
+        MetaManager.ReadShippedTexts();
         string[] terms = [.. TermTable.Terms.Order(StringComparer.Ordinal)];
         HashSet<string> groups = [.. terms.Select(static t => t.Split('/')[0])];
         foreach (string folder in new[] { "src/Game", "src/LogicProject", "content/templates" })

@@ -2,18 +2,77 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows a control's state on other things: fades groups, and draws pictures with another effect.</summary>
+/// <summary>Shows a control's state on other things: fades groups, and draws pictures in another material.</summary>
 public class SelectableTransition : Component
 {
     [Flags]
     public enum Transition { None = 0, CanvasGroupAlpha = 1, MaterialSwap = 2 }
 
+    /// <summary>How much is seen of some groups in each state.</summary>
+    public class TransitionAlpha
+    {
+        public CanvasGroup[] targetCanvasGroups = [];
+        public float transitionTime = 0.1f;
+        public float normal = 1, highlighted = 1, pressed = 1, disabled = 0.5f;
+
+        public float GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
+    }
+
+    /// <summary>What some pictures wear in each state; their own material where none is named.</summary>
+    public class TransitionMaterial
+    {
+        public List<Graphic> targetGraphics = [];
+        public Material? normal, highlighted, pressed, disabled;
+
+        /// <summary>Whether the pictures lose their colours while the control is disabled.</summary>
+        public bool isGrayWhenDisabled = true;
+
+        private readonly List<Material?> baseMaterials = [];
+
+        public Material? GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
+
+        public void AddTargetGraphic(Graphic graphic)
+        {
+            RecordBase();
+            targetGraphics.Add(graphic);
+            baseMaterials.Add(graphic.Material);
+        }
+
+        internal void Show(IClickableSelectionState state)
+        {
+            RecordBase();
+            Dress(GetValue(state), isGrayWhenDisabled && state == IClickableSelectionState.Disabled);
+        }
+
+        internal void Restore()
+        {
+            if (baseMaterials.Count > 0)
+                Dress(null, isGray: false);
+            baseMaterials.Clear();
+        }
+
+        private void RecordBase()
+        {
+            for (int i = baseMaterials.Count; i < targetGraphics.Count; i++)
+                baseMaterials.Add(targetGraphics[i].Material);
+        }
+
+        private void Dress(Material? material, bool isGray)
+        {
+            for (int i = 0; i < targetGraphics.Count; i++)
+            {
+                Graphic graphic = targetGraphics[i];
+                if (graphic.Material != (material ?? baseMaterials[i]))
+                    graphic.Material = material ?? baseMaterials[i];
+                if (graphic is Image image)
+                    image.Effect = isGray ? Effect.Grayscale : Effect.None;
+            }
+        }
+    }
+
     public Transition transition = Transition.CanvasGroupAlpha;
-    public CanvasGroup[] targetCanvasGroups = [];
-    public Image[] targetGraphics = [];
-    public float transitionTime = 0.1f;
-    public float normal = 1, highlighted = 1, pressed = 1, disabled = 0.5f;
-    public Effect disabledEffect = Effect.Grayscale;
+    public TransitionAlpha transitionAlpha = new();
+    public TransitionMaterial transitionMaterial = new();
 
     private IClickable? control;
 
@@ -24,34 +83,33 @@ public class SelectableTransition : Component
             return;
         IClickableSelectionState state = control.GetSelectionState();
         if (transition.HasFlag(Transition.CanvasGroupAlpha))
-            Fade(AlphaOf(state), instant);
+            Fade(transitionAlpha.GetValue(state), instant);
         if (transition.HasFlag(Transition.MaterialSwap))
-            foreach (Image graphic in targetGraphics)
-                graphic.Effect = state == IClickableSelectionState.Disabled ? disabledEffect : default;
+            transitionMaterial.Show(state);
     }
 
     protected override void Activated() => PlayStateTransition(instant: true);
 
     protected override void Deactivated()
     {
-        foreach (CanvasGroup group in targetCanvasGroups)
+        foreach (CanvasGroup group in transitionAlpha.targetCanvasGroups)
             group.Alpha = 1;
-        foreach (Image graphic in targetGraphics)
-            graphic.Effect = default;
+        if (transition.HasFlag(Transition.MaterialSwap))
+            transitionMaterial.Restore();
     }
 
     private void Fade(float alpha, bool instant)
     {
-        foreach (CanvasGroup group in targetCanvasGroups)
+        foreach (CanvasGroup group in transitionAlpha.targetCanvasGroups)
         {
-            if (instant || transitionTime <= 0 || !IsActiveAndEnabled)
+            if (instant || transitionAlpha.transitionTime <= 0 || !IsActiveAndEnabled)
                 group.Alpha = alpha;
             else
-                Tween.Fade(group, alpha, transitionTime, Ease.Linear);
+                Tween.Fade(group, alpha, transitionAlpha.transitionTime, Ease.Linear);
         }
     }
 
-    private float AlphaOf(IClickableSelectionState state) => state switch
+    private static T Choose<T>(IClickableSelectionState state, T normal, T highlighted, T pressed, T disabled) => state switch
     {
         IClickableSelectionState.Highlighted => highlighted,
         IClickableSelectionState.Pressed => pressed,

@@ -6,6 +6,9 @@ namespace Tolvane.UI;
 /// <summary>A button. Disabled, it may still tell that it was pressed: to say why nothing happens.</summary>
 public class UIButton : Selectable, IClickable, IPointerClick
 {
+    /// <summary>It leans a little towards the mouse.</summary>
+    private const float HoverScale = 1.03f;
+
     public Label? buttonText;
     public Graphic? buttonGraphic;
 
@@ -107,7 +110,12 @@ public class UIButton : Selectable, IClickable, IPointerClick
     protected override void OnStateChanged(SelectionState state, bool instant)
     {
         GetComponent<SelectableTransition>()?.PlayStateTransition(instant);
-        float scale = restingScale.X * (state == SelectionState.Pressed ? pressScale : 1);
+        float scale = restingScale.X * state switch
+        {
+            SelectionState.Pressed => pressScale,
+            SelectionState.Highlighted when pressScale != 1 => HoverScale,
+            _ => 1,
+        };
         if (instant || pressScale == 1)
             Transform.LocalScale = new Vector3(scale);
         else

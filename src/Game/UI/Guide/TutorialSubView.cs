@@ -41,7 +41,7 @@ public class TutorialView : Component, IUnloadable
     {
         anchorSpeechDialog?.Unload();
         anchorHighlight?.Unload();
-        GameObject.Destroy(HandPointer);
+        GameObject.Destroy(HandPointer?.GameObject);
         GameObject.Destroy(HandPointerTarget);
         foreach (SelectiveInputTarget target in InputTargets)
             GameObject.Destroy(target);

@@ -16,7 +16,12 @@ public class GameObjectPool : Component
 
     public int inUseCount => m_inUsePool.Count;
 
-    public IReadOnlyList<GameObjectPoolChild> InUse => m_inUsePool;
+    /// <summary>What is handed out, in that order.</summary>
+    public IEnumerable<GameObject> GetActiveObjects() => m_inUsePool.Select(static c => c.GameObject);
+
+    public IEnumerable<T> GetActiveObjects<T>() where T : class => m_inUsePool.Select(static c => c.GetComponent<T>()).OfType<T>();
+
+    public T? GetActiveObject<T>(int index) where T : class => index >= 0 && index < m_inUsePool.Count ? m_inUsePool[index].GetComponent<T>() : null;
 
     public virtual GameObject? prefabInstance => m_prefabInstance ??= prefab.GetPrefab();
 

@@ -8,11 +8,14 @@ public class ObjectPoolSubView : BaseGameSubView
 {
     public GameObject? poolObj, uiPoolObj;
 
+    /// <summary>A template may be wanted in both spaces.</summary>
+    private readonly Dictionary<TolAssetPrefab, UIObjectPool> uiPools = [];
+
     public Dictionary<TolAssetPrefab, GameObjectPool> IdToObjectPool { get; } = [];
 
-    public GameObjectPool? GetPool(TolAssetPrefab prefab) => IdToObjectPool.GetValueOrDefault(prefab);
+    public GameObjectPool? GetPool(TolAssetPrefab prefab) => IdToObjectPool.GetValueOrDefault(prefab) ?? uiPools.GetValueOrDefault(prefab);
 
-    public T? GetFromPool<T>(TolAssetPrefab prefab) where T : class => (GetPool(prefab) ?? AddPool<GameObjectPool>(prefab, poolObj)).Get<T>();
+    public T? GetFromPool<T>(TolAssetPrefab prefab) where T : class => (GetPool(prefab) ?? AddPool(IdToObjectPool, prefab, poolObj)).Get<T>();
 
     public T? GetUIFromPool<T>(TolAssetPrefab prefab) where T : class => UIPool(prefab).Get<T>();
 
@@ -34,18 +37,17 @@ public class ObjectPoolSubView : BaseGameSubView
 
     public override void OnUnload()
     {
-        foreach (GameObjectPool pool in IdToObjectPool.Values)
+        foreach (GameObjectPool pool in IdToObjectPool.Values.Concat(uiPools.Values))
             pool.ReleaseAll();
         base.OnUnload();
     }
 
-    private UIObjectPool UIPool(TolAssetPrefab prefab) => GetPool(prefab) as UIObjectPool ?? AddPool<UIObjectPool>(prefab, uiPoolObj);
+    private UIObjectPool UIPool(TolAssetPrefab prefab) => uiPools.GetValueOrDefault(prefab) ?? AddPool(uiPools, prefab, uiPoolObj);
 
-    private T AddPool<T>(TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
+    private T AddPool<T>(Dictionary<TolAssetPrefab, T> pools, TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
     {
         T pool = (holder ?? GameObject).AddComponent<T>();
         pool.prefab = prefab;
-        IdToObjectPool[prefab] = pool;
-        return pool;
+        return pools[prefab] = pool;
     }
 }

@@ -98,8 +98,8 @@ public static class UIChallengeInfoRatingExt
     {
         info.DisplayRating = hearts;
         info.ratingText?.Text = new StringParamLoc("Challenge/Rating", MathF.Round(hearts, 1));
-        for (int i = 0; i < info.starRatingPool!.InUse.Count; i++)
-            info.starRatingPool.InUse[i].GetComponent<UIChallengeRatingSingleView>()!.fill!.FillAmount = Math.Clamp(hearts - i, 0, 1);
+        for (int i = 0; i < info.starRatingPool!.inUseCount; i++)
+            info.starRatingPool.GetActiveObject<UIChallengeRatingSingleView>(i)!.fill!.FillAmount = Math.Clamp(hearts - i, 0, 1);
     }
 }
 

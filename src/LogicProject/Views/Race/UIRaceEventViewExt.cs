@@ -44,7 +44,7 @@ public static class UIRaceEventViewExt
 
     public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventOutfitEquippedData data)
     {
-        foreach (GameObjectPoolChild outfit in view.featuredOutfitsPool!.InUse)
+        foreach (GameObject outfit in view.featuredOutfitsPool!.GetActiveObjects())
             outfit.GetComponent<UIRaceFeaturedOutfitView>()!.Refresh(game, gameView);
         view.bonusScroller!.Refresh();
     }

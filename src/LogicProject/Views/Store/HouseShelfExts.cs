@@ -44,7 +44,7 @@ public static class StoreTabSubWidgetHouseExt
 
     public static Vector2 GetScreenPosByOfferId(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, string offerId)
     {
-        Component place = page.voucherCellPool!.InUse.Select(static used => used.GetComponent<StoreItemCell>()).FirstOrDefault(cell => cell?.Offer?.id == offerId) ?? (Component)page;
+        Component place = page.voucherCellPool!.GetActiveObjects<StoreItemCell>().FirstOrDefault(cell => cell.Offer?.id == offerId) ?? (Component)page;
         return page.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera ? camera.WorldToScreen(place.Transform.Position) : default;
     }
 
