@@ -6,7 +6,7 @@ Cell size=(294,330)
   + SelectableAudioTriggers
   Info anchor=stretch
     + UIPetInfoList infoList=(@Name,@Icon,@Tier)
-    Icon anchor=top pivot=(0.5,1) pos=(0,30) size=(330,330)
+    Icon anchor=top pivot=(0.5,1) pos=(0,142) size=(330,330)
       + UIPetInfoIcon figure=@
       + RigImage look=bristle hitTarget=false
     Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,74) size=(-24,44)
