@@ -34,6 +34,12 @@ Hud rect
             + Image sprite=ui/round@sun
             Icon size=(110,110)
               + Image sprite=crops/sunflower3
+        Greenhouse : hud/nav_button anchor=bottom pos=(-330,2)
+          + GreenhouseHudButton button=@:UIButton
+          + TermLabel term=Greenhouse/Title label=@Text
+          Disc
+            Icon
+              + Image sprite=items/sprout
         Next : hud/nav_button anchor=bottom pos=(330,2)
           + YardPrestigeHudButton button=@:UIButton anchorCanPrestige=@Alert
           Disc

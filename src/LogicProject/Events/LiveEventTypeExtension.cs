@@ -2,6 +2,8 @@ namespace Tolvane.Merrowdale.Template;
 
 public static class LiveEventTypeExtension
 {
-    /// <summary>Each race is run in a garden named after it.</summary>
-    public static string? ToLTEGardenTemplateId(LiveEventType type) => GardenTemplate.GetGardenTemplateById(type + "GardenTemplate")?.templateId;
+    private const string Greenhouse = "HollowPatchGardenTemplate";
+
+    /// <summary>A race may bring a garden of its own; else the greenhouse grows what every garden begins with.</summary>
+    public static string? ToLTEGardenTemplateId(LiveEventType type) => (GardenTemplate.GetGardenTemplateById(type + "GardenTemplate") ?? GardenTemplate.GetGardenTemplateById(Greenhouse))?.templateId;
 }

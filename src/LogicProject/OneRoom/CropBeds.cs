@@ -44,6 +44,13 @@ internal static class CropBeds
 
     internal static bool HasPerk(CoreGame game, PerkDef perk) => game.persistVarsManager.GetVar(PerkKey(perk), false);
 
+    /// <summary>The cheapest that can still be bought: what it does, its id and its price.</summary>
+    internal static (string Text, string PerkId, LootChest Price)? NextPerk(CoreGame game) =>
+        Of(game).crops.SelectMany(crop => PerksOf(Find(game, crop.templateId)!).Where(perk => !HasPerk(game, perk)).Select(perk => (Crop: crop, Perk: perk, Price: Income.FloorPrices.Perk(game.gardenLvl, perk))))
+            .OrderBy(static p => p.Price).Select(p => ((string, string, LootChest)?)(
+                new StringParamLoc(p.Perk.perk.specType == SpecType.Perk_Crop_Value ? "Greenhouse/Worth" : "Greenhouse/Faster", CropTemplate.GetCropById(p.Crop.templateId)!.name, p.Perk.perk.dropCount),
+                p.Perk.perkId, LootChest.ChestGold(p.Price))).FirstOrDefault();
+
     internal static void AddPerk(CoreGame game, CropSet crop, PerkDef perk)
     {
         game.persistVarsManager.SetVar(PerkKey(perk), true);

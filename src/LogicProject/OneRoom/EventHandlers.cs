@@ -26,6 +26,8 @@ public static class ViewEventAIHandler
             case ViewEventPerkSelectedData data: ai.GetAISubController<PerksAISubController>()!.ConfirmGardenPerkSelection(data.perkId, data.perkIndex); break;
             case ViewEventWatchAdBoostRequestedData: ai.GetAISubController<PerksAISubController>()!.WatchAdToBoost(static _ => { }); break;
             case ViewEventUnitClickedData data when context.Game.GetUnit(data.unitInstanceId)?.Template is MamaBearGuestUnitTemplate: View.MamaBearRewardSelectViewExt.Open(context, data.unitInstanceId); break;
+            case ViewEventUnitClickedData data when data.unitInstanceId == ai.GetAISubController<PartnerAISubController>()!.partnerInstanceId: ai.GetAISubController<PartnerAISubController>()!.ClaimPartnerReward(static (_, _) => { }); break;
+            case ViewEventUnitClickedData data when context.View?.GetSubView<View.UnitsSubView>()?.GetUnitView(data.unitInstanceId) is { } unit: View.BearTalk.Answer(context.View, unit); break;
             case ViewEventMamaBearRewardSelectedData data: ai.GetAISubController<MamaBearAISubController>()!.ClaimMamaBearReward(data.selectIndex, static (_, _) => { }); break;
             case ViewEventMvSpdBoostRequestedData: ai.GetAISubController<PartnerAISubController>()!.ClaimPartnerReward(static (_, _) => { }); break;
         }

@@ -32,7 +32,7 @@ public static class MamaBearAISubControllerExt
             return;
         }
         LootChest[] presents = choices[selection].rewards!;
-        long awakeAt = ServerTime.Unix + (long)BoostRow.All["Investor"].EverySec;
+        long awakeAt = ServerTime.Unix + (long)BoostRow.All["Investor"].RefillSec;
         feature.SetMamaBearReadyAtUnix(awakeAt);
         context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear))!.SetUnitState(new UnitStateMamaBearHibernate(awakeAt));
         foreach (LootChest present in presents)

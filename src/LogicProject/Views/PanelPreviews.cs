@@ -102,17 +102,8 @@ public static class PanelPreviews
         ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
-        ["mama"] = static (_, _) =>
-        {
-            // A room of its own: the player's garden has floors.
-            var player = new PlayerData();
-            CoreGameAI.PreInitialization(player);
-            var room = new CoreGame();
-            room.Initialize(player.gardenSave!, player.metaSave);
-            var ai = new CoreGameAI(room, new GameObject("OneRoom").AddComponent<CoreGameView>());
-            ai.Initialize();
-            MamaBearRewardSelectViewExt.Open(ai.context, room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
-        },
+        ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
+        ["mama"] = static (_, _) => Greenhouse.Enter()!.OpenPresents(),
         ["yard"] = static (_, view) => GoTo(view, GameViewState.YardGame),
         ["yard full"] = static (_, view) =>
         {

@@ -1,0 +1,8 @@
+# A planter with its plant and a sign below.
+Bed
+  + SortingGroup
+  + CropSlotView sortingGroups=(@:SortingGroup) anchorCropSprite=@Plant:Anchor
+  + SpriteRenderer sprite=props/planter@sun
+  Plant px=(0,-80)
+    + Anchor
+  Sign : greenhouse/sign pos=(0,-0.62)

@@ -1,0 +1,60 @@
+# A garden in one room: beds above, tables for guests below.
+Greenhouse
+  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Hud/Column/Top,@Pools) worldParent=@House
+  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table
+  Camera pos=(600,0)
+    + Camera size=3.42857 clears=true clearColor=#93D3EC
+    + Raycaster
+    + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster
+  House pos=(600,-1.95)
+    + OneRoomSubView room=@:RoomView bedPrefab=greenhouse/bed
+    + RoomView origin=@
+    Ground pos=(-1.9286,0.02)
+      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+    Hills pos=(-1.9286,-0.03)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Lounge pos=(-1.9286,2)
+      + SpriteRenderer sprite=scenes/lounge_back sortingLayer=Background
+      Valance
+        + SpriteRenderer sprite=floor/valance@moss sortingLayer=Background sortingOrder=6
+      Counter px=(180,508) scale=0.84
+        + SpriteRenderer sprite=props/counter sortingOrder=12
+    Beds pos=(-1.9286,4)
+      + SpriteRenderer sprite=scenes/floor_back@wallmint sortingLayer=Background
+      Valance
+        + SpriteRenderer sprite=floor/valance@sun sortingLayer=Background sortingOrder=6
+      Ladder px=(80,440)
+        + SpriteRenderer sprite=floor/ladder sortingOrder=4
+    Roof pos=(-1.9286,4)
+      + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=7
+  Units
+    + UnitsSubView unitViewPool=@:GameObjectPool
+    + GameObjectPool prefab=garden/unit initCount=6
+  Pools
+    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
+    Screen rect
+  Hud rect
+    + Canvas camera=/Camera sortingOrder=0
+    + Raycaster
+    Column anchor=stretch-center size=(1080,0)
+      Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
+        + ResourcesSubView resourceViews=(@Gold,@Gems) sides=({group=@ away=(0,220)})
+        Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
+          + ResourceView specType=Gold
+          Plus inactive
+        Gems : hud/counter anchor=top-left pivot=(0,1) pos=(416,-30)
+          + ResourceView specType=Gems
+          Icon
+            + Image sprite=hud/gem
+          Plus inactive
+      Perk rect anchor=bottom pivot=(0.5,0) pos=(-250,40) size=(420,132)
+        + RoomSign button=@Button:UICostButton
+        Button : ui/cost_button anchor=center size=(420,132)
+      Table rect anchor=bottom pivot=(0.5,0) pos=(170,40) size=(340,132)
+        + RoomSign button=@Button:UICostButton
+        Button : ui/cost_button anchor=center size=(340,132)
+      Leave : hud/nav_button anchor=bottom-right pivot=(1,0) pos=(-20,30)
+        + TermLabel term=Greenhouse/Leave label=@Text
+        Disc
+          Icon
+            + Image sprite=yard/flowerbed

@@ -1,0 +1,4 @@
+# What grows in a bed.
+Plant
+  + CropSprite spriteRenderer=@:SpriteRenderer
+  + SpriteRenderer sortingOrder=1

@@ -1,0 +1,6 @@
+# What could come next, and its price.
+Sign rect size=(300,132) scale=0.002
+  + Canvas mode=World sortingLayer=Foreground sortingOrder=3
+  + Raycaster
+  + RoomSign button=@Button:UICostButton
+  Button : ui/cost_button anchor=center

@@ -1,0 +1,46 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A wooden sign in the greenhouse: what could come next there, and its price.</summary>
+public class RoomSign : Component
+{
+    private const float LookEverySec = 0.25f;
+
+    public UICostButton? button;
+
+    private CoreGame? game;
+    private Func<(string Text, LootChest Price)?>? next;
+    private float untilLook;
+
+    internal void Initialize(CoreGame game, Func<(string Text, LootChest Price)?> next, Action press)
+    {
+        (this.game, this.next) = (game, next);
+        Look();
+        button!.onClick = () =>
+        {
+            press();
+            Look();
+        };
+    }
+
+    protected override void EachFrame()
+    {
+        if ((untilLook -= Clock.Delta) <= 0)
+            Look();
+    }
+
+    private void Look()
+    {
+        untilLook = LookEverySec;
+        (string Text, LootChest Price)? offer = next?.Invoke();
+        button!.GameObject.SetActive(offer != null);
+        if (offer is not var (text, price))
+            return;
+        if (price == button.Cost)
+            button.Refresh(game!, null);
+        else
+            button.Initialize(game!, null, price);
+        button.buttonText?.Text = text;
+    }
+}
