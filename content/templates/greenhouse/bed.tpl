@@ -4,5 +4,5 @@ Bed
   + CropSlotView sortingGroups=(@:SortingGroup) anchorCropSprite=@Plant:Anchor
   + SpriteRenderer sprite=props/planter@sun
   Plant px=(0,-80)
-    + Anchor
+    + Anchor containerTransform=@
   Sign : greenhouse/sign pos=(0,-0.62)

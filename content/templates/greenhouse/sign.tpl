@@ -1,5 +1,5 @@
 # What could come next, and its price.
-Sign rect size=(300,132) scale=0.002
+Sign rect size=(300,132) scale=0.0019
   + Canvas mode=World sortingLayer=Foreground sortingOrder=3
   + Raycaster
   + RoomSign button=@Button:UICostButton

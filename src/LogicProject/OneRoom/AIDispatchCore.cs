@@ -20,9 +20,9 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
         int bed = CropBeds.IndexOf(game, order.cropTemplateId);
         Vector2 planter = GardenPlaces.At(1 + bed / GardenPlaces.Planters.Length, GardenPlaces.Planters[bed % GardenPlaces.Planters.Length]);
         unit.ai.ClearAIActions();
-        unit.ai.aiActions.Add(new AIActionMove(unit.pos, planter, new WalkPath(unit.pos, planter), unit.instanceId));
+        Way.Add(unit.ai.aiActions, unit, unit.pos, planter);
         unit.ai.aiActions.Add(new AIActionFillOrder(order, slot));
-        unit.ai.aiActions.Add(new AIActionMove(planter, guest.pos, new WalkPath(planter, guest.pos), unit.instanceId));
+        Way.Add(unit.ai.aiActions, unit, planter, guest.pos);
         unit.ai.aiActions.Add(new AIActionServe(guest));
     }
 

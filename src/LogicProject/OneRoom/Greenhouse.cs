@@ -21,6 +21,9 @@ public class Greenhouse : Component
 
     private CoreGameAI? ai;
 
+    /// <summary>Who drives it.</summary>
+    internal CoreGameAI Ai => ai!;
+
     internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() != null && Income.GardenProgress.GardensFinished(game) > 0;
 
     internal static Greenhouse? Enter()

@@ -11,7 +11,11 @@ public static class ModelEventViewHandler
         UnitsSubView? units = view.GetSubView<UnitsSubView>();
         switch (eventData)
         {
-            case ModelEventUnitEnteredData data: units?.CreateUnitView(game, view, data.unit, data.placementSettings); break;
+            case ModelEventUnitEnteredData data:
+                units?.CreateUnitView(game, view, data.unit, data.placementSettings);
+                data.unit.ModelEventUnitMoveStateChanged.Subscribe(view.OnModelEventGeneric);
+                break;
+            case ModelEventUnitMoveStateChangedData data: units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew); break;
             case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
             case ModelEventUnitMovedData data: units?.GetUnitView(data.unit.instanceId)?.MoveTo(data.to.X, data.to.Y); break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;

@@ -7,7 +7,7 @@ public static class MamaBearAISubControllerExt
     private const int Gems = 5, Honey = 10;
 
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
-        context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null);
+        context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(GardenPlaces.BehindCounter);
 
     /// <summary>Fixed with the first look; empty while she sleeps.</summary>
     public static LootChoice[] GetOrGenMamaBearReward(MamaBearAISubController feature, GameLogicContext context)

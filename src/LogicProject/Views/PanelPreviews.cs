@@ -103,6 +103,19 @@ public static class PanelPreviews
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
         ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
+        ["greenhouse later"] = static (_, _) =>
+        {
+            CoreGameAI ai = Greenhouse.Enter()!.Ai;
+            ai.context.Game.GrantLoot(LootChest.ChestGold(new IdleNum(4e6)), AnalyticsSource.StartGrant);
+            foreach (CropFloorDef crop in CropBeds.Defs(ai.context.Game))
+            {
+                ai.GetAISubController<CropAISubController>()!.ConsumeCostAndUnlockCrop(crop.defId);
+                for (int lvl = 0; lvl < 12; lvl++)
+                    ai.GetAISubController<CropAISubController>()!.ConsumeCostToLvlUpCrop(crop.defId);
+            }
+            for (int table = 1; table < 3; table++)
+                ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(table);
+        },
         ["mama"] = static (_, _) => Greenhouse.Enter()!.OpenPresents(),
         ["yard"] = static (_, view) => GoTo(view, GameViewState.YardGame),
         ["yard full"] = static (_, view) =>
