@@ -11,6 +11,8 @@ public static class DecorSlotAISubControllerExt
 
     public static string? PurchaseDecorCheck(DecorSlotAISubController feature, YardLogicContext context, LootChoice step)
     {
+        if (!Places.Next(context.Game).Contains(step))
+            return "Yard/NotNow";
         LootChest bought = step.GetReward(0)!;
         DecorSlot slot = context.Game.decorSlotsManager.GetOrAddDecorSlotById(bought.dropType!);
         if (slot.curTier + 1 != bought.dropLvl || slot.choosenTier < slot.curTier)
@@ -39,7 +41,7 @@ public static class DecorSlotAISubControllerExt
     public static void ChooseDecor(DecorSlotAISubController feature, YardLogicContext context, string slotId, LootChoice choice, int costIndex, Action<string?, LootChest[]?> done)
     {
         YardGame game = context.Game;
-        if (game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier || choice.rewards?.FirstOrDefault(static r => r.specType == SpecType.Unlock_Decor)?.dropType is not { } decorId)
+        if (game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier || feature.GetSecondaryChoices(slotId)?.Contains(choice) != true || choice.rewards?.FirstOrDefault(static r => r.specType == SpecType.Unlock_Decor)?.dropType is not { } decorId)
         {
             done("Yard/NotNow", null);
             return;

@@ -3,6 +3,7 @@ using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
 
@@ -52,6 +53,47 @@ public sealed class GearTests : IDisposable
         Assert.Equal("GoldenStrawHatGearTemplate", golden.templateId);
         Assert.Equal([golden.gid], game.gearManager.GetGidsBySlot(GearSlot.Head));
         Assert.Null(game.gearManager.GetGear(crown.gid));
+    }
+
+    /// <summary>Whatever the tables may promise for a hat is felt while it is worn, and no longer.</summary>
+    [Fact]
+    public void What_a_hat_promises_it_does()
+    {
+        string crop = game.Template.cropFloorDefs[0].defId;
+        Floor floor = game.floorManager.GetOrAddFloor(crop);
+        (floor.lvl, floor.staffId, floor.staffCount) = (24, "MapleStaffUnitTemplate", 1);
+        Unit gardener = game.GetUnit(modes.gardenGameAI.CreateNewStaff(crop, floor.staffId, "PlacementStaff0", ""))!;
+        Unit partner = game.GetUnit(modes.gardenGameAI.CreateNewAvatar("PartnerAvatarUnitTemplate", "PlacementAvatar0"))!;
+        Gear hat = game.CreateNewGear("StrawHatGearTemplate");
+        GearTemplate template = GearTemplate.GetById(hat.templateId)!;
+
+        double Income() => GardenIncome.Of(game).Rate.Standard();
+        double Walk() => game.GetMoveSpeed(gardener);
+        double Stroll() => game.GetMoveSpeed(partner);
+        foreach ((SpecType kind, string? of, Func<double> felt) in new (SpecType, string?, Func<double>)[]
+        {
+            (SpecType.PlantProfitMul, crop, Income), (SpecType.WorkerTypeGoodTipChance, "Kind", Income), (SpecType.WorkerTypePerfectTipChance, "Kind", Income),
+            (SpecType.WorkerTypeInstantChance, "Kind", Income), (SpecType.WorkerTypePrimaryMvSpd, "Kind", Walk), (SpecType.WorkerTypeSecondaryMvSpd, "Kind", Income),
+            (SpecType.GardenerGoodTipChance, floor.staffId, Income), (SpecType.GardenerPrimaryMvSpd, floor.staffId, Walk), (SpecType.GardenerSecondaryMvSpd, floor.staffId, Income),
+            (SpecType.AvatarPrimaryMvSpd, null, Stroll),
+        })
+        {
+            // The hat's own share of all gold is there all the time.
+            template.secondaryEfx = null;
+            game.EquipGear(0, hat.gid, GearSlot.Head);
+            GardenIncome.Of(game).FollowWearables();
+            double plain = felt();
+            game.EquipGear(0, Avatar.NoGear, GearSlot.Head);
+            GardenIncome.Of(game).FollowWearables();
+
+            template.secondaryEfx = [new LootChest(kind, new IdleNum(0.5), of)];
+            game.EquipGear(0, hat.gid, GearSlot.Head);
+            GardenIncome.Of(game).FollowWearables();
+            Assert.True(felt() > plain * 1.05, $"{kind}: {plain} stays {felt()}");
+            game.EquipGear(0, Avatar.NoGear, GearSlot.Head);
+            GardenIncome.Of(game).FollowWearables();
+        }
+        template.secondaryEfx = null;
     }
 
     [Fact]
