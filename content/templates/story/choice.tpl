@@ -13,6 +13,6 @@ Choice rect
     Question anchor=stretch margin=(90,470,90,200)
       + Label style=body fontSize=38 wrap hitTarget=false
       + Typewriter delay=0.028
-    A : ui/button anchor=bottom pivot=(1,0) pos=(-18,70) size=(350,116)
-    B : ui/button anchor=bottom pivot=(0,0) pos=(18,70) size=(350,116)
+    A : ui/cost_button anchor=bottom pivot=(1,0) pos=(-18,64) size=(350,132)
+    B : ui/cost_button anchor=bottom pivot=(0,0) pos=(18,64) size=(350,132)
       + Image sprite=ui/btn_orange

@@ -48,20 +48,23 @@ public static class StoryChoiceOverlayExt
         if (panel.iconAnchor != null)
             StoryScene.ShowFigure(panel.iconAnchor, UnitTemplate.GetUnitById(data.unitTemplateId)!.look);
         panel.emotions?.Play(data.emotion);
-        Offer(panel, panel.optionA!, data.optionA, data.callbackA);
-        Offer(panel, panel.optionB!, data.optionB, data.callbackB);
+        Offer(game, gameView, panel, panel.optionA!, data.optionA, data.priceA, data.callbackA);
+        Offer(game, gameView, panel, panel.optionB!, data.optionB, data.priceB, data.callbackB);
     }
 
     public static void OnUnload() => VocalisePlayer.Stop();
 
-    private static void Offer(StoryChoiceOverlay panel, UIButton button, string text, Action? chosen)
+    private static void Offer(BaseGame game, BaseGameView gameView, StoryChoiceOverlay panel, UICostButton button, string text, LootChest? price, Action? chosen)
     {
+        button.Initialize(game, gameView, price);
         button.buttonText!.Text = text;
-        button.onClick.AddListener(() =>
+        button.onClick = () =>
         {
+            if (price is not null)
+                (game as GardenGame)?.ConsumeCost(price, AnalyticsSource.Story_BeatReward, "Choice");
             panel.RequestClose();
             chosen?.Invoke();
-        });
+        };
     }
 }
 

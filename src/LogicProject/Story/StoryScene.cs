@@ -71,10 +71,12 @@ internal sealed class StoryScene : StoryDef
             yield break;
         bool isChosen = false;
         panel.Initialize(context.game, context.view!, new StoryChoiceOverlay.StoryChoiceData(title, row.VisitorId, row.Moods[line], Term($"{line + 1}"),
-            Term("Choose" + row.Choices[0]), null, () => Remember(row.Choices[0]), Term("Choose" + row.Choices[1]), null, () => Remember(row.Choices[1])));
+            Term("Choose" + row.Choices[0]), PriceOf(0), () => Remember(row.Choices[0]), Term("Choose" + row.Choices[1]), PriceOf(1), () => Remember(row.Choices[1])));
         OverlaySubView.instance.Open(panel);
         while (!isChosen && panel.IsAlive())
             yield return null;
+
+        LootChest? PriceOf(int answer) => row.HoneyPrices[answer] > 0 ? LootChest.ChestHoney(row.HoneyPrices[answer]) : null;
 
         void Remember(string choice)
         {

@@ -94,6 +94,9 @@ public static class PanelPreviews
         ["race stall"] = StoreItemRaceSetCellExt.Open,
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
+        ["story choice"] = static (game, view) => Panel.Open<StoryChoiceOverlay>("story/choice", panel => panel.Initialize(game, view, new StoryChoiceOverlay.StoryChoiceData(
+            "Story/HollowGreenhouse/Title", "FloristStoryUnitTemplate", DialogEmotions.Idea, "Story/HollowGreenhouse/2",
+            "Story/HollowGreenhouse/ChooseBlue", null, null, "Story/HollowGreenhouse/ChooseYellow", LootChest.ChestHoney(5), null))),
         ["school busy"] = static (_, view) =>
         {
             Merge.MergePreview.Fill(CoreGameManager.instance!.houseGame);

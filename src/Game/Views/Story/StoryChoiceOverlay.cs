@@ -21,13 +21,17 @@ public class StoryChoiceOverlay : UIOverlay
     public Typewriter? textTyper;
     public UIAnchor? iconAnchor;
     public DialogEmotionsController? emotions;
-    public UIButton? optionA, optionB;
+
+    /// <summary>The answers, each with what it costs.</summary>
+    public UICostButton? optionA, optionB;
 
     public void Initialize(BaseGame game, BaseGameView gameView, StoryChoiceData data) => this.Hook().Call(game, gameView, this, data);
 
     public override void OnUnload()
     {
         this.Hook().Call();
+        optionA?.Unload();
+        optionB?.Unload();
         base.OnUnload();
     }
 }
