@@ -14,6 +14,7 @@ internal sealed class RigPlayer
     private float[] bones = [], blendFrom = [];
     private int[] parts = [];
     private Matrix3x2[] matrices = [];
+    private bool isPosed;
 
     internal bool IsReady => look != null && playing != null;
 
@@ -34,6 +35,7 @@ internal sealed class RigPlayer
             bones = new float[count * RigClip.ValuesPerBone];
             blendFrom = new float[bones.Length];
             matrices = new Matrix3x2[count];
+            isPosed = false;
         }
         if (parts.Length != look.Parts.Length)
             parts = new int[look.Parts.Length];
@@ -96,7 +98,8 @@ internal sealed class RigPlayer
 
     private void StartBlend()
     {
-        if (bones.Length == 0)
+        // Who has not been seen yet has no pose to come from.
+        if (!isPosed)
             return;
         bones.CopyTo(blendFrom, 0);
         blend = 0;
@@ -110,6 +113,7 @@ internal sealed class RigPlayer
 
     private void Pose()
     {
+        isPosed = true;
         for (int i = 0; i < bones.Length; i += RigClip.ValuesPerBone)
         {
             bones[i] = bones[i + 1] = bones[i + 2] = 0;

@@ -19,7 +19,7 @@ internal static class PictureMode
         // Played before the game starts: it has rules, catalogue and clock to itself.
         PlayerData? played = options.Simulate is { } minutes ? SimulateMode.Begin(minutes, DateTimeOffset.UtcNow.AddMinutes(-minutes)) : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
-        // Only the last frame is looked at, unless somebody wants to know what they cost.
+        // Only the last frames are looked at, unless somebody wants to know what they cost.
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = options.Bench };
         if (options.Template != null && !TemplateStage.Show(options.Template))
             return 1;
@@ -37,6 +37,8 @@ internal static class PictureMode
         }
         foreach ((Vector2Int from, Vector2Int to) in options.Taps)
             Press(host, from, to);
+        host.IsSeen = true;
+        host.RunFor(1 / 30f);
         host.SavePicture(file);
         if (options.Bench)
         {
