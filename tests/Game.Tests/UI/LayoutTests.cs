@@ -68,6 +68,16 @@ public sealed class LayoutTests : IDisposable
         follow.isStatic = false;
         FrameLoop.Run(0.01f);
         Assert.Equal(new Rect(-110, -60, 220, 120), Rounded(rect.GetCanvasRect()));
+
+        // The camera looks elsewhere, and the window gets another shape.
+        far.Transform.Position = new Vector3(102, 0, 0);
+        FrameLoop.Run(0.01f);
+        Assert.Equal(new Rect(-310, -60, 220, 120), Rounded(rect.GetCanvasRect()));
+        Camera.ScreenSize = new Vector2Int(1000, 500);
+        FrameLoop.Run(0.01f);
+        canvas.Fit();
+        FrameLoop.Run(0.01f);
+        Assert.Equal(Rounded(far.WorldToScreen(crate.Transform.Position)), Rounded(screen.WorldToScreen(rect.Position)));
     }
 
     private RectTransform Panel(Vector2 position, Vector2 size)

@@ -21,8 +21,9 @@ public class RectTransformFollow : Component
 
     private Canvas? m_canvas;
     private bool m_isDirty = true;
-    private Matrix3x2 seenPlace;
+    private Matrix3x2 seenPlace, ownPlace;
     private Vector2 seenSize;
+    private Rect seenView;
 
     public Canvas? canvas => m_canvas ??= GetComponentInParent<Canvas>();
 
@@ -86,18 +87,22 @@ public class RectTransformFollow : Component
 
     private void FollowIfMoved()
     {
-        // The target's own mark of having moved may have been taken by somebody else who follows it.
-        bool hasMoved = !isStatic && m_target.IsAlive() && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize);
+        // The target's own mark of having moved may have been taken by somebody else who follows it. It also moves on the screen
+        // when its camera does, and this one when the window gets another size.
+        bool hasMoved = !isStatic && m_target.IsAlive()
+            && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView || Transform.WorldMatrix != ownPlace);
         if (m_isDirty || hasMoved)
             UpdateTransform();
     }
+
+    private Rect View => m_targetCamera.IsAlive() ? m_targetCamera.WorldRect : default;
 
     private void UpdateTransform()
     {
         m_isDirty = false;
         if (!m_target.IsAlive() || Transform is not RectTransform own)
             return;
-        (seenPlace, seenSize) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default);
+        (seenPlace, seenSize, seenView) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default, View);
         Vector3 position = m_target.Position + new Vector3(m_offset, 0);
         if (m_isOverrideSize)
         {
@@ -117,6 +122,7 @@ public class RectTransformFollow : Component
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera && camera != m_targetCamera)
             position = camera.ScreenToWorld(m_targetCamera.WorldToScreen(position)) with { Z = position.Z };
         own.Position = position;
+        ownPlace = own.WorldMatrix;
     }
 
     /// <summary>To a size that is seen by the target's camera, with the margins around it.</summary>
