@@ -46,7 +46,7 @@ internal sealed record Options
           --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
-          --check                         looks for faults in all templates
+          --check                         looks for faults in all templates and texts
              --bench                      and say what a frame of it costs
           --fit                           opens every panel in windows of all shapes and languages, and names what can't be seen whole
              --open NAME --language NAME  that panel, that language alone

@@ -4,6 +4,12 @@ using Merrowdale.Modes;
 using Tolvane;
 using Tolvane.AssetBundle;
 
+if (args is ["--help"])
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
+
 Options options;
 try
 {

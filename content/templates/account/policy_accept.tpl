@@ -41,13 +41,13 @@ PolicyAccept rect
           + TermLabel term=Account/OpenTheGate
     SmallPrint anchor=bottom pivot=(0.5,0) pos=(0,64) size=(700,76)
       Terms anchor=left pivot=(0,0.5) size=(340,76)
-        + Image sprite=ui/card
+        + Image sprite=ui/card pixelScale=0.7
         + UIButton
         Text anchor=stretch margin=(16,6,16,6)
           + Label style=small fontSize=30 autoSize hitTarget=false
           + TermLabel term=Legal/Terms
       Privacy anchor=right pivot=(1,0.5) size=(340,76)
-        + Image sprite=ui/card
+        + Image sprite=ui/card pixelScale=0.7
         + UIButton
         Text anchor=stretch margin=(16,6,16,6)
           + Label style=small fontSize=30 autoSize hitTarget=false

@@ -20,14 +20,14 @@ Streak rect
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
       + Label style=body fontSize=32 autoSize hitTarget=false
     Week anchor=top pivot=(0.5,1) pos=(0,-312) size=(840,190)
-      + StackLayout spacing=8 align=Center
-      1 : panels/streak_day
-      2 : panels/streak_day
-      3 : panels/streak_day
-      4 : panels/streak_day
-      5 : panels/streak_day
-      6 : panels/streak_day
-      7 : panels/streak_day
+      + ShowItemsSequentially items=(@1,@2,@3,@4,@5,@6,@7) startDelay=0.2 gapTime=0.07 animDuration=0.3 itemPanelChance=0 scaleXCurve="0:0 0.65:1.12 1:1" scaleYCurve="0:0 0.65:1.12 1:1"
+      1 : panels/streak_day pos=(-360,0)
+      2 : panels/streak_day pos=(-240,0)
+      3 : panels/streak_day pos=(-120,0)
+      4 : panels/streak_day pos=(0,0)
+      5 : panels/streak_day pos=(120,0)
+      6 : panels/streak_day pos=(240,0)
+      7 : panels/streak_day pos=(360,0)
     Advance anchor=stretch
       Gold anchor=top pivot=(0.5,1) pos=(0,-560) size=(640,130)
         + Image sprite=ui/card hitTarget=false
