@@ -20,12 +20,16 @@ public class LettersPanel : GardenOverlay
     });
 
     /// <summary>A result is looked at first; its prize is taken there.</summary>
-    internal static void Read(GardenGame game, GardenGameView gameView, Mail letter)
+    private void Read(LetterCard card, Mail letter)
     {
         if (letter is MailRaceResult race)
-            Panel.Open<UIRaceRewardClaimDialog>("race/prize", dialog => dialog.Initialize(game, gameView, race.eventId!, race.rank, Letters.Presents(race)));
-        else
-            Take(gameView, letter);
+        {
+            Panel.Open<UIRaceRewardClaimDialog>("race/prize", dialog => dialog.Initialize(Game!, GameView!, race.eventId!, race.rank, Letters.Presents(race)));
+            return;
+        }
+        LootGain.FlyFrom(card, Game!, GameView!, Letters.Presents(letter));
+        Take(GameView!, letter);
+        this.CallLater(Show, 0.1f);
     }
 
     internal static void Take(GardenGameView gameView, Mail letter) =>
@@ -46,7 +50,10 @@ public class LettersPanel : GardenOverlay
         List<Mail> letters = Game!.mailboxManager.mails;
         emptyText!.SetActive(letters.Count == 0);
         foreach (Mail letter in letters.AsEnumerable().Reverse().Take(Shown))
-            letterPool.Get<LetterCard>()!.Show(Game, GameView!, letter);
+        {
+            LetterCard card = letterPool.Get<LetterCard>()!;
+            card.Show(Game, GameView!, letter, () => Read(card, letter));
+        }
     }
 }
 
@@ -59,14 +66,14 @@ public class LetterCard : Component, IUnloadable
 
     private Action? open;
 
-    internal void Show(GardenGame game, GardenGameView gameView, Mail letter)
+    internal void Show(GardenGame game, GardenGameView gameView, Mail letter, Action onOpen)
     {
         var race = letter as MailRaceResult;
         titleText!.Text = race != null ? UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race.eventId)) : new StringParamLoc("Post/Present");
         lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
         foreach (LootChest present in Letters.Presents(letter))
             presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);
-        open = () => LettersPanel.Read(game, gameView, letter);
+        open = onOpen;
     }
 
     public void Unload()
