@@ -69,4 +69,5 @@ Floor
         + Image sprite=ui/tag hitTarget=false
         Text anchor=stretch margin=(18,4,18,8)
           + Label style=sign autoSize hitTarget=false
-      Level : garden/level_button anchor=right pivot=(1,0.5) pos=(-44,0)
+      # Beside the column of round buttons, which floors glide past.
+      Level : garden/level_button anchor=right pivot=(1,0.5) pos=(-146,0)

@@ -27,4 +27,4 @@ Lounge
   Tap px=(540,280)
     + BoxCollider size=(3.857,2)
     + SelectableObject
-  YardDoor : yard/door px=(962,250)
+  YardDoor : yard/door px=(940,118)

@@ -3,8 +3,8 @@ Hud rect
   + Canvas sortingOrder=0
   + Raycaster
   Column anchor=stretch
-    + UISafeArea
-    Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
+    + UISafeArea maxWidth=1360
+    Top anchor=top pivot=(0.5,1) size=(1080,150)
       + ResourcesSubView resourceViews=(@Gold,@Gems,@Hearts) sides=({group=@ away=(0,220)})
       Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
         + ResourceView specType=Gold
@@ -17,7 +17,7 @@ Hud rect
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
-      Settings : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(1002,-74) size=(102,102)
+      Settings : hud/round_button anchor=top-right pivot=(0.5,0.5) pos=(-78,-74) size=(102,102)
         + Image sprite=ui/round@lilac
         + SettingsHudButton button=@:UIButton settingsViewPrefab=settings/settings
         Icon size=(68,68)

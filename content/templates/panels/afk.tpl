@@ -17,7 +17,7 @@ Away rect
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Chest anchor=top pivot=(0.5,1) pos=(0,-110) size=(330,330)
       + Image sprite=chest/open keepAspect hitTarget=false
-    Reward : panels/reward anchor=top pivot=(0.5,1) pos=(0,-450) size=(420,96)
+    Reward : panels/reward anchor=top pivot=(0.5,1) pos=(0,-450) size=(230,96)
     Time anchor=top pivot=(0.5,1) pos=(0,-556) size=(720,44)
       + Label style=body autoSize hitTarget=false
     Bar anchor=top pivot=(0.5,1) pos=(0,-608) size=(620,46)

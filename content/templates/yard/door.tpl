@@ -1,5 +1,5 @@
 # A sign at the yard door of the lounge.
-YardDoor rect size=(190,150) scale=0.00357143
+YardDoor rect size=(200,104) scale=0.00357143
   + Canvas mode=World sortingLayer=Foreground
   + Raycaster
   + YardDoor button=@Sign:UIButton sign=@Sign alert=@Sign/Alert
@@ -7,9 +7,9 @@ YardDoor rect size=(190,150) scale=0.00357143
     + Image sprite=ui/tag
     + UIButton
     + SelectableAudioTriggers
-    Icon anchor=top pivot=(0.5,1) pos=(0,-14) size=(84,84)
+    Icon anchor=left pivot=(0,0.5) pos=(14,4) size=(76,76)
       + Image sprite=yard/flowerbed keepAspect hitTarget=false
-    Text anchor=bottom pivot=(0.5,0) pos=(0,12) size=(170,40)
+    Text anchor=stretch margin=(94,10,14,16)
       + Label style=sign fontSize=30 autoSize hitTarget=false text=""
       + TermLabel term=Yard/Door label=@:Label
-    Alert : hud/badge anchor=top-right pos=(-4,-4)
+    Alert : hud/badge anchor=top-left pos=(6,-6)

@@ -7,19 +7,20 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 {
     internal const string Id = "Avatar";
 
-    private const float PotsFrom = 760, PotsTo = 880, ScoopSec = 9;
+    private const float Pots = 430, RestSec = 6.5f, ScoopSec = 0.5f;
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
-        // Each has pots of their own and an own pace, so that they don't walk through each other.
+        // Each has an own place by the door and an own pace, so that they don't stand in each other.
         bool isFirst = context.Game.avatarManager.FindByTemplateId(unit.templateId) == context.Game.avatarManager.you;
-        Vector2 pot = GardenPlaces.At(0, isFirst ? PotsTo : PotsFrom);
-        Vector2 door = GardenPlaces.At(0, GardenPlaces.Exit);
-        Way.Add(steps, unit, unit.pos, pot);
+        Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, isFirst ? GardenPlaces.Exit : GardenPlaces.Exit - 120);
+        Way.Add(steps, unit, unit.pos, door);
         if (!context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
-            steps.Add(new AIActionRest(isFirst ? ScoopSec : ScoopSec + 3));
+            steps.Add(new AIActionRest(isFirst ? RestSec : RestSec + 3));
+        Way.Add(steps, unit, door, pots);
+        steps.Add(new AIActionRest(ScoopSec));
         steps.Add(new AIActionTakeHoney());
-        Way.Add(steps, unit, pot, door);
+        Way.Add(steps, unit, pots, door);
         steps.Add(new AIActionBringHoney());
     }
 }

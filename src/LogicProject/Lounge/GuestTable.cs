@@ -1,11 +1,12 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Guests in the lounge. Each wishes for one of the dearest crops now and then, and pays its next delivery once more.</summary>
+/// <summary>Guests in the lounge, as many as can be seen whole. Each wishes for one of the dearest crops now and then, and pays its next delivery once more.</summary>
 internal sealed class GuestTable
 {
-    internal const int MostSeats = 4;
+    private const int MostSeats = 2;
 
     private const int FromQuest = 5;
 
@@ -28,8 +29,14 @@ internal sealed class GuestTable
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
         int wanted = Math.Min(MostSeats, (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
+        // Burdock and his parcels need the second place.
+        if (PetTrainer.IsHere(game))
+            wanted = 1;
         while (seats.Count < wanted)
             seats.Add(Welcome(context, seats.Count));
+        for (; seats.Count > wanted; seats.RemoveAt(wanted))
+            if (game.GetUnit(seats[wanted].Guest) is { } guest)
+                Arrivals.SendAway(context, guest);
         foreach (Seat seat in seats)
             if (seat.Wish == null && (seat.SecTillWish -= deltaTime) <= 0)
                 MakeWish(game, seat);
@@ -57,7 +64,7 @@ internal sealed class GuestTable
         Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
         guest.MoveTo(GardenPlaces.Guest(index));
         guest.SetUnitState(new UnitStateIdle());
-        return new Seat { Guest = guest.instanceId, SecTillWish = context.Game.rng.Range(50f, 100f) };
+        return new Seat { Guest = guest.instanceId, SecTillWish = context.Game.rng.Range(25f, 50f) };
     }
 
     private static void MakeWish(GardenGame game, Seat seat)

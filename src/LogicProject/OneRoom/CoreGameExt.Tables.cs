@@ -2,10 +2,12 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class CoreGameExt
 {
+    private const int MostTables = 4;
+
     /// <summary>A table costs as much as the crop that is opened beside it; the first one stands there from the beginning.</summary>
     public static LootChest GetTableUnlockCost(CoreGame game, int tableSetIndex) => LootChest.ChestGold(
         tableSetIndex == 0 ? IdleNum.zero
-        : tableSetIndex < AI.GuestTable.MostSeats && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length) ? CropBeds.Defs(game)[tableSetIndex].GetUnlockCost(Difficulty.Of(game.gardenLvl))
+        : tableSetIndex < MostTables && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length) ? CropBeds.Defs(game)[tableSetIndex].GetUnlockCost(Difficulty.Of(game.gardenLvl))
         : IdleNum.max_value);
 
     public static void UnlockTableSet(CoreGame game, int tableSetIndex, DecorStatus newStatus)
@@ -20,7 +22,7 @@ public static partial class CoreGameExt
 
     internal static void RestoreTables(CoreGame game)
     {
-        for (int i = 0; i < AI.GuestTable.MostSeats; i++)
+        for (int i = 0; i < MostTables; i++)
         {
             game.tableManager.AddTable(i);
             game.tableManager.tables[i].status = (DecorStatus)game.persistVarsManager.GetVar(TableKey(i), (int)(i == 0 ? DecorStatus.Unlocked : DecorStatus.Locked));

@@ -9,7 +9,7 @@ internal static class PetTrainer
 {
     private const string Burdock = "BurdockPetTrainerUnitTemplate";
     private const long BetweenVisitsSec = 20 * 3600;
-    private const float Place = 640;
+    private const float Place = 580;
 
     internal static int VisitsLeft(BaseGame game) => game.petEventManager.specialGuestManager.charges;
 

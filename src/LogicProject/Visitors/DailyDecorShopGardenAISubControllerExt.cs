@@ -16,7 +16,7 @@ public static class DailyDecorShopGardenAISubControllerExt
         if (isWanted == feature.liveGuestInstanceId >= 0)
             return;
         if (isWanted)
-            feature.liveGuestInstanceId = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, Seller, GardenPlaces.Exit, null).instanceId;
+            feature.liveGuestInstanceId = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, Seller, GardenPlaces.Seller, null).instanceId;
         else
             Visit.End(context, ref feature.liveGuestInstanceId);
     }

@@ -13,7 +13,7 @@ public static class GardenPlaces
     /// <summary>How high above a floor's lower edge everybody walks.</summary>
     public const float WalkLine = (560 - 505) / PixelsPerUnit;
 
-    public const float Ladder = 80, Table = 190, Till = 310, TillQueueStep = 100, Investor = 820, Exit = 930;
+    public const float Ladder = 80, Table = 190, Till = 310, TillQueueStep = 100, Seller = 700, Investor = 750, Exit = 960;
     public const float HarvestFrom = 250, HarvestTo = 954;
 
     public static readonly float[] Planters = [250, 426, 602, 778, 954];

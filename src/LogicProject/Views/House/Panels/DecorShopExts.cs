@@ -119,7 +119,10 @@ public static class UIDailyDecorShopStoreViewExt
             return;
         long left = Math.Max(0, DecorShop.NextWindowAt(game) - ServerTime.Unix);
         if (left != store.lastRefreshSecondsShown)
-            store.refreshTimer?.SetTimeSpan(TimeSpan.FromSeconds(left));
+        {
+            store.refreshTimer!.SetTimeSpan(TimeSpan.FromSeconds(left));
+            store.refreshTimer.timerText!.Text = new StringParamLoc("Word/EndsIn", store.refreshTimer.timerText.Text);
+        }
         store.lastRefreshSecondsShown = left;
         if (store.guestSpeechHideAt > 0 && Clock.UnscaledTime > store.guestSpeechHideAt)
             Hush(store);
