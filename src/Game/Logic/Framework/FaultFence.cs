@@ -22,17 +22,41 @@ public sealed class FaultFence
         try
         {
             step(part, deltaTime);
-            if (faultsInARow.Count > 0)
-                faultsInARow.Remove(key);
+            Passed(key);
         }
         catch (Exception fault)
         {
-            string name = key as string ?? key.GetType().Name;
-            int count = faultsInARow[key] = faultsInARow.GetValueOrDefault(key) + 1;
-            if (count == 1)
-                Log.Fault(fault, null, name);
-            else if (count == FaultsTillReport)
-                PartIsBroken?.Invoke(name);
+            Caught(key, fault);
         }
+    }
+
+    /// <summary>Lets a unit act. Dozens do in each frame, so that it takes no detour over a general step.</summary>
+    public void Run(Unit unit, LogicContext context, float deltaTime)
+    {
+        try
+        {
+            unit.ai.OnUpdate(context, deltaTime, unit);
+            Passed(unit);
+        }
+        catch (Exception fault)
+        {
+            Caught(unit, fault);
+        }
+    }
+
+    private void Passed(object key)
+    {
+        if (faultsInARow.Count > 0)
+            faultsInARow.Remove(key);
+    }
+
+    private void Caught(object key, Exception fault)
+    {
+        string name = key as string ?? key.GetType().Name;
+        int count = faultsInARow[key] = faultsInARow.GetValueOrDefault(key) + 1;
+        if (count == 1)
+            Log.Fault(fault, null, name);
+        else if (count == FaultsTillReport)
+            PartIsBroken?.Invoke(name);
     }
 }

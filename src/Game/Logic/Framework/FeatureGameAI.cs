@@ -29,7 +29,7 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
     }
 
     /// <summary>Lets a unit of this mode act.</summary>
-    public void UpdateUnit(Unit unit, float deltaTime) => fence.Run(unit, (context, unit), deltaTime, static (u, dt) => u.unit.ai.OnUpdate(u.context, dt, u.unit));
+    public void UpdateUnit(Unit unit, float deltaTime) => fence.Run(unit, context, deltaTime);
 
     protected abstract HookRef Rule(string method);
 

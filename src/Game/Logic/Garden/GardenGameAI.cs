@@ -157,7 +157,7 @@ public partial class GardenGameAI : BaseGameAI
                 unitsOfFloor.Add(id);
             foreach (long id in unitsOfFloor)
                 if (context.game.GetUnit(id) is { } unit)
-                    fence.Run(unit, (context, unit), deltaTime, static (u, dt) => u.unit.ai.OnUpdate(u.context, dt, u.unit));
+                    fence.Run(unit, context, deltaTime);
         }
     }
 
