@@ -21,8 +21,7 @@ BoxOpen rect
     Things anchor=stretch margin=(0,0,0,150)
       + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
       + UIObjectPool prefab=loot/entry activeTransform=@
-    Again : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(-230,-640) size=(420,136)
-      + Image sprite=ui/btn_orange
+    Again : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(-230,-640) size=(420,136)
     Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(230,-640) size=(420,136)
   Hint anchor=center pos=(0,-780) size=(800,70)
     + Label style=gain fontSize=44 autoSize hitTarget=false

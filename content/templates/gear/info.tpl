@@ -17,11 +17,9 @@ Gear rect
     Info : gear/head
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,270)
       + GridLayout cellSize=(360,116) spacing=(30,26) columns=2 align=Center
-      Practise : ui/button size=(360,116)
-        + Image sprite=ui/btn_orange
+      Practise : ui/button_orange size=(360,116)
         Label
           Text
-            + Label style=button_orange
             + TermLabel term=Gear/Practise
       You : ui/button size=(360,116)
         Label
@@ -31,9 +29,7 @@ Gear rect
         Label
           Text
             + TermLabel term=Outfit/WearPartner
-      Off : ui/button size=(360,116)
-        + Image sprite=ui/btn_red
+      Off : ui/button_red size=(360,116)
         Label
           Text
-            + Label style=button_coral
             + TermLabel term=Outfit/TakeOff

@@ -21,8 +21,7 @@ Confirm rect
       + TermLabel term=House/ReadyText label=@:Label
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,56) size=(740,116)
       + StackLayout spacing=36 align=Center
-      No : ui/button size=(330,116)
-        + Image sprite=ui/btn_orange
+      No : ui/button_orange size=(330,116)
         + TermLabel term=House/NotYet label=@Label/Text
       Yes : ui/button size=(330,116)
         + TermLabel term=House/HandOver label=@Label/Text

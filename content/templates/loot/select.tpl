@@ -28,11 +28,9 @@ Select rect
       + SelectableAudioTriggers
       Icon size=(62,62)
         + Image sprite=hud/info keepAspect hitTarget=false
-    Open : ui/button anchor=top pivot=(0.5,1) pos=(0,-616) size=(460,140)
-      + Image sprite=ui/btn_orange
+    Open : ui/button_orange anchor=top pivot=(0.5,1) pos=(0,-616) size=(460,140)
       Label
         Text
-          + Label style=button_orange
           + TermLabel term=Button/OpenChest
     All anchor=stretch-bottom pivot=(0.5,0) pos=(0,66) size=(-120,390)
       + Image sprite=ui/card hitTarget=false

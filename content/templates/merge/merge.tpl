@@ -73,8 +73,7 @@ School rect
         Catch : merge/paid_deed inactive
           + UIMergeItemContextButtonUnlock costButton=@:UICostButton costSpec=Gems
           + TermLabel term=Merge/Catch label=@Text
-        Pop : ui/button inactive size=(220,92)
-          + Image sprite=ui/btn_red
+        Pop : ui/button_red inactive size=(220,92)
           + UIMergeItemContextButtonDelete button=@:UIButton
           + TermLabel term=Merge/Throw label=@Label/Text
         Better : merge/paid_deed inactive

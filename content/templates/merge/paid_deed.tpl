@@ -1,4 +1,3 @@
 # Something that can be done for gems.
-Paid : ui/cost_button size=(220,120)
-  + Image sprite=ui/btn_orange
+Paid : ui/cost_button_orange size=(220,120)
   + SelectableAudioTriggers

@@ -23,6 +23,5 @@ Spoons rect
       + TermLabel term=Merge/SpoonsText label=@:Label
     Tea : ui/cost_button anchor=bottom-left pivot=(0,0) pos=(60,70) size=(350,150)
       + SelectableAudioTriggers
-    Gems : ui/cost_button anchor=bottom-right pivot=(1,0) pos=(-60,70) size=(350,150)
-      + Image sprite=ui/btn_orange
+    Gems : ui/cost_button_orange anchor=bottom-right pivot=(1,0) pos=(-60,70) size=(350,150)
       + SelectableAudioTriggers

@@ -20,8 +20,7 @@ Mirror : ui/panel size=(1000,1560)
     + UIObjectPool prefab=mirror/cloth
   Buttons anchor=bottom pivot=(0.5,0) pos=(0,110) size=(860,120)
     + StackLayout spacing=40 align=Center
-    Random : ui/button size=(380,116)
-      + Image sprite=ui/btn_orange
+    Random : ui/button_orange size=(380,116)
       + TermLabel term=Mirror/Random label=@Label/Text
     Confirm : ui/button size=(380,116)
       + TermLabel term=Mirror/Done label=@Label/Text

@@ -23,9 +23,7 @@ Pair rect
           + TermLabel term=Neighbor/Invite
     Cost : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,60) size=(420,132)
       + TermLabel term=Neighbor/Invite label=@Text
-    Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,60) size=(420,132)
-      + Image sprite=ui/btn_orange
+    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,60) size=(420,132)
       + TermLabel term=Neighbor/Invite label=@Text
-    Longer : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,60) size=(420,132)
-      + Image sprite=ui/btn_orange
+    Longer : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,60) size=(420,132)
       + TermLabel term=Neighbor/Longer label=@Text

@@ -31,6 +31,5 @@ Pair size=(880,330)
         + TermLabel term=Neighbor/Invite
   Cost : ui/cost_button anchor=bottom-right pivot=(1,0) pos=(-26,34) size=(280,132)
     + TermLabel term=Neighbor/Invite label=@Text
-  Tea : ui/cost_button anchor=bottom-right pivot=(1,0) pos=(-26,34) size=(280,132)
-    + Image sprite=ui/btn_orange
+  Tea : ui/cost_button_orange anchor=bottom-right pivot=(1,0) pos=(-26,34) size=(280,132)
     + TermLabel term=Neighbor/Invite label=@Text

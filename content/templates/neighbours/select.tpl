@@ -21,9 +21,7 @@ Neighbours rect
         + RigImage look=truffle hitTarget=false
       Text anchor=bottom pivot=(0.5,0) size=(800,120)
         + Label style=body fontSize=38 wrap hitTarget=false
-    Others : ui/button anchor=bottom pivot=(0.5,0) pos=(0,56) size=(460,116)
-      + Image sprite=ui/btn_orange
+    Others : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,56) size=(460,116)
       Label
         Text
-          + Label style=button_orange
           + TermLabel term=Neighbor/Others

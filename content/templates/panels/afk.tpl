@@ -25,7 +25,5 @@ Away rect
       Fill anchor=stretch margin=(7,7,7,8)
         + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
     Plain : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,340) size=(560,108)
-    Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,200) size=(560,128)
-      + Image sprite=ui/btn_orange
-    Polished : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,56) size=(560,128)
-      + Image sprite=ui/btn_orange
+    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,200) size=(560,128)
+    Polished : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,56) size=(560,128)

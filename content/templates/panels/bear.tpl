@@ -27,6 +27,5 @@ Bear rect
       + UIUnitInfoPerk text=@:Label
     Place anchor=top pivot=(0.5,1) pos=(0,-700) size=(620,44)
       + Label style=body fontSize=28 autoSize hitTarget=false
-    Change : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,72) size=(460,136)
-      + Image sprite=ui/btn_orange
+    Change : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,72) size=(460,136)
       + TermLabel term=Button/NewFaces label=@Text

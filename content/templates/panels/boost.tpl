@@ -18,5 +18,4 @@ Boost rect
     Effect anchor=top pivot=(0.5,1) pos=(0,-500) size=(720,90)
       + Label style=heading wrap autoSize hitTarget=false
     Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,210) size=(480,130)
-    Gems : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(480,130)
-      + Image sprite=ui/btn_orange
+    Gems : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,66) size=(480,130)

@@ -22,6 +22,5 @@ Crate rect
       + Label style=body fontSize=32 autoSize hitTarget=false
     First : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(460,126)
       + TermLabel term=Button/Claim label=@Text
-    Second : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(460,126)
-      + Image sprite=ui/btn_orange
+    Second : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,66) size=(460,126)
       + TermLabel term=Button/Claim label=@Text

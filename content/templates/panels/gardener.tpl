@@ -15,6 +15,5 @@ Gardener rect
     One : panels/gardener_card anchor=top pivot=(0.5,1) pos=(-315,-150)
     Two : panels/gardener_card anchor=top pivot=(0.5,1) pos=(0,-150)
     Three : panels/gardener_card anchor=top pivot=(0.5,1) pos=(315,-150)
-    Reroll : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,-64) size=(360,128)
-      + Image sprite=ui/btn_orange
+    Reroll : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,-64) size=(360,128)
       + TermLabel term=Button/NewFaces label=@Text

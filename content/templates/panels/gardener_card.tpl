@@ -19,6 +19,5 @@ Card size=(300,640)
     + UIUnitInfoPerk text=@:Label
   Choose : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,20) size=(262,124)
     + TermLabel term=Button/Choose label=@Text
-  Pay : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,-112) size=(262,124)
-    + Image sprite=ui/btn_orange
+  Pay : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,-112) size=(262,124)
     + TermLabel term=Button/Choose label=@Text

@@ -17,8 +17,7 @@ Garden size=(870,236)
       + Image sprite=ui/bar_frame pixelScale=0.9 hitTarget=false
       Fill anchor=stretch margin=(7,7,7,8)
         + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
-  Go : ui/button anchor=bottom-left pivot=(0,0) pos=(212,18) size=(400,100)
-    + Image sprite=ui/btn_orange
+  Go : ui/button_orange anchor=bottom-left pivot=(0,0) pos=(212,18) size=(400,100)
     + AnimSimple loop=true duration=1.4 animateScale=true scale="0:1 0.5:1.05 1:1"
   Here anchor=right pos=(-26,2) size=(112,112)
     + Image sprite=ui/round@sun hitTarget=false

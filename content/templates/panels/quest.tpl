@@ -30,5 +30,4 @@ Quest rect
       Two : panels/reward
       Three : panels/reward
     Plain : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,210) size=(540,112)
-    Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(540,130)
-      + Image sprite=ui/btn_orange
+    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,66) size=(540,130)

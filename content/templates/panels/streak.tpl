@@ -51,6 +51,5 @@ Streak rect
         + TermLabel term=Streak/UsePatch label=@Label/Text
       Mend : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,226) size=(520,140)
         + TermLabel term=Button/Repair label=@Text
-      Over : ui/button anchor=bottom pivot=(0.5,0) pos=(0,78) size=(520,120)
-        + Image sprite=ui/btn_orange
+      Over : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,78) size=(520,120)
         + TermLabel term=Button/StartOver label=@Label/Text

@@ -23,8 +23,7 @@ Tea rect
       + Image sprite=ui/bar_frame hitTarget=false
       Fill anchor=stretch margin=(8,8,8,9)
         + Image sprite=ui/bar_fill fillDirection=Right fillAmount=0 hitTarget=false
-    Leave : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,108)
-      + Image sprite=ui/btn_orange
+    Leave : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,108)
       + TermLabel term=Button/Leave label=@Label/Text
     Sip anchor=bottom pivot=(0.5,0) pos=(0,110) size=(640,130) inactive
       + Label style=body fontSize=36 wrap hitTarget=false

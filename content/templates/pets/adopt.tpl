@@ -33,8 +33,7 @@ Adopt rect
     Come anchor=stretch-bottom pivot=(0.5,0) pos=(0,60) size=(0,300) inactive
       Yes : ui/button pos=(0,70) size=(480,120)
         + TermLabel term=PetEvent/ComeAlong label=@Label/Text
-      No : ui/button pos=(0,-70) size=(480,120)
-        + Image sprite=ui/btn_orange
+      No : ui/button_orange pos=(0,-70) size=(480,120)
         + TermLabel term=PetEvent/StayHome label=@Label/Text
     Whom anchor=stretch-bottom pivot=(0.5,0) pos=(0,50) size=(0,330) inactive
       You pos=(-200,0) size=(320,320)

@@ -33,8 +33,6 @@ Coat rect
     B : pets/coat_card anchor=top pivot=(0.5,1) pos=(0,-666)
     C : pets/coat_card anchor=top pivot=(0.5,1) pos=(300,-666)
     Keep : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(440,132)
-    Others : ui/cost_button anchor=bottom pivot=(1,0) pos=(-16,52) size=(400,126)
-      + Image sprite=ui/btn_orange
-    Leave : ui/button anchor=bottom pivot=(0,0) pos=(16,52) size=(400,126)
-      + Image sprite=ui/btn_orange
+    Others : ui/cost_button_orange anchor=bottom pivot=(1,0) pos=(-16,52) size=(400,126)
+    Leave : ui/button_orange anchor=bottom pivot=(0,0) pos=(16,52) size=(400,126)
       + TermLabel term=PetEvent/LeaveIt label=@Label/Text

@@ -33,8 +33,7 @@ Friend rect
         Bear anchor=left pivot=(0.5,0.5) pos=(6,12) size=(130,156)
           + RigImage look=partner hitTarget=false
           + UIAvatarIcon figure=@
-      Home : ui/button size=(600,116)
-        + Image sprite=ui/btn_orange
+      Home : ui/button_orange size=(600,116)
         + TermLabel term=PetEvent/StayHome label=@Label/Text
         Bear anchor=left pivot=(0.5,0.5) pos=(6,12) size=(130,156)
           + RigImage look=you hitTarget=false

@@ -96,8 +96,7 @@ Pet rect
     Feed : ui/button anchor=top pivot=(1,1) pos=(-12,-1020) size=(428,130)
       + UIButtonLongPress
       + TermLabel term=PetEvent/Feed label=@Label/Text
-    Adopt : ui/button anchor=top pivot=(0,1) pos=(12,-1020) size=(428,130)
-      + Image sprite=ui/btn_orange
+    Adopt : ui/button_orange anchor=top pivot=(0,1) pos=(12,-1020) size=(428,130)
       + TermLabel term=PetEvent/Adopt label=@Label/Text
       Lock anchor=top-right pos=(-16,-12) size=(56,60)
         + UIAnchor prefab=pets/lock

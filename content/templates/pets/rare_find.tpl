@@ -19,7 +19,5 @@ Find rect
     Text anchor=top pivot=(0.5,1) pos=(0,-410) size=(700,60)
       + Label style=heading fontSize=38 autoSize hitTarget=false
     Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,330) size=(520,108)
-    Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,194) size=(520,126)
-      + Image sprite=ui/btn_orange
-    Gems : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,56) size=(520,126)
-      + Image sprite=ui/btn_orange
+    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,194) size=(520,126)
+    Gems : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,56) size=(520,126)

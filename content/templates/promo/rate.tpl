@@ -32,11 +32,9 @@ Rate rect
     Text anchor=top pivot=(0.5,1) pos=(0,-590) size=(740,110)
       + Label style=body fontSize=34 wrap hitTarget=false
       + TermLabel term=Rate/Text
-    Low : ui/button anchor=bottom pivot=(0.5,0) pos=(-190,64) size=(350,124)
-      + Image sprite=ui/btn_orange
+    Low : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(-190,64) size=(350,124)
       Label
         Text
-          + Label style=button_orange
           + TermLabel term=Rate/Low
     High : ui/button anchor=bottom pivot=(0.5,0) pos=(190,64) size=(350,124)
       + TermLabel term=Rate/High label=@Label/Text

@@ -25,18 +25,10 @@ Gallery rect
         + GridLayout cellSize=(300,116) spacing=(30,20) columns=3 align=Top
         Green : ui/button
           + TermLabel term=Button/Open label=@Label/Text
-        Orange : ui/button
-          + Image sprite=ui/btn_orange
+        Orange : ui/button_orange
           + TermLabel term=Button/Later label=@Label/Text
-          Label
-            Text
-              + Label style=button_orange
-        Red : ui/button
-          + Image sprite=ui/btn_red
+        Red : ui/button_red
           + TermLabel term=Button/Close label=@Label/Text
-          Label
-            Text
-              + Label style=button_coral
         Closed : ui/button
           + UIButton m_buttonState=Disabled interactable=false
           + TermLabel term=Gallery/Closed label=@Label/Text
@@ -89,8 +81,7 @@ Gallery rect
         + TermLabel term=Button/Buy label=@Text
       Dear : ui/cost_button anchor=top pivot=(0.5,1) pos=(0,-116) size=(300,132)
         + TermLabel term=Button/Renovate label=@Text
-      Tea : ui/cost_button anchor=top-right pivot=(1,1) pos=(-40,-116) size=(300,132)
-        + Image sprite=ui/btn_orange
+      Tea : ui/cost_button_orange anchor=top-right pivot=(1,1) pos=(-40,-116) size=(300,132)
         + TermLabel term=Button/SipTea label=@Text
       Rewards anchor=bottom pivot=(0.5,0) pos=(0,28) size=(960,190)
         + StackLayout spacing=12 align=Center

@@ -15,6 +15,5 @@ Dialog rect
       + Label style=small hitTarget=false
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,60) size=(740,116)
       + StackLayout spacing=36 align=Center
-      Reject : ui/button size=(330,116)
-        + Image sprite=ui/btn_red
+      Reject : ui/button_red size=(330,116)
       Accept : ui/button size=(330,116)

@@ -48,8 +48,7 @@ Buy rect
         + TermLabel term=Season/EliteText
       One : loot/reward anchor=top-left pivot=(0,1) pos=(330,-360) size=(170,170)
       Two : loot/reward anchor=top-left pivot=(0,1) pos=(540,-360) size=(170,170)
-      Buy : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,34) size=(420,124)
-        + Image sprite=ui/btn_orange
+      Buy : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,34) size=(420,124)
         Text
           + TermLabel term=Season/GetPass
       Yours anchor=bottom pivot=(0.5,0) pos=(0,56) size=(420,70)

@@ -46,8 +46,7 @@ Season rect
       Have anchor=top-right pivot=(1,1) pos=(-10,-8) size=(290,76)
         + Label style=strong fontSize=32 autoSize hitTarget=false
         + TermLabel term=Season/HasPass
-      Get : ui/button anchor=top-right pivot=(1,1) pos=(-4,0) size=(310,96)
-        + Image sprite=ui/btn_orange
+      Get : ui/button_orange anchor=top-right pivot=(1,1) pos=(-4,0) size=(310,96)
         + TermLabel term=Season/GetPass label=@Label/Text
       Free anchor=top-left pivot=(0,1) pos=(20,-100) size=(380,50)
         + Label style=strong fontSize=32 autoSize hitTarget=false

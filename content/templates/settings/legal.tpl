@@ -22,16 +22,12 @@ Legal rect
         Label
           Text
             + TermLabel term=Legal/Privacy
-      OptOut : ui/button size=(520,116)
-        + Image sprite=ui/btn_orange
+      OptOut : ui/button_orange size=(520,116)
         Label
           Text
-            + Label style=button_orange
             + TermLabel term=Legal/OptOut
-      Delete : ui/button size=(520,116)
-        + Image sprite=ui/btn_red
+      Delete : ui/button_red size=(520,116)
         + DeleteGardenButton button=@:UIButton
         Label
           Text
-            + Label style=button_coral
             + TermLabel term=Settings/DeleteAccount

@@ -63,17 +63,13 @@ Settings rect
         Label
           Text
             + TermLabel term=Settings/Help
-      Credits : ui/button size=(350,116)
-        + Image sprite=ui/btn_orange
+      Credits : ui/button_orange size=(350,116)
         Label
           Text
-            + Label style=button_orange
             + TermLabel term=Settings/Credits
-      Legal : ui/button size=(350,116)
-        + Image sprite=ui/btn_orange
+      Legal : ui/button_orange size=(350,116)
         Label
           Text
-            + Label style=button_orange
             + TermLabel term=Legal/Title
     Id anchor=bottom pivot=(0.5,0) pos=(0,120) size=(700,90)
       + Image sprite=ui/card

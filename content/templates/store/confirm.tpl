@@ -16,7 +16,6 @@ Confirm rect
     Goods anchor=stretch-top pivot=(0.5,1) margin=(60,120,60,-340)
       + UIObjectPool prefab=loot/reward
       + StackLayout spacing=20 align=Center
-    Leave : ui/button anchor=bottom pivot=(0.5,0) pos=(-196,70) size=(360,124)
-      + Image sprite=ui/btn_orange
+    Leave : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(-196,70) size=(360,124)
       + TermLabel term=Shop/Leave label=@Label/Text
     Buy : store/price anchor=bottom pivot=(0.5,0) pos=(196,70) size=(360,124)

@@ -28,7 +28,6 @@ Popup rect
     Goods anchor=stretch-top pivot=(0.5,1) margin=(60,470,60,-680)
       + UIObjectPool prefab=loot/reward
       + StackLayout spacing=20 align=Center
-    All : ui/button anchor=bottom pivot=(0.5,0) pos=(-200,66) size=(370,124)
-      + Image sprite=ui/btn_orange
+    All : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(-200,66) size=(370,124)
       + TermLabel term=Shop/AllParcels label=@Label/Text
     Buy : store/price anchor=bottom pivot=(0.5,0) pos=(200,66) size=(370,124)

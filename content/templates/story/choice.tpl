@@ -14,5 +14,4 @@ Choice rect
       + Label style=body fontSize=38 wrap hitTarget=false
       + Typewriter delay=0.028
     A : ui/cost_button anchor=bottom pivot=(1,0) pos=(-18,64) size=(350,132)
-    B : ui/cost_button anchor=bottom pivot=(0,0) pos=(18,64) size=(350,132)
-      + Image sprite=ui/btn_orange
+    B : ui/cost_button_orange anchor=bottom pivot=(0,0) pos=(18,64) size=(350,132)

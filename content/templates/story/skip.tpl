@@ -3,9 +3,7 @@ Skip rect
   + Canvas
   + Raycaster
   + StorySkipButtonOverlay Button=@Button dimBackground=false
-  Button : ui/button anchor=top-right pivot=(1,1) pos=(-30,-150) size=(220,96)
-    + Image sprite=ui/btn_orange
+  Button : ui/button_orange anchor=top-right pivot=(1,1) pos=(-30,-150) size=(220,96)
     Label
       Text
-        + Label style=button_orange
         + TermLabel term=Button/Skip

@@ -46,11 +46,9 @@ Outfit rect
           + UIObjectPool prefab=wardrobe/perk
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,270)
       + GridLayout cellSize=(360,116) spacing=(30,26) columns=2 align=Center
-      Sew : ui/button size=(360,116)
-        + Image sprite=ui/btn_orange
+      Sew : ui/button_orange size=(360,116)
         Label
           Text
-            + Label style=button_orange
             + TermLabel term=Outfit/Sew
       You : ui/button size=(360,116)
         Label
@@ -60,9 +58,7 @@ Outfit rect
         Label
           Text
             + TermLabel term=Outfit/WearPartner
-      Off : ui/button size=(360,116)
-        + Image sprite=ui/btn_red
+      Off : ui/button_red size=(360,116)
         Label
           Text
-            + Label style=button_coral
             + TermLabel term=Outfit/TakeOff

@@ -17,8 +17,7 @@ Wardrobe rect
       + OutfitDressingRoomView avatarOutfitViews=(@You,@Partner)
       You : wardrobe/bear pos=(-232,0)
       Partner : wardrobe/bear pos=(240,0)
-    Mirror : ui/button anchor=top-left pivot=(0,1) pos=(40,-36) size=(220,84)
-      + Image sprite=ui/btn_orange
+    Mirror : ui/button_orange anchor=top-left pivot=(0,1) pos=(40,-36) size=(220,84)
       + UIButton onClick=^OutfitCustomizeView.OpenMirror
       + TermLabel term=Outfit/Mirror label=@Label/Text
     Clothes anchor=stretch margin=(46,548,46,50)

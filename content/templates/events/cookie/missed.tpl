@@ -21,8 +21,7 @@ Missed rect
       Row anchor=stretch margin=(10,8,10,8)
         + StackLayout spacing=4 align=Center
         + UIObjectPool prefab={path=events/cookie/found}
-    Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,370) size=(540,130)
-      + Image sprite=ui/btn_orange
+    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,370) size=(540,130)
     Gems : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,222) size=(540,130)
     Enough : ui/button anchor=bottom pivot=(0.5,0) pos=(0,76) size=(540,116)
       Label

@@ -22,8 +22,7 @@ Bees rect
       + Image sprite=ui/card hitTarget=false
       + StackLayout spacing=14 align=Center
       + UIObjectPool prefab={path=events/tower/item}
-    Tea : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,360) size=(540,130)
-      + Image sprite=ui/btn_orange
+    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,360) size=(540,130)
     Gems : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,214) size=(540,130)
     Run : ui/button anchor=bottom pivot=(0.5,0) pos=(0,70) size=(540,116)
       + UIButton onClick=^UITowerBombDialog.OnGiveUpButtonClick

@@ -36,8 +36,7 @@ Leave rect
       Label
         Text
           + TermLabel term=Tower/Stay
-    Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(540,116)
-      + Image sprite=ui/btn_orange
+    Take : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,64) size=(540,116)
       + UIButton onClick=^UITowerExitDialog.OnExitButtonClick
       Label
         Text
