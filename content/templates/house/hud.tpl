@@ -10,23 +10,8 @@ Hud rect
         + UIAnchor prefab=house/ours
       Challenge anchor=stretch
         + UIAnchor prefab=challenge/challenge
-    Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
-      + ResourcesSubView resourceViews=(@Honey,@Gems,@Hearts) sides=({group=@ away=(0,220)})
-      Honey : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
-        + ResourceView specType=Honey
-        Icon
-          + Image sprite=hud/honey
-        Plus inactive
-      Gems : hud/counter anchor=top-left pivot=(0,1) pos=(416,-30)
-        + ResourceView specType=Gems
-        Icon
-          + Image sprite=hud/gem
-        Plus inactive
-      Hearts : hud/counter anchor=top-left pivot=(0,1) pos=(736,-30)
-        + ResourceView specType=Heart
-        Icon
-          + Image sprite=hud/heart
-        Plus inactive
+    Top : hud/counters_home
+      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
     Buttons anchor=stretch
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)

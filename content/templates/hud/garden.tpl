@@ -4,16 +4,8 @@ Hud rect
   + Raycaster
   Column anchor=stretch
     + UISafeArea maxWidth=1360
-    Top anchor=top pivot=(0.5,1) size=(1080,150)
-      + ResourcesSubView resourceViews=(@Gold,@Gems,@Hearts) sides=({group=@ away=(0,220)})
-      Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
-        + ResourceView specType=Gold
-        Plus inactive
-      Gems : hud/counter anchor=top-left pivot=(0,1) pos=(396,-30)
-        + ResourceView specType=Gems
-        Icon
-          + Image sprite=hud/gem
-      Hearts : hud/hearts anchor=top-left pivot=(0,1) pos=(696,-30)
+    Top : hud/counters
+      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})

@@ -3,10 +3,13 @@ Select rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + LootBoxSelectView multiBoxPanel=@Panel/All multiLooBoxPool=@Panel/All/Keys multiOpenButton=@Panel/All/Open singleLootBoxInfo=@Panel/One singleOpenButton=@Panel/Open infoButton=@Panel/Info
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(900,1250)
     Ribbon
       Title

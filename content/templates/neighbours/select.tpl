@@ -3,10 +3,13 @@ Neighbours rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + NeighborSelectView selectionPanel=@Panel/List cooldownPanel=@Panel/Rest scroller=@Panel/List rerollButton=@Panel/Others cdTimerText=@Panel/Rest/Text
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(1000,1400)
     Ribbon
       Title

@@ -3,10 +3,13 @@ Bear rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + GardenerCard unitInfo=@Panel:UIUnitInfoList placeText=@Panel/Place changeButton=@Panel/Change
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(800,1010)
     + UIUnitInfoList infoList=(@Figure:UIUnitInfoIcon,@Ribbon/Title:UIUnitInfoName,@Perk:UIUnitInfoPerk,@Tag:UIUnitInfoTag)
     Ribbon

@@ -3,10 +3,13 @@ Floor rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + FloorUnlockView unlockWidget=@Panel:UIFloorUnlockWidget
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(800,860)
     + UIFloorUnlockWidget cropInfo=@Crop nameText=@Ribbon/Title timeText=@Time progress=@Bar/Fill uiCost=@Price unlockButton=@Open:UIButton
     Close

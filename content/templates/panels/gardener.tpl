@@ -3,9 +3,12 @@ Gardener rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + GardenerLootChoiceSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three) rerollButton=@Panel/Reroll
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(1030,1060)
     Ribbon
       Title

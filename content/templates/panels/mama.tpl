@@ -3,9 +3,12 @@ Mama rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + MamaBearRewardSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three)
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(900,1140)
     Ribbon
       Title

@@ -3,10 +3,13 @@ Perks rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIGardenPerksView scroller=@Panel:UIGardenPerksScroller
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(980,1280)
     + UIGardenPerksScroller enhancedGrid=@List emptyPanel=@Empty cellPrefab=panels/perk_cell
     Ribbon

@@ -3,12 +3,15 @@ Streak rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIDailyStreakView streakDayText=@Panel/Day streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
       advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
   Panel : ui/panel size=(940,1060)
     Ribbon
       Title

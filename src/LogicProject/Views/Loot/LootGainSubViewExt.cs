@@ -23,9 +23,9 @@ public static class LootGainSubViewExt
 
     public static LootFlyUpReceiver? GetFlyUpReceiver(LootGainSubView view, SpecType specType) => Best(view, specType, static _ => true);
 
-    /// <summary>Only a counter of that mode.</summary>
+    /// <summary>A counter of that mode, or of a panel over it.</summary>
     public static LootFlyUpReceiver? GetFlyUpReceiverWithGameView(LootGainSubView view, BaseGameView gameView, SpecType specType) =>
-        Best(view, specType, r => r.GameObject.GetComponentInParent<BaseGameView>() == gameView);
+        Best(view, specType, r => r.GameObject.GetComponentInParent<BaseGameView>() is var home && (home == null || home == gameView));
 
     public static void FlyUpLootByChest(BaseGame game, BaseGameView? gameView, LootGainSubView view, LootChest chest, Vector2 from, LootFlyUpReceiver? receiver, Transform? parent, bool isAttachToGameView)
     {

@@ -7,21 +7,14 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The counters at the top. They stay when a panel hides only the buttons.</summary>
 public class ResourcesSubView : HeadsUpDisplaySubView
 {
-    public ResourceView[] resourceViews = [];
+    public ResourceViewList? ResourceViewList;
 
-    public ResourceView? GetResourceView(SpecType specType)
-    {
-        foreach (ResourceView view in resourceViews)
-            if (view.specType == specType)
-                return view;
-        return null;
-    }
+    public ResourceView? GetResourceView(SpecType specType) => ResourceViewList?.GetResourceView(specType);
 
     public override void OnInitialize()
     {
         base.OnInitialize();
-        foreach (ResourceView view in resourceViews)
-            view.Initialize(Game!, GameView!);
+        ResourceViewList?.Initialize(Game!, GameView!);
         this.Hook().Call(Game, GameView, this);
     }
 
@@ -33,8 +26,7 @@ public class ResourcesSubView : HeadsUpDisplaySubView
 
     public override void OnUnload()
     {
-        foreach (ResourceView view in resourceViews)
-            view.Unload();
+        ResourceViewList?.Unload();
         base.OnUnload();
     }
 }

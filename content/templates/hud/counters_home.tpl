@@ -1,0 +1,18 @@
+# What the player has in the houses and the yard.
+Counters anchor=stretch-top pivot=(0.5,1) size=(0,150)
+  + ResourceViewList resourceViews=(@Honey,@Gems,@Hearts)
+  Honey : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
+    + ResourceView specType=Honey
+    Icon
+      + Image sprite=hud/honey
+    Plus inactive
+  Gems : hud/counter anchor=top-left pivot=(0,1) pos=(416,-30)
+    + ResourceView specType=Gems
+    Icon
+      + Image sprite=hud/gem
+    Plus inactive
+  Hearts : hud/counter anchor=top-left pivot=(0,1) pos=(736,-30)
+    + ResourceView specType=Heart
+    Icon
+      + Image sprite=hud/heart
+    Plus inactive

@@ -1,0 +1,3 @@
+# The garden's counters over a panel, with what is won there.
+Purse : hud/counters pos=(64,0)
+  + ResourceViewList flyUpPriority=1

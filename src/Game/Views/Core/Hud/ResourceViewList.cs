@@ -1,0 +1,56 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A row of counters.</summary>
+public class ResourceViewList : Component, IUnloadable
+{
+    /// <summary>Of several rows that count the same, what is won flies to the highest.</summary>
+    public int flyUpPriority;
+
+    public ResourceView[] resourceViews = [];
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        foreach (ResourceView view in resourceViews)
+        {
+            view.Initialize(game, gameView);
+            view.GetComponent<LootFlyUpReceiver>()?.priority = flyUpPriority;
+        }
+    }
+
+    public ResourceView? GetResourceView(SpecType specType) => Array.Find(resourceViews, v => v.specType == specType);
+
+    public void Unload()
+    {
+        foreach (ResourceView view in resourceViews)
+            view.Unload();
+    }
+}
+
+/// <summary>Gives its panel counters of its own, for whoever buys something there. The buttons and counters of the game make way meanwhile.</summary>
+public class UIOverlayWidgetResourceViews : UIOverlayWidget
+{
+    public UIAnchor? anchorResourceViewList;
+
+    private string displayId_ = "";
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        if (GameView == null)
+            return;
+        anchorResourceViewList?.AddOrGetChild<ResourceViewList>()?.Initialize(Game!, GameView);
+        displayId_ = Overlay?.id is { Length: > 0 } id ? id : GameObject.Name;
+        GameView.SetHeadsUpDisplay(displayId_, isDisplay: false, isInstant: false, isIncludeResources: true);
+    }
+
+    public override void OnClose()
+    {
+        if (GameView.IsAlive())
+            GameView.SetHeadsUpDisplay(displayId_, isDisplay: true, isInstant: false, isIncludeResources: true);
+        anchorResourceViewList?.Unload();
+        base.OnClose();
+    }
+}
