@@ -1,11 +1,9 @@
-# "x3" with its picture.
+# "+3" with its picture.
 Label size=(300,90)
   + CanvasGroup
-  + FlyingLootLabel chestInfo=@:UIChestInfoList
-  + UIChestInfoList chestInfos=(@Icon,@Count)
+  + FlyingLootLabelView Label=@Count IconInfo=@Icon
   Icon anchor=left pos=(60,0) size=(84,84)
     + UIAnchor prefab=ui/chest_icon
     + UIChestInfoIcon anchorIcon=@:UIAnchor
   Count anchor=stretch margin=(152,0,0,0)
     + Label style=gain align=Left hitTarget=false
-    + UIChestInfoCount countText=@:Label

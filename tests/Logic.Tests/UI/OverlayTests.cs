@@ -65,6 +65,7 @@ public sealed class OverlayTests : IDisposable
         UIOverlay below = Open<UIOverlay>("dimBackground=false"), top = way == Way.FailsWhileClosing ? Open<FailingPanel>() : Open<UIOverlay>();
         Assert.False(below.GraphicRaycaster!.Enabled);
         Assert.False(view.IsViewDisplayed);
+        Assert.Single(view.HudHiders);
         Assert.True(cameras.cameraDepth0!.Blur && IsDimmed);
 
         Leave(top, way);
@@ -73,6 +74,7 @@ public sealed class OverlayTests : IDisposable
         Assert.False(top.IsAlive());
         Assert.True(way == Way.CloseAll ? !below.IsAlive() : below.GraphicRaycaster.Enabled && overlays.IsFrontOverlay(below));
         Assert.True(view.IsViewDisplayed);
+        Assert.Empty(view.HudHiders);
         Assert.False(cameras.cameraDepth0.Blur || IsDimmed);
     }
 
@@ -123,10 +125,17 @@ public sealed class OverlayTests : IDisposable
           + {typeof(T).Name} {settings}
           + OverlayTapToClose
           + {(settings == "" ? nameof(UIOverlayWidgetFullScreen) : nameof(UIOverlayWidget))}
+          + {(settings == "" ? nameof(UIOverlayWidgetResourceViews) : nameof(UIOverlayWidget))}
         """).GetComponent<T>())!;
 }
 
-public sealed class ShownGame : BaseGameView;
+public sealed class ShownGame : BaseGameView
+{
+    internal HashSet<string> HudHiders { get; } = [];
+
+    public override void SetHeadsUpDisplay(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources) =>
+        Assert.True(isDisplay ? HudHiders.Remove(requestId) : HudHiders.Add(requestId));
+}
 
 public sealed class FailingPanel : UIOverlay
 {

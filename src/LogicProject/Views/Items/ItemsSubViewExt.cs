@@ -77,7 +77,7 @@ public static class ItemBoxMultiViewExt
         if (data.newItemCount < data.oldItemCount)
         {
             Vector2 top = view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f);
-            GainText.Show(gameView.gainPool, "+" + data.oldValue, "hud/coin", top);
+            FlyingLootLabelView.Show(gameView.gainPool, game, LootChest.ChestGold(data.oldValue), new(top, 0));
             LootGain.FlyFromWorld(new(top, 0), game, gameView, LootChest.ChestGold(new IdleNum(data.oldItemCount)));
         }
         Show(game, view, data.newItemCount);

@@ -40,11 +40,8 @@ public static class LootGainSubViewExt
     public static void FlyUpLootBySpecType(BaseGame game, BaseGameView? gameView, LootGainSubView view, SpecType specType, IdleNum dropCount, Vector2 from, LootFlyUpReceiver? receiver, Transform? parent, bool isAttachToGameView) =>
         FlyUpLootByChest(game, gameView, view, new LootChest(specType, dropCount), from, receiver, parent, isAttachToGameView);
 
-    public static void FlyUpLootLabel(BaseGame game, BaseGameView? gameView, LootGainSubView view, LootChest chest, Vector2 from, RectTransform? parentOverride)
-    {
-        if (view.flyingLootLabelPool?.Get<FlyingLootLabel>() is { } label)
-            label.Play(view.flyingLootLabelPool, game, chest, view.flyingLootLabelCanvas!.DrawingCamera!.ScreenToWorld(from));
-    }
+    public static void FlyUpLootLabel(BaseGame game, BaseGameView? gameView, LootGainSubView view, LootChest chest, Vector2 from, RectTransform? parentOverride) =>
+        FlyingLootLabelView.Show(view.flyingLootLabelPool, game, chest, view.flyingLootLabelCanvas!.DrawingCamera!.ScreenToWorld(from));
 
     private static LootFlyUpReceiver? Best(LootGainSubView view, SpecType specType, Func<LootFlyUpReceiver, bool> isMeant) =>
         view.FlyUpReceivers.GetValueOrDefault(specType)?.Where(r => (r.IsActiveAndEnabled || r.receiveOnDisabled) && isMeant(r)).MaxBy(static r => r.priority);

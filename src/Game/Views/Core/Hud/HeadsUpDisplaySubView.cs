@@ -21,6 +21,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     private readonly HashSet<string> hideLocks_ = [];
     private Vector2[] places = [];
     private float shown = 1;
+    private CanvasGroup? fade;
 
     public bool IsDisplayed => hideLocks_.Count == 0;
 
@@ -69,7 +70,11 @@ public class HeadsUpDisplaySubView : BaseGameSubView
 
     public override void OnUnload() => hudButtons_.ForEach(static b => b.Unload());
 
-    protected override void Created() => places = [.. sides.Select(s => s.group.AnchoredPosition)];
+    protected override void Created()
+    {
+        places = [.. sides.Select(s => s.group.AnchoredPosition)];
+        fade = GameObject.GetOrAddComponent<CanvasGroup>();
+    }
 
     /// <summary>Buttons inside another one, as in a drawer, are that one's.</summary>
     private void FindButtons(Transform place)
@@ -93,6 +98,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     private void Place(float visible)
     {
         shown = visible;
+        fade!.Alpha = Math.Min(1, visible);
         for (int i = 0; i < sides.Length; i++)
             sides[i].group.AnchoredPosition = places[i] + sides[i].away * (1 - visible);
     }

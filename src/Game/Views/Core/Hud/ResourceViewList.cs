@@ -42,7 +42,7 @@ public class UIOverlayWidgetResourceViews : UIOverlayWidget
         if (GameView == null)
             return;
         anchorResourceViewList?.AddOrGetChild<ResourceViewList>()?.Initialize(Game!, GameView);
-        displayId_ = Overlay?.id is { Length: > 0 } id ? id : GameObject.Name;
+        displayId_ = $"OverlayResources_{Overlay?.InstanceId}";
         GameView.SetHeadsUpDisplay(displayId_, isDisplay: false, isInstant: false, isIncludeResources: true);
     }
 
