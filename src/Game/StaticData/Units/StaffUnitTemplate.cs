@@ -26,7 +26,14 @@ public abstract class StaffUnitTemplate : UnitTemplate
 
     public override bool IsCanUnitFly() => GetBonus(SpecType.StaffPerkFly) != null;
 
-    public LootChest? GetBonus(SpecType specType) => Array.Find(staffBonuses ?? [], b => b.specType == specType);
+    public LootChest? GetBonus(SpecType specType)
+    {
+        // A loop: the income asks every gardener, many times a second.
+        foreach (LootChest bonus in staffBonuses ?? [])
+            if (bonus.specType == specType)
+                return bonus;
+        return null;
+    }
 }
 
 public class CommonStaffUnitTemplate : StaffUnitTemplate;
