@@ -36,6 +36,12 @@ public static class LayoutCheck
         float unit = canvas.ScaleFactor;
         if (graphic is Image { Sprite.Name: SpriteAtlas.Missing })
             faults.Add($"no picture: {graphic.GameObject.Path}");
+        if (graphic is Image { Sprite: { } sprite } && sprite.Border != default && graphic.Color.A > 0.95f)
+        {
+            // Buttons and cards hide what was written there before.
+            Rect covered = graphic.Rect.Rect.Transformed(graphic.Transform.WorldMatrix);
+            texts.RemoveAll(t => t.Area.X >= covered.X && t.Area.Y >= covered.Y && t.Area.XMax <= covered.XMax && t.Area.YMax <= covered.YMax);
+        }
         if (graphic is Label { CharacterCount: > 0 } label)
         {
             Rect text = label.TextArea, own = label.Rect.Rect;
