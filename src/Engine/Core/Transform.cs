@@ -216,6 +216,9 @@ public class Transform : Component
         return new Vector3(p, world.Z - worldZ);
     }
 
+    /// <summary>Scaled to nothing: it can't be seen, and no point of the world lies on it.</summary>
+    public bool IsFlat => WorldMatrix.GetDeterminant() == 0;
+
     public void Translate(Vector3 by) => LocalPosition += by;
 
     /// <summary>Told when a place in this object's list of children changed.</summary>

@@ -18,7 +18,7 @@ public abstract class Collider : Component
     public bool Contains(Vector3 world)
     {
         Vector3 local = Transform.InverseTransformPoint(world);
-        return ContainsLocal(new Vector2(local.X, local.Y) - offset);
+        return !Transform.IsFlat && ContainsLocal(new Vector2(local.X, local.Y) - offset);
     }
 
     protected abstract bool ContainsLocal(Vector2 point);

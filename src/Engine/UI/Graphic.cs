@@ -16,7 +16,7 @@ public abstract class Graphic : Drawable
     public virtual bool Contains(Vector3 world)
     {
         Vector3 local = Transform.InverseTransformPoint(world);
-        return Rect.Rect.Contains(new Vector2(local.X, local.Y));
+        return !Transform.IsFlat && Rect.Rect.Contains(new Vector2(local.X, local.Y));
     }
 
     // Cross-fading, which runs on while the game's time stands still.

@@ -10,7 +10,7 @@ namespace Merrowdale.Modes;
 internal static class PictureMode
 {
     private const double LongestStart = 15;
-    private const float AfterTap = 0.7f;
+    private const float AfterTap = 0.7f, Settle = 0.1f;
     private const int DragSteps = 12;
     private const float WarmUp = 20;
 
@@ -39,6 +39,9 @@ internal static class PictureMode
             Press(host, from, to);
         host.IsSeen = true;
         host.RunFor(1 / 30f);
+        // Pictures within the picture are drawn in frames of their own.
+        host.IsSeen = true;
+        host.RunFor(Settle);
         host.SavePicture(file);
         if (options.Bench)
         {

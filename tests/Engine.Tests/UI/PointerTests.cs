@@ -42,6 +42,12 @@ public sealed class PointerTests : IDisposable
         high.GetComponent<Graphic>()!.HitTarget = false;
         Assert.Equal("low", HitAt(30, 30));
 
+        high.GetComponent<Graphic>()!.HitTarget = true;
+        high.Transform.LocalScale = crate.Transform.LocalScale = Vector3.Zero;
+        Assert.Equal("low", HitAt(30, 30));
+        Assert.Null(HitAt(80, 80));
+        crate.Transform.LocalScale = Vector3.One;
+
         CanvasGroup group = low.GameObject.AddComponent<CanvasGroup>();
         Assert.Equal("low", HitAt(30, 30));
         group.Alpha = 0;
