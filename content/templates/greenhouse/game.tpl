@@ -38,7 +38,8 @@ Greenhouse
     + Raycaster
     Column anchor=stretch-center size=(1080,0)
       Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
-        + ResourcesSubView resourceViews=(@Gold,@Gems) sides=({group=@ away=(0,220)})
+        + ResourceViewList resourceViews=(@Gold,@Gems)
+        + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
         Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
           + ResourceView specType=Gold
           Plus inactive
