@@ -1,9 +1,13 @@
 # Coins on Mama Bear's counter. A tap has them counted at once.
 Till
-  + ItemBoxMultiView selectableObj=@:SelectableObject origin=@Coins fullSign=@Full itemPool=@:GameObjectPool
+  + ItemBoxMultiView selectableObj=@:SelectableObject origin=@Coins fullSign=@Full UiItemBoxView=@Total itemPool=@:GameObjectPool
   + GameObjectPool prefab=garden/till_coin initCount=12
   + BoxCollider size=(0.9,0.7) offset=(0,0.2)
   + SelectableObject
   Coins
+  Total : garden/box_total pos=(-0.12,-0.3)
+    + Canvas sortingLayer=Default sortingOrder=18
+    Text
+      + Label fontSize=40
   Full inactive px=(0,-150)
     + SpriteRenderer sprite=props/sign_full sortingOrder=28

@@ -2,7 +2,8 @@
 Cost size=(380,132)
   + Image sprite=ui/btn_green
   + UIButton
-  + UICostButton button=@:UIButton buttonText=@Text costPanel=@Price costIcon=@Price/Icon costText=@Price/Count
+  + UICostButton button=@:UIButton buttonText=@Text costPanel=@Price costIcon=@Price/Icon costText=@Price/Count adsInfo=@:UIAdsInfo
+  + UIAdsInfo
   + StackLayout vertical stretch align=Center padding=(26,8,26,20) spacing=-4
   Text size=(300,52)
     + Label style=button fontSize=34 autoSize hitTarget=false

@@ -10,6 +10,7 @@ public class UICostButton : Component, IUnloadable
     public Label? buttonText, costText;
     public Image? costIcon;
     public GameObject? costPanel;
+    public UIAdsInfo? adsInfo;
     public Color enoughTextColor = Color.White, notEnoughTextColor = new(1, 0.62f, 0.55f, 1);
 
     /// <summary>Run when the price can be paid; a press without enough says what is missing.</summary>
@@ -35,7 +36,11 @@ public class UICostButton : Component, IUnloadable
 
     public Label? GetCostText() => costText;
 
-    public void Unload() => (Game, GameView, Cost, AltCost) = (null, null, null, null);
+    public void Unload()
+    {
+        adsInfo?.Unload();
+        (Game, GameView, Cost, AltCost) = (null, null, null, null);
+    }
 
     private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 

@@ -10,7 +10,14 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public static class UICostButtonExt
 {
-    public static void Initialize(BaseGame game, BaseGameView? gameView, UICostButton button, LootChest? cost, LootChest? altCost) => Refresh(game, gameView, button);
+    public static void Initialize(BaseGame game, BaseGameView? gameView, UICostButton button, LootChest? cost, LootChest? altCost)
+    {
+        if (cost is { specType: SpecType.WatchAd })
+            button.adsInfo?.Initialize(game, gameView, cost);
+        else
+            button.adsInfo?.Unload();
+        Refresh(game, gameView, button);
+    }
 
     public static void Refresh(BaseGame game, BaseGameView? gameView, UICostButton button)
     {
@@ -47,4 +54,16 @@ public static class UICostButtonExt
 
     private static string BackIn(BaseGame game, LootChest cost) =>
         TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, cost.dropType ?? "")));
+}
+
+/// <summary>A tea break can be had again as soon as the kettle sings.</summary>
+public static class UIAdsInfoExt
+{
+    public static bool IsCanShowAds(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => game.IsHaveEnough(info.Chest!);
+
+    public static void UpdateUI(BaseGame game, BaseGameView? gameView, UIAdsInfo info)
+    {
+        info.IsAdsReady = info.IsCanShowAds();
+        info.GetComponent<UICostButton>()?.Refresh(game, gameView);
+    }
 }

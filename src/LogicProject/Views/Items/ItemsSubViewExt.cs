@@ -64,7 +64,7 @@ public static class ItemViewExt
 /// <summary>The till: a stack of coins that flies up when it is counted.</summary>
 public static class ItemBoxMultiViewExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) => Show(game, view, 0);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) => Show(game, view, 0, IdleNum.zero);
 
     public static void OnClicked(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) =>
         gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef!.itemBoxId));
@@ -80,7 +80,7 @@ public static class ItemBoxMultiViewExt
             FlyingLootLabelView.Show(gameView.gainPool, game, LootChest.ChestGold(data.oldValue), new(top, 0));
             LootGain.FlyFromWorld(new(top, 0), game, gameView, LootChest.ChestGold(new IdleNum(data.oldItemCount)));
         }
-        Show(game, view, data.newItemCount);
+        Show(game, view, data.newItemCount, data.newValue);
     }
 
     /// <summary>Somebody stands before a full till: the sign says it once more.</summary>
@@ -90,8 +90,9 @@ public static class ItemBoxMultiViewExt
             Tween.Punch(view.fullSign!, 0.2f, 0.5f);
     }
 
-    private static void Show(GardenGame game, ItemBoxMultiView view, int count)
+    private static void Show(GardenGame game, ItemBoxMultiView view, int count, IdleNum value)
     {
+        view.UiItemBoxView!.Show(view, value);
         while (view.ItemViews.Count > count)
         {
             view.itemPool!.Release(view.ItemViews[^1]);
@@ -112,7 +113,8 @@ public static class ItemBoxMultiViewExt
 /// <summary>A honey pot in the yard.</summary>
 public static class ItemBoxSingleViewExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) => Show(view, game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
+        view.UiItemBoxView!.Show(view, game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
 
     public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
         gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef!.itemBoxId));
@@ -128,8 +130,6 @@ public static class ItemBoxSingleViewExt
                 LootGainSubView.instance?.FlyUpLoot(game, gameView, new LootChest(view.ItemBoxDef.specType, data.oldValue), camera.WorldToScreen(view.Transform.Position));
         }
         Tween.Punch(view.Transform, 0.15f, 0.4f);
-        Show(view, data.newValue);
+        view.UiItemBoxView!.Show(view, data.newValue);
     }
-
-    private static void Show(ItemBoxSingleView view, IdleNum value) => view.valueText!.Text = value.isZero ? "" : value.ToString();
 }

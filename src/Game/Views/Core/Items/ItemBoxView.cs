@@ -8,6 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public abstract class ItemBoxView : GardenObjectView
 {
     public SelectableObject? selectableObj;
+    public UIItemBoxView? UiItemBoxView;
 
     public BaseGame? Game { get; private set; }
 
@@ -72,14 +73,24 @@ public class ItemBoxMultiView : ItemBoxView
     }
 }
 
-/// <summary>Shows one thing for all its items, and what they are worth.</summary>
+/// <summary>Shows one thing for all its items.</summary>
 public class ItemBoxSingleView : ItemBoxView
 {
-    public Label? valueText;
-
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
 
     public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}
+
+/// <summary>Says what lies in a box in all; nothing when it is empty.</summary>
+public class UIItemBoxView : Component
+{
+    public UIResourceInfo? uiTotalValue;
+
+    public void Show(ItemBoxView box, IdleNum total)
+    {
+        GameObject.SetActive(!total.isZero);
+        uiTotalValue!.Initialize(box.Game!, box.ItemBoxDef!.specType, total);
+    }
 }

@@ -1,0 +1,39 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Watches a price that is paid with a break: the offer comes and goes with the clock, while nothing else changes.</summary>
+public class UIAdsInfo : Component, IUnloadable
+{
+    private float nextUpdateAt_;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public LootChest? Chest { get; private set; }
+
+    public bool IsAdsReady { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, LootChest adsChest)
+    {
+        (Game, GameView, Chest) = (game, gameView, adsChest);
+        IsAdsReady = IsCanShowAds();
+    }
+
+    public bool IsCanShowAds() => this.Hook().Ask(false, Game, GameView, this);
+
+    public void UpdateUI() => this.Hook().Call(Game, GameView, this);
+
+    public void Unload() => (Game, GameView, Chest) = (null, null, null);
+
+    protected override void EachFrame()
+    {
+        if (Game == null || (nextUpdateAt_ -= Clock.Delta) > 0)
+            return;
+        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        // As long as it is away, the time until it is back runs.
+        if (!IsAdsReady || !IsCanShowAds())
+            UpdateUI();
+    }
+}

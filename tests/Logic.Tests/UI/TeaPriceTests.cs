@@ -1,0 +1,39 @@
+using Lantern;
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class TeaPriceTests : IDisposable
+{
+    public void Dispose() => Scenes.Clear();
+
+    [Fact]
+    public void A_price_in_tea_breaks_follows_the_kettle_while_it_is_looked_at()
+    {
+        const string Offer = "Neighbor";
+        GameContent.Open(GameContent.FindFolder());
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        UICostButton button = GameObject.Instantiate(Templates.Load<UICostButton>("ui/cost_button")!);
+        button.Initialize(game, null, TeaBreak.Price(Offer));
+        Assert.Equal("", button.costText!.Text);
+
+        while (TeaBreak.IsReady(game, Offer))
+            TeaBreak.Spend(game, Offer);
+        Wait();
+        Assert.NotEqual("", button.costText.Text);
+
+        game.metaPerksManager.GetOrAddPerk("TeaBreak").SetVar(Offer, 0.0);
+        Wait();
+        Assert.Equal("", button.costText.Text);
+    }
+
+    private static void Wait()
+    {
+        for (int i = 0; i < 30; i++)
+            FrameLoop.Run(1 / 60f);
+    }
+}
