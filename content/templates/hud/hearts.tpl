@@ -13,6 +13,6 @@ Hearts size=(206,72)
   Alert anchor=top-right pos=(-12,-4) size=(48,48)
     + UIAnchor prefab=hud/badge
   Icon anchor=left pos=(-44,0) size=(92,92)
-    + Image sprite=hud/heart hitTarget=false
+    + Image sprite=hud/heart
     Level anchor=center pos=(0,2) size=(60,50)
       + Label style=number fontSize=34 autoSize hitTarget=false

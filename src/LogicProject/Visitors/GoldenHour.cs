@@ -7,9 +7,13 @@ internal static class GoldenHour
 {
     private const double LongestSec = 4 * 3600;
 
+    internal static bool IsReady(GardenGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
+
+    private static bool IsPresent(GardenGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0;
+
     internal static void Request(GardenLogicContext context)
     {
-        if (context.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0)
+        if (IsPresent(context.Game))
             Begin(context.Game);
         else
             context.Ai.ShowAd(Boosts.GoldenHour, state =>

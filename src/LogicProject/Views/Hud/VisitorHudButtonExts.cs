@@ -76,8 +76,13 @@ public static class AdBoostHudButtonExt
             button.activeTimeText!.Text = TimeUtil.SecTo24HrFormat((int)Boosts.SecLeft(game, Boosts.GoldenHour));
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, AdBoostHudButton button) =>
-        gameView.ViewEventWatchAdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, AdBoostHudButton button)
+    {
+        if (GoldenHour.IsReady(game))
+            gameView.ViewEventWatchAdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
+        else
+            Panel.Say("Tea/NoneLeft", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, Boosts.GoldenHour))));
+    }
 }
 
 /// <summary>The crate's button leads to its floor and opens it.</summary>

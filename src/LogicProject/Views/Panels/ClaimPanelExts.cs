@@ -101,6 +101,8 @@ public static class BoostConfirmDialogExt
 /// <summary>The quest's panel: how far it is, or what there is to take.</summary>
 public static class QuestRewardsViewExt
 {
+    private const float Tall = 960, Low = 630;
+
     public static void Initialize(GardenGame game, GardenGameView gameView, QuestRewardsView view)
     {
         Quest quest = view.Quest!;
@@ -118,6 +120,7 @@ public static class QuestRewardsViewExt
         }
         view.buttonFree!.GameObject.SetActive(isDone);
         view.buttonAds!.GameObject.SetActive(isDone);
+        Panel.SetHeight(view.buttonFree, isDone ? Tall : Low);
         AfkRewardsClaimViewExt.Offer(game, gameView, view.buttonFree, null, "Quest/Plain", 1, () => Claim(gameView, 0));
         AfkRewardsClaimViewExt.Offer(game, gameView, view.buttonAds, quest.rewardChoice.GetCost(0), "Quest/WithTea", Rules.QuestTeaMul, () => Claim(gameView, 1));
     }

@@ -25,7 +25,6 @@ internal static class Panel
         return panel;
     }
 
-    /// <summary>The player looks at the garden: nothing is open, nothing is being loaded.</summary>
     /// <summary>A panel that has less to say than usual ends earlier.</summary>
     internal static void SetHeight(UICostButton inside, float height)
     {
@@ -33,6 +32,7 @@ internal static class Panel
             panel.SizeDelta = panel.SizeDelta with { Y = height };
     }
 
+    /// <summary>The player looks at the garden: nothing is open, nothing is being loaded.</summary>
     internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;
 
     /// <summary>A short message at the top of the screen.</summary>
