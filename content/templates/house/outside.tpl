@@ -6,15 +6,34 @@ Outside
     + SpriteRenderer sprite=house/wall_hearts sortingLayer=Background sortingOrder=-2 color=#D8CFE6
     Floor px=(0,598)
       + SpriteRenderer sprite=house/floor_planks sortingLayer=Background sortingOrder=-2 color=#D8CFE6
-  Left pos=(-3.857,-3.21)
+  Hills0 pos=(-7.714,-3.21)
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
-  Middle pos=(0,-3.21)
+  Hills1 pos=(-3.857,-3.21)
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
-  Right pos=(3.857,-3.21)
+  Hills2 pos=(0,-3.21)
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
-  GroundLeft pos=(-3.857,-3.18) scale=(1.003,1,1)
+  Hills3 pos=(3.857,-3.21)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  Hills4 pos=(7.714,-3.21)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  # The earth goes on below as its own mirror.
+  Ground0 pos=(-7.714,-3.18) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
-  GroundMiddle pos=(0,-3.18) scale=(1.003,1,1)
+  Earth0 pos=(-7.714,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground1 pos=(-3.857,-3.18) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
-  GroundRight pos=(3.857,-3.18) scale=(1.003,1,1)
+  Earth1 pos=(-3.857,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground2 pos=(0,-3.18) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth2 pos=(0,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground3 pos=(3.857,-3.18) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth3 pos=(3.857,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground4 pos=(7.714,-3.18) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth4 pos=(7.714,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
