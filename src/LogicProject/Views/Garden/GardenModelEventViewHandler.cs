@@ -27,7 +27,10 @@ public static class GardenModelEventViewHandler
             case ModelEventItemsPickedUpData data:
                 foreach (Item item in data.items)
                     if (item.chest is { } found)
+                    {
+                        FlyingLootLabelView.Show(view.gainPool, game, found, new(item.pos, 0));
                         LootGain.FlyFromWorld(new(item.pos, 0), game, view, found);
+                    }
                 break;
             case ModelEventItemRemovedData data: items?.RemoveItemView(game, view, data.item.instanceId); break;
         }
