@@ -4,7 +4,7 @@ Quest rect
   + Raycaster
   + UIWidget
   + QuestRewardsView titleText=@Panel/What icon=@Panel/Icon progress=@Panel/Bar/Fill progressText=@Panel/Bar/Text
-      rewardInfos=(@Panel/Rewards/One,@Panel/Rewards/Two,@Panel/Rewards/Three) buttonFree=@Panel/Plain buttonAds=@Panel/Tea
+      rewardInfos=(@Panel/Rewards/One,@Panel/Rewards/Two,@Panel/Rewards/Three) buttonFree=@Panel/Plain buttonAds=@Panel/Tea prestigeButton=@Panel/Renovate:UIButton
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -29,5 +29,7 @@ Quest rect
       One : panels/reward
       Two : panels/reward
       Three : panels/reward
+    Renovate : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,96) size=(540,130)
+      + TermLabel term=Button/Renovate label=@Label/Text
     Plain : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,210) size=(540,112)
     Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,66) size=(540,130)

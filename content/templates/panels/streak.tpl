@@ -6,6 +6,7 @@ Streak rect
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIDailyStreakView streakDayText=@Panel/Day streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
+      streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple
       advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
   + PanelEntrance panel=@Panel
@@ -31,7 +32,13 @@ Streak rect
       5 : panels/streak_day pos=(120,0)
       6 : panels/streak_day pos=(240,0)
       7 : panels/streak_day pos=(360,0)
+    Sparks anchor=stretch
+      + UIObjectPool prefab=panels/streak_sparks
     Advance anchor=stretch
+      # Whoever came back is glad about the stamp.
+      Hero anchor=bottom-left pivot=(0.5,0) pos=(188,52) size=(270,300)
+        + RigImage look=you clip=cheer hitTarget=false
+        + AnimSimple playOnEnable=false duration=0.45 animateScale uniformScale=false scaleX="0:1 0.3:1.1 0.65:0.95 1:1" scaleY="0:1 0.3:0.86 0.65:1.08 1:1"
       Gold anchor=top pivot=(0.5,1) pos=(0,-560) size=(640,130)
         + Image sprite=ui/card hitTarget=false
         Coin anchor=left pos=(34,4) size=(84,84)
@@ -42,7 +49,7 @@ Streak rect
           + Image sprite=ui/up keepAspect hitTarget=false
         New anchor=left pos=(380,4) size=(220,80)
           + Label style=heading fontSize=56 autoSize color=#C8553D hitTarget=false
-      Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,76) size=(440,130)
+      Go : ui/button anchor=bottom pivot=(0.5,0) pos=(130,96) size=(440,130)
         + TermLabel term=Button/Collect label=@Label/Text
     Break anchor=stretch
       Patches anchor=top pivot=(0.5,1) pos=(0,-528) size=(240,96)

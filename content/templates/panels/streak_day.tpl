@@ -1,6 +1,6 @@
 # A day of the week with its stamp.
 Day size=(112,180)
-  + DailyStreakCellView dayLabelText=@Name emptyPanel=@Empty stampPanel=@Stamp missedPanel=@Missed patchPanel=@Patch currentDayPanel=@Today
+  + DailyStreakCellView dayLabelText=@Name emptyPanel=@Empty stampPanel=@Stamp stampRoot=@Stamp/Print missedPanel=@Missed patchPanel=@Patch currentDayPanel=@Today
   Today anchor=stretch margin=(-4,-4,-4,-4)
     + Image sprite=ui/card color=#FFE39B hitTarget=false
   Name anchor=stretch-top pivot=(0.5,1) size=(0,44) pos=(0,-8)
@@ -8,9 +8,11 @@ Day size=(112,180)
   Empty anchor=bottom pivot=(0.5,0) pos=(0,18) size=(96,96)
     + Image sprite=ui/round@linen hitTarget=false
   Stamp anchor=bottom pivot=(0.5,0) pos=(0,18) size=(96,96)
-    + Image sprite=ui/round@moss hitTarget=false
-    Paw anchor=center pos=(0,2) size=(62,62)
-      + Image sprite=hud/paw keepAspect hitTarget=false
+    + Image sprite=ui/round@linen hitTarget=false
+    Print anchor=stretch
+      + Image sprite=ui/round@moss hitTarget=false
+      Paw anchor=center pos=(0,2) size=(62,62)
+        + Image sprite=hud/paw keepAspect hitTarget=false
   Missed anchor=bottom pivot=(0.5,0) pos=(0,18) size=(96,96)
     + Image sprite=ui/round@lilac hitTarget=false
   Patch anchor=bottom pivot=(0.5,0) pos=(0,18) size=(96,96)

@@ -23,6 +23,13 @@ public static class PanelPreviews
         ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, 1)); },
         ["cookies"] = CookieGame.Open,
         ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("panels/perks", panel => panel.Initialize(game, view)),
+        ["quest"] = static (game, view) => Panel.Open<QuestRewardsView>("panels/quest", panel => panel.Initialize(game, view, game.questManager.quest!)),
+        ["quest renovation"] = static (game, view) =>
+        {
+            FinishGarden(game);
+            Panel.Open<QuestRewardsView>("panels/quest", panel => panel.Initialize(game, view, game.questManager.quest!));
+        },
+        ["finished garden"] = static (game, _) => FinishGarden(game),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),
         ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),
         ["streak"] = static (game, view) => Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(game, view)),
@@ -160,6 +167,13 @@ public static class PanelPreviews
         },
         ["decor_shop"] = static (_, view) => view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)),
     };
+
+    /// <summary>Grows every floor as far as a renovation asks.</summary>
+    private static void FinishGarden(GardenGame game)
+    {
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl, []);
+    }
 
     private static LootChest GiveKeys(GardenGame game)
     {

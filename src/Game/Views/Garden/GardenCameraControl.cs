@@ -60,21 +60,28 @@ public class GardenCameraControl : CameraControl
             m_ScrollCoroutine = StartRoutine(Scroll(position, time < 0 ? defaultScrollTime : time, done));
     }
 
-    /// <summary>Scrolls just as far as the box needs to be seen whole.</summary>
+    /// <summary>Scrolls just as far as the box needs to be seen whole. On the way to something else it is enough that it comes into the picture.</summary>
     public void MakeVisible(Rect box, float time = -1, Action? done = null)
     {
-        if (IsFullyVisible(box))
+        if (IsFullyVisible(box) || IsScrolling && IsPartiallyVisible(box))
         {
             done?.Invoke();
             return;
         }
-        float move = Math.Max(0, box.Max.Y - locScreenTopNoUI!.Position.Y);
+        float move = Math.Max(0, box.Max.Y - (IsScrolling ? locScreenTop : locScreenTopNoUI)!.Position.Y);
         if (move == 0)
-            move = Math.Min(0, box.Min.Y - locScreenBotNoUI!.Position.Y);
+            move = Math.Min(0, box.Min.Y - (IsScrolling ? locScreenBot : locScreenBotNoUI)!.Position.Y);
         ScrollTo(ScrollPosition + CalculateOffset(move, hard: false), time, done);
     }
 
     public bool IsFullyVisible(Rect box) => box.Max.Y <= locScreenTopNoUI!.Position.Y && box.Min.Y >= locScreenBotNoUI!.Position.Y;
+
+    /// <summary>One edge of the screen cuts the box.</summary>
+    public bool IsPartiallyVisible(Rect box)
+    {
+        float top = locScreenTop!.Position.Y, bottom = locScreenBot!.Position.Y;
+        return box.Max.Y > top ? box.Min.Y < top && box.Min.Y >= bottom : box.Min.Y < bottom && box.Max.Y > bottom;
+    }
 
     public void StopScrolling()
     {

@@ -43,7 +43,7 @@ public static class GardenPrestigeHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, GardenPrestigeHudButton button)
     {
-        bool isReady = game.IsHaveEnough(game.GetPretigeRequirement());
+        bool isReady = QuestHudButtonExt.CanRenovate(game);
         button.GameObject.SetActive(isReady || HudGate.IsOpen(game, "Map", FromQuest));
         button.anchorAlert?.AddOrRemoveChild(isReady);
     }

@@ -8,6 +8,22 @@ public static class ResourcesSubViewExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourcesSubView view) { }
 }
 
+/// <summary>Gold comes in faster in a golden hour.</summary>
+public static class ResourceMultiplierViewExt
+{
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, ResourceMultiplierView view)
+    {
+        bool isRunning = Boosts.IsRunning(game, Boosts.GoldenHour);
+        if (view.panel!.ActiveSelf == isRunning)
+            return;
+        view.panel.SetActive(isRunning);
+        if (!isRunning)
+            return;
+        view.multiplierText!.Text = new StringParamLoc("Word/Times", Income.GardenIncome.GoldenHourFactor(game));
+        Tween.Punch(view.panel.Transform, 0.3f, 0.5f);
+    }
+}
+
 /// <summary>A counter rolls to its new number, and hops when something came in. It shows when what it counts begins to matter.</summary>
 public static class ResourceViewExt
 {

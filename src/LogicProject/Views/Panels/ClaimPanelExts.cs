@@ -101,16 +101,15 @@ public static class BoostConfirmDialogExt
 /// <summary>The quest's panel: how far it is, or what there is to take.</summary>
 public static class QuestRewardsViewExt
 {
-    private const float Tall = 960, Low = 630;
+    private const float Tall = 960, Middle = 800, Low = 630;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, QuestRewardsView view)
     {
         Quest quest = view.Quest!;
-        bool isDone = quest.curProgress >= quest.tgtProgress;
+        bool isDone = QuestHudButtonExt.IsDone(quest);
         view.titleText!.Text = quest.GetDescription();
         view.icon!.Sprite = quest.GetIconSprite();
-        view.progressText!.Text = new StringParamLoc("Quest/Progress", quest.curProgress, quest.tgtProgress);
-        view.progress!.FillAmount = (float)(quest.curProgress / quest.tgtProgress).Standard();
+        ShowProgress(view);
         LootChest[] rewards = quest.rewardChoice!.rewards!;
         for (int i = 0; i < view.rewardInfos.Length; i++)
         {
@@ -120,9 +119,25 @@ public static class QuestRewardsViewExt
         }
         view.buttonFree!.GameObject.SetActive(isDone);
         view.buttonAds!.GameObject.SetActive(isDone);
-        Panel.SetHeight(view.buttonFree, isDone ? Tall : Low);
+        bool canRenovate = !isDone && QuestHudButtonExt.CanRenovate(game);
+        view.prestigeButton!.GameObject.SetActive(canRenovate);
+        Panel.SetHeight(view.buttonFree, isDone ? Tall : canRenovate ? Middle : Low);
         AfkRewardsClaimViewExt.Offer(game, gameView, view.buttonFree, null, "Quest/Plain", 1, () => Claim(gameView, 0));
         AfkRewardsClaimViewExt.Offer(game, gameView, view.buttonAds, quest.rewardChoice.GetCost(0), "Quest/WithTea", Rules.QuestTeaMul, () => Claim(gameView, 1));
+    }
+
+    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestProgressUpdatedData data)
+    {
+        if (QuestHudButtonExt.IsDone(view.Quest))
+            Initialize(game, gameView, view);
+        else
+            ShowProgress(view);
+    }
+
+    public static void OnPrestigeButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view)
+    {
+        view.RequestClose();
+        Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, gameView));
     }
 
     public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestCompletedData data)
@@ -131,6 +146,13 @@ public static class QuestRewardsViewExt
         for (int i = 0; i < Math.Min(rewards.Length, view.rewardInfos.Length); i++)
             LootGain.FlyFrom(view.rewardInfos[i], game, gameView, rewards[i]);
         view.RequestClose();
+    }
+
+    private static void ShowProgress(QuestRewardsView view)
+    {
+        Quest quest = view.Quest!;
+        view.progressText!.Text = new StringParamLoc("Quest/Progress", quest.curProgress, quest.tgtProgress);
+        view.progress!.FillAmount = (float)(quest.curProgress / quest.tgtProgress).Standard();
     }
 
     private static void Claim(GardenGameView gameView, int choice) => gameView.ViewEventQuestClaim?.Invoke(EventDataPool.instance.GetViewEventQuestClaimData(choice));

@@ -1,3 +1,5 @@
+using System.Collections;
+using Lantern;
 using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.View;
@@ -5,6 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Days in a row. After a gap nothing is lost until the player says so.</summary>
 public static class UIDailyStreakViewExt
 {
+    private const float StampSec = 0.22f, StampHeight = 1.8f, WeekSec = 1.05f;
+
     public static void Initialize(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         DailyStreakManager streak = game.dailyStreakManager;
@@ -26,7 +30,12 @@ public static class UIDailyStreakViewExt
         view.repairButton.Initialize(game, gameView, DailyStreak.RepairPrice(game));
     }
 
-    public static void OnOpen(BaseGame game, BaseGameView gameView, UIDailyStreakView view) { }
+    /// <summary>When the week has popped up, today gets its stamp.</summary>
+    public static void OnOpen(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        if (Array.Find(view.weekCells, static c => c.DayStart == DailyStreak.Today && c.stampPanel!.ActiveSelf) is { } today)
+            view.StartRoutine(Stamp(view, today));
+    }
 
     public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) => view.RequestClose();
 
@@ -40,6 +49,21 @@ public static class UIDailyStreakViewExt
         (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairWithChargeRequestedData());
 
     public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view, ModelEventDailyStreakChangedData data) => Initialize(game, gameView, view);
+
+    private static IEnumerator Stamp(UIDailyStreakView view, DailyStreakCellView day)
+    {
+        Transform stamp = day.stampRoot!.Transform;
+        day.stampRoot.SetActive(false);
+        yield return Wait.Seconds(WeekSec);
+        day.stampRoot.SetActive(true);
+        Tween.Run(stamp, StampSec, Ease.InQuad, t => stamp.LocalScale = new(1 + StampHeight * (1 - t)), () =>
+        {
+            Audio.AudioTrigger.PlaySound("star");
+            Tween.Punch(view.calendarBounceTarget!, 0.04f, 0.4f);
+            view.streakVfxPool!.Get()!.Transform.Position = stamp.Position;
+            view.heroBeatAnim!.Play();
+        });
+    }
 }
 
 public static class DailyStreakCellViewExt

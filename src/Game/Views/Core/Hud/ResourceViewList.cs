@@ -20,6 +20,12 @@ public class ResourceViewList : Component, IUnloadable
         }
     }
 
+    public void OnUpdateFourFPS()
+    {
+        foreach (ResourceView view in resourceViews)
+            view.multView?.OnUpdateFourFPS();
+    }
+
     public ResourceView? GetResourceView(SpecType specType) => Array.Find(resourceViews, v => v.specType == specType);
 
     public void Unload()

@@ -18,6 +18,12 @@ public class ResourcesSubView : HeadsUpDisplaySubView
         this.Hook().Call(Game, GameView, this);
     }
 
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        ResourceViewList?.OnUpdateFourFPS();
+    }
+
     public override void OnHeadsUpDisplayChanged(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
     {
         if (isIncludeResources)
@@ -37,6 +43,7 @@ public class ResourceView : Component, IUnloadable
     public SpecType specType;
     public UIResourceInfo? resourceInfo;
     public UIButton? button;
+    public ResourceMultiplierView? multView;
 
     public BaseGame? Game { get; private set; }
 
@@ -49,6 +56,7 @@ public class ResourceView : Component, IUnloadable
     {
         (Game, GameView) = (game, gameView);
         game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        multView?.Initialize(game, gameView);
         OnInitialize();
         OnInitialized();
     }
@@ -62,6 +70,7 @@ public class ResourceView : Component, IUnloadable
         Game?.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
         (Game, GameView) = (null, null);
         resourceInfo?.OnUnload();
+        multView?.Unload();
     }
 
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);

@@ -1,22 +1,32 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The quest at hand: how far it is, and its reward when it is done.</summary>
+/// <summary>
+/// The quest at hand: how far it is, or its reward when it is done. A row of beads counts the finished ones up to the next that
+/// pays more. When the house can be renovated, the button says so.
+/// </summary>
 public class QuestHudButton : HeadsUpDisplayButton
 {
     public Image? icon, progress;
-    public Label? descText, progressText;
-    public GameObject? inProgressPanel, completedPanel;
+    public GameObject? inProgressPanel, completedPanel, prestigePanel;
+    public UIResourceInfo? completedRewardInfo;
+    public Image[] numQuestBars = [];
+    public Color numQuestBarEmptyColor = Color.White, numQuestBarFilledColor = Color.White;
 
     protected override void Listen(bool isListening)
     {
         GardenGame!.ModelEventQuestNew.Set(OnModelEventQuestNew, isListening);
         GardenGame.ModelEventQuestProgressUpdated.Set(OnModelEventQuestProgressUpdated, isListening);
         GardenGame.ModelEventQuestCompleted.Set(OnModelEventQuestCompleted, isListening);
+        GardenGame.ModelEventNumQuestCompletedUpdated.Set(OnModelEventNumQuestCompletedUpdated, isListening);
+        GardenGame.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
     }
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload() => completedRewardInfo?.Unload();
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 
@@ -25,4 +35,8 @@ public class QuestHudButton : HeadsUpDisplayButton
     private void OnModelEventQuestProgressUpdated(ModelEventQuestProgressUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 
     private void OnModelEventQuestCompleted(ModelEventQuestCompletedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+
+    private void OnModelEventNumQuestCompletedUpdated(ModelEventNumQuestCompletedUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
+
+    private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -75,6 +76,7 @@ public class QuestRewardsView : GardenOverlay
     public Image? icon, progress;
     public UIResourceInfo[] rewardInfos = [];
     public UICostButton? buttonFree, buttonAds;
+    public UIButton? prestigeButton;
 
     public Quest? Quest { get; private set; }
 
@@ -85,7 +87,27 @@ public class QuestRewardsView : GardenOverlay
         this.Hook().Call(game, gameView, this);
     }
 
-    protected override void Listen(bool isListening) => Game!.ModelEventQuestCompleted.Set(OnModelEventQuestCompleted, isListening);
+    protected override void Listen(bool isListening)
+    {
+        Game!.ModelEventQuestCompleted.Set(OnModelEventQuestCompleted, isListening);
+        Game.ModelEventQuestProgressUpdated.Set(OnModelEventQuestProgressUpdated, isListening);
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        prestigeButton?.onClick.AddListener(OnPrestigeButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        prestigeButton?.onClick.RemoveListener(OnPrestigeButtonClick);
+    }
+
+    private void OnPrestigeButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnModelEventQuestCompleted(ModelEventQuestCompletedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void OnModelEventQuestProgressUpdated(ModelEventQuestProgressUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

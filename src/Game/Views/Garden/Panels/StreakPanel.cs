@@ -14,6 +14,11 @@ public class UIDailyStreakView : UIOverlay
     public DailyStreakRepairChargesView? repairChargesView;
     public UIAnchor? anchorResourceList;
 
+    /// <summary>What moves when the day gets its stamp: sparks, the week, and whoever looks on.</summary>
+    public UIObjectPool? streakVfxPool;
+    public RectTransform? calendarBounceTarget;
+    public AnimSimple? heroBeatAnim;
+
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
@@ -33,6 +38,7 @@ public class UIDailyStreakView : UIOverlay
             cell.Unload();
         repairChargesView?.Unload();
         anchorResourceList?.Unload();
+        streakVfxPool?.ReleaseAll();
         Game?.ModelEventDailyStreakChanged.Set(OnModelEventDailyStreakChanged, isListening: false);
         (Game, GameView) = (null, null);
     }
@@ -70,7 +76,7 @@ public class UIDailyStreakView : UIOverlay
 public class DailyStreakCellView : Component, IUnloadable
 {
     public Label? dayLabelText;
-    public GameObject? emptyPanel, stampPanel, missedPanel, patchPanel, currentDayPanel;
+    public GameObject? emptyPanel, stampRoot, stampPanel, missedPanel, patchPanel, currentDayPanel;
 
     public BaseGame? Game { get; private set; }
 
