@@ -1,4 +1,4 @@
 # Covers the room while another one takes its place.
-Curtain anchor=stretch margin=(-1400,0,-1400,0)
+Curtain anchor=stretch margin=(-2600,0,-2600,0)
   + CanvasGroup
   + Fill color=#5A2F45

@@ -15,7 +15,7 @@ Hud rect
     Buttons anchor=stretch
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
-        Back anchor=stretch margin=(-1400,0,-1400,-30)
+        Back anchor=stretch margin=(-2600,0,-2600,-30)
           + Image sprite=ui/navbar
         Garden : hud/nav_button anchor=bottom pos=(0,2) size=(180,180)
           + ToGardenHudButton button=@:UIButton anchorAlert=@Alert

@@ -1,6 +1,6 @@
 # The bar at the foot of the screen.
 Bar size=(1080,152)
-  Back anchor=stretch margin=(-1400,0,-1400,-30)
+  Back anchor=stretch margin=(-2600,0,-2600,-30)
     + Image sprite=ui/navbar
   # What is not open yet leaves no gap.
   Row anchor=stretch margin=(0,0,0,-2)

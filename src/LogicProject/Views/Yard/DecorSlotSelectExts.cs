@@ -37,11 +37,16 @@ public static class DecorSlotSelectViewExt
         }
     }
 
-    public static void OnOpen(YardGame game, YardGameView gameView, DecorSlotSelectView panel) => panel.lootChoiceViews[0]?.OnPreviewButtonClick();
+    public static void OnOpen(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
+    {
+        ShowPrices(gameView, isShown: false);
+        panel.lootChoiceViews[0]?.OnPreviewButtonClick();
+    }
 
     /// <summary>A place that is paid for never stays empty: closing takes the look that is being tried.</summary>
     public static void OnClose(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
     {
+        ShowPrices(gameView, isShown: true);
         if (panel.DecorSlotId is not { } slotId || game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier)
             return;
         DecorLootChoiceView tried = Array.Find(panel.lootChoiceViews, static l => l!.IsPreviewing) ?? panel.lootChoiceViews[0]!;
@@ -49,6 +54,9 @@ public static class DecorSlotSelectViewExt
     }
 
     internal static string DecorOf(LootChoice choice) => choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType!;
+
+    /// <summary>They would hang over what is being tried.</summary>
+    private static void ShowPrices(YardGameView gameView, bool isShown) => gameView.GetSubView<YardSubView>()?.decorUpgradeButtonPool?.GameObject.SetActive(isShown);
 
     private static void Choose(YardGameView gameView, string slotId, LootChoice choice, int index, int cost) => gameView.ViewEventDecorSlotChoiceSelected?.Invoke(
         EventDataPool.instance.GetViewEventDecorSlotChoiceSelectedData(slotId, choice, index, cost));
