@@ -29,8 +29,10 @@ internal sealed class GuestTable
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
         int wanted = Math.Min(MostSeats, (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
-        // Burdock and his parcels need the second place.
-        if (PetTrainer.IsHere(game))
+        // Neighbours and Burdock with his parcels need their places.
+        if (game.avatarManager.invNeighbor != null)
+            wanted = 0;
+        else if (PetTrainer.IsHere(game))
             wanted = 1;
         while (seats.Count < wanted)
             seats.Add(Welcome(context, seats.Count));

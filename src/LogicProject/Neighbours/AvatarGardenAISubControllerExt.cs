@@ -17,8 +17,8 @@ public static class AvatarGardenAISubControllerExt
         AvatarManager avatars = game.avatarManager;
         // Clothes and gear change in several places; the income follows them all.
         GardenIncome.Of(game).FollowWearables();
-        StandInLounge(context, NeighborMaker.First, GardenPlaces.Avatar(1), avatars.invNeighbor != null);
-        StandInLounge(context, NeighborMaker.Second, GardenPlaces.Avatar(2), avatars.invNeighbor != null);
+        StandInLounge(context, NeighborMaker.First, GardenPlaces.Neighbor(0), avatars.invNeighbor != null);
+        StandInLounge(context, NeighborMaker.Second, GardenPlaces.Neighbor(1), avatars.invNeighbor != null);
         if (avatars.invNeighbor == null)
             return;
         avatars.invNeighborUntil.TickDown(deltaTime);

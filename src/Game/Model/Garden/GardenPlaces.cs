@@ -44,6 +44,8 @@ public static class GardenPlaces
 
     public static float Seat(int index) => 440 + 125 * index;
 
+    public static float Neighbor(int index) => 440 + 260 * index;
+
     public static float Rest(int index) => 560 + 90 * index;
 
     public static float Avatar(int index) => 700 + 60 * index;
