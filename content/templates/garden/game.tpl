@@ -1,30 +1,5 @@
-# The garden mode: its camera, the house, everybody in it and what lies about.
-GardenGame
+# The garden mode.
+GardenGame : garden/stage
   + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools,@Sky) worldParent=@House gainPool=@Gains
-  Camera
-    + Camera size=3.42857 clears=true clearColor=#93D3EC
-    + CameraFitWidth
-    + Raycaster
-    + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
-    + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree
-    Top pos=(0,3.42857)
-    TopFree pos=(0,2.9)
-    Bottom pos=(0,-3.42857)
-    BottomFree pos=(0,-2.3)
-  House
-    + GardenSubView roomParent=@
-  Units
-    + UnitsSubView unitViewPool=@:GameObjectPool
-    + GameObjectPool prefab=garden/unit initCount=8
-  Items
-    + ItemsSubView
-  Sky
-    + PetBalloonsSubView ballonsPool=@:GameObjectPool
-    + GameObjectPool prefab=pets/balloon
-  Pools
-    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
-    Screen rect
-  Gains
-    + GameObjectPool prefab=garden/gain initCount=4
   Hud : hud/garden
     + Canvas camera=/Camera

@@ -22,6 +22,7 @@ internal static class TimeAway
     internal static IdleNum GoldFor(GardenGame game, long sec) =>
         IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Math.Min(sec, LongestPaidSec(game)) * Rules.AfkShare * HeartPerks.Of(game, SpecType.Perk_AfkValueMul, 1));
 
-    internal static IdleNum HoneyFor(GardenGame game, long sec) =>
+    /// <summary>The bees live at home.</summary>
+    internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :
         new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600 * Rules.HoneyPerAwayHour * (1 + HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul, 0))));
 }

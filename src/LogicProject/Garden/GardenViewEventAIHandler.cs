@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.EventsData;
 
-/// <summary>What the player asks for in the garden, and who sees to it.</summary>
+/// <summary>What the player asks for in the garden, and who sees to it. An event's garden lacks some of them, and leaves their matters for home.</summary>
 public static class GardenViewEventAIHandler
 {
     public static void GetAndExecute(GardenLogicContext context, EventData eventData)
@@ -12,11 +12,11 @@ public static class GardenViewEventAIHandler
         GardenGameAI ai = context.Ai;
         switch (eventData)
         {
-            case ViewEventFloorUnlockRequestedData data: ai.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(data.floorId); break;
-            case ViewEventFloorLevelUpRequestedData data: ai.GetAISubController<FloorAISubController>()!.ConsumeCostToLvl(data.floorId, data.lvlDelta); break;
-            case ViewEventAutoUpgradeRequestedData: ai.GetAISubController<FloorAISubController>()!.PurchaseAutoUpgrade(); break;
-            case ViewEventManualPerkPurchaseRequestedData data: ai.GetAISubController<FloorAISubController>()!.PurchasePerkManual(data.perk); break;
-            case ViewEventFloorRerollGardenerData data: ai.GetAISubController<FloorAISubController>()!.WatchAdToRerollStaffChoice(data.floorId, static _ => { }); break;
+            case ViewEventFloorUnlockRequestedData data: ai.GetAISubController<FloorAISubController>()?.ConsumeCostUnlockFloor(data.floorId); break;
+            case ViewEventFloorLevelUpRequestedData data: ai.GetAISubController<FloorAISubController>()?.ConsumeCostToLvl(data.floorId, data.lvlDelta); break;
+            case ViewEventAutoUpgradeRequestedData: ai.GetAISubController<FloorAISubController>()?.PurchaseAutoUpgrade(); break;
+            case ViewEventManualPerkPurchaseRequestedData data: ai.GetAISubController<FloorAISubController>()?.PurchasePerkManual(data.perk); break;
+            case ViewEventFloorRerollGardenerData data: ai.GetAISubController<FloorAISubController>()?.WatchAdToRerollStaffChoice(data.floorId, static _ => { }); break;
             case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: ItemTemplate.Crate } crate: VisitorPanels.OpenCrate(context, crate); break;
             case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: Pets.PetCrates.Template } crate: Pets.PetCrates.Open(context, crate); break;
             case ViewEventItemPressedData data: game.PickUpItem(data.itemInstanceId); break;
@@ -25,41 +25,41 @@ public static class GardenViewEventAIHandler
             case ViewEventInvestorRewardDialogOpenData: VisitorPanels.OpenInvestor(context); break;
             case ViewEventBoostDialogOpenData data: VisitorPanels.OpenBoost(context, data.boostType); break;
             case ViewEventWatchAdBoostRequestedData: GoldenHour.Request(context); break;
-            case ViewEventInvestorRewardClaimRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimInvestorReward(data.claimState, static (_, _) => { }); break;
-            case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimHarvestSpdBoost(data.claimState, static _ => { }); break;
-            case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()!.ClaimMvSpdBoost(data.claimState, static _ => { }); break;
-            case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()!.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
-            case ViewEventLootBoxOpenRequestedData data: ai.GetAISubController<LootboxGardenAISubController>()!.ConsumeCostToOpenLootbox(data.keys); break;
-            case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()!.ClaimQuest(data.choiceIndex, null); break;
+            case ViewEventInvestorRewardClaimRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimInvestorReward(data.claimState, static (_, _) => { }); break;
+            case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimHarvestSpdBoost(data.claimState, static _ => { }); break;
+            case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimMvSpdBoost(data.claimState, static _ => { }); break;
+            case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()?.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
+            case ViewEventLootBoxOpenRequestedData data: ai.GetAISubController<LootboxGardenAISubController>()?.ConsumeCostToOpenLootbox(data.keys); break;
+            case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()?.ClaimQuest(data.choiceIndex, null); break;
             case ViewEventHeartLvlUpRequestedData: RaiseHeartLvl(ai); break;
             case ViewEventGardenPrestigeRequestedData: ai.Prestige(); break;
-            case ViewEventGearLvlUpRequestedData data: ai.GetAISubController<GearGardenAISubController>()!.LvlUpGear(data.targetGid, data.feederGids); break;
-            case ViewEventBlueprintCraftRequestedData data: ai.GetAISubController<GearGardenAISubController>()!.CraftBlueprint(data.targetGid, data.feederGids); break;
-            case ViewEventNeighborInviteRequestedData data: ai.GetAISubController<AvatarGardenAISubController>()!.InviteNeighbor(data.neighborId, View.NeighborPanels.TellFailure); break;
-            case ViewEventNeighborRerollRequestedData: ai.GetAISubController<AvatarGardenAISubController>()!.WatchAdToGenerateNeighborChoices(static _ => { }); break;
-            case ViewEventNeighborExtendInviteData: ai.GetAISubController<AvatarGardenAISubController>()!.WatchAdToExtendInvite(View.NeighborPanels.TellFailure); break;
-            case ViewEventNeighborSkipExtendInviteData: ai.GetAISubController<AvatarGardenAISubController>()!.SkipWatchAdToExtendInvite(); break;
-            case ViewEventOutfitLevelUpRequestedData data: ai.GetAISubController<OutfitGardenAISubController>()!.LvlUpOutfit(data.outfitTemplateId); break;
-            case ViewEventNameChangeRequestedData data: ai.GetAISubController<SettingsAISubController>()!.NameChange(data.newName, View.PlayerName.TellFailure); break;
-            case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsHaveVibration(data.isOn); break;
-            case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()!.SetIsCCPAOptOut(data.isOptOut); break;
-            case ViewEventPetFeedRequestedData data: ai.GetAISubController<PetEventGardenAISubController>()!.FeedPetFood(IdleNumUtil.RoundToInt(data.amt)); break;
+            case ViewEventGearLvlUpRequestedData data: ai.GetAISubController<GearGardenAISubController>()?.LvlUpGear(data.targetGid, data.feederGids); break;
+            case ViewEventBlueprintCraftRequestedData data: ai.GetAISubController<GearGardenAISubController>()?.CraftBlueprint(data.targetGid, data.feederGids); break;
+            case ViewEventNeighborInviteRequestedData data: ai.GetAISubController<AvatarGardenAISubController>()?.InviteNeighbor(data.neighborId, View.NeighborPanels.TellFailure); break;
+            case ViewEventNeighborRerollRequestedData: ai.GetAISubController<AvatarGardenAISubController>()?.WatchAdToGenerateNeighborChoices(static _ => { }); break;
+            case ViewEventNeighborExtendInviteData: ai.GetAISubController<AvatarGardenAISubController>()?.WatchAdToExtendInvite(View.NeighborPanels.TellFailure); break;
+            case ViewEventNeighborSkipExtendInviteData: ai.GetAISubController<AvatarGardenAISubController>()?.SkipWatchAdToExtendInvite(); break;
+            case ViewEventOutfitLevelUpRequestedData data: ai.GetAISubController<OutfitGardenAISubController>()?.LvlUpOutfit(data.outfitTemplateId); break;
+            case ViewEventNameChangeRequestedData data: ai.GetAISubController<SettingsAISubController>()?.NameChange(data.newName, View.PlayerName.TellFailure); break;
+            case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()?.SetIsHaveVibration(data.isOn); break;
+            case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()?.SetIsCCPAOptOut(data.isOptOut); break;
+            case ViewEventPetFeedRequestedData data: ai.GetAISubController<PetEventGardenAISubController>()?.FeedPetFood(IdleNumUtil.RoundToInt(data.amt)); break;
             case ViewEventPetAdoptRequestedData when Pets.PetRaising.CanAdopt(game): Pets.PetRaising.Adopt(game); break;
             case ViewEventPetEvolveRequestedData: Pets.PetGrowth.Choices(game); break;
             case ViewEventPetLootChoiceRerollData: Pets.PetGrowth.Exchange(context); break;
             case ViewEventPetBearClickedData: Pets.PetGranny.Take(game); break;
             case ViewEventPetIncubatorOpenedData: game.petEventManager.wasEventOpened = true; break;
             case ViewEventPetNameChangeRequestedData data: Pets.PetRaising.Rename(game, data.templateId, data.name); break;
-            case ViewEventBattlePassRequestTaskCompleteData data: ai.GetAISubController<BattlePassGardenAISubController>()!.CompleteTask(data.taskType); break;
-            case ViewEventBattlePassClaimTierRewardsData data: ai.GetAISubController<BattlePassGardenAISubController>()!.ClaimTierRewards(data.tierIndex, data.isPremium); break;
-            case ViewEventBattlePassUnlockTierData data: ai.GetAISubController<BattlePassGardenAISubController>()!.UnlockTierWithGems(data.tierIndex); break;
-            case ViewEventBattlePassPurchaseData data: ai.GetAISubController<BattlePassGardenAISubController>()!.Purchase(data.isElite); break;
+            case ViewEventBattlePassRequestTaskCompleteData data: ai.GetAISubController<BattlePassGardenAISubController>()?.CompleteTask(data.taskType); break;
+            case ViewEventBattlePassClaimTierRewardsData data: ai.GetAISubController<BattlePassGardenAISubController>()?.ClaimTierRewards(data.tierIndex, data.isPremium); break;
+            case ViewEventBattlePassUnlockTierData data: ai.GetAISubController<BattlePassGardenAISubController>()?.UnlockTierWithGems(data.tierIndex); break;
+            case ViewEventBattlePassPurchaseData data: ai.GetAISubController<BattlePassGardenAISubController>()?.Purchase(data.isElite); break;
             case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
             case ViewEventGuaranteedKeysClaimClickedData: Race.ButtonCard.Claim(game); break;
-            case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()!.Purchase(data.offerId); break;
-            case ViewEventTolStoreUpdateRequestedData: ai.GetAISubController<TolStoreGardenAISubController>()!.ForceGenerateStore(); break;
-            case ViewEventEndlessOfferPurchaseRequestedData data: ai.GetAISubController<EndlessOfferGardenAISubController>()!.Purchase(data.offerIndex); break;
-            case ViewEventDecorSeriesPurchaseRequestedData data: ai.GetAISubController<DecorSeriesOfferGardenAISubController>()!.Purchase(data.stepIndex); break;
+            case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()?.Purchase(data.offerId); break;
+            case ViewEventTolStoreUpdateRequestedData: ai.GetAISubController<TolStoreGardenAISubController>()?.ForceGenerateStore(); break;
+            case ViewEventEndlessOfferPurchaseRequestedData data: ai.GetAISubController<EndlessOfferGardenAISubController>()?.Purchase(data.offerIndex); break;
+            case ViewEventDecorSeriesPurchaseRequestedData data: ai.GetAISubController<DecorSeriesOfferGardenAISubController>()?.Purchase(data.stepIndex); break;
             case ViewEventHouseDecorCatalogUnlockRequestedData data: ai.UnlockHouseDecorCatalog?.Invoke(data.decorTemplateId); break;
             case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;
             case ViewEventDailyStreakRepairRequestedData: DailyStreak.Repair(context); break;
@@ -70,8 +70,8 @@ public static class GardenViewEventAIHandler
     /// <summary>As many levels as there are hearts for.</summary>
     private static void RaiseHeartLvl(GardenGameAI ai)
     {
-        HeartLvlAISubController hearts = ai.GetAISubController<HeartLvlAISubController>()!;
-        while (hearts.ConsumeCostAndLvlUp() != null)
+        HeartLvlAISubController? hearts = ai.GetAISubController<HeartLvlAISubController>();
+        while (hearts?.ConsumeCostAndLvlUp() != null)
         {
         }
     }

@@ -6,8 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The greenhouse behind the yard: a garden in one room, which stands there as long as a race of the valley runs. It rests while
-/// nobody is in it, and the next race brings a new one.
+/// The greenhouse behind the yard: a garden in one room, which stands there as long as a race of the valley runs that brings no
+/// other garden. It rests while nobody is in it, and the next race brings a new one.
 /// </summary>
 public class Greenhouse : Component
 {
@@ -24,7 +24,7 @@ public class Greenhouse : Component
     /// <summary>Who drives it.</summary>
     internal CoreGameAI Ai => ai!;
 
-    internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() != null && Income.GardenProgress.GardensFinished(game) > 0;
+    internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() is { } race && !Events.EventGarden.IsBroughtBy(race) && Income.GardenProgress.GardensFinished(game) > 0;
 
     internal static Greenhouse? Enter()
     {

@@ -57,11 +57,12 @@ public static class DeepLinkGardenGameAISubControllerExt
     /// <summary>Follows the link that the game was opened with, or that a poster has, as soon as nothing is in the way.</summary>
     internal static void FollowLink(GardenLogicContext context)
     {
-        if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsScreenFree)
+        if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsScreenFree
+            || context.Ai.GetAISubController<DeepLinkGardenGameAISubController>() is not { } links)
             return;
         root.deepLink = null;
         TolAnalyticsSubManager.OnDeepLinkReceived(link);
-        view.StartRoutine(context.Ai.GetAISubController<DeepLinkGardenGameAISubController>()!.ProcessDeepLink(link));
+        view.StartRoutine(links.ProcessDeepLink(link));
     }
 
     public static IEnumerator? ProcessDeepLink(DeepLinkGardenGameAISubController feature, GardenLogicContext context, string deepLink)

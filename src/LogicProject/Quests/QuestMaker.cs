@@ -10,7 +10,8 @@ internal static class QuestMaker
 
     internal static Quest Next(GardenGame game)
     {
-        bool isFirstRound = game.gardenLvl < ChapterTemplate.ChapterCount();
+        // An event's garden has no stories, and its player has long been taught.
+        bool isFirstRound = game is not LTEGardenGame && game.gardenLvl < ChapterTemplate.ChapterCount();
         QuestRow row = QuestRow.For(game.gardenTemplateId, ++game.questManager.questsGenerated, isFirstRound);
         LootChoice reward = Reward(game, row);
         Quest quest = row.Kind switch

@@ -112,6 +112,8 @@ public static class PanelPreviews
         ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
+        ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
+        ["event garden inside"] = static (_, _) => EventGarden.Enter(CoreGameManager.instance!.gardenGame),
         ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
         ["greenhouse later"] = static (_, _) =>
         {

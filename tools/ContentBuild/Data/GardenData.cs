@@ -20,7 +20,7 @@ internal static class GardenData
         };
     });
 
-    internal static JsonArray Chapters(Tables tables) => Array(tables.Read("gardens").GroupBy(g => g.Int("mainChapter")), chapter => new JsonObject
+    internal static JsonArray Chapters(Tables tables) => Array(tables.Read("gardens").Where(static g => !IsOfEvent(g)).GroupBy(g => g.Int("mainChapter")), chapter => new JsonObject
     {
         ["templateId"] = chapter.First()["chapterName"].Replace(" ", "") + "ChapterTemplate",
         ["name"] = Term("Chapter/" + chapter.First()["chapterName"].Replace(" ", "")),
@@ -38,6 +38,7 @@ internal static class GardenData
             Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType") && p.Int("costFloorIndex") <= own.Length)];
             return new JsonObject
             {
+                ["$type"] = TemplateSpace + (IsOfEvent(garden) ? "LTEGardenTemplate" : "GardenTemplate"),
                 ["templateId"] = garden["templateId"],
                 ["name"] = Term("Garden/" + garden["templateId"].Replace("GardenTemplate", "")),
                 ["gardenMaxLvlType"] = garden.Int("gardenMaxLvlType"),
@@ -47,6 +48,9 @@ internal static class GardenData
             };
         });
     }
+
+    /// <summary>Gardens of no chapter belong to events.</summary>
+    internal static bool IsOfEvent(Row garden) => garden["chapterName"] == "";
 
     internal static JsonObject Hearts(Tables tables)
     {

@@ -87,7 +87,8 @@ internal static class TextData
         foreach (Row garden in tables.Read("gardens"))
         {
             terms["Garden/" + garden["templateId"].Replace("GardenTemplate", "")] = garden["name"];
-            terms["Chapter/" + garden["chapterName"].Replace(" ", "")] = garden["chapterName"];
+            if (!GardenData.IsOfEvent(garden))
+                terms["Chapter/" + garden["chapterName"].Replace(" ", "")] = garden["chapterName"];
         }
         foreach (Row gear in tables.Read("gear"))
             terms[WearData.TermOf(gear, "Gear/")] = gear["name"];

@@ -6,7 +6,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Runs the main scene: loads the player into the three modes, then drives them each frame.</summary>
+/// <summary>Runs the main scene: loads the player into the three modes, then drives them each frame. The scene of an event's garden shows that alone.</summary>
 public class CoreGameManager : Component
 {
     /// <summary>Frames for the views to settle before the modes are told that all is there.</summary>
@@ -59,7 +59,7 @@ public class CoreGameManager : Component
     protected override void Created()
     {
         instance = this;
-        modes = new GameModes(gardenGameView, yardGameView, houseGameView);
+        modes = new GameModes(gardenGameView, yardGameView, houseGameView, isEventGarden: gardenGameView is LTEGardenGameView);
         foreach (BaseGameView view in Views)
         {
             view.ViewEventGameViewStateChangeRequested += OnViewEventGameViewStateChangeRequested;
@@ -135,6 +135,9 @@ public class CoreGameManager : Component
 
     private void ShowMode(GameViewState state)
     {
+        // The scene of an event's garden has no other place to go to.
+        if (gardenGameView is LTEGardenGameView && state != GameViewState.GardenGame)
+            return;
         gardenGameView?.OnViewEventGameViewStateChangeRequested(state == GameViewState.GardenGame);
         yardGameView?.OnViewEventGameViewStateChangeRequested(state == GameViewState.YardGame);
         houseGameView?.OnViewEventGameViewStateChangeRequested(state == GameViewState.HouseGame);

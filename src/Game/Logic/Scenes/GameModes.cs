@@ -13,18 +13,29 @@ public sealed partial class GameModes
 
     public readonly YardGame yardGame = new();
     public readonly YardGameAI yardGameAI;
-    public readonly GardenGame gardenGame = new();
+    public readonly GardenGame gardenGame;
     public readonly GardenGameAI gardenGameAI;
     public readonly HouseGame houseGame = new();
     public readonly HouseGameAI houseGameAI;
     public readonly GuideAI guideAI;
 
-    public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null)
+    /// <summary>With an event's garden in the garden's place, the one at home rests and its save is not touched.</summary>
+    public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null, bool isEventGarden = false)
     {
         yardGameAI = new YardGameAI(yardGame, yardView);
-        gardenGameAI = new GardenGameAI(gardenGame, gardenView);
         houseGameAI = new HouseGameAI(houseGame, houseView);
-        guideAI = new GuideAI(gardenGameAI.context, yardGameAI.context, houseGameAI.context);
+        if (isEventGarden)
+        {
+            var eventGarden = new LTEGardenGame();
+            (gardenGame, gardenGameAI) = (eventGarden, new LTEGardenGameAI(eventGarden, gardenView));
+            guideAI = new LTEGuideAI(gardenGameAI.context);
+        }
+        else
+        {
+            gardenGame = new GardenGame();
+            gardenGameAI = new GardenGameAI(gardenGame, gardenView);
+            guideAI = new GuideAI(gardenGameAI.context, yardGameAI.context, houseGameAI.context);
+        }
 
         // Models, controllers and views live as long as one another, so that this is done once.
         WireGarden();
@@ -46,8 +57,7 @@ public sealed partial class GameModes
     public void Load(PlayerData playerData)
     {
         YardGameAI.PreInitialization(playerData);
-        GardenGameAI.PreInitialization(playerData);
-        gardenGame.Initialize(playerData.gardenSave!, playerData.metaSave);
+        gardenGame.Initialize(PrepareGarden(playerData), playerData.metaSave);
         gardenGameAI.context.View?.Initialize(gardenGame);
         gardenGameAI.Initialize();
         yardGame.Initialize(playerData.yardSave!, playerData.metaSave);
@@ -57,6 +67,17 @@ public sealed partial class GameModes
         houseGameAI.context.View?.Initialize(houseGame);
         houseGameAI.Initialize();
         ListenToGuide(playerData.metaSave.guideManager);
+    }
+
+    private GardenSaveGame PrepareGarden(PlayerData playerData)
+    {
+        if (gardenGame is LTEGardenGame)
+        {
+            LTEGardenGameAI.PreInitialization(playerData);
+            return playerData.eventSave ?? throw new InvalidOperationException("No event with a garden is running");
+        }
+        GardenGameAI.PreInitialization(playerData);
+        return playerData.gardenSave!;
     }
 
     public void PostInitialize()

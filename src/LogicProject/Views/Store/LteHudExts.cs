@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.View;
@@ -8,6 +9,13 @@ public static class LteHudButtonsExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, LteHudButtons row)
     {
+        Show(game, gameView, row);
+        game.ModelEventLiveEventIdChanged.Subscribe(_ => Show(game, gameView, row));
+    }
+
+    private static void Show(BaseGame game, BaseGameView gameView, LteHudButtons row)
+    {
+        row.OnUnload();
         if (Races.IsKnown(game) && LiveEventDef.GetActive() is { } running && running.eventType.ToLTEGardenTemplateId() != null)
         {
             LteHudButton button = row.buttonPool!.Get<LteHudButton>()!;
@@ -26,7 +34,11 @@ public static class LteHudButtonExt
         button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(LiveEventDef.GetById(liveEventId)!.endAt - ServerTime.Unix));
     }
 
-    /// <summary>The race tells about its garden.</summary>
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button) =>
-        Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, gameView, button.LiveEventId!, Races.Standing(game, button.LiveEventId!)));
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button)
+    {
+        if (EventGarden.IsOpen(game))
+            EventGardenPanel.Open(game, gameView);
+        else if (Greenhouse.IsOpen(game))
+            Greenhouse.Enter();
+    }
 }

@@ -25,7 +25,7 @@ public class YardDoor : Component
         if ((checkInSec -= Clock.Delta) > 0 || CoreGameManager.instance is not { isLoadComplete: true } manager)
             return;
         checkInSec = 1;
-        sign?.SetActive(IsOpen(manager.gardenGame));
+        sign?.SetActive(manager.yardGameView != null && IsOpen(manager.gardenGame));
         alert?.SetActive(manager.yardGame.GetNumUpgradesReady() > 0);
     }
 

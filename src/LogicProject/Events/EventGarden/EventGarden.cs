@@ -1,0 +1,29 @@
+using Tolvane.Merrowdale.Race;
+
+namespace Tolvane.Merrowdale.Events;
+
+/// <summary>
+/// Some races bring a garden of their own. The player goes there and comes home again; each garden keeps its save, and what is
+/// won there belongs to the player at once.
+/// </summary>
+internal static class EventGarden
+{
+    /// <summary>Nobody sets out just before the end.</summary>
+    private const long LastWaySec = 60;
+
+    internal static bool IsBroughtBy(LiveEventDef? race) => GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
+
+    internal static bool IsOpen(BaseGame game) =>
+        Races.IsKnown(game) && LiveEventDef.GetActive() is { } race && race.endAt - ServerTime.Unix > LastWaySec && IsBroughtBy(race);
+
+    /// <summary>The event that this garden belongs to has ended.</summary>
+    internal static bool IsOver(LTEGardenGame game) => LiveEventDef.GetActive()?.id != game.lteGardenSaveGame!.eventId;
+
+    internal static void Enter(BaseGame game)
+    {
+        if (IsOpen(game))
+            TolSceneManager.instance?.SetTolScene(TolScene.LTEMain, allowSceneActivation: true);
+    }
+
+    internal static void Leave() => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
+}

@@ -1,0 +1,97 @@
+using Lantern;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Income;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What an event's garden is about, what there is to win and how far one is. At home it has the way there.</summary>
+public class EventGardenPanel : UIOverlay
+{
+    public Label? timeText, levelText;
+    public UIObjectPool? goals;
+    public UIButton? goButton;
+
+    private BaseGame? game;
+
+    internal static void Open(BaseGame game, BaseGameView view) => Panel.Open<EventGardenPanel>("race/garden", panel => panel.Initialize(game, view));
+
+    public override void OnUpdateFourFPS() => ShowTime();
+
+    protected override void Activated()
+    {
+        base.Activated();
+        goButton!.onClick.AddListener(Go);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        goButton!.onClick.RemoveListener(Go);
+    }
+
+    private void Initialize(BaseGame game, BaseGameView view)
+    {
+        this.game = game;
+        var here = game as LTEGardenGame;
+        int reached = here == null ? 0 : EventGoals.Reached(here);
+        for (int i = 0; i < EventGoals.All.Length; i++)
+            goals!.Get<EventGoalCell>()!.Initialize(game, view, EventGoals.All[i].TotalLvl, EventGoals.All[i].Prize, isDone: i < reached);
+        levelText!.Text = here == null ? CommonUtil.LString("EventGarden/Text") : new StringParamLoc("EventGarden/Levels", GardenProgress.TotalCropLvl(here));
+        goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(here == null ? "EventGarden/Go" : "EventGarden/Stay");
+        ShowTime();
+    }
+
+    private void ShowTime()
+    {
+        if (LiveEventDef.GetActive() is { } race && EventGarden.IsBroughtBy(race))
+            timeText!.Text = TimeUtil.SecTo24HrFormat((int)(race.endAt - ServerTime.Unix));
+        else
+            RequestClose();
+    }
+
+    private void Go()
+    {
+        RequestClose();
+        if (game is not LTEGardenGame)
+            EventGarden.Enter(game!);
+    }
+}
+
+/// <summary>One prize and the levels that it takes.</summary>
+public class EventGoalCell : Component
+{
+    public UIChestInfo? prize;
+    public Label? levelText;
+    public GameObject? done;
+
+    internal void Initialize(BaseGame game, BaseGameView view, int totalLvl, LootChest chest, bool isDone)
+    {
+        prize!.Initialize(game, view, chest);
+        levelText!.Text = totalLvl.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        done!.SetActive(isDone);
+    }
+}
+
+/// <summary>How far one is to the next prize.</summary>
+public class EventGoalsHudButton : HeadsUpDisplayButton
+{
+    public Image? progress;
+
+    public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    {
+        var garden = (LTEGardenGame)game;
+        int reached = EventGoals.Reached(garden);
+        progress!.FillAmount = reached < EventGoals.All.Length ? (float)GardenProgress.TotalCropLvl(garden) / EventGoals.All[reached].TotalLvl : 1;
+    }
+
+    public override void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
+}
+
+/// <summary>The way home.</summary>
+public class LeaveEventGardenHudButton : HeadsUpDisplayButton
+{
+    public override void OnButtonClick() => EventGarden.Leave();
+}

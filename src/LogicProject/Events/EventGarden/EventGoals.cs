@@ -1,0 +1,35 @@
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Events;
+
+/// <summary>
+/// What there is to win in an event's garden, by the levels of all its crops. It is paid as soon as it is reached, so that
+/// nothing is lost when the event ends while nobody is there.
+/// </summary>
+internal static class EventGoals
+{
+    private const string Paid = "EventGoalsPaid";
+
+    internal static readonly (int TotalLvl, LootChest Prize)[] All =
+        [.. Balance.Table.Read("eventgoals").Select(static r => (r.Whole("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Whole("dropCount"))))];
+
+    /// <summary>How many have been reached and paid.</summary>
+    internal static int Reached(LTEGardenGame game) => game.persistVarsManager.GetVar(Paid, 0);
+
+    internal static void Watch(LTEGardenGame game)
+    {
+        Pay(game);
+        game.ModelEventFloorLvlUp.Subscribe(_ => Pay(game));
+    }
+
+    private static void Pay(LTEGardenGame game)
+    {
+        int total = GardenProgress.TotalCropLvl(game);
+        for (int next = Reached(game); next < All.Length && total >= All[next].TotalLvl; next++)
+        {
+            game.persistVarsManager.SetVar(Paid, next + 1);
+            game.GrantLoot(All[next].Prize, AnalyticsSource.RaceClaim_Reward, "EventGarden");
+            View.Panel.Say("EventGarden/Won", All[next].Prize.dropCount, new StringParamLoc(All[next].Prize.GetLootName() ?? ""));
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Events;
+
+/// <summary>The garden that the regatta brings, and the one at home meanwhile.</summary>
+public sealed class EventGardenTests : IDisposable
+{
+    private const int Regatta = 1767596400, UntilNext = 691200;
+
+    private readonly PlayerData player = new();
+    private DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(Regatta + 3600);
+
+    public EventGardenTests()
+    {
+        ServerTime.Source = () => now;
+        LogicModule.Use(typeof(GardenIncome).Assembly);
+        StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+    }
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void Prizes_come_home_once_and_the_garden_at_home_is_left_alone()
+    {
+        GameModes home = Go(isEventGarden: false);
+        Play(home);
+        string before = SerializerUtil.Serialize(player.gardenSave);
+
+        GameModes away = Go(isEventGarden: true);
+        Grow(away, EventGoals.All[0].TotalLvl - 1);
+        IdleNum gems = away.gardenGame.GetResourceCount(SpecType.Gems);
+        Grow(away, 1);
+        Assert.Equal(gems + EventGoals.All[0].Prize.dropCount, away.gardenGame.GetResourceCount(SpecType.Gems));
+        Play(away);
+        Assert.Equal(before, SerializerUtil.Serialize(player.gardenSave));
+
+        // A second visit goes on where the first one ended, and pays nothing again.
+        IdleNum all = player.metaSave.resourceManager.Get(SpecType.Gems);
+        away = Go(isEventGarden: true);
+        Assert.True(GardenProgress.TotalCropLvl(away.gardenGame) >= EventGoals.All[0].TotalLvl);
+        Assert.Equal(all, Go(isEventGarden: false).gardenGame.GetResourceCount(SpecType.Gems));
+    }
+
+    [Fact]
+    public void The_next_event_brings_a_fresh_garden()
+    {
+        GameModes away = Go(isEventGarden: true);
+        Grow(away, 5);
+        string first = player.eventSave!.eventId!;
+        Assert.False(EventGarden.IsOver((LTEGardenGame)away.gardenGame));
+
+        now = now.AddSeconds(UntilNext / 2);
+        Assert.True(EventGarden.IsOver((LTEGardenGame)away.gardenGame));
+        Assert.False(EventGarden.IsBroughtBy(LiveEventDef.GetActive()));
+
+        now = now.AddSeconds(UntilNext / 2);
+        away = Go(isEventGarden: true);
+        Assert.NotEqual(first, player.eventSave!.eventId);
+        Assert.Equal(0, GardenProgress.TotalCropLvl(away.gardenGame));
+        string floor = away.gardenGame.Template.cropFloorDefs[0].defId;
+        Assert.Equal(away.gardenGame.GetFloorUnlockCost(floor) + IdleNum.one, away.gardenGame.GetResourceCount(SpecType.Gold));
+    }
+
+    private GameModes Go(bool isEventGarden)
+    {
+        var modes = new GameModes(isEventGarden: isEventGarden);
+        modes.Load(player);
+        modes.PostInitialize();
+        return modes;
+    }
+
+    private static void Play(GameModes modes)
+    {
+        for (int i = 0; i < 200; i++)
+            modes.OnUpdate(0.05f);
+    }
+
+    private static void Grow(GameModes modes, int levels)
+    {
+        GardenGame game = modes.gardenGame;
+        string floor = game.Template.cropFloorDefs[0].defId;
+        FloorAISubController floors = modes.gardenGameAI.GetAISubController<FloorAISubController>()!;
+        if (!game.IsFloorUnlocked(floor))
+        {
+            floors.ConsumeCostUnlockFloor(floor);
+            levels--;
+        }
+        game.ModifyResourceCount(SpecType.Gold, new IdleNum(1e9), AnalyticsSource.Cheat);
+        floors.ConsumeCostToLvl(floor, levels);
+    }
+}
