@@ -31,7 +31,7 @@ Floor rect
       + Label style=body fontSize=29 autoSize hitTarget=false
     Bears anchor=top pivot=(0.5,1) pos=(170,-536) size=(320,46)
       + Label style=body fontSize=29 autoSize hitTarget=false
-    Max anchor=bottom pivot=(0.5,0) pos=(0,112) size=(700,80)
+    Max anchor=bottom pivot=(0.5,0) pos=(0,62) size=(700,80)
       + Label style=heading fontSize=34 autoSize hitTarget=false
       + TermLabel term=Floor/AtMaxLevel label=@:Label
     Grow : panels/grow_button anchor=bottom pivot=(0.5,0) pos=(0,80)

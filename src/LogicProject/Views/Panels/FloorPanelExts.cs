@@ -55,7 +55,7 @@ public static class UIFloorUnlockWidgetExt
 /// <summary>The page of an open floor. Its button grows the crop for as long as it is held, and rests at every star.</summary>
 public static class UIFloorLevelUpWidgetExt
 {
-    private const float StarRestSec = 0.6f;
+    private const float StarRestSec = 0.6f, GrownHeight = 790;
 
     private static double restUntil;
 
@@ -149,6 +149,8 @@ public static class UIFloorLevelUpWidgetExt
         view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(income.HarvestSec(view.FloorId!), 1));
         view.rateText!.Text = new StringParamLoc("Floor/Gardeners", floor.staffCount);
         view.maxText!.SetActive(floor.lvl >= highest);
+        if (floor.lvl >= highest)
+            Panel.SetHeight(view.levelUpButton!, GrownHeight);
         ShowStars(game, floor.lvl, view.starPool!);
         ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
     }

@@ -26,7 +26,7 @@ internal static class Panel
     }
 
     /// <summary>A panel that has less to say than usual ends earlier.</summary>
-    internal static void SetHeight(UICostButton inside, float height)
+    internal static void SetHeight(Component inside, float height)
     {
         if (inside.Transform.Parent is RectTransform panel)
             panel.SizeDelta = panel.SizeDelta with { Y = height };
