@@ -2,4 +2,4 @@ Offer : hud/round_button size=(112,112)
   + BoostHudButton boostType=MvSpd button=@:UIButton
   + Image sprite=ui/round@teal
   Icon size=(74,74)
-    + Image sprite=hud/star
+    + Image sprite=items/skates
