@@ -6,6 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 internal sealed class AIActionPay : AIActionBase
 {
     private const float StepsPerSec = 1.5f;
+    private const int CoinsOfATip = 2;
 
     private double secLeft = Rules.UnloadSec;
     private bool isPaid;
@@ -35,8 +36,11 @@ internal sealed class AIActionPay : AIActionBase
     {
         if (unit.unitState is not UnitStateCarryCrop carried)
             return;
-        IdleNum value = carried.value.dropCount * Tips.AtTheTill(context.Game, unit) * AIDispatchCoreGarden.Of(context).Guests.Serve(context, carried.cropTemplateId);
+        double tipped = Tips.AtTheTill(context.Game, unit);
+        IdleNum value = carried.value.dropCount * tipped * AIDispatchCoreGarden.Of(context).Guests.Serve(context, carried.cropTemplateId);
         Till.Put(context.Game, value, unit.pos);
+        if (tipped > 1)
+            Till.Shower(context.Game, unit, (int)(tipped * CoinsOfATip));
     }
 
     private static void MoveUp(Unit unit, float pixel, float deltaTime)

@@ -8,6 +8,9 @@ namespace Tolvane.Merrowdale.AI;
 /// </summary>
 internal sealed class Till
 {
+    private static readonly List<long> noItems = [];
+    private static readonly List<Vector2> places = [];
+
     private readonly List<long> line = [];
     private double secSinceCount;
     private bool isFullTold;
@@ -71,6 +74,16 @@ internal sealed class Till
         (box.numItems, box.totalItemValue) = (0, IdleNum.zero);
         game.ModifyResourceCount(SpecType.Gold, oldValue, AnalyticsSource.Partner_Payout);
         Tell(game, box, oldCount, oldValue, GardenPlaces.At(0, GardenPlaces.Till));
+    }
+
+    /// <summary>Guests throw in their tip. It is part of what was put there; their coins are only to be seen.</summary>
+    internal static void Shower(GardenGame game, Unit unit, int coins)
+    {
+        places.Clear();
+        for (int i = 0; i < coins; i++)
+            places.Add(GardenPlaces.TillTop + new Vector2(game.rng.Range(-0.2f, 0.2f), 0));
+        game.ModelEventItemBoxMultiDrop.Invoke(EventDataPool.instance.GetModelEventItemBoxMultiDropData(
+            unit.roomTemplateId!, ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, noItems, new Vector3(GardenPlaces.Guest(0), 0), places));
     }
 
     private static void Tell(GardenGame game, ItemBox box, int oldCount, IdleNum oldValue, Vector2 from) =>

@@ -29,6 +29,7 @@ public static class PanelPreviews
             FinishGarden(game);
             Panel.Open<QuestRewardsView>("panels/quest", panel => panel.Initialize(game, view, game.questManager.quest!));
         },
+        ["tip"] = static (game, _) => Till.Shower(game, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First(), 6),
         ["finished garden"] = static (game, _) => FinishGarden(game),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),
         ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),

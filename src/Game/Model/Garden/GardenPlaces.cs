@@ -33,6 +33,9 @@ public static class GardenPlaces
     /// <summary>Behind Mama Bear's counter the floor is raised, so that she looks over it.</summary>
     public static readonly Vector2 BehindCounter = new(X(Table), (560 - 442) / PixelsPerUnit);
 
+    /// <summary>Where the coins lie on the counter.</summary>
+    public static readonly Vector2 TillTop = new(X(Table + 40), 0.78f);
+
     public static Vector2 At(int floorIndex, float pixel) => new(X(pixel), floorIndex * FloorHeight + WalkLine);
 
     public static int FloorAt(float y) => (int)MathF.Floor(y / FloorHeight);

@@ -11,7 +11,7 @@ public static class ItemsSubViewExt
     {
         ItemBoxMultiView till = GameObject.Instantiate(Templates.Load<ItemBoxMultiView>(Till)!, roomView.Transform);
         subView.ItemBoxViews[itemBoxDef.itemBoxId] = till;
-        till.Initialize(game, gameView, roomView, itemBoxDef, new PlacementSettings(true, new(GardenPlaces.X(GardenPlaces.Table + 40), 0.78f, 0), Vector3.One));
+        till.Initialize(game, gameView, roomView, itemBoxDef, new PlacementSettings(true, new(GardenPlaces.TillTop, 0), Vector3.One));
         return till;
     }
 
@@ -64,6 +64,9 @@ public static class ItemViewExt
 /// <summary>The till: a stack of coins that flies up when it is counted.</summary>
 public static class ItemBoxMultiViewExt
 {
+    private const float TipSec = 0.55f, TipGap = 0.07f, TipFrom = 0.7f, TipHeight = 0.5f;
+    private const int TipOrder = 27;
+
     public static void OnInitialize(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) => Show(game, view, 0, IdleNum.zero);
 
     public static void OnClicked(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) =>
@@ -88,6 +91,26 @@ public static class ItemBoxMultiViewExt
     {
         if (data.itemBoxId == view.ItemBoxDef!.itemBoxId)
             Tween.Punch(view.fullSign!, 0.2f, 0.5f);
+    }
+
+    /// <summary>The guests' coins fly in one after the other, and the last one glitters.</summary>
+    public static void OnModelEventItemBoxMultiDrop(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, ModelEventItemBoxMultiDropData data)
+    {
+        Vector3 from = data.fromWorldPos with { Y = data.fromWorldPos.Y + TipFrom };
+        for (int i = 0; i < data.toRoomPosList.Count; i++)
+        {
+            Vector3 to = new(data.toRoomPosList[i], 0);
+            bool isLast = i == data.toRoomPosList.Count - 1;
+            GameObject coin = view.itemPool!.Get()!;
+            coin.GetComponent<SpriteRenderer>()!.SortingOrder = TipOrder;
+            coin.Transform.Position = from;
+            Tween.Run(coin.Transform, TipSec, Ease.Linear, t => coin.Transform.Position = Vector3.Lerp(from, to, t) + new Vector3(0, TipHeight * 4 * t * (1 - t), 0), () =>
+            {
+                view.itemPool.Release(coin);
+                if (isLast)
+                    GardenEffects.Play(gameView, GardenEffects.Sparkle, to);
+            }, delay: i * TipGap);
+        }
     }
 
     private static void Show(GardenGame game, ItemBoxMultiView view, int count, IdleNum value)

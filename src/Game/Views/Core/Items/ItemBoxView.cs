@@ -54,7 +54,7 @@ public class ItemBoxMultiView : ItemBoxView
 
     public override void OnInitialize()
     {
-        (Game as GardenGame)?.ModelEventItemBoxOverflow.Set(OnModelEventItemBoxOverflow, true);
+        Listen(isListening: true);
         this.Hook().Call(Game, GameView, this);
     }
 
@@ -64,9 +64,19 @@ public class ItemBoxMultiView : ItemBoxView
 
     private void OnModelEventItemBoxOverflow(ModelEventItemBoxOverflowData data) => this.Hook().Call(Game, GameView, this, data);
 
+    private void OnModelEventItemBoxMultiDrop(ModelEventItemBoxMultiDropData data) => this.Hook().Call(Game, GameView, this, data);
+
+    private void Listen(bool isListening)
+    {
+        if (Game is not GardenGame garden)
+            return;
+        garden.ModelEventItemBoxOverflow.Set(OnModelEventItemBoxOverflow, isListening);
+        garden.ModelEventItemBoxMultiDrop.Set(OnModelEventItemBoxMultiDrop, isListening);
+    }
+
     public override void OnUnload()
     {
-        (Game as GardenGame)?.ModelEventItemBoxOverflow.Set(OnModelEventItemBoxOverflow, false);
+        Listen(isListening: false);
         itemPool?.ReleaseAll();
         ItemViews.Clear();
         base.OnUnload();
