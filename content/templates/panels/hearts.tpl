@@ -3,7 +3,7 @@ Hearts rect
   + Canvas
   + Raycaster
   + UIWidget
-  + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar/Fill titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text
+  + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar/Fill titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text flyFrom=@Panel/Heart flyingHeartPool=@Panel/Flying
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -24,3 +24,5 @@ Hearts rect
       + TermLabel term=Heart/Sources label=@:Label
     List anchor=stretch margin=(56,320,56,60)
       + TolEnhancedGrid spacing=(0,12)
+    Flying anchor=stretch
+      + UIObjectPool prefab=panels/flying_heart

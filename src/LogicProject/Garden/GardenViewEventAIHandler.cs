@@ -31,7 +31,6 @@ public static class GardenViewEventAIHandler
             case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()?.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
             case ViewEventLootBoxOpenRequestedData data: ai.GetAISubController<LootboxGardenAISubController>()?.ConsumeCostToOpenLootbox(data.keys); break;
             case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()?.ClaimQuest(data.choiceIndex, null); break;
-            case ViewEventHeartLvlUpRequestedData: RaiseHeartLvl(ai); break;
             case ViewEventGardenPrestigeRequestedData: ai.Prestige(); break;
             case ViewEventGearLvlUpRequestedData data: ai.GetAISubController<GearGardenAISubController>()?.LvlUpGear(data.targetGid, data.feederGids); break;
             case ViewEventBlueprintCraftRequestedData data: ai.GetAISubController<GearGardenAISubController>()?.CraftBlueprint(data.targetGid, data.feederGids); break;
@@ -64,15 +63,6 @@ public static class GardenViewEventAIHandler
             case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;
             case ViewEventDailyStreakRepairRequestedData: DailyStreak.Repair(context); break;
             case ViewEventDailyStreakStartOverRequestedData: DailyStreak.StartOver(game); break;
-        }
-    }
-
-    /// <summary>As many levels as there are hearts for.</summary>
-    private static void RaiseHeartLvl(GardenGameAI ai)
-    {
-        HeartLvlAISubController? hearts = ai.GetAISubController<HeartLvlAISubController>();
-        while (hearts?.ConsumeCostAndLvlUp() != null)
-        {
         }
     }
 }

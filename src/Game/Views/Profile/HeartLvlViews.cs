@@ -9,7 +9,11 @@ public class HeartLvlView : GardenOverlay
     public HeartLvlScroller? scroller;
     public Image? heartProgressBar;
     public Label? titleText, nextHeartLvlText;
+
+    /// <summary>Hearts that became a level fly from here to what they have opened.</summary>
     public Transform? flyFrom;
+    public UIObjectPool? flyingHeartPool;
+    public float flyingHeartTime = 0.5f, flyingHeartGapTime = 0.05f;
 
     public bool IsPlayingAnimation { get; set; }
 
@@ -22,7 +26,11 @@ public class HeartLvlView : GardenOverlay
 
     protected override void Listen(bool isListening) => Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
 
-    protected override void Release() => scroller?.Unload();
+    protected override void Release()
+    {
+        scroller?.Unload();
+        flyingHeartPool?.ReleaseAll();
+    }
 
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -6,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Hearts that are enough for a level become one as soon as the player looks.</summary>
 public static class HeartLvlViewExt
 {
-    private const float GlideSec = 0.8f, UnlockStep = 0.3f;
+    private const float GlideSec = 0.8f, UnlockStep = 0.3f, Bow = 0.2f, CellsSec = 0.1f;
+    private const int FlyingHearts = 6;
 
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
@@ -27,8 +29,8 @@ public static class HeartLvlViewExt
         Tween.Run(view, GlideSec, Ease.OutCubic, t => view.heartProgressBar!.FillAmount = t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f, () =>
         {
             view.IsPlayingAnimation = false;
-            view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: true, isDelayLoad: false);
-            ShowUnlocked(view, lvl, newLvl);
+            view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false);
+            view.CallLater(() => ShowUnlocked(view, lvl, newLvl), CellsSec);
         });
     }
 
@@ -39,11 +41,30 @@ public static class HeartLvlViewExt
         view.GameObject.GetComponentsInChildren(cells);
         foreach (HeartLvlCell cell in cells)
             if (cell.HeartLvl > lvl && cell.HeartLvl <= newLvl)
-                cell.CallLater(() =>
-                {
-                    Tween.Punch(cell.Transform, 0.12f, 0.6f);
-                    cell.unlockVfx?.SetActive(true);
-                }, UnlockStep * (cell.HeartLvl - lvl - 1));
+                cell.CallLater(() => SendHearts(view, cell), UnlockStep * (cell.HeartLvl - lvl - 1));
+    }
+
+    /// <summary>They fly in bows to both sides; with the last one the level is open.</summary>
+    private static void SendHearts(HeartLvlView view, HeartLvlCell cell)
+    {
+        Transform target = cell.unlockedPanel!.Transform;
+        Vector3 from = view.flyFrom!.Position, way = target.Position - from, aside = new Vector3(-way.Y, way.X, 0) * Bow;
+        Tween.Punch(view.flyFrom, 0.25f, 0.5f);
+        for (int i = 0; i < FlyingHearts; i++)
+        {
+            bool isLast = i == FlyingHearts - 1;
+            Vector3 bow = aside * (1 - 2f * i / (FlyingHearts - 1));
+            GameObject heart = view.flyingHeartPool!.Get()!;
+            heart.Transform.Position = from;
+            Tween.Run(heart.Transform, view.flyingHeartTime, Ease.InOutQuad, t => heart.Transform.Position = from + way * t + bow * (4 * t * (1 - t)), () =>
+            {
+                view.flyingHeartPool.Release(heart);
+                if (!isLast)
+                    return;
+                Tween.Punch(cell.Transform, 0.12f, 0.6f);
+                cell.unlockVfx?.SetActive(true);
+            }, delay: i * view.flyingHeartGapTime);
+        }
     }
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
