@@ -17,7 +17,7 @@ internal static class HouseData
         ["decorSubType"] = row["subType"],
         ["decorTag"] = row["tags"],
         ["decorSprite"] = row["sprite"],
-        ["thumbnailSprite"] = row["sprite"],
+        ["thumbnailSprite"] = row["picture"] == "" ? row["sprite"] : row["picture"],
         ["spritePrefab"] = row["prefab"] == "" ? "house/decor" : row["prefab"],
     });
 
