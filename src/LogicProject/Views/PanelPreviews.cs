@@ -119,7 +119,7 @@ public static class PanelPreviews
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
-        ["event garden inside"] = static (_, _) => EventGarden.Enter(CoreGameManager.instance!.gardenGame),
+        ["event garden inside"] = static (game, _) => EventGarden.Enter(game),
         ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
         ["greenhouse later"] = static (_, _) =>
         {

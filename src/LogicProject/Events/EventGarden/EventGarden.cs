@@ -19,6 +19,10 @@ internal static class EventGarden
     /// <summary>The event that this garden belongs to has ended.</summary>
     internal static bool IsOver(LTEGardenGame game) => LiveEventDef.GetActive()?.id != game.lteGardenSaveGame!.eventId;
 
+    /// <summary>The garden as the player left it; none before the first visit.</summary>
+    internal static LTEGardenSaveGame? Save() =>
+        MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.eventSave is { } save && save.eventId == LiveEventDef.GetActive()?.id ? save : null;
+
     internal static void Enter(BaseGame game)
     {
         if (IsOpen(game))

@@ -34,7 +34,7 @@ public class EventGardenPanel : UIOverlay
     {
         this.game = game;
         var here = game as LTEGardenGame;
-        int reached = here == null ? 0 : EventGoals.Reached(here);
+        int reached = EventGoals.Reached(here?.lteGardenSaveGame ?? EventGarden.Save());
         for (int i = 0; i < EventGoals.All.Length; i++)
             goals!.Get<EventGoalCell>()!.Initialize(game, view, EventGoals.All[i].TotalLvl, EventGoals.All[i].Prize, isDone: i < reached);
         levelText!.Text = here == null ? CommonUtil.LString("EventGarden/Text") : new StringParamLoc("EventGarden/Levels", GardenProgress.TotalCropLvl(here));
@@ -83,7 +83,7 @@ public class EventGoalsHudButton : HeadsUpDisplayButton
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
     {
         var garden = (LTEGardenGame)game;
-        int reached = EventGoals.Reached(garden);
+        int reached = EventGoals.Reached(garden.lteGardenSaveGame);
         progress!.FillAmount = reached < EventGoals.All.Length ? (float)GardenProgress.TotalCropLvl(garden) / EventGoals.All[reached].TotalLvl : 1;
     }
 

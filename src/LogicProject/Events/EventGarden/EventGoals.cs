@@ -14,7 +14,7 @@ internal static class EventGoals
         [.. Balance.Table.Read("eventgoals").Select(static r => (r.Whole("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Whole("dropCount"))))];
 
     /// <summary>How many have been reached and paid.</summary>
-    internal static int Reached(LTEGardenGame game) => game.persistVarsManager.GetVar(Paid, 0);
+    internal static int Reached(LTEGardenSaveGame? garden) => garden?.persistVarsManager.GetVar(Paid, 0) ?? 0;
 
     internal static void Watch(LTEGardenGame game)
     {
@@ -25,7 +25,7 @@ internal static class EventGoals
     private static void Pay(LTEGardenGame game)
     {
         int total = GardenProgress.TotalCropLvl(game);
-        for (int next = Reached(game); next < All.Length && total >= All[next].TotalLvl; next++)
+        for (int next = Reached(game.lteGardenSaveGame); next < All.Length && total >= All[next].TotalLvl; next++)
         {
             game.persistVarsManager.SetVar(Paid, next + 1);
             game.GrantLoot(All[next].Prize, AnalyticsSource.RaceClaim_Reward, "EventGarden");

@@ -4,35 +4,41 @@ using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Only events that have a garden of their own stand here.</summary>
+/// <summary>The garden that the running event brings. One event follows the other while the game is open.</summary>
 public static class LteHudButtonsExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, LteHudButtons row)
-    {
-        Show(game, gameView, row);
-        game.ModelEventLiveEventIdChanged.Subscribe(_ => Show(game, gameView, row));
-    }
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, LteHudButtons row) => OnUpdateFourFPS(game, gameView, row);
 
-    private static void Show(BaseGame game, BaseGameView gameView, LteHudButtons row)
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, LteHudButtons row)
     {
-        row.OnUnload();
-        if (Races.IsKnown(game) && LiveEventDef.GetActive() is { } running && running.eventType.ToLTEGardenTemplateId() != null)
+        LiveEventDef? running = Races.IsKnown(game) ? LiveEventDef.GetActive() : null;
+        if (running == null || !row.EventIdToButtons.ContainsKey(running.id))
         {
-            LteHudButton button = row.buttonPool!.Get<LteHudButton>()!;
-            row.EventIdToButtons[running.id] = button;
-            button.Initialize(game, gameView, running.id);
+            row.OnUnload();
+            if (running != null)
+            {
+                LteHudButton button = row.buttonPool!.Get<LteHudButton>()!;
+                row.EventIdToButtons[running.id] = button;
+                button.Initialize(game, gameView, running.id);
+            }
+            row.GameObject.SetActive(running != null);
         }
-        row.GameObject.SetActive(row.EventIdToButtons.Count > 0);
+        foreach (LteHudButton button in row.EventIdToButtons.Values)
+            LteHudButtonExt.ShowTime(button);
     }
 }
 
 public static class LteHudButtonExt
 {
+    /// <summary>A garden is known by what grows there first.</summary>
     public static void Initialize(BaseGame game, BaseGameView gameView, LteHudButton button, string liveEventId)
     {
-        button.anchorIcon!.AddOrGetChild<Image>()!.Sprite = Assets.Load<Sprite>("hud/race");
-        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(LiveEventDef.GetById(liveEventId)!.endAt - ServerTime.Unix));
+        GardenTemplate garden = GardenTemplate.GetGardenTemplateById(LiveEventDef.GetById(liveEventId)!.eventType.ToLTEGardenTemplateId())!;
+        button.anchorIcon!.AddOrGetChild<Image>()!.Sprite = CropTemplate.GetCropById(garden.cropFloorDefs[0].defId)!.iconSprite?.GetSprite();
     }
+
+    internal static void ShowTime(LteHudButton button) =>
+        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(LiveEventDef.GetById(button.LiveEventId)!.endAt - ServerTime.Unix));
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button)
     {

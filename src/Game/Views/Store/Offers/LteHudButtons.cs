@@ -12,6 +12,8 @@ public class LteHudButtons : HeadsUpDisplayButton
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
+
     public override void OnUnload()
     {
         buttonPool?.ReleaseAll();
