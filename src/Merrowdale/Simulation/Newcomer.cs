@@ -45,6 +45,8 @@ internal sealed class Newcomer(GameHost host)
             if (front != null && !front.IsOpen && !IsClose(name))
                 helpful.Add(name);
         }
+        else if (seen.Count == 0)
+            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Words that lie over a panel go by a tap beside them.
         host.RunFor(LookSec, 1 / 30f);
     }
 
@@ -99,7 +101,7 @@ internal sealed class Newcomer(GameHost host)
     private static string NameOf(Transform thing)
     {
         string name = thing.GameObject.Name;
-        if (thing.GameObject.Find("Disc/Done") is { IsActive: true } || thing.GameObject.Find("Alert") is { IsActive: true, Transform.ChildCount: > 0 })
+        if (thing.GameObject.Find("Done") is { IsActive: true } || thing.GameObject.Find("Alert") is { IsActive: true, Transform.ChildCount: > 0 })
             name += "!";
         for (Transform? above = thing.Parent; above != null; above = above.Parent)
             name = above.GameObject.Name + "/" + name;
