@@ -5,8 +5,6 @@ Goal size=(158,264)
   Prize : loot/reward anchor=top pivot=(0.5,1) pos=(0,-8) size=(146,164)
   Levels anchor=bottom pivot=(0.5,0) pos=(0,18) size=(130,60)
     + Image sprite=ui/pill hitTarget=false
-    Star anchor=left pos=(14,2) size=(38,38)
-      + Image sprite=hud/star keepAspect hitTarget=false
-    Number anchor=stretch margin=(52,4,12,8)
+    Number anchor=stretch margin=(12,4,12,8)
       + Label style=number fontSize=32 autoSize hitTarget=false
   Done : ui/done anchor=top-right pos=(6,8)

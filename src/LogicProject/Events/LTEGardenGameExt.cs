@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Gardeners of an event's garden come as cards; the first copy is the card itself.</summary>
+/// <summary>Gardeners of an event's garden come as cards; the first copy is the card itself, each further one raises it by a level.</summary>
 public static class LTEGardenGameExt
 {
     public static void ModifyLTECardCount(LTEGardenGame game, string staffTemplateId, int delta)
@@ -9,6 +9,7 @@ public static class LTEGardenGameExt
         if (game.lteCardsManager.GetCardById(staffTemplateId) is not { } card)
             game.lteCardsManager.AddCard(card = new LTECard(staffTemplateId, 0, 0));
         card.count = Math.Max(0, old + delta);
+        card.lvl = Math.Max(0, card.count - 1);
         game.ModelEventLTECardCountChanged.Invoke(EventDataPool.instance.GetModelEventLTECardCountChangedData(staffTemplateId, old, card.count));
     }
 }

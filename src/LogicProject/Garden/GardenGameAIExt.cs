@@ -9,8 +9,10 @@ public static class GardenGameAIExt
     {
         View.RateUsViewExt.Watch(context);
         ResourceReports.Watch(context.Game);
-        if (context.Game is LTEGardenGame eventGarden)
-            Events.EventGoals.Watch(eventGarden);
+        if (context.Game is not LTEGardenGame eventGarden)
+            return;
+        Events.EventCards.Watch(eventGarden);
+        Events.EventGoals.Watch(eventGarden);
     }
 
     public static void OnUpdate(GardenLogicContext context, float deltaTime) => DeepLinkGardenGameAISubControllerExt.FollowLink(context);

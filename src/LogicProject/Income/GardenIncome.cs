@@ -119,7 +119,8 @@ internal sealed partial class GardenIncome
     private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl)
     {
         IdleNum growth = GrowthOf(game.gardenLvl, def);
-        IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId));
+        IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId))
+            * Events.EventCards.FactorOf(game, garden, def.defId);
         for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_Value) - 1; i >= 0; i--)
             value *= def.perkDefsValue[i].perk.dropCount;
         return value;

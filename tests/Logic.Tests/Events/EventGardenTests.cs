@@ -68,6 +68,24 @@ public sealed class EventGardenTests : IDisposable
         Assert.Equal(away.gardenGame.GetFloorUnlockCost(floor) + IdleNum.one, away.gardenGame.GetResourceCount(SpecType.Gold));
     }
 
+    [Fact]
+    public void Every_star_brings_a_card_that_doubles_the_harvest_of_its_floor()
+    {
+        GameModes away = Go(isEventGarden: true);
+        var game = (LTEGardenGame)away.gardenGame;
+        string card = ((LTEGardenTemplate)game.Template).cardDefs[0].staffTemplateId, floor = game.Template.cropFloorDefs[0].defId;
+        Grow(away, Star.All[0].CropLvl - 1);
+        Assert.Equal(-1, game.lteCardsManager.GetCardLvl(card));
+        Grow(away, 1);
+        Assert.Equal((0, 1), (game.lteCardsManager.GetCardLvl(card), game.lteCardsManager.GetCardCount(card)));
+        Assert.Equal(new IdleNum(2), EventCards.FactorOf(game, game.Template, floor));
+        Assert.Equal(IdleNum.one, EventCards.FactorOf(game, game.Template, game.Template.cropFloorDefs[1].defId));
+
+        IdleNum one = GardenIncome.Of(game).Delivery(floor);
+        game.ModifyLTECardCount(card, 1);
+        Assert.Equal(2, (GardenIncome.Of(game).Delivery(floor) / one).Standard(), 0.01);
+    }
+
     private GameModes Go(bool isEventGarden)
     {
         var modes = new GameModes(isEventGarden: isEventGarden);

@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using Tolvane;
+using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
@@ -36,7 +38,7 @@ internal static class GardenData
             if (own.Length != garden.Int("cropFloors"))
                 throw garden.Fault($"{own.Length} floors are listed, {garden["cropFloors"]} are wanted");
             Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType") && p.Int("costFloorIndex") <= own.Length)];
-            return new JsonObject
+            var template = new JsonObject
             {
                 ["$type"] = TemplateSpace + (IsOfEvent(garden) ? "LTEGardenTemplate" : "GardenTemplate"),
                 ["templateId"] = garden["templateId"],
@@ -46,6 +48,10 @@ internal static class GardenData
                 ["loungeFloorDef"] = Lounge(garden, own, available),
                 ["cropFloorDefs"] = Array(own, floor => CropFloor(floor, available, stars)),
             };
+            if (IsOfEvent(garden))
+                template["cardDefs"] = Array(tables.Read("eventcards").Where(c => c["gardenTemplateId"] == garden["templateId"]),
+                    static card => JsonNode.Parse(SerializerUtil.Serialize(LTECardDef.CreateFloorCardDef(card["staffTemplateId"], card.Int("floorIndex"))))!);
+            return template;
         });
     }
 

@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.View;
 public class EventGardenPanel : UIOverlay
 {
     public Label? timeText, levelText;
-    public UIObjectPool? goals;
+    public UIObjectPool? goals, crew;
     public UIButton? goButton;
 
     private BaseGame? game;
@@ -34,9 +34,12 @@ public class EventGardenPanel : UIOverlay
     {
         this.game = game;
         var here = game as LTEGardenGame;
-        int reached = EventGoals.Reached(here?.lteGardenSaveGame ?? EventGarden.Save());
+        LTEGardenSaveGame? save = here?.lteGardenSaveGame ?? EventGarden.Save();
+        int reached = EventGoals.Reached(save);
         for (int i = 0; i < EventGoals.All.Length; i++)
             goals!.Get<EventGoalCell>()!.Initialize(game, view, EventGoals.All[i].TotalLvl, EventGoals.All[i].Prize, isDone: i < reached);
+        foreach (LTECardDef card in EventCards.Defs(GardenTemplate.GetGardenTemplateById(LiveEventDef.GetActive()?.eventType.ToLTEGardenTemplateId())))
+            crew!.Get<EventCardCell>()!.Initialize(game, view, card.staffTemplateId, EventCards.Factor(save?.cardsManager, card));
         levelText!.Text = here == null ? CommonUtil.LString("EventGarden/Text") : new StringParamLoc("EventGarden/Levels", GardenProgress.TotalCropLvl(here));
         goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(here == null ? "EventGarden/Go" : "EventGarden/Stay");
         ShowTime();
@@ -68,8 +71,21 @@ public class EventGoalCell : Component
     internal void Initialize(BaseGame game, BaseGameView view, int totalLvl, LootChest chest, bool isDone)
     {
         prize!.Initialize(game, view, chest);
-        levelText!.Text = totalLvl.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        levelText!.Text = new StringParamLoc("Common/LevelNum", totalLvl);
         done!.SetActive(isDone);
+    }
+}
+
+/// <summary>A hand, and what the harvest is multiplied by.</summary>
+public class EventCardCell : Component
+{
+    public UIUnitInfo? unit;
+    public Label? factorText;
+
+    internal void Initialize(BaseGame game, BaseGameView view, string staffTemplateId, IdleNum factor)
+    {
+        unit!.Initialize(game, view, staffTemplateId);
+        factorText!.Text = new StringParamLoc("Common/Count", factor);
     }
 }
 
