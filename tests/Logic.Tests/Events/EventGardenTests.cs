@@ -1,5 +1,6 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Income;
