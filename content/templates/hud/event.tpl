@@ -5,6 +5,7 @@ Hud rect
   Column anchor=stretch
     + UISafeArea maxWidth=1360
     Top : hud/counters
+      + ResourceViewList resourceViews=(@Gold,@Gems)
       + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
       Gems
         Plus inactive
