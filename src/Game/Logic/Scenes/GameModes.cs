@@ -69,17 +69,6 @@ public sealed partial class GameModes
         ListenToGuide(playerData.metaSave.guideManager);
     }
 
-    private GardenSaveGame PrepareGarden(PlayerData playerData)
-    {
-        if (gardenGame is LTEGardenGame)
-        {
-            LTEGardenGameAI.PreInitialization(playerData);
-            return playerData.eventSave ?? throw new InvalidOperationException("No event with a garden is running");
-        }
-        GardenGameAI.PreInitialization(playerData);
-        return playerData.gardenSave!;
-    }
-
     public void PostInitialize()
     {
         gardenGame.PostInitialize();
@@ -98,5 +87,16 @@ public sealed partial class GameModes
         fence.Run(houseGameAI, houseGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
         fence.Run(guideAI, guideAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
         EventDataPool.instance.OnUpdate();
+    }
+
+    private GardenSaveGame PrepareGarden(PlayerData playerData)
+    {
+        if (gardenGame is LTEGardenGame)
+        {
+            LTEGardenGameAI.PreInitialization(playerData);
+            return playerData.eventSave ?? throw new InvalidOperationException("No event with a garden is running");
+        }
+        GardenGameAI.PreInitialization(playerData);
+        return playerData.gardenSave!;
     }
 }
