@@ -10,7 +10,11 @@ public sealed class GameHost : IDisposable
     /// <summary>Seconds that the day may run ahead of the program before it counts as sleep.</summary>
     private const double Nap = 20;
 
-    private readonly Stopwatch sinceFrame = Stopwatch.StartNew();
+    /// <summary>Pictures a second while the game loads behind its curtain: the time belongs to the loading.</summary>
+    private const double CurtainRate = 30;
+
+    private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();
+    private bool isDrawn;
     private volatile bool isTerminated;
     private bool isPaused;
 
@@ -66,8 +70,11 @@ public sealed class GameHost : IDisposable
             }
             lastFrame = DateTime.UtcNow;
             FrameLoop.Run(seconds);
+            if (!isDrawn)
+                continue;
             Window.Show();
-            WaitForNextFrame();
+            if (!Camera.Curtain.IsAlive())
+                WaitForNextFrame();
         }
     }
 
@@ -77,7 +84,8 @@ public sealed class GameHost : IDisposable
         for (float done = 0; done < seconds && !IsStopping; done += step)
         {
             FrameLoop.Run(step);
-            Window.Show();
+            if (isDrawn)
+                Window.Show();
         }
     }
 
@@ -153,8 +161,10 @@ public sealed class GameHost : IDisposable
 
     private void Draw()
     {
-        if (!IsSeen)
+        isDrawn = IsSeen && !(Camera.Curtain.IsAlive() && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
+        if (!isDrawn)
             return;
+        sinceDrawn.Restart();
         Painter.Draw(Window.Size);
         // Behind the loading screen nobody minds a longer frame.
         Painter.Device.SendPages(Camera.Curtain.IsAlive() ? 4 : 1);
