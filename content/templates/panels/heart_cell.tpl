@@ -2,7 +2,7 @@
 Level size=(820,132)
   + CanvasGroup
   + Image sprite=ui/card
-  + HeartLvlCell icon=@Icon heartLvlText=@Heart/Number perkDescText=@Text unlockedPanel=@Done lockedPanel=@Locked unlockVfx=@Sparks cellSize=(820,132)
+  + HeartLvlCell icon=@Icon card=@:Image unlockedColor=#DDF0C8 heartLvlText=@Heart/Number perkDescText=@Text unlockedPanel=@Done lockedPanel=@Locked unlockVfx=@Sparks cellSize=(820,132)
   Heart anchor=left pos=(24,2) size=(100,100)
     + Image sprite=hud/heart keepAspect hitTarget=false
     Number anchor=center pos=(0,2) size=(70,50)

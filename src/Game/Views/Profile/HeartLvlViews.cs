@@ -59,7 +59,8 @@ public class HeartLvlScroller : RuledGridScroller
 /// <summary>One heart level.</summary>
 public class HeartLvlCell : EnhancedGridCell
 {
-    public Image? icon;
+    public Image? icon, card;
+    public Color lockedColor = Color.White, unlockedColor = Color.White;
     public Label? heartLvlText, perkDescText;
     public GameObject? unlockedPanel, lockedPanel, unlockVfx;
 

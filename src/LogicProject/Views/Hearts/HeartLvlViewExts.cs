@@ -129,6 +129,7 @@ public static class HeartLvlCellExt
         bool isReached = heartLvl <= curHeartLvl;
         cell.unlockedPanel!.SetActive(isReached);
         cell.lockedPanel!.SetActive(!isReached);
+        cell.card!.Color = isReached ? cell.unlockedColor : cell.lockedColor;
         cell.unlockVfx?.SetActive(false);
     }
 
