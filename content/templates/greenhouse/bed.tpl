@@ -1,8 +1,8 @@
-# A planter with its plant and a sign below.
+# A planter with its plant and a sign on its front.
 Bed
   + SortingGroup
   + CropSlotView sortingGroups=(@:SortingGroup) anchorCropSprite=@Plant:Anchor
   + SpriteRenderer sprite=props/planter@sun
   Plant px=(0,-80)
     + Anchor containerTransform=@
-  Sign : greenhouse/sign pos=(0,-0.62)
+  Sign : greenhouse/sign pos=(0,0.15)
