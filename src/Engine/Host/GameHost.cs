@@ -71,7 +71,11 @@ public sealed class GameHost : IDisposable
             lastFrame = DateTime.UtcNow;
             FrameLoop.Run(seconds);
             if (!isDrawn)
+            {
+                // The curtain may stay for long, as behind a question: one core must not burn meanwhile.
+                Thread.Sleep(1);
                 continue;
+            }
             Window.Show();
             if (!Camera.Curtain.IsAlive())
                 WaitForNextFrame();

@@ -41,6 +41,8 @@ internal static class StartMode
             float seconds = Math.Max(0.001f, (float)frame.Elapsed.TotalSeconds);
             frame.Restart();
             host.RunFor(seconds, seconds);
+            // So does the window's own loop between the pictures of the loading screen.
+            Thread.Sleep(1);
         }
         double scene = SinceLaunch();
         Console.Write($"{scene:0.00} s to the first scene (window {window:0.00}");

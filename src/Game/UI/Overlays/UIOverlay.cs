@@ -111,4 +111,19 @@ public class UIOverlay : Component, IUnloadable
         OnUnload();
         onDestroy?.Invoke(this);
     }
+
+    /// <summary>Connects the panel's buttons while it is active, and lets them go with the same lines.</summary>
+    protected virtual void ListenToButtons(bool isListening) { }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        ListenToButtons(true);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        ListenToButtons(false);
+    }
 }

@@ -37,19 +37,7 @@ public class GearInfoView : GardenOverlay
         avatarIconRemove?.Unload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        ListenToButtons(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        ListenToButtons(false);
-    }
-
-    private void ListenToButtons(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
         upgradeButton?.onClick.Set(OnUpgradeButtonClick, isListening);
         equipYouButton?.onClick.Set(OnEquipYouButtonClick, isListening);

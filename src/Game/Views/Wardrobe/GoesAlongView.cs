@@ -40,22 +40,10 @@ public abstract class GoesAlongView : UIOverlay
 
     protected abstract void Listen(GardenGame garden, bool isListening);
 
-    protected virtual void ListenToButtons(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
         equipYouButton?.onClick.Set(OnEquipYouButtonClick, isListening);
         equipPartnerButton?.onClick.Set(OnEquipPartnerButtonClick, isListening);
-    }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        ListenToButtons(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        ListenToButtons(false);
     }
 
     private void OnEquipYouButtonClick() => Rule(nameof(OnEquipYouButtonClick)).Call(Game, GameView, this);

@@ -37,19 +37,7 @@ public class UIPetAdoptAndEquipDialog : GardenOverlay
         Game.ModelEventEquippedPetChanged.Set(OnModelEventEquippedPetChanged, isListening);
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        ListenToButtons(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        ListenToButtons(false);
-    }
-
-    private void ListenToButtons(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
         screenButton?.onPress.Set(OnScreenButtonPress, isListening);
         adoptButton?.onClick.Set(OnAdoptButtonClick, isListening);

@@ -74,19 +74,7 @@ public class UIPetIncubatorView : GardenOverlay
         Game.ModelEventPetEventBearDropCurrency.Set(OnModelEventPetEventBearDropCurrency, isListening);
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        ListenToButtons(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        ListenToButtons(false);
-    }
-
-    private void ListenToButtons(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
         feedButton?.onPressTick.Set(OnFeedButtonPressTick, isListening);
         adoptButton?.onClick.Set(OnAdoptButtonClick, isListening);
