@@ -1,15 +1,23 @@
 # The quest: what is wanted and how far it is. It glows when there is something to take. The beads count to the quest that pays in more gems.
 Quest size=(128,186)
-  + QuestHudButton button=@:UIButton icon=@Disc/Icon progress=@Bar/Fill completedPanel=@Done inProgressPanel=@Bar prestigePanel=@Disc/Renovate completedRewardInfo=@Done/Reward:UIResourceInfoList
+  + QuestHudButton button=@:UIButton icon=@Disc/Icon progress=@Bar/Fill completedPanel=@Done inProgressPanel=@Bar prestigePanel=@Renovate prestigeRewardsPool=@Renovate/Rewards:UIObjectPool completedRewardInfo=@Done/Reward:UIResourceInfoList
       numQuestBars=(@Beads/1,@Beads/2,@Beads/3,@Beads/4) numQuestBarEmptyColor=#A98BA3 numQuestBarFilledColor=#FFFFFF
   + UIButton
   + Image color=#00000000
-  Disc anchor=top pivot=(0.5,1) size=(112,112)
-    + Image sprite=ui/round hitTarget=false
-    # The house is ready for its renovation.
-    Renovate anchor=center size=(118,118)
+  # The house is ready for its renovation, and this is what comes with it.
+  Renovate anchor=top pivot=(1,1) pos=(0,-2) size=(330,108)
+    + Image sprite=ui/tag hitTarget=false
+    Text anchor=stretch-top pivot=(0.5,1) margin=(24,8,66,-50)
+      + Label style=heading fontSize=30 autoSize hitTarget=false
+      + TermLabel term=Button/Renovate label=@:Label
+    Rewards anchor=stretch-bottom pivot=(0.5,0) margin=(16,-58,60,12)
+      + StackLayout spacing=2 align=Center
+      + UIObjectPool prefab=hud/quest_reward activeTransform=@
+    Halo anchor=right pivot=(0.5,0.5) size=(118,118)
       + Image sprite=ui/round@sun hitTarget=false
       + AnimSimple loop duration=1.4 animateScale scale="0:1 0.5:1.1 1:1"
+  Disc anchor=top pivot=(0.5,1) size=(112,112)
+    + Image sprite=ui/round hitTarget=false
     Icon anchor=center pos=(0,4) size=(78,78)
       + Image sprite=hud/quest keepAspect hitTarget=false
   Bar anchor=top pivot=(0.5,1) pos=(0,-118) size=(112,26)

@@ -6,7 +6,7 @@ Streak rect
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIDailyStreakView streakDayText=@Panel/Day streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
-      streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple
+      streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple calendarIdleParticles=@Panel/Glitter patternImage=@Panel/Pattern keptColor=#F6BE4530 brokenColor=#A98AD040
       advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
   + PanelEntrance panel=@Panel
@@ -19,6 +19,8 @@ Streak rect
         + TermLabel term=Streak/Ribbon
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Pattern anchor=stretch margin=(34,34,34,40)
+      + Image sprite=ui/paws mode=Tiled hitTarget=false
     Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
       + Label style=title fontSize=92 autoSize color=#C8553D hitTarget=false
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
@@ -32,6 +34,8 @@ Streak rect
       5 : panels/streak_day pos=(120,0)
       6 : panels/streak_day pos=(240,0)
       7 : panels/streak_day pos=(360,0)
+    Glitter anchor=top pos=(0,-406)
+      + ParticleSystem sprites=[effects/spark] rate=2.5 life=(0.9,1.6) speed=(4,16) spread=180 area=(840,190) startSize=0.4 sizeOverLife="0:0 0.5:1 1:0"
     Sparks anchor=stretch
       + UIObjectPool prefab=panels/streak_sparks
     Advance anchor=stretch

@@ -17,12 +17,12 @@ internal static class TimeAway
 
     internal static void SetUnpaid(GardenGame game, long sec) => game.persistVarsManager.SetVar(UnpaidSec, (double)sec);
 
-    internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul, 1);
+    internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul);
 
     internal static IdleNum GoldFor(GardenGame game, long sec) =>
-        IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Math.Min(sec, LongestPaidSec(game)) * Rules.AfkShare * HeartPerks.Of(game, SpecType.Perk_AfkValueMul, 1));
+        IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Math.Min(sec, LongestPaidSec(game)) * Rules.AfkShare * HeartPerks.Of(game, SpecType.Perk_AfkValueMul));
 
     /// <summary>The bees live at home.</summary>
     internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :
-        new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600 * Rules.HoneyPerAwayHour * (1 + HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul, 0))));
+        new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600 * Rules.HoneyPerAwayHour * HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul)));
 }

@@ -11,7 +11,7 @@ internal static class HeartPerks
     private static readonly Dictionary<SpecType, double> limits = new()
     {
         [SpecType.Perk_AfkSecMul] = 4, [SpecType.Perk_TipChance] = 0.2, [SpecType.Perk_AdBoostSecMul] = 4, [SpecType.Perk_AfkValueMul] = 2,
-        [SpecType.Perk_InvestorCoinMul] = 6, [SpecType.Perk_TipMul] = 5, [SpecType.Perk_AdBoostMul] = 4, [SpecType.Perk_InvestorGemChance] = 0.5,
+        [SpecType.Perk_InvestorCoinMul] = 6, [SpecType.Perk_TipMul] = 5, [SpecType.Perk_AdBoostMul] = 3, [SpecType.Perk_InvestorGemChance] = 0.5,
         [SpecType.Perk_PartnersMvSpdMul] = 1,
     };
 
@@ -27,27 +27,28 @@ internal static class HeartPerks
         if (heartLvl <= 0)
             return null;
         SpecType kind = rows[(heartLvl - 1) % Kinds + 1].Kind;
-        return new LootChest(kind, new IdleNum(Value(kind, heartLvl, 0)));
+        return new LootChest(kind, new IdleNum(ValueAt(kind, heartLvl)));
     }
 
-    /// <summary>The value of a kind for a player of that heart level.</summary>
-    internal static double Value(SpecType kind, int heartLvl, double without)
-    {
-        for (int lvl = Math.Min(heartLvl, rows.Length - 1); lvl > 0; lvl--)
-            if (rows[lvl].Kind == kind)
-                return Math.Min(rows[lvl].Value + (TimesUntil(kind, heartLvl) - TimesUntil(kind, lvl)) * Step(kind), limits.GetValueOrDefault(kind, double.MaxValue));
-        return without;
-    }
+    /// <summary>What the player's heart level makes of a kind: a factor, or a share of 1.</summary>
+    internal static double Of(BaseGame game, SpecType kind) => game.GetHeartLvlPerkValue(kind).Standard();
 
-    internal static double Of(BaseGame game, SpecType kind, double without) => Value(kind, game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0), without);
-
-    private static int TimesUntil(SpecType kind, int heartLvl)
+    /// <summary>How often a kind has come up to that level.</summary>
+    internal static int TimesUntil(SpecType kind, int heartLvl)
     {
         int times = 0;
         for (int place = 1; place <= Kinds; place++)
             if (rows[place].Kind == kind && heartLvl >= place)
                 times += 1 + (heartLvl - place) / Kinds;
         return times;
+    }
+
+    private static double ValueAt(SpecType kind, int heartLvl)
+    {
+        int newest = Math.Min(heartLvl, rows.Length - 1);
+        while (rows[newest].Kind != kind)
+            newest--;
+        return Math.Min(rows[newest].Value + (TimesUntil(kind, heartLvl) - TimesUntil(kind, newest)) * Step(kind), limits.GetValueOrDefault(kind, double.MaxValue));
     }
 
     private static double Step(SpecType kind)

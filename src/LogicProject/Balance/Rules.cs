@@ -26,6 +26,7 @@ internal static class Rules
     internal static readonly int MaxExtraGardeners = (int)values["maxExtraGardeners"];
 
     internal static readonly double DifficultyGrowth = values["difficultyGrowth"], InvestorFreeSec = values["investorFreeSec"], SaveForFloorSec = values["saveForFloorSec"];
+    internal static readonly int InvestorGems = (int)values["investorGems"];
     internal static readonly double HoneyPerMin = values["honeyPerMin"], HoneyPerAwayHour = values["honeyPerAwayHour"];
 }
 

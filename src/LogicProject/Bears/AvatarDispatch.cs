@@ -29,7 +29,7 @@ internal sealed class AIActionTakeHoney : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        unit.SetUnitState(new UnitStateCarryHoney(Dressed.HoneyFactor((GardenGame)context.game) * IdleNum.one * (1 + HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul, 0))));
+        unit.SetUnitState(new UnitStateCarryHoney(Dressed.HoneyFactor((GardenGame)context.game) * IdleNum.one * HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul)));
         isCompleted = true;
     }
 }

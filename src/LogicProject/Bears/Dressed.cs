@@ -25,7 +25,7 @@ internal static class Dressed
         (unit.unitState is UnitStateCarryHoney
             ? OfAvatars(game, SpecType.AvatarSecondaryMvSpd, SpecType.AvatarSecondaryMvSpdByChap)
             : OfAvatars(game, SpecType.AvatarPrimaryMvSpd, SpecType.AvatarPrimaryMvSpdByChap))
-        + (unit.templateId == game.avatarManager.partner?.templateId ? HeartPerks.Of(game, SpecType.Perk_PartnersMvSpdMul, 0) : 0);
+        + (unit.templateId == game.avatarManager.partner?.templateId ? HeartPerks.Of(game, SpecType.Perk_PartnersMvSpdMul) - 1 : 0);
 
     /// <summary>How much honey one of them carries at once.</summary>
     internal static double HoneyFactor(GardenGame game)

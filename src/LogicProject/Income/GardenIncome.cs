@@ -78,7 +78,7 @@ internal sealed partial class GardenIncome
     internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) => gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
 
     internal static IdleNum GoldenHourFactor(BaseGame game) =>
-        Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul, BoostRow.All[Boosts.GoldenHour].Value) : IdleNum.one;
+        Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul) : IdleNum.one;
 
     private double HarvestBoost => Boosts.IsRunning(game, Boosts.HarvestSpd) ? BoostRow.All[Boosts.HarvestSpd].Value : 1;
 

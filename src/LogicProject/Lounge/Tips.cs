@@ -18,7 +18,7 @@ internal static class Tips
         GardenGame game = context.Game;
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
-        double chance = Rules.TipChance + HeartPerks.Of(game, SpecType.Perk_TipChance, 0) + Gardener.Of(gardener.templateId).TipChance;
+        double chance = Rules.TipChance + HeartPerks.Of(game, SpecType.Perk_TipChance) + Gardener.Of(gardener.templateId).TipChance;
         if (game.rng.Range(0f, 1f) < chance && CountOn(game, gardener.roomTemplateId!) < Rules.TipCapacity)
         {
             Drop(context, gardener.roomTemplateId!);
@@ -58,7 +58,7 @@ internal static class Tips
     {
         GardenGame game = context.Game;
         Floor floor = game.floorManager.GetFloor(floorId)!;
-        double worth = Rules.TipValue * HeartPerks.Of(game, SpecType.Perk_TipMul, 1);
+        double worth = Rules.TipValue * HeartPerks.Of(game, SpecType.Perk_TipMul);
         LootChest chest = LootChest.ChestGold(GardenIncome.Of(game).Delivery(floorId) * worth);
         Item item = floor.itemsManager.Create(ItemTemplate.Gold, Group, chest, chest);
         item.roomTemplateId = floorId;

@@ -180,7 +180,8 @@ public static class PanelPreviews
     private static void FinishGarden(GardenGame game)
     {
         foreach (CropFloorDef def in game.Template.cropFloorDefs)
-            GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl, []);
+            if (game.floorManager.GetOrAddFloor(def.defId).lvl < game.Template.prestigeAllFloorLvl - 1)
+                GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl - 1, []);
     }
 
     private static LootChest GiveKeys(GardenGame game)

@@ -19,7 +19,7 @@ internal static class Boosts
     /// <summary>After a cup nobody sleeps, for those whose hearts have bought it.</summary>
     internal static void KeepAwake(BaseGame game)
     {
-        if (HeartPerks.Of(game, SpecType.Perk_AdNoHibernate, 0) * AwakeMinutes * 60 is > 0 and var sec)
+        if (HeartPerks.Of(game, SpecType.Perk_AdNoHibernate) * AwakeMinutes * 60 is > 0 and var sec)
             Extend(game, WideAwake, sec, sec);
     }
 

@@ -25,7 +25,7 @@ internal static class GoldenHour
 
     private static void Begin(GardenGame game)
     {
-        double sec = BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul, 1);
+        double sec = BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
         Boosts.Extend(game, Boosts.GoldenHour, sec, LongestSec);
         GardenIncome.Of(game).Invalidate();
         game.ModifyPlayerStatInt(PlayerStat.AdBoostUsed, 1);

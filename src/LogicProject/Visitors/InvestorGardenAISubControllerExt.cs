@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -30,7 +31,7 @@ public static class InvestorGardenAISubControllerExt
             return null;
         // Fixed with the first look, so that closing and opening again changes nothing.
         return visit.cachedReward ??= LootChest.ChestGold(IdleNumUtil.RoundBelow1K(
-            GardenIncome.Of(context.Game).Rate * Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul, 1)));
+            GardenIncome.Of(context.Game).Rate * Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul)));
     }
 
     public static void ClaimInvestorReward(InvestorGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
@@ -56,10 +57,21 @@ public static class InvestorGardenAISubControllerExt
             }
             LootChest reward = LootChest.ChestGold(small.dropCount * factor);
             context.Game.GrantLoot(reward, AnalyticsSource.Investor_Payout);
+            LookAtTheBottom(context);
             context.Game.ModifyPlayerStatInt(PlayerStat.InvestorUsed, 1);
             DismissInvestor(feature, context);
             doneCallback?.Invoke(null, reward);
         });
+    }
+
+    /// <summary>Whatever was taken, there may be gems in it.</summary>
+    private static void LookAtTheBottom(GardenLogicContext context)
+    {
+        if (!context.Game.IsLucky(HeartPerks.Of(context.Game, SpecType.Perk_InvestorGemChance)))
+            return;
+        context.Game.GrantLoot(LootChest.ChestGems(Rules.InvestorGems), AnalyticsSource.Investor_Payout);
+        if (context.View != null)
+            Panel.Say("Investor/Gems", Rules.InvestorGems);
     }
 
     public static void DismissInvestor(InvestorGardenAISubController feature, GardenLogicContext context)

@@ -61,7 +61,7 @@ public class HeartLvlCell : EnhancedGridCell
 {
     public Image? icon, card;
     public Color lockedColor = Color.White, unlockedColor = Color.White;
-    public Label? heartLvlText, perkDescText;
+    public Label? heartLvlText, perkDescText, perkLvlText, perkValChangeText;
     public GameObject? unlockedPanel, lockedPanel, unlockVfx;
 
     public BaseGame? Game { get; private set; }

@@ -125,7 +125,9 @@ public static class HeartLvlCellExt
         LootChest perk = HeartPerks.At(heartLvl)!;
         cell.icon!.Sprite = Assets.Load<Sprite>(icons.GetValueOrDefault(perk.specType, "hud/heart"));
         cell.heartLvlText!.Text = heartLvl.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        cell.perkDescText!.Text = Describe(perk);
+        cell.perkDescText!.Text = new StringParamLoc("HeartPerk/" + perk.specType, Said(perk.specType, heartLvl));
+        cell.perkLvlText!.Text = UiText.Level(HeartPerks.TimesUntil(perk.specType, heartLvl));
+        cell.perkValChangeText!.Text = new StringParamLoc("HeartPerk/Change", Said(perk.specType, heartLvl - 1), Said(perk.specType, heartLvl));
         bool isReached = heartLvl <= curHeartLvl;
         cell.unlockedPanel!.SetActive(isReached);
         cell.lockedPanel!.SetActive(!isReached);
@@ -135,15 +137,17 @@ public static class HeartLvlCellExt
 
     public static void Refresh(BaseGame game, BaseGameView gameView, HeartLvlCell cell) { }
 
-    /// <summary>Chances are said in percent, everything else as it multiplies.</summary>
-    internal static StringParamLoc Describe(LootChest perk)
+    /// <summary>What a perk is worth at a level. Shares are said in percent, everything else as it multiplies.</summary>
+    private static double Said(SpecType perk, int heartLvl)
     {
-        double value = perk.dropCount.Standard();
-        bool isShare = perk.specType is SpecType.Perk_TipChance or SpecType.Perk_InvestorGemChance or SpecType.Perk_PartnersMvSpdMul;
-        bool isBonus = perk.specType is SpecType.Perk_HoneyHarvestMul or SpecType.Perk_CoinHarvestMul;
-        if (perk.specType == SpecType.Perk_AdNoHibernate)
-            value *= Boosts.AwakeMinutes;
-        return new StringParamLoc("HeartPerk/" + perk.specType, isShare ? Math.Round(value * 100) : Math.Round(isBonus ? 1 + value : value, 2));
+        double value = HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(perk, heartLvl).Standard();
+        return perk switch
+        {
+            SpecType.Perk_TipChance or SpecType.Perk_InvestorGemChance => Math.Round(value * 100),
+            SpecType.Perk_PartnersMvSpdMul => Math.Round((value - 1) * 100),
+            SpecType.Perk_AdNoHibernate => value * Boosts.AwakeMinutes,
+            _ => Math.Round(value, 2),
+        };
     }
 }
 

@@ -8,6 +8,7 @@ public static class QuestHudButtonExt
     public static void OnInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
         Show(game, button);
+        ShowRenovation(game, gameView, button);
         ShowFinished(button, game.questManager.questsCompleted % button.numQuestBars.Length);
     }
 
@@ -29,7 +30,11 @@ public static class QuestHudButtonExt
         Tween.Punch(button.numQuestBars[last].Transform, 0.8f, 0.6f);
     }
 
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventFloorLvlUpData data) => Show(game, button);
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventFloorLvlUpData data)
+    {
+        Show(game, button);
+        ShowRenovation(game, gameView, button);
+    }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
@@ -62,6 +67,16 @@ public static class QuestHudButtonExt
         button.prestigePanel!.SetActive(canRenovate);
         if (isDone)
             button.completedRewardInfo!.Initialize(game, quest!.rewardChoice!.rewards![0].specType, quest.rewardChoice.rewards[0].dropCount);
+    }
+
+    private static void ShowRenovation(GardenGame game, GardenGameView gameView, QuestHudButton button)
+    {
+        button.prestigeRewardsPool!.ReleaseAll();
+        if (!button.prestigePanel!.ActiveSelf)
+            return;
+        foreach (LootChest reward in game.GetPrestigeRewards())
+            if (reward.specType != SpecType.PaymentMul)
+                button.prestigeRewardsPool.Get<UIChestInfo>()!.Initialize(game, gameView, reward);
     }
 
     private static void ShowFinished(QuestHudButton button, int count)

@@ -71,7 +71,7 @@ public static class AdBoostHudButtonExt
         button.GameObject.SetActive(isKnown);
         bool isRunning = Boosts.IsRunning(game, Boosts.GoldenHour);
         button.boostActivePanel!.SetActive(isRunning);
-        button.boostText!.Text = new StringParamLoc("Word/Times", HeartPerks.Of(game, SpecType.Perk_AdBoostMul, BoostRow.All[Boosts.GoldenHour].Value));
+        button.boostText!.Text = new StringParamLoc("Word/Times", HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
         if (isRunning)
             button.activeTimeText!.Text = TimeUtil.SecTo24HrFormat((int)Boosts.SecLeft(game, Boosts.GoldenHour));
     }

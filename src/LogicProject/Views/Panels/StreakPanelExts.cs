@@ -16,6 +16,8 @@ public static class UIDailyStreakViewExt
         view.advancePanel!.SetActive(!isBroken);
         view.breakPanel!.SetActive(isBroken);
         view.streakDayStrike?.SetActive(isBroken);
+        view.patternImage!.Color = isBroken ? view.brokenColor : view.keptColor;
+        view.calendarIdleParticles!.GameObject.SetActive(!isBroken);
         view.streakDayText!.Text = new StringParamLoc("Streak/Title", streak.curStreakDay);
         view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1));
         view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));

@@ -12,6 +12,9 @@ public class QuestHudButton : HeadsUpDisplayButton
     public Image? icon, progress;
     public GameObject? inProgressPanel, completedPanel, prestigePanel;
     public UIResourceInfo? completedRewardInfo;
+
+    /// <summary>What the renovation brings.</summary>
+    public UIObjectPool? prestigeRewardsPool;
     public Image[] numQuestBars = [];
     public Color numQuestBarEmptyColor = Color.White, numQuestBarFilledColor = Color.White;
 
@@ -26,7 +29,11 @@ public class QuestHudButton : HeadsUpDisplayButton
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnUnload() => completedRewardInfo?.Unload();
+    public override void OnUnload()
+    {
+        completedRewardInfo?.Unload();
+        prestigeRewardsPool?.ReleaseAll();
+    }
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 

@@ -13,11 +13,16 @@ public class UIDailyStreakView : UIOverlay
     public UICostButton? repairButton;
     public DailyStreakRepairChargesView? repairChargesView;
     public UIAnchor? anchorResourceList;
+    public Image? patternImage;
+    public Color keptColor = Color.White, brokenColor = Color.White;
 
     /// <summary>What moves when the day gets its stamp: sparks, the week, and whoever looks on.</summary>
     public UIObjectPool? streakVfxPool;
     public RectTransform? calendarBounceTarget;
     public AnimSimple? heroBeatAnim;
+
+    /// <summary>Glitters over the week while nothing else happens.</summary>
+    public ParticleSystem? calendarIdleParticles;
 
     public BaseGame? Game { get; private set; }
 
