@@ -9,9 +9,9 @@ House anchor=stretch
     Icon
       + Image sprite=hud/honey
     Plus inactive
-  Parcels anchor=stretch-top pivot=(0.5,1) margin=(0,84,0,-238)
+  Parcels anchor=stretch-top pivot=(0.5,1) margin=(0,80,0,-244)
     + UIObjectPool prefab=store/parcel
-    + StackLayout spacing=16 align=Center
+    + StackLayout spacing=12 align=Center
   Catalogue anchor=stretch margin=(0,256,0,0)
     + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Wall widget=@Pages/Wall}, {toggle=@Tabs/Floor widget=@Pages/Floor}, {toggle=@Tabs/Stand widget=@Pages/Stand}, {toggle=@Tabs/Hang widget=@Pages/Hang}, {toggle=@Tabs/Small widget=@Pages/Small}]
     Tabs anchor=stretch-top pivot=(0.5,1) size=(0,80)

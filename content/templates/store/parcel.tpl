@@ -1,18 +1,18 @@
 # A small card with something to pay houses with.
-Parcel size=(306,150)
+Parcel size=(226,160)
   + CanvasGroup
   + Image sprite=ui/card
   + UIButton pressScale=0.97
   + StoreItemCell itemInfo=@ purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over
   + StoreItemInfoList infoList=(@Icon,@Count)
-  Icon anchor=left pivot=(0,0.5) pos=(14,0) size=(84,84)
+  Icon anchor=top-left pivot=(0,1) pos=(16,-10) size=(70,70)
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
     + StoreItemInfoIcon iconRndr=@
-  Count anchor=stretch-top pivot=(0.5,1) margin=(104,12,16,-60)
+  Count anchor=stretch-top pivot=(0.5,1) margin=(92,18,14,-72)
     + Label style=number fontSize=38 autoSize hitTarget=false
     + UIResourceInfoCount text=@:Label
     + StoreItemInfoResource resourceInfo=@:UIResourceInfoCount
-  Price : store/price anchor=bottom-right pivot=(1,0) pos=(-14,14) size=(188,70)
+  Price : store/price anchor=stretch-bottom pivot=(0.5,0) margin=(12,-82,12,10)
     Cost margin=(12,4,12,12)
   Over inactive

@@ -41,10 +41,13 @@ public struct GameEvent<T> where T : class
 
     public readonly void Invoke(T data)
     {
-        if (subscribers == null)
+        if (subscribers is not { } told)
             return;
-        foreach (Action<T> subscriber in subscribers)
+        foreach (Action<T> subscriber in told)
         {
+            // Who was told before may have sent this one away, as a place does with its button.
+            if (subscribers != told && (subscribers == null || Array.IndexOf(subscribers, subscriber) < 0))
+                continue;
             try { subscriber(data); }
             catch (Exception e) { Log.Fault(e, subscriber.Target as EngineObject, typeof(T).Name); }
         }

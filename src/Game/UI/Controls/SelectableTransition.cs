@@ -28,6 +28,7 @@ public class SelectableTransition : Component
         public bool isGrayWhenDisabled = true;
 
         private readonly List<Material?> baseMaterials = [];
+        private bool isGray;
 
         public Material? GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
 
@@ -64,9 +65,11 @@ public class SelectableTransition : Component
                 Graphic graphic = targetGraphics[i];
                 if (graphic.Material != (material ?? baseMaterials[i]))
                     graphic.Material = material ?? baseMaterials[i];
-                if (graphic is Image image)
+                // Rules make pictures gray as well; that is theirs.
+                if (isGray != this.isGray && graphic is Image image)
                     image.Effect = isGray ? Effect.Grayscale : Effect.None;
             }
+            this.isGray = isGray;
         }
     }
 

@@ -99,8 +99,7 @@ public static class EndlessOfferItemViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, EndlessOfferItemView step, TolEndlessOffer offer)
     {
         step.itemInfo!.Initialize(game, gameView, offer.buy);
-        step.costButton!.Initialize(game, gameView, offer.cost);
-        step.costButton.buttonText!.Text = offer.cost == null ? CommonUtil.LString("Word/Free") : "";
+        OfferPurchase.ShowPrice(game, gameView, step.costButton!, offer.cost);
     }
 
     public static void SetIsCanClaim(EndlessOfferItemView step, bool isCanClaim)

@@ -9,7 +9,7 @@ public static class StoreOfferDetailsViewExt
         TolSpecialOffer offer = panel.Offer!;
         panel.offerInfo!.Initialize(game, gameView, offer);
         panel.purchaseButton!.GameObject.SetActive(!offer.IsLimitReached());
-        panel.purchaseButton.Initialize(game, gameView, offer.cost);
+        OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost);
         foreach (LootChest chest in offer.buy ?? [])
             panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
     }

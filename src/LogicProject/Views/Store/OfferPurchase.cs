@@ -31,6 +31,12 @@ internal static class OfferPurchase
             };
         });
 
+    internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price)
+    {
+        button.Initialize(game, gameView, price);
+        button.buttonText!.Text = price == null ? CommonUtil.LString("Word/Free") : "";
+    }
+
     private static void Request(BaseGameView gameView, string offerId) =>
         gameView.ViewEventTolStorePurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offerId));
 }

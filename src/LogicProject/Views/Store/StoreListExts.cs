@@ -98,8 +98,7 @@ public static class StoreItemCellExt
         bool isOver = offer.IsLimitReached();
         cell.purchasedPanel!.SetActive(isOver);
         cell.costButton!.GameObject.SetActive(!isOver);
-        cell.costButton.Initialize(game, gameView, offer.cost);
-        cell.costButton.buttonText!.Text = offer.cost == null ? CommonUtil.LString("Word/Free") : "";
+        OfferPurchase.ShowPrice(game, gameView, cell.costButton, offer.cost);
         cell.costButton.onClick = () => OfferPurchase.Ask(game, gameView, offer);
     }
 
