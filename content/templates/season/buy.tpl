@@ -7,7 +7,7 @@ Buy rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(940,1420)
+  Panel : ui/panel size=(940,1360)
     Ribbon
       Title
         + TermLabel term=BattlePass/Title
@@ -33,12 +33,12 @@ Buy rect
       Yours anchor=bottom pivot=(0.5,0) pos=(0,50) size=(420,70)
         + Label style=heading fontSize=42 hitTarget=false
         + TermLabel term=Season/Yours
-    Elite anchor=top pivot=(0.5,1) pos=(0,-590) size=(840,780)
+    Elite anchor=top pivot=(0.5,1) pos=(0,-590) size=(840,720)
       + Image sprite=ui/card@sun hitTarget=false
       Name anchor=top pivot=(0.5,1) pos=(0,-34) size=(760,60)
         + Label style=heading fontSize=42 autoSize hitTarget=false
         + TermLabel term=Season/Elite
-      Figure anchor=top-left pivot=(0,1) pos=(40,-100) size=(260,330)
+      Figure anchor=top-left pivot=(0,1) pos=(24,-90) size=(300,440)
         + RigImage look=zephyr hitTarget=false
         + UIUnitInfoIcon figure=@:RigImage
       Company anchor=top-left pivot=(0,1) pos=(330,-120) size=(470,130)

@@ -22,7 +22,6 @@ internal static class LootRouter
         [SpecType.BattlePassPts] = static (game, chest, _, context) => game.BattlePassModifyPoints(IdleNumUtil.RoundToInt(chest.dropCount), context),
         [SpecType.BattlePass] = static (game, chest, _, _) => Season.SeasonPass.Grant(game, (int)Math.Max(chest.dropLvl, IdleNumUtil.RoundToInt(chest.dropCount))),
         [SpecType.MergeEnergy] = static (game, chest, _, _) => game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(chest.dropCount)),
-        [SpecType.PetFood] = static (game, chest, _, _) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.MergeBoardItem] = static (game, chest, _, _) => game.mergeEventManager.QueueAddItem(chest.dropType!),
         [SpecType.PetFood] = static (game, chest, _, _) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.Skin] = static (game, chest, _, _) => Festival.Skins.PutOn(game, chest.dropType!),

@@ -5,5 +5,11 @@ public class BattlePassHudButton : RuledHudButton
 {
     public string? BattlePassId { get; set; }
 
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        BattlePassId = null;
+    }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }
