@@ -1,6 +1,7 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
@@ -13,6 +14,7 @@ public sealed class SeasonTests : IDisposable
 {
     private readonly GameRun run = new();
     private readonly Func<DateTimeOffset> clock = ServerTime.Source;
+    private readonly GameModes modes;
     private readonly GardenGame garden;
     private readonly BattlePassGardenAISubController feature;
     private double days;
@@ -24,7 +26,7 @@ public sealed class SeasonTests : IDisposable
         DateTimeOffset begin = DateTimeOffset.FromUnixTimeSeconds(BattlePassDef.GetActive()!.startAt).Date.AddDays(1).AddHours(9);
         ServerTime.Source = () => begin.AddDays(days);
         run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
-        var modes = new GameModes();
+        modes = new GameModes();
         modes.Load(run.Save.playerData);
         garden = modes.gardenGame;
         feature = modes.gardenGameAI.GetAISubController<BattlePassGardenAISubController>()!;
@@ -87,6 +89,37 @@ public sealed class SeasonTests : IDisposable
         feature.OnUpdateFourFPS(0.25f);
         Assert.NotEqual(season, Pass.battlePassId);
         Assert.Equal((0, -1, gems + 5), (Pass.battlePassPoints, Pass.freeClaimed, Gems()));
+    }
+
+    [Fact]
+    public void The_guest_brings_points_after_a_cup_of_tea_and_comes_again_hours_later()
+    {
+        AvatarManager visits = garden.avatarManager;
+        Come(hours: 0);
+        Assert.True(garden.IsHaveUnitByTemplateId(visits.bpGuestId!));
+        Invite();
+        Come(hours: 0);
+        Invite();
+        Assert.Equal(0, Pass.battlePassPoints);
+
+        // The tea was drunk while the game was closed.
+        string guest = visits.bpGuestId!;
+        Come(hours: 1);
+        Invite();
+        Invite();
+        Assert.Equal((25, null, false), (Pass.battlePassPoints, visits.bpGuestId, garden.IsHaveUnitByTemplateId(guest)));
+        Come(hours: 7);
+        Assert.Null(visits.bpGuestId);
+        Come(hours: 2);
+        Assert.IsType<UnitStateBattlePassWaitForClick>(garden.GetUnit(garden.GetUnitIdByTemplateId(guest))!.unitState);
+
+        void Come(int hours)
+        {
+            days += hours / 24.0;
+            feature.OnUpdateFourFPS(0.25f);
+        }
+
+        void Invite() => modes.gardenGameAI.OnViewEventAIHandler(EventDataPool.instance.GetViewEventBattlePassGuestInviteData());
     }
 
     [Fact]

@@ -14,6 +14,7 @@ internal static class UnitTaps
             case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStatePetTrainer when context.View is { } view: Pets.PetTrainer.Open(context.Game, view); break;
+            case UnitStateBattlePassWaitForClick: Season.SeasonGuest.Invite(context); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
             case var _ when unit.Template is PetUnitTemplate && context.View is { } garden: PetHudButtonExt.Tap(context.Game, garden, unit.templateId); break;
             case var _ when unit.templateId == DailyDecorShopGardenAISubControllerExt.Seller: DailyDecorShopGardenAISubControllerExt.OpenShop(context); break;

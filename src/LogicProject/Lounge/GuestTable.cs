@@ -1,5 +1,6 @@
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Pets;
+using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -28,12 +29,7 @@ internal sealed class GuestTable
         GardenGame game = context.Game;
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
-        int wanted = Math.Min(MostSeats, (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
-        // Neighbours and Burdock with his parcels need their places.
-        if (game.avatarManager.invNeighbor != null)
-            wanted = 0;
-        else if (PetTrainer.IsHere(game))
-            wanted = 1;
+        int wanted = Math.Min(FreeSeats(game), (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
         while (seats.Count < wanted)
             seats.Add(Welcome(context, seats.Count));
         for (; seats.Count > wanted; seats.RemoveAt(wanted))
@@ -58,6 +54,14 @@ internal sealed class GuestTable
         }
         return 1;
     }
+
+    /// <summary>Neighbours need all of them, Rowan and Burdock with his parcels one each. None of these comes to an event's garden.</summary>
+    private static int FreeSeats(GardenGame game) => game switch
+    {
+        LTEGardenGame => MostSeats,
+        { avatarManager.invNeighbor: not null } => 0,
+        _ => MostSeats - (PetTrainer.IsHere(game) ? 1 : 0) - (SeasonGuest.IsHere(game) ? 1 : 0),
+    };
 
     private Seat Welcome(GardenLogicContext context, int index)
     {

@@ -14,6 +14,7 @@ public static class BattlePassGardenAISubControllerExt
         SeasonPass.Follow(context.Game);
         if (SeasonPass.Running(context.Game) != null)
             SeasonTasks.Refresh(context.Game);
+        SeasonGuest.Follow(context);
     }
 
     public static void OnModelEventPlayerStatUpdated(BattlePassGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>

@@ -85,6 +85,7 @@ public static class PanelPreviews
         ["pet stays"] = (game, view) => { PetPreview.Fill(game, 9); UIPetAdoptAndEquipDialogExt.Open(game, view); },
         ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
         ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },
+        ["season guest"] = static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0),
         ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
         ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
         ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),

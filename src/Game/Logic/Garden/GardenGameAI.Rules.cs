@@ -34,6 +34,6 @@ public partial class GardenGameAI
 
     public long CreateNewHarvestSpd() => this.Hook().Ask(-1L, context);
 
-    public long CreateNewBattlePassSpecialGuest(string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
+    public long CreateNewBattlePassSpecialGuest(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 }

@@ -9,7 +9,7 @@ internal static class UnitIcons
 
     internal static void Show(UnitViewCtrlIcon ctrl, UnitState state)
     {
-        GameObject icon = ctrl.iconInstance ??= GameObject.Instantiate(ctrl.iconPrefab.GetPrefab()!, ctrl.locIcon);
+        GameObject icon = ctrl.iconInstance ??= Make(ctrl);
         icon.SetActive(true);
         switch (ctrl)
         {
@@ -19,7 +19,12 @@ internal static class UnitIcons
             case UnitViewCtrlCarryHoney: icon.GetComponent<SpriteRenderer>()!.Sprite = Assets.Load<Sprite>("hud/honey"); return;
             case UnitViewCtrlHibernate or UnitViewCtrlMamaBearHibernate: return;
         }
-        CropOrderView bubble = icon.GetComponent<CropOrderView>()!;
+        if (icon.GetComponent<BattlePassUnitHud>() is { } guest)
+        {
+            guest.timerPanel!.SetActive(state is UnitStateBattlePassCDWait);
+            guest.readyPanel!.SetActive(state is not UnitStateBattlePassCDWait);
+        }
+        CropOrderView bubble = icon.GetComponentInChildren<CropOrderView>(includeInactive: true)!;
         if (state is UnitStateWaitForCrop wish)
             bubble.Initialize(wish.orders[0]);
         else
@@ -35,6 +40,14 @@ internal static class UnitIcons
         (ctrl as UnitViewCtrlOrdering)?.TimerCoroutine.Stop();
     }
 
+    /// <summary>A bubble can be tapped like whoever it belongs to.</summary>
+    private static GameObject Make(UnitViewCtrlIcon ctrl)
+    {
+        GameObject icon = GameObject.Instantiate(ctrl.iconPrefab.GetPrefab()!, ctrl.locIcon);
+        icon.GetComponentInChildren<SelectableObject>(includeInactive: true)?.onClick.AddListener(() => ctrl.ViewEventUnitClicked?.Invoke());
+        return icon;
+    }
+
     private static Tween Fill(GameObject clock, float sec)
     {
         Image share = clock.Find("Share")!.GetComponent<Image>()!;
@@ -47,6 +60,8 @@ internal static class UnitIcons
         UnitStateBoostHarvestSpd => "wear/can",
         UnitStateBoostMvSpd => "items/skates",
         UnitStatePetTrainer => "hud/tower",
+        UnitStateBattlePassWaitForClick { status: < 0 } => "hud/tea",
+        UnitStateBattlePassWaitForClick => "items/parcel",
         _ => "hud/heart",
     };
 }
@@ -65,7 +80,11 @@ public static class UnitViewCtrlExt
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl, float deltaTime)
     {
-        if (ctrl is UnitViewCtrlClickable { iconInstance: { ActiveSelf: true } bubble } && GlobalRandom.Range(0f, 1f) < HopChance)
+        if (ctrl is not UnitViewCtrlClickable { iconInstance: { ActiveSelf: true } bubble })
+            return;
+        if (view.Unit?.unitState is UnitStateBattlePassCDWait wait)
+            bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.NumericMinute);
+        else if (GlobalRandom.Range(0f, 1f) < HopChance)
             Tween.Punch(bubble.Transform, 0.18f, 0.5f);
     }
 

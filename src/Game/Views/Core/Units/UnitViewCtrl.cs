@@ -62,7 +62,7 @@ public abstract class UnitViewCtrlIcon(string prefab) : UnitViewCtrl
 }
 
 /// <summary>Its icon asks to be tapped.</summary>
-public abstract class UnitViewCtrlClickable() : UnitViewCtrlIcon("garden/bubble");
+public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble") : UnitViewCtrlIcon(prefab);
 
 // One for each state, called like it.
 
@@ -104,7 +104,7 @@ public class UnitViewCtrlFestBearReadyToDrop : UnitViewCtrlClickable;
 
 public class UnitViewCtrlFestivalWait : UnitViewCtrlClickable;
 
-public class UnitViewCtrlBattlePassWait : UnitViewCtrlClickable;
+public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("garden/season_guest");
 
 public class UnitViewCtrlDecorShopGuest : UnitViewCtrlClickable;
 

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Season;
+
+/// <summary>
+/// Rowan travels with the seasons and looks in a few times a day. After a cup of tea there is a parcel of points in the rucksack.
+/// Nobody has to be quick: Rowan waits, and the tea is drunk also while the game is closed.
+/// </summary>
+internal static class SeasonGuest
+{
+    private const string Rowan = "RowanGuestUnitTemplate";
+    private const int Points = 25;
+    private const long TeaSec = 120, AwaySec = 8 * 3600;
+    private const int NoTea = -1, HasParcel = 0;
+
+    /// <summary>Neighbours take all the chairs: meanwhile Rowan is outside.</summary>
+    internal static bool IsHere(BaseGame game) => game.avatarManager is { bpGuestId: not null, invNeighbor: null };
+
+    internal static void Follow(GardenLogicContext context)
+    {
+        GardenGame game = context.Game;
+        AvatarManager visits = game.avatarManager;
+        if (SeasonPass.Running(game) == null)
+            visits.bpGuestId = null;
+        else if (ServerTime.Unix >= visits.bpGuestInvCD)
+            visits.bpGuestId ??= Rowan;
+        Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Rowan));
+        if (!IsHere(game))
+        {
+            if (unit != null)
+                Arrivals.SendAway(context, unit);
+            return;
+        }
+        unit ??= game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, "PlacementExit", null))!;
+        ShowWish(unit, visits.invBPGuestUntil.maxDurationUntil);
+        // Burdock stands before the second chair.
+        Vector2 chair = GardenPlaces.Guest(Pets.PetTrainer.IsHere(game) ? 0 : 1);
+        if (unit.pos == chair || !unit.ai.IsIdle)
+            return;
+        unit.ai.ClearAIActions();
+        Way.Add(unit.ai.aiActions, unit, unit.pos, chair);
+    }
+
+    /// <summary>The first tap brings tea, the one after it takes the parcel.</summary>
+    internal static void Invite(GardenLogicContext context)
+    {
+        AvatarManager visits = context.Game.avatarManager;
+        if (context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(Rowan)) is not { unitState: UnitStateBattlePassWaitForClick wish } unit)
+            return;
+        if (wish.status == NoTea)
+        {
+            visits.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix + TeaSec, TeaSec);
+        }
+        else
+        {
+            (visits.bpGuestId, visits.invBPGuestUntil, visits.bpGuestInvCD) = (null, IdleTimer.CreateEmpty(), ServerTime.Unix + AwaySec);
+            LootChest points = LootChest.ChestBattlePassPts(Points);
+            context.Game.GrantLoot(points, AnalyticsSource.BattlePass_TierUp, Rowan);
+            if (context.View is { } view)
+                LootGain.FlyFromWorld(new Vector3(unit.pos, 0) + Vector3.UnitY, context.Game, view, points);
+        }
+        Follow(context);
+    }
+
+    private static void ShowWish(Unit unit, long teaUntil)
+    {
+        int status = teaUntil == 0 ? NoTea : HasParcel;
+        if (ServerTime.Unix < teaUntil)
+        {
+            if (unit.unitState is not UnitStateBattlePassCDWait)
+                unit.SetUnitState(new UnitStateBattlePassCDWait(teaUntil));
+        }
+        else if (unit.unitState is not UnitStateBattlePassWaitForClick wish || wish.status != status)
+        {
+            unit.SetUnitState(new UnitStateBattlePassWaitForClick { status = status });
+        }
+    }
+}
