@@ -16,7 +16,8 @@ Stage
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=8
   Items
-    + ItemsSubView
+    + ItemsSubView dropSpeedMult=2 dropSpeedMin=1.6 dropSpeedMax=5 dropMidPtHeight=0.4 dropCurvePool=@:GameObjectPool
+    + GameObjectPool prefab=garden/drop_curve initCount=4
   Sky
     + PetBalloonsSubView ballonsPool=@:GameObjectPool
     + GameObjectPool prefab=pets/balloon

@@ -8,7 +8,7 @@ internal static class Tips
 {
     private const string Group = "Tip";
     private const int FromQuest = 6;
-    private const float Left = 330, Right = 760, Line = 512;
+    private const float Left = 330, Right = 760, Line = 484;
 
     private static readonly TemplateObject[] noOrigin = [];
 
@@ -54,7 +54,7 @@ internal static class Tips
         Remember(game, floorId);
     }
 
-    private static void Drop(GardenLogicContext context, string floorId)
+    internal static Item Drop(GardenLogicContext context, string floorId)
     {
         GardenGame game = context.Game;
         Floor floor = game.floorManager.GetFloor(floorId)!;
@@ -64,6 +64,7 @@ internal static class Tips
         item.roomTemplateId = floorId;
         item.pos = new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit);
         floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(item.pos, 0), Vector3.One), item.instanceId));
+        return item;
     }
 
     private static int CountOn(GardenGame game, string floorId) => game.floorManager.GetFloor(floorId)!.itemsManager.Count(ItemTemplate.Gold);

@@ -30,6 +30,13 @@ public static class PanelPreviews
             Panel.Open<QuestRewardsView>("panels/quest", panel => panel.Initialize(game, view, game.questManager.quest!));
         },
         ["tip"] = static (game, _) => Till.Shower(game, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First(), 6),
+        ["fallen tips"] = static (game, _) =>
+        {
+            AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
+            Tips.Drop(context, game.Template.cropFloorDefs[0].defId);
+            Item less = Tips.Drop(context, game.Template.cropFloorDefs[1].defId);
+            less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
+        },
         ["finished garden"] = static (game, _) => FinishGarden(game),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),
         ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),

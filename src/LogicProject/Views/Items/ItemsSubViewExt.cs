@@ -1,5 +1,7 @@
+using System.Collections;
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.AI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -31,12 +33,33 @@ public static class ItemsSubViewExt
         if (subView.ItemViews.Remove(itemInstanceId, out ItemView? view))
             GameObject.Destroy(view.GameObject);
     }
+
+    /// <summary>Lets something fly in a bow to a place of the world.</summary>
+    internal static void Drop(BaseGameView gameView, GameObject thing, Vector3 from, Vector3 to, Action onLanded, float delay = 0)
+    {
+        ItemsSubView subView = gameView.GetSubView<ItemsSubView>()!;
+        ItemDropCurve way = subView.dropCurvePool!.Get<ItemDropCurve>()!;
+        way.Lead(from, to, subView.dropMidPtHeight);
+        float length = way.curve!.Length, sec = length / Math.Clamp(length * subView.dropSpeedMult, subView.dropSpeedMin, subView.dropSpeedMax);
+        thing.Transform.Position = from;
+        // The way outlives a thing that is picked up in the air.
+        Tween.Run(way, sec, Ease.Linear, t =>
+        {
+            if (thing.IsAlive())
+                thing.Transform.Position = way.curve.GetPointAt(t);
+        }, () =>
+        {
+            subView.dropCurvePool.Release(way.GameObject);
+            if (thing.IsAlive())
+                onLanded();
+        }, delay);
+    }
 }
 
 /// <summary>Crates thump down from above; coins hop out of the nearest planter.</summary>
 public static class ItemViewExt
 {
-    private const float FallSec = 0.45f, HopSec = 0.7f, CrateHeight = 1.5f, PlanterHeight = 0.45f, HopHeight = 0.9f;
+    private const float FallSec = 0.45f, CrateHeight = 1.5f, PlanterHeight = 0.45f;
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemView view)
     {
@@ -51,21 +74,47 @@ public static class ItemViewExt
             });
             return;
         }
-        Vector3 start = new(GardenPlaces.X(GardenPlaces.Planters[GardenPlaces.NearestPlanter(place.X)]), place.Y + PlanterHeight, 0), top = (start + place) / 2 + new Vector3(0, HopHeight, 0);
-        Tween.Run(view, HopSec, Ease.Linear, t => view.Transform.LocalPosition = Vector3.Lerp(Vector3.Lerp(start, top, t), Vector3.Lerp(top, place, t), t), () => Tween.Punch(view.Transform, 0.2f, 0.3f));
+        Vector3 planter = new(GardenPlaces.X(GardenPlaces.Planters[GardenPlaces.NearestPlanter(place.X)]), place.Y + PlanterHeight, 0);
+        ItemsSubViewExt.Drop(gameView, view.GameObject, view.Transform.Parent!.TransformPoint(planter), view.Transform.Position, () =>
+        {
+            Tween.Punch(view.Transform, 0.2f, 0.3f);
+            SayWorth(game, gameView, view);
+        });
+    }
+
+    private static void SayWorth(BaseGame game, BaseGameView gameView, ItemView view)
+    {
+        if (ItemTemplate.GetItemById(view.TemplateId)?.uiPrefab?.GetPrefab<UIItemView>() is not { } template)
+            return;
+        UIItemView worth = view.UiView = GameObject.Instantiate(template, view.Transform.Parent!);
+        worth.Initialize(game, gameView, view.Item, view);
+        worth.PlayAnim();
+        worth.StartRoutine(LeaveWhenSaid(worth));
+    }
+
+    private static IEnumerator LeaveWhenSaid(UIItemView worth)
+    {
+        // The first frame begins to say it.
+        yield return null;
+        yield return worth.WaitForAnimationDone();
+        GameObject.Destroy(worth.GameObject);
     }
 
     public static void OnPressed(BaseGame game, BaseGameView gameView, ItemView view) =>
         gameView.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(view.Item!.instanceId));
 
-    public static void OnUnload(BaseGame game, BaseGameView gameView, ItemView view) { }
+    public static void OnUnload(BaseGame game, BaseGameView gameView, ItemView view)
+    {
+        if (view.UiView.IsAlive())
+            GameObject.Destroy(view.UiView.GameObject);
+    }
 }
 
 /// <summary>The till: a stack of coins that flies up when it is counted.</summary>
 public static class ItemBoxMultiViewExt
 {
-    private const float TipSec = 0.55f, TipGap = 0.07f, TipFrom = 0.7f, TipHeight = 0.5f;
-    private const int TipOrder = 27;
+    private const float TipGap = 0.07f, HandHeight = 0.7f;
+    private const int FlyingOrder = 27;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) => Show(game, view, 0, IdleNum.zero);
 
@@ -76,7 +125,12 @@ public static class ItemBoxMultiViewExt
     {
         if (data.itemBoxId != view.ItemBoxDef!.itemBoxId)
             return;
-        Audio.AudioTrigger.PlaySound(data.newItemCount < data.oldItemCount ? "coin_many" : "till");
+        if (data.newItemCount > data.oldItemCount)
+        {
+            Throw(game, gameView, view, data.fromWorldPos);
+            return;
+        }
+        Audio.AudioTrigger.PlaySound("coin_many");
         if (data.newItemCount < data.oldItemCount)
         {
             Vector2 top = view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f);
@@ -96,21 +150,37 @@ public static class ItemBoxMultiViewExt
     /// <summary>The guests' coins fly in one after the other, and the last one glitters.</summary>
     public static void OnModelEventItemBoxMultiDrop(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, ModelEventItemBoxMultiDropData data)
     {
-        Vector3 from = data.fromWorldPos with { Y = data.fromWorldPos.Y + TipFrom };
+        Vector3 from = data.fromWorldPos with { Y = data.fromWorldPos.Y + HandHeight };
         for (int i = 0; i < data.toRoomPosList.Count; i++)
         {
             Vector3 to = new(data.toRoomPosList[i], 0);
             bool isLast = i == data.toRoomPosList.Count - 1;
-            GameObject coin = view.itemPool!.Get()!;
-            coin.GetComponent<SpriteRenderer>()!.SortingOrder = TipOrder;
-            coin.Transform.Position = from;
-            Tween.Run(coin.Transform, TipSec, Ease.Linear, t => coin.Transform.Position = Vector3.Lerp(from, to, t) + new Vector3(0, TipHeight * 4 * t * (1 - t), 0), () =>
+            Throw(gameView, view, from, to, () =>
             {
-                view.itemPool.Release(coin);
                 if (isLast)
                     GardenEffects.Play(gameView, GardenEffects.Sparkle, to);
-            }, delay: i * TipGap);
+            }, i * TipGap);
         }
+    }
+
+    /// <summary>A gardener's coin. By the time it lands, Mama Bear may have counted it already.</summary>
+    private static void Throw(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, Vector2 from) =>
+        Throw(gameView, view, new(from.X, from.Y + HandHeight, 0), view.origin!.TransformPoint(PlaceOf(view, view.ItemViews.Count)), () =>
+        {
+            Audio.AudioTrigger.PlaySound("till");
+            ItemBox box = Till.Box(game);
+            Show(game, view, box.numItems, box.totalItemValue);
+        });
+
+    private static void Throw(BaseGameView gameView, ItemBoxMultiView view, Vector3 from, Vector3 to, Action onLanded, float delay = 0)
+    {
+        GameObject coin = view.itemPool!.Get()!;
+        coin.GetComponent<SpriteRenderer>()!.SortingOrder = FlyingOrder;
+        ItemsSubViewExt.Drop(gameView, coin, from, to, () =>
+        {
+            view.itemPool.Release(coin);
+            onLanded();
+        }, delay);
     }
 
     private static void Show(GardenGame game, ItemBoxMultiView view, int count, IdleNum value)
@@ -125,12 +195,14 @@ public static class ItemBoxMultiViewExt
         {
             int place = view.ItemViews.Count;
             coin.Transform.SetParent(view.origin!, keepWorldPosition: false);
-            coin.Transform.LocalPosition = new Vector3(view.colDelta * (place % view.columns) + view.stackDelta * (place / view.columns), 0);
+            coin.Transform.LocalPosition = PlaceOf(view, place);
             coin.GetComponent<SpriteRenderer>()!.SortingOrder = 14 + place / view.columns;
             view.ItemViews.Add(coin);
         }
         view.fullSign!.GameObject.SetActive(count >= game.GetItemBoxCapacity(view.ItemBoxDef!.itemBoxId));
     }
+
+    private static Vector3 PlaceOf(ItemBoxMultiView view, int place) => new(view.colDelta * (place % view.columns) + view.stackDelta * (place / view.columns), 0);
 }
 
 /// <summary>A honey pot in the yard.</summary>

@@ -15,6 +15,9 @@ public class ItemView : SelectableGardenObjectView
 
     public Item? Item { get; private set; }
 
+    /// <summary>What it is worth, for as long as that is shown.</summary>
+    public UIItemView? UiView { get; set; }
+
     public virtual void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item, PlacementSettings placementSettings)
     {
         (Game, GameView, Item) = (game, gameView, item);

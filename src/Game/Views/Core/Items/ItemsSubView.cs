@@ -5,6 +5,14 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What lies about, and the boxes in which it gathers.</summary>
 public class ItemsSubView : BaseGameSubView
 {
+    /// <summary>Units a second for each unit of the way, within these limits.</summary>
+    public float dropSpeedMult = 1, dropSpeedMin = 1, dropSpeedMax = 5;
+
+    /// <summary>How high a thing rises before it falls.</summary>
+    public float dropMidPtHeight = 0.25f;
+
+    public GameObjectPool? dropCurvePool;
+
     public Action<ViewEventItemPressedData>? ViewEventItemPressed;
 
     public Dictionary<string, ItemBoxView> ItemBoxViews { get; } = [];
@@ -20,6 +28,8 @@ public class ItemsSubView : BaseGameSubView
 
     public ItemView? CreateItemView(BaseGame game, BaseGameView gameView, Item item, PlacementSettings placementSettings) =>
         this.Hook().Ask((ItemView?)null, game, gameView, this, item, placementSettings);
+
+    public override void OnUnload() => dropCurvePool?.ReleaseAll();
 
     public void RemoveItemView(BaseGame game, BaseGameView gameView, long itemInstanceId) => this.Hook().Call(game, gameView, this, itemInstanceId);
 }
