@@ -65,6 +65,11 @@ public class ScheduleTests : GameFixture
         Assert.Equal((MergeEventType.MagicSchool, 201, Start + (24 * 100 + 16) * Day), (later.eventType, later.houseIndex, later.startAt));
         Assert.Same(later, MergeEventDef.GetById(later.id));
         Assert.Null(At(Start + (24 * 100 + 21) * Day, MergeEventDef.GetActive));
+
+        // Who was away for a year finds what they had begun, and nothing that never was.
+        MergeEventDef left = At(Start + (24 * 120 + 1) * Day, () => MergeEventDef.GetById(later.id))!;
+        Assert.Equal((later.startAt, later.houseIndex), (left.startAt, left.houseIndex));
+        Assert.Null(MergeEventDef.GetById("MagicSchool_H7_Y2001_M1_D1"));
         StaticData.Get<MergeEventDefModel>().ExporterVerify();
     }
 

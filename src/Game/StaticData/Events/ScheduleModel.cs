@@ -5,6 +5,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 {
     private long coveredUntil = long.MaxValue;
     private Dictionary<string, T>? dataById;
+    private readonly Dictionary<string, T?> longOver = [];
     private List<T>? cachedValidList;
     private T? active;
 
@@ -18,7 +19,14 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         Cover(ServerTime.Unix);
     }
 
-    public T? GetById(string? id) => id == null ? null : (dataById ??= IndexBy(static d => d.id)).GetValueOrDefault(id);
+    public T? GetById(string? id)
+    {
+        if (id == null)
+            return null;
+        if (!(dataById ??= IndexBy(static d => d.id)).TryGetValue(id, out T? found) && !longOver.TryGetValue(id, out found))
+            longOver[id] = found = FindLongOver(id);
+        return found;
+    }
 
     /// <summary>What runs now. Where two overlap, the one found first goes on to its end.</summary>
     public T? GetActive()
@@ -59,13 +67,28 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         data = [.. Written.SelectMany(d => Times(d, now)).OrderBy(static d => d.startAt)];
         coveredUntil = now + Written.Where(static d => d.repeatSec > 0).Min(static d => d.repeatSec) / 2;
         (dataById, cachedValidList) = (null, null);
+        longOver.Clear();
     }
 
     private IEnumerable<T> Times(T def, long now)
     {
         if (def.repeatSec <= 0)
             return [def];
-        int last = (int)Math.Floor((now - def.startAt) / (double)def.repeatSec);
-        return Enumerable.Range(last - 1, 3).Where(static times => times >= 0).Select(times => times == 0 ? def : Repeat(def, times));
+        return Enumerable.Range(TimesCome(def, now) - 1, 3).Where(static times => times >= 0).Select(times => At(def, times));
     }
+
+    /// <summary>Whoever comes back after months still has letters and prizes of the event they played then.</summary>
+    private T? FindLongOver(string id)
+    {
+        long now = ServerTime.Unix;
+        foreach (T def in Written.Where(static d => d.repeatSec > 0))
+            for (int times = TimesCome(def, now); times >= 0; times--)
+                if (At(def, times) is { } past && past.id == id)
+                    return past;
+        return null;
+    }
+
+    private static int TimesCome(T def, long now) => (int)Math.Floor((now - def.startAt) / (double)def.repeatSec);
+
+    private T At(T def, int times) => times == 0 ? def : Repeat(def, times);
 }

@@ -13,6 +13,7 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
     private EnhancedGridCell? childCellPrefab_;
     private Action<GridCell>? onInstantiated_;
     private Tween fade;
+    private bool isWaiting;
 
     [RuntimeOnly] public GridCell? ChildCell;
 
@@ -23,11 +24,13 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
             cellTypeId = cellPrefab.GetCellTypeIdentifier();
         if (childCanvasGroup != null)
             childCanvasGroup.Alpha = 0;
+        isWaiting = true;
         delayedAction?.Initialize(loadDelay, InstantiateCell);
     }
 
     public void InstantiateCell()
     {
+        isWaiting = false;
         if (childCellPrefab_ == null || anchorChildCell == null)
             return;
         if (!ChildCell.IsAlive())
@@ -51,7 +54,14 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
         delayedAction?.Unload();
         fade.Stop();
         anchorChildCell?.Unload();
-        (ChildCell, onInstantiated_) = (null, null);
+        (ChildCell, onInstantiated_, isWaiting) = (null, null, false);
         base.OnUnload();
+    }
+
+    /// <summary>A list that was hidden before this cell's turn came would miss it for good.</summary>
+    protected override void Activated()
+    {
+        if (isWaiting)
+            InstantiateCell();
     }
 }

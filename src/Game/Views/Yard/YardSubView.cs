@@ -37,6 +37,14 @@ public class YardSubView : RoomSubView
         this.Hook().Call(Game, GameView, this);
     }
 
+    /// <summary>The looks of a place are chosen in the yard: whoever walks away keeps the one that they were trying.</summary>
+    public override void OnViewDisplayChanged(bool newDisplay)
+    {
+        base.OnViewDisplayChanged(newDisplay);
+        if (!newDisplay)
+            OverlaySubView.instance?.GetOpenedOverlay<DecorSlotSelectView>()?.RequestClose();
+    }
+
     public override void OnUnload()
     {
         decorUpgradeButtonPool?.ReleaseAll();
