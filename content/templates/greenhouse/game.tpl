@@ -1,7 +1,7 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
   + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Hud/Column/Top,@Pools) worldParent=@House
-  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table
+  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
@@ -26,7 +26,7 @@ Greenhouse
       Ladder px=(80,440)
         + SpriteRenderer sprite=floor/ladder sortingOrder=4
     Roof pos=(-1.9286,4)
-      + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=7
+      + SpriteRenderer sprite=floor/roof_glass sortingLayer=Background sortingOrder=7
   Units
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=6
@@ -43,19 +43,27 @@ Greenhouse
         Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
           + ResourceView specType=Gold
           Plus inactive
-        Gems : hud/counter anchor=top-left pivot=(0,1) pos=(416,-30)
+        Gems : hud/counter anchor=top-left pivot=(0,1) pos=(396,-30)
           + ResourceView specType=Gems
           Icon
             + Image sprite=hud/gem
           Plus inactive
-      Perk rect anchor=bottom pivot=(0.5,0) pos=(-250,40) size=(420,132)
+      Time : hud/time
+      Settings : hud/settings
+      Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
+        Back anchor=stretch margin=(-2600,0,-2600,-30)
+          + Image sprite=ui/navbar
+      Perk rect anchor=bottom pivot=(0.5,0) pos=(-215,186) size=(420,132)
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button anchor=center size=(420,132)
-      Table rect anchor=bottom pivot=(0.5,0) pos=(170,40) size=(340,132)
+      Table rect anchor=bottom pivot=(0.5,0) pos=(215,186) size=(340,132)
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button anchor=center size=(340,132)
-      Leave : hud/nav_button anchor=bottom-right pivot=(1,0) pos=(-20,30)
+      Leave : hud/nav_button anchor=bottom pivot=(0.5,0) pos=(0,2) size=(180,180)
         + TermLabel term=Greenhouse/Leave label=@Text
-        Disc
-          Icon
+        Disc size=(150,150)
+          + Image sprite=ui/round@sun
+          Icon size=(110,110)
             + Image sprite=yard/flowerbed
+          Garden anchor=center pos=(0,4) size=(110,110)
+            + Image sprite=crops/sunflower3 keepAspect hitTarget=false

@@ -6,12 +6,12 @@ Counters anchor=stretch-top pivot=(0.5,1) size=(0,150)
     Icon
       + Image sprite=hud/honey
     Plus inactive
-  Gems : hud/counter anchor=top-left pivot=(0,1) pos=(416,-30)
+  Gems : hud/counter anchor=top-left pivot=(0,1) pos=(396,-30)
     + ResourceView specType=Gems
     Icon
       + Image sprite=hud/gem
     Plus inactive
-  Hearts : hud/counter anchor=top-left pivot=(0,1) pos=(736,-30)
+  Hearts : hud/counter anchor=top-left pivot=(0,1) pos=(696,-30)
     + ResourceView specType=Heart
     Icon
       + Image sprite=hud/heart

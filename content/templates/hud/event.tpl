@@ -12,21 +12,13 @@ Hud rect
       Hearts inactive
     Buttons anchor=stretch
       + HeadsUpDisplaySubView sides=({group=@Right away=(260,0)},{group=@Bottom away=(0,-420)})
+      Settings : hud/settings
+      Time : hud/time
+        + EventTimeHudButton button=@:UIButton timeText=@Text
+        + UIButton pressScale=0.97
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
         Quest : hud/quest
-        Goals size=(120,150)
-          + EventGoalsHudButton button=@:UIButton progress=@Bar/Fill
-          + UIButton
-          + Image color=#00000000
-          Disc anchor=top pivot=(0.5,1) size=(112,112)
-            + Image sprite=ui/round@coral hitTarget=false
-            Icon anchor=center pos=(0,4) size=(78,78)
-              + Image sprite=hud/race keepAspect hitTarget=false
-          Bar anchor=bottom pivot=(0.5,0) pos=(0,4) size=(112,26)
-            + Image sprite=ui/bar_frame pixelScale=0.5 hitTarget=false
-            Fill anchor=stretch margin=(4,4,4,5)
-              + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Bar anchor=bottom pivot=(0.5,0) size=(1080,152)
@@ -47,4 +39,14 @@ Hud rect
                 + Image sprite=ui/round@sun
                 Icon size=(116,116)
                   + Image sprite=hud/house
+            Prizes : hud/nav_button
+              + EventGoalsHudButton button=@:UIButton progress=@Bar/Fill
+              + TermLabel term=EventGarden/Prizes label=@Text
+              Disc
+                Icon pos=(0,16) size=(76,76)
+                  + Image sprite=hud/trophy
+              Bar anchor=center pos=(0,-10) size=(106,26)
+                + Image sprite=ui/bar_frame pixelScale=0.5 hitTarget=false
+                Fill anchor=stretch margin=(4,4,4,5)
+                  + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
       Result : hud/upgrade_result

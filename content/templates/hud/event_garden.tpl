@@ -1,6 +1,6 @@
 # The way into the garden of an event.
 Event : hud/round_button size=(112,112)
-  + LteHudButton button=@:UIButton anchorIcon=@Icon timerText=@Time/Text
+  + LteHudButton button=@:UIButton anchorIcon=@Icon timerText=@Time/Text anchorNew=@New
   + Image sprite=ui/round@moss
   Icon size=(82,82)
     + UIAnchor prefab=ui/chest_icon
@@ -9,3 +9,5 @@ Event : hud/round_button size=(112,112)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
     Text anchor=stretch margin=(8,2,8,6)
       + Label style=label fontSize=22 autoSize hitTarget=false
+  New anchor=top-right pos=(-8,-8) size=(44,44)
+    + UIAnchor prefab=hud/badge

@@ -9,11 +9,7 @@ Hud rect
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
-      Settings : hud/round_button anchor=top-right pivot=(0.5,0.5) pos=(-78,-74) size=(102,102)
-        + Image sprite=ui/round@lilac
-        + SettingsHudButton button=@:UIButton settingsViewPrefab=settings/settings
-        Icon size=(68,68)
-          + Image sprite=hud/gear
+      Settings : hud/settings
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
         Quest : hud/quest

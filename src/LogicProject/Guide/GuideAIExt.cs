@@ -14,8 +14,19 @@ public static class GuideAIExt
         if (garden.View == null)
             return;
         if (guidance?.Guide != guide)
+        {
             guidance = new Guidance(guide, garden);
+            TolSceneManager.instance?.onGameStateBeginChange += FallSilent;
+        }
         guidance.OnUpdate(deltaTime);
+    }
+
+    /// <summary>What is pointed at stays behind, and so do hand and bubble. The next scene begins the step anew.</summary>
+    private static void FallSilent(TolScene from, TolScene to)
+    {
+        TolSceneManager.instance?.onGameStateBeginChange -= FallSilent;
+        guidance?.End();
+        guidance = null;
     }
 }
 
@@ -62,6 +73,8 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
         else if (sinceBegun > PauseSec)
             Lead(isSaid);
     }
+
+    internal void End() => pointing.End();
 
     private void Begin(GuideStep? next)
     {

@@ -17,9 +17,13 @@ public class Greenhouse : Component
 
     public CoreGameView? view;
     public UIButton? leaveButton;
+    public GameObject? yardIcon, gardenIcon;
+    public Label? timeText;
     public RoomSign? perkSign, tableSign;
 
     private CoreGameAI? ai;
+    private string? raceId;
+    private Ticker tick = Ticker.FourFPS;
 
     /// <summary>Who drives it.</summary>
     internal CoreGameAI Ai => ai!;
@@ -33,6 +37,7 @@ public class Greenhouse : Component
         if (player.eventSave is not { } save || template.Instantiate<Greenhouse>() is not { } greenhouse)
             return null;
         greenhouse.Begin(save, player.metaSave);
+        greenhouse.ShowWayBack(CoreGameManager.instance?.yardGameView is { IsViewDisplayed: true });
         ShowOthers(false);
         return greenhouse;
     }
@@ -43,7 +48,12 @@ public class Greenhouse : Component
 
     protected override void Deactivated() => leaveButton!.onClick.RemoveListener(Leave);
 
-    protected override void EachFrame() => ai?.OnUpdate(Clock.Delta);
+    protected override void EachFrame()
+    {
+        ai?.OnUpdate(Clock.Delta);
+        if (tick.Advance(Clock.Delta, out _))
+            ShowTime();
+    }
 
     private static void ShowOthers(bool isShown)
     {
@@ -53,8 +63,29 @@ public class Greenhouse : Component
             other?.SetViewDisplay(InGreenhouse, isShown);
     }
 
-    private void Begin(GardenSaveGame save, MetaSaveGame meta)
+    /// <summary>It can be entered from two places, and leads back to where one came from.</summary>
+    private void ShowWayBack(bool isToYard)
     {
+        yardIcon!.SetActive(isToYard);
+        gardenIcon!.SetActive(!isToYard);
+        leaveButton!.GetComponentInChildren<TermLabel>()!.SetTerm(isToYard ? "Greenhouse/Leave" : "Hud/Garden");
+    }
+
+    /// <summary>With its race the greenhouse goes, too.</summary>
+    private void ShowTime()
+    {
+        if (LiveEventDef.GetActive() is { } race && race.id == raceId)
+        {
+            timeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
+            return;
+        }
+        Panel.Say("Race/Over");
+        Leave();
+    }
+
+    private void Begin(LTEGardenSaveGame save, MetaSaveGame meta)
+    {
+        raceId = save.eventId;
         var game = new CoreGame();
         game.Initialize(save, meta);
         ai = new CoreGameAI(game, view);

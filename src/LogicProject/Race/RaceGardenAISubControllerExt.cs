@@ -19,6 +19,7 @@ public static class RaceGardenAISubControllerExt
         LiveEventManager state = context.Game.liveEventManager;
         if (!Races.IsKnown(context.Game) || LiveEventDef.GetActive() is not { } active)
             return;
+        Events.EventGarden.SayGoodbye(context);
         if (state.eventId == null)
             Begin(feature, context, active);
         bool isOver = state.eventId != active.id;

@@ -127,6 +127,7 @@ public static class PanelPreviews
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
+        ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, CommonUtil.LString("EventGarden/Over"), EventGoals.All),
         ["event garden inside"] = static (game, _) => EventGarden.Enter(game),
         ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
         ["greenhouse later"] = static (_, _) =>

@@ -39,6 +39,8 @@ public sealed class EventGardenTests : IDisposable
         IdleNum gems = away.gardenGame.GetResourceCount(SpecType.Gems);
         Grow(away, 1);
         Assert.Equal(gems + EventGoals.All[0].Prize.dropCount, away.gardenGame.GetResourceCount(SpecType.Gems));
+        Assert.Equal([EventGoals.All[0]], EventGoals.TakeNews(player.eventSave!));
+        Assert.Empty(EventGoals.TakeNews(player.eventSave!));
         Play(away);
         Assert.Equal(before, SerializerUtil.Serialize(player.gardenSave));
 

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.Core;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -59,7 +60,7 @@ public class SettingsHudButton : HeadsUpDisplayButton
         base.OnButtonClick();
         if (OverlaySubView.instance is not { } overlays || overlays.Create<UISettingsView>(settingsViewPrefab) is not { } panel)
             return;
-        panel.Initialize(GardenGame, GardenGameView);
+        panel.Initialize(GardenGame ?? CoreGameManager.instance?.gardenGame, GardenGameView ?? CoreGameManager.instance?.gardenGameView);
         overlays.Open(panel);
     }
 }

@@ -12,34 +12,29 @@ internal static class EventCards
     {
         game.ModelEventFloorLvlUp.Subscribe(data =>
         {
-            int stars = Star.All.Count(s => s.CropLvl > data.oldLvl + 1 && s.CropLvl <= data.newLvl + 1), floor = game.Template.GetFloorIndex(data.floorId);
-            if (stars > 0 && Array.Find(Defs(game.Template), d => FloorOf(d) == floor) is { } card)
+            int stars = Star.All.Count(s => s.CropLvl > data.oldLvl + 1 && s.CropLvl <= data.newLvl + 1);
+            if (stars > 0 && Of(game.Template, data.floorId) is { } card)
                 game.ModifyLTECardCount(card.staffTemplateId, stars);
         });
-        game.ModelEventLTECardCountChanged.Subscribe(data =>
-        {
-            GardenIncome.Of(game).Invalidate();
-            LTECardDef card = Array.Find(Defs(game.Template), d => d.staffTemplateId == data.staffTemplateId)!;
-            View.Panel.Say("Greenhouse/Worth", UnitTemplate.GetUnitById(data.staffTemplateId)!.name, Factor(game.lteCardsManager, card));
-        });
+        game.ModelEventLTECardCountChanged.Subscribe(_ => GardenIncome.Of(game).Invalidate());
     }
 
     internal static LTECardDef[] Defs(GardenTemplate? garden) => (garden as LTEGardenTemplate)?.cardDefs ?? [];
 
-    /// <summary>What the harvest of a floor is multiplied by; everywhere else nobody has cards.</summary>
-    internal static IdleNum FactorOf(GardenGame game, GardenTemplate garden, string floorId)
+    /// <summary>Who knows this floor; only the gardens of events have cards.</summary>
+    internal static LTECardDef? Of(GardenTemplate garden, string floorId)
     {
-        if (game is not LTEGardenGame own)
-            return IdleNum.one;
         int floor = garden.GetFloorIndex(floorId);
         foreach (LTECardDef card in Defs(garden))
-            if (FloorOf(card) == floor)
-                return Factor(own.lteCardsManager, card);
-        return IdleNum.one;
+            if (card.bonusByLvl[0].dropLvl == floor)
+                return card;
+        return null;
     }
+
+    /// <summary>What the harvest of a floor is multiplied by.</summary>
+    internal static IdleNum FactorOf(GardenGame game, GardenTemplate garden, string floorId) =>
+        game is LTEGardenGame own && Of(garden, floorId) is { } card ? Factor(own.lteCardsManager, card) : IdleNum.one;
 
     internal static IdleNum Factor(LTECardsManager? cards, LTECardDef card) =>
         cards?.GetCardCount(card.staffTemplateId) > 0 ? card.bonusByLvl[Math.Min(cards.GetCardLvl(card.staffTemplateId), card.bonusByLvl.Length - 1)].dropCount : IdleNum.one;
-
-    private static long FloorOf(LTECardDef card) => card.bonusByLvl[0].dropLvl;
 }

@@ -11,6 +11,11 @@ internal static class EventGarden
     /// <summary>Nobody sets out just before the end.</summary>
     private const long LastWaySec = 60;
 
+    private const string SaidGoodbye = "EventGardenGoodbye";
+
+    /// <summary>The last garden of an event that the player has been to.</summary>
+    private static LTEGardenSaveGame? Last => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.eventSave;
+
     internal static bool IsBroughtBy(LiveEventDef? race) => GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
 
     internal static bool IsOpen(BaseGame game) =>
@@ -20,13 +25,22 @@ internal static class EventGarden
     internal static bool IsOver(LTEGardenGame game) => LiveEventDef.GetActive()?.id != game.lteGardenSaveGame!.eventId;
 
     /// <summary>The garden as the player left it; none before the first visit.</summary>
-    internal static LTEGardenSaveGame? Save() =>
-        MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.eventSave is { } save && save.eventId == LiveEventDef.GetActive()?.id ? save : null;
+    internal static LTEGardenSaveGame? Save() => Last is { } save && save.eventId == LiveEventDef.GetActive()?.id ? save : null;
 
     internal static void Enter(BaseGame game)
     {
         if (IsOpen(game))
             TolSceneManager.instance?.SetTolScene(TolScene.LTEMain, allowSceneActivation: true);
+    }
+
+    /// <summary>When the event is over, the captain says thank you, wherever the player was at its end.</summary>
+    internal static void SayGoodbye(GardenLogicContext home)
+    {
+        if (home.View == null || !View.Panel.IsScreenFree || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id || garden.persistVarsManager.GetVar(SaidGoodbye, false))
+            return;
+        garden.persistVarsManager.SetVar(SaidGoodbye, true);
+        if (EventGoals.Reached(garden) is > 0 and var reached)
+            View.EventPrizePanel.Open(home.Game, home.View, CommonUtil.LString("EventGarden/Over"), EventGoals.All[..reached]);
     }
 
     internal static void Leave() => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);

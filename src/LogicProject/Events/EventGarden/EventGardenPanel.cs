@@ -89,25 +89,16 @@ public class EventCardCell : Component
     }
 }
 
-/// <summary>How far one is to the next prize.</summary>
-public class EventGoalsHudButton : HeadsUpDisplayButton
+/// <summary>What has been won. It belongs to the player already; this is the moment to enjoy it.</summary>
+public class EventPrizePanel : UIOverlay
 {
-    public Image? progress;
+    public Label? text;
+    public UIObjectPool? goals;
 
-    public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    internal static void Open(BaseGame game, BaseGameView view, string text, (int TotalLvl, LootChest Prize)[] won) => Panel.Open<EventPrizePanel>("race/won", panel =>
     {
-        var garden = (LTEGardenGame)game;
-        int reached = EventGoals.Reached(garden.lteGardenSaveGame);
-        progress!.FillAmount = reached < EventGoals.All.Length ? (float)GardenProgress.TotalCropLvl(garden) / EventGoals.All[reached].TotalLvl : 1;
-    }
-
-    public override void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
-}
-
-/// <summary>The way home.</summary>
-public class LeaveEventGardenHudButton : HeadsUpDisplayButton
-{
-    public override void OnButtonClick() => EventGarden.Leave();
+        panel.text!.Text = text;
+        foreach ((int totalLvl, LootChest prize) in won)
+            panel.goals!.Get<EventGoalCell>()!.Initialize(game, view, totalLvl, prize, isDone: true);
+    });
 }

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.Events;
 /// </summary>
 internal static class EventGoals
 {
-    private const string Paid = "EventGoalsPaid";
+    private const string Paid = "EventGoalsPaid", Shown = "EventGoalsShown";
 
     internal static readonly (int TotalLvl, LootChest Prize)[] All =
         [.. Balance.Table.Read("eventgoals").Select(static r => (r.Whole("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Whole("dropCount"))))];
@@ -29,7 +29,16 @@ internal static class EventGoals
         {
             game.persistVarsManager.SetVar(Paid, next + 1);
             game.GrantLoot(All[next].Prize, AnalyticsSource.RaceClaim_Reward, "EventGarden");
-            View.Panel.Say("EventGarden/Won", All[next].Prize.dropCount, new StringParamLoc(All[next].Prize.GetLootName() ?? ""));
         }
+    }
+
+    /// <summary>What has been paid since somebody last asked.</summary>
+    internal static (int TotalLvl, LootChest Prize)[] TakeNews(LTEGardenSaveGame garden)
+    {
+        int shown = garden.persistVarsManager.GetVar(Shown, 0), reached = Reached(garden);
+        if (shown == reached)
+            return [];
+        garden.persistVarsManager.SetVar(Shown, reached);
+        return All[shown..reached];
     }
 }

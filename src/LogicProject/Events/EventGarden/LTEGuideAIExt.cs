@@ -3,11 +3,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Tells about the event's garden at the first visit, and leads everybody home when the event is over.</summary>
+/// <summary>Shows what has been won in the event's garden, and leads everybody home when the event is over.</summary>
 public static class LTEGuideAIExt
 {
-    private const string Welcomed = "EventGardenWelcomed";
-
     private static Ticker tick = Ticker.FourFPS;
 
     public static void OnUpdate(LTEGuideAI guide, GardenLogicContext garden, YardLogicContext? yard, HouseLogicContext? house, float deltaTime)
@@ -16,14 +14,8 @@ public static class LTEGuideAIExt
             return;
         var game = (LTEGardenGame)garden.Game;
         if (EventGarden.IsOver(game))
-        {
-            Panel.Say("EventGarden/Over");
             EventGarden.Leave();
-        }
-        else if (!game.persistVarsManager.GetVar(Welcomed, false) && Panel.IsScreenFree)
-        {
-            game.persistVarsManager.SetVar(Welcomed, true);
-            EventGardenPanel.Open(game, garden.View);
-        }
+        else if (Panel.IsScreenFree && EventGoals.TakeNews(game.lteGardenSaveGame!) is { Length: > 0 } won)
+            EventPrizePanel.Open(game, garden.View, new StringParamLoc("EventGarden/Levels", Income.GardenProgress.TotalCropLvl(game)), won);
     }
 }

@@ -5,11 +5,11 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GardenSubViewExt
 {
-    private const string Garden = "garden/garden";
+    private const string Garden = "garden/garden", Galley = "garden/galley";
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView)
     {
-        GardenView garden = GameObject.Instantiate(Templates.Load<GardenView>(Garden)!, subView.roomParent ?? subView.Transform);
+        GardenView garden = GameObject.Instantiate(Templates.Load<GardenView>(game is LTEGardenGame ? Galley : Garden)!, subView.roomParent ?? subView.Transform);
         subView.GardenView = garden;
         garden.Initialize(game, gameView, game.gardenTemplateId);
     }

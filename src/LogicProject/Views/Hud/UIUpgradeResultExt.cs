@@ -15,7 +15,9 @@ public static class UIUpgradeResultExt
         CropTemplate crop = CropTemplate.GetCropById(data.floorId)!;
         if (data.rewards is { Length: > 0 })
         {
-            ShowMajor(view, new StringParamLoc("Upgrade/Star", crop.name), new StringParamLoc("Toast/Star", crop.name));
+            ShowMajor(view, new StringParamLoc("Upgrade/Star", crop.name), Events.EventCards.Of(game.Template, data.floorId) is { } card
+                ? new StringParamLoc("EventGarden/Card", UnitTemplate.GetUnitById(card.staffTemplateId)!.name)
+                : new StringParamLoc("Toast/Star", crop.name));
             return;
         }
         if (data.newLvl == 0)

@@ -16,7 +16,7 @@ public static class RaceHudButtonExt
         if (race == null)
             return;
         button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
-        button.anchorNew!.GameObject.SetActive(!game.liveEventManager.wasEventOpened);
+        button.anchorNew!.AddOrRemoveChild(!game.liveEventManager.wasEventOpened);
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, RaceHudButton button)

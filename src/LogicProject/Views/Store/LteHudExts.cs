@@ -24,24 +24,25 @@ public static class LteHudButtonsExt
             row.GameObject.SetActive(running != null);
         }
         foreach (LteHudButton button in row.EventIdToButtons.Values)
-            LteHudButtonExt.ShowTime(button);
+            LteHudButtonExt.Refresh(button);
     }
 }
 
 public static class LteHudButtonExt
 {
-    /// <summary>A garden is known by what grows there first.</summary>
-    public static void Initialize(BaseGame game, BaseGameView gameView, LteHudButton button, string liveEventId)
-    {
-        GardenTemplate garden = GardenTemplate.GetGardenTemplateById(LiveEventDef.GetById(liveEventId)!.eventType.ToLTEGardenTemplateId())!;
-        button.anchorIcon!.AddOrGetChild<Image>()!.Sprite = CropTemplate.GetCropById(garden.cropFloorDefs[0].defId)!.iconSprite?.GetSprite();
-    }
+    public static void Initialize(BaseGame game, BaseGameView gameView, LteHudButton button, string liveEventId) =>
+        button.anchorIcon!.AddOrGetChild<Image>()!.Sprite = new TolAssetSprite(RaceRow.Of(LiveEventDef.GetById(liveEventId)!).Icon).GetSprite();
 
-    internal static void ShowTime(LteHudButton button) =>
+    /// <summary>It is new until the player has been there.</summary>
+    internal static void Refresh(LteHudButton button)
+    {
         button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(LiveEventDef.GetById(button.LiveEventId)!.endAt - ServerTime.Unix));
+        button.anchorNew!.AddOrRemoveChild(EventGarden.Save() == null);
+    }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button)
     {
+        HudDrawer.CloseOpened();
         if (EventGarden.IsOpen(game))
             EventGardenPanel.Open(game, gameView);
         else if (Greenhouse.IsOpen(game))

@@ -18,6 +18,9 @@ public class HudDrawer : HudButtonGroup
     public RectTransform? content;
     public UIAnchor? anchorAlert;
 
+    /// <summary>For buttons that come and go, which no drawer listens to.</summary>
+    public static void CloseOpened() => opened?.Close();
+
     protected override Transform Holder => content!;
 
     public override void OnInitialize()

@@ -10,6 +10,17 @@ public class LteHudButtons : HeadsUpDisplayButton
 
     [RuntimeOnly] public readonly Dictionary<string, LteHudButton> EventIdToButtons = [];
 
+    public override bool HasAlert
+    {
+        get
+        {
+            foreach (LteHudButton garden in EventIdToButtons.Values)
+                if (garden.anchorNew is { IsHaveChild: true })
+                    return true;
+            return false;
+        }
+    }
+
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
@@ -26,6 +37,7 @@ public class LteHudButton : Component, IUnloadable
     public UIButton? button;
     public UIAnchor? anchorIcon;
     public Label? timerText;
+    public UIAnchor? anchorNew;
 
     public BaseGame? Game { get; private set; }
 
@@ -42,6 +54,7 @@ public class LteHudButton : Component, IUnloadable
     public virtual void Unload()
     {
         anchorIcon?.Unload();
+        anchorNew?.Unload();
         LiveEventId = null;
     }
 

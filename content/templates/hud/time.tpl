@@ -1,0 +1,7 @@
+# How long an event still lasts, in the row of the counters.
+Time anchor=top pivot=(0,1) pos=(156,-30) size=(236,72)
+  + Image sprite=ui/pill
+  Text anchor=stretch margin=(54,6,20,10)
+    + Label style=number autoSize hitTarget=false
+  Icon anchor=left pos=(-36,0) size=(82,82)
+    + Image sprite=hud/clock hitTarget=false

@@ -1,0 +1,44 @@
+using Lantern;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>How far one is to the next prize.</summary>
+public class EventGoalsHudButton : HeadsUpDisplayButton
+{
+    public Image? progress;
+
+    public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    {
+        var garden = (LTEGardenGame)game;
+        int reached = EventGoals.Reached(garden.lteGardenSaveGame);
+        progress!.FillAmount = reached < EventGoals.All.Length ? (float)GardenProgress.TotalCropLvl(garden) / EventGoals.All[reached].TotalLvl : 1;
+    }
+
+    public override void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
+}
+
+/// <summary>How long the event still lasts.</summary>
+public class EventTimeHudButton : HeadsUpDisplayButton
+{
+    public Label? timeText;
+
+    public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    {
+        if (LiveEventDef.GetActive() is { } race)
+            timeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
+    }
+
+    public override void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
+}
+
+/// <summary>The way home.</summary>
+public class LeaveEventGardenHudButton : HeadsUpDisplayButton
+{
+    public override void OnButtonClick() => EventGarden.Leave();
+}
