@@ -4,7 +4,7 @@ Crop rect
   + Raycaster
   + UIWidget
   + CropLevelUpView cropInfo=@Panel:CropInfoList levelText=@Panel/Bar/Text progress=@Panel/Bar/Fill starPool=@Panel/Stars:UIObjectPool uiPrice=@Panel/Worth timeText=@Panel/Time
-      levelUpButton=@Panel/Grow:UIButtonLongPress uiCost=@Panel/Grow/Cost/Number
+      levelUpButton=@Panel/Grow:UIButtonLongPress uiCost=@Panel/Grow/Cost/Number maxText=@Panel/Max
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -29,3 +29,6 @@ Crop rect
     Time anchor=top pivot=(0.5,1) pos=(0,-632) size=(600,44)
       + Label style=body fontSize=30 autoSize hitTarget=false
     Grow : panels/grow_button anchor=bottom pivot=(0.5,0) pos=(0,76)
+    Max anchor=bottom pivot=(0.5,0) pos=(0,62) size=(660,70)
+      + Label style=heading fontSize=34 autoSize hitTarget=false
+      + TermLabel term=Floor/AtMaxLevel label=@:Label

@@ -9,6 +9,7 @@ Floor rect
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,1010)
     + UIFloorLevelUpWidget cropInfo=@Crop nameText=@Ribbon/Title levelText=@Level starText=@Star progress=@Bar/Fill starPool=@Stars:UIObjectPool
+        starRewardInfoPool=@StarReward:UIObjectPool bonusPool=@Bonuses:UIObjectPool
         uiPrice=@Worth/Row timeText=@Time rateText=@Bears maxText=@Max levelUpButton=@Grow:UIButtonLongPress uiCost=@Grow/Cost/Number
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
@@ -18,8 +19,10 @@ Floor rect
     Stars anchor=top-left pivot=(0,1) pos=(366,-196) size=(410,70)
       + StackLayout spacing=4 align=Left
       + UIObjectPool prefab=panels/star activeTransform=@
-    Star anchor=top-left pivot=(0,1) pos=(370,-272) size=(410,40)
+    Star anchor=top-left pivot=(0,1) pos=(370,-272) size=(310,40)
       + Label style=body fontSize=28 autoSize align=Left hitTarget=false
+    StarReward anchor=top-right pivot=(1,1) pos=(-78,-268) size=(90,46)
+      + UIObjectPool prefab=hud/quest_reward activeTransform=@
     Bar anchor=top-left pivot=(0,1) pos=(366,-320) size=(410,50)
       + Image sprite=ui/bar_frame pixelScale=0.9 hitTarget=false
       Fill anchor=stretch margin=(7,7,7,8)
@@ -31,6 +34,9 @@ Floor rect
       + Label style=body fontSize=29 autoSize hitTarget=false
     Bears anchor=top pivot=(0.5,1) pos=(170,-536) size=(320,46)
       + Label style=body fontSize=29 autoSize hitTarget=false
+    Bonuses anchor=top pivot=(0.5,1) pos=(0,-632) size=(700,70)
+      + StackLayout spacing=18 align=Center
+      + UIObjectPool prefab=panels/floor_bonus activeTransform=@
     Max anchor=bottom pivot=(0.5,0) pos=(0,62) size=(700,80)
       + Label style=heading fontSize=34 autoSize hitTarget=false
       + TermLabel term=Floor/AtMaxLevel label=@:Label

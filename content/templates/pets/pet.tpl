@@ -8,7 +8,7 @@ Pet rect
       evolutionBar=@Panel/Growth/Way levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Unknown nextAdoptPanel=@Panel/Growth/Done
       trainerButton=@Panel/Trainer trainerTitleText=@Panel/Trainer/Name trainerValueText=@Panel/Trainer/Value cratesInfoButton=@Panel/Balloons cratesInfoPosition=@Panel/Balloons/Icon cratesValueText=@Panel/Balloons/Value
       grandmaView=@Panel/Meadow/Granny offerCells=[@Panel/Offers/A,@Panel/Offers/B,@Panel/Offers/C]
-      foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth propView=@Panel/Meadow/Props
+      foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth heartsVFX=@Panel/Meadow/Joy propView=@Panel/Meadow/Props
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -47,6 +47,8 @@ Pet rect
           Biscuits anchor=stretch margin=(22,20,22,40)
             + Image sprite=pets/plate keepAspect hitTarget=false
       Mouth anchor=bottom pos=(124,166) size=(10,10)
+      Joy anchor=bottom pos=(70,250) size=(10,10)
+        + ParticleSystem sprites=[hud/heart] playOnActivation=false burst=2 duration=0.2 life=(0.8,1.2) speed=(120,220) spread=40 area=(120,20) startSize=0.45 sizeOverLife="0:0 0.2:1.15 0.35:1 1:0.8"
       Pile anchor=bottom-right pivot=(0.5,0) pos=(-134,36) size=(220,200)
         + ItemStackView itemPool=@Pieces stacks=[@Left,@Middle,@Right]
         Pieces anchor=stretch

@@ -108,23 +108,28 @@ internal sealed partial class GardenIncome
     private double RoundSec(in FloorWork work, double speed) =>
         HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, Gardener.Of(work.Floor.staffId))) + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index) / speed + Rules.UnloadSec;
 
-    private static double HarvestSec(CropFloorDef def, Floor floor)
+    private static double HarvestSec(CropFloorDef def, Floor floor) => def.baseHarvestSec / HarvestSpeed(def, floor);
+
+    /// <summary>What gardener and perks do to the speed of picking.</summary>
+    internal static double HarvestSpeed(CropFloorDef def, Floor floor)
     {
-        double sec = def.baseHarvestSec / Gardener.Of(floor.staffId).HarvestSpeed;
+        double speed = Gardener.Of(floor.staffId).HarvestSpeed;
         for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_HarvestSpd) - 1; i >= 0; i--)
-            sec /= def.perkDefsHarvestSpd[i].perk.dropCount.Standard();
-        return sec;
+            speed *= def.perkDefsHarvestSpd[i].perk.dropCount.Standard();
+        return speed;
     }
 
-    private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl)
+    /// <summary>What gardener, perks and clothes do to the worth of a basket.</summary>
+    internal IdleNum Profit(CropFloorDef def, Floor floor)
     {
-        IdleNum growth = GrowthOf(game.gardenLvl, def);
-        IdleNum value = def.valueCoeff * IdleNumUtil.Pow(growth, lvl) * Star.Factor(lvl) * Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId))
-            * Events.EventCards.FactorOf(game, garden, def.defId);
+        IdleNum profit = Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId));
         for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_Value) - 1; i >= 0; i--)
-            value *= def.perkDefsValue[i].perk.dropCount;
-        return value;
+            profit *= def.perkDefsValue[i].perk.dropCount;
+        return profit;
     }
+
+    private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl) =>
+        def.valueCoeff * IdleNumUtil.Pow(GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl) * Profit(def, floor) * Events.EventCards.FactorOf(game, garden, def.defId);
 
     /// <summary>The till takes only so many coins a count; beyond that the bears stand in line.</summary>
     private (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, int tillCapacity)

@@ -55,7 +55,7 @@ public static class UIFloorUnlockWidgetExt
 /// <summary>The page of an open floor. Its button grows the crop for as long as it is held, and rests at every star.</summary>
 public static class UIFloorLevelUpWidgetExt
 {
-    private const float StarRestSec = 0.6f, GrownHeight = 790;
+    private const float StarRestSec = 0.6f, GrownHeight = 870;
 
     private static double restUntil;
 
@@ -152,13 +152,43 @@ public static class UIFloorLevelUpWidgetExt
         if (floor.lvl >= highest)
             Panel.SetHeight(view.levelUpButton!, GrownHeight);
         ShowStars(game, floor.lvl, view.starPool!);
+        ShowStarReward(game, view, highest);
+        ShowBonuses(game, view, floor);
         ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
+    }
+
+    private static void ShowStarReward(GardenGame game, UIFloorLevelUpWidget view, int highest)
+    {
+        view.starRewardInfoPool!.ReleaseAll();
+        if (Star.NextAfter(game.floorManager.GetOrAddFloor(view.FloorId!).lvl, highest + 1) is { Gems: > 0 } next)
+            view.starRewardInfoPool.Get<UIChestInfo>()!.Initialize(game, view.GameView!, LootChest.ChestGems(next.Gems));
+    }
+
+    /// <summary>Stars, then what gardener, perks and clothes do for worth and speed.</summary>
+    private static void ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
+    {
+        CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef ?? throw new InvalidOperationException(view.FloorId);
+        view.bonusPool!.ReleaseAll();
+        Add("hud/star", Star.Factor(floor.lvl));
+        Add("items/gold_small", GardenIncome.Of(game).Profit(def, floor));
+        Add("items/shears", GardenIncome.HarvestSpeed(def, floor));
+
+        void Add(string icon, IdleNum factor)
+        {
+            if (factor <= IdleNum.one)
+                return;
+            UIFloorBonus bonus = view.bonusPool.Get<UIFloorBonus>()!;
+            bonus.icon!.Sprite = Assets.Load<Sprite>(icon);
+            bonus.text!.Text = new StringParamLoc("Word/Times", factor);
+        }
     }
 }
 
 /// <summary>The crop of a quest, to be grown at once.</summary>
 public static class CropLevelUpViewExt
 {
+    private const float GrownHeight = 860;
+
     public static void Initialize(GardenGame game, GardenGameView gameView, CropLevelUpView view, string cropTemplateId)
     {
         view.cropInfo!.Initialize(game, gameView, cropTemplateId);
@@ -187,6 +217,10 @@ public static class CropLevelUpViewExt
         view.progress!.FillAmount = Math.Min(1, (lvl + 1f) / wanted);
         view.uiPrice!.Initialize(game, SpecType.Gold, GardenIncome.Of(game).Delivery(crop));
         view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(GardenIncome.Of(game).HarvestSec(crop), 1));
+        bool isGrown = lvl >= FloorPrices.HighestLvl(game);
+        view.maxText!.GameObject.SetActive(isGrown);
+        if (isGrown)
+            Panel.SetHeight(view.levelUpButton!, GrownHeight);
         UIFloorLevelUpWidgetExt.ShowStars(game, lvl, view.starPool!);
         UIFloorLevelUpWidgetExt.ShowPrice(game, crop, view.uiCost!, view.levelUpButton!);
     }

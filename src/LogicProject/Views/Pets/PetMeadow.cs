@@ -33,6 +33,7 @@ internal static class PetMeadow
         {
             view.foodFlyUpPool.Release(flight.GameObject);
             Tween.Punch(view.petInfo!.Transform, 0.06f, 0.2f);
+            view.heartsVFX!.Play();
         };
     }
 }

@@ -9,6 +9,8 @@ public static class UIPetIncubatorViewExt
 {
     internal const int Bite = 5;
 
+    private const int BitesUntilHint = 4;
+
     public static void Initialize(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         view.nameText!.RichText = false;
@@ -39,9 +41,16 @@ public static class UIPetIncubatorViewExt
             return;
         }
         if (!PetRaising.IsGrown(game) && !PetGrowth.IsChoiceDue(game))
+        {
             PetMeadow.FlyBiscuit(view);
+            if (++view.feedCounter == BitesUntilHint)
+                TooltipSubView.instance?.OpenTooltip(view.feedButton!.Transform, CommonUtil.LString("PetEvent/Feed"), CommonUtil.LString("PetEvent/HoldToFeed"));
+        }
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
+
+    /// <summary>Who holds it needs no hint.</summary>
+    public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) => view.feedCounter = BitesUntilHint;
 
     public static void OnAdoptButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {

@@ -31,7 +31,13 @@ public class UIPetIncubatorView : GardenOverlay
     public ItemStackView? foodStackView;
     public Transform? foodFlyUpSrc, foodFlyUpTarget;
     public UIObjectPool? foodFlyUpPool;
+
+    /// <summary>How much the pet likes it.</summary>
+    public ParticleSystem? heartsVFX;
     public PetPropView? propView;
+
+    /// <summary>Single biscuits given one after the other by somebody who may not know that the button can be held.</summary>
+    [RuntimeOnly] public int feedCounter;
 
     public bool IsLastChance { get; private set; }
 
@@ -77,6 +83,7 @@ public class UIPetIncubatorView : GardenOverlay
     protected override void ListenToButtons(bool isListening)
     {
         feedButton?.onPressTick.Set(OnFeedButtonPressTick, isListening);
+        feedButton?.onLongPressStart.Set(OnFeedLongPressStart, isListening);
         adoptButton?.onClick.Set(OnAdoptButtonClick, isListening);
         nameEditButton?.onClick.Set(OnNameEditButtonClick, isListening);
         trainerButton?.onClick.Set(OnTrainerButtonClick, isListening);
@@ -84,6 +91,8 @@ public class UIPetIncubatorView : GardenOverlay
     }
 
     private void OnFeedButtonPressTick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnFeedLongPressStart() => this.Hook().Call(Game, GameView, this);
 
     private void OnAdoptButtonClick() => this.Hook().Call(Game, GameView, this);
 

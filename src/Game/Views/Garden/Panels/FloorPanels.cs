@@ -84,6 +84,13 @@ public class UIFloorUnlockWidget : FloorWidget
     private void OnUnlockButtonClick() => this.Hook().Call(Game, GameView, this, FloorId);
 }
 
+/// <summary>Something that makes a floor better: what it is, and how much.</summary>
+public class UIFloorBonus : Component
+{
+    public Image? icon;
+    public Label? text;
+}
+
 /// <summary>An open floor: how far its crop is, what a basket is worth, and the next level to hold for.</summary>
 public class UIFloorLevelUpWidget : FloorWidget
 {
@@ -91,6 +98,9 @@ public class UIFloorLevelUpWidget : FloorWidget
     public Image? progress;
     public UIResourceInfo? uiPrice;
     public UIObjectPool? starPool, bonusPool;
+
+    /// <summary>What the next star brings.</summary>
+    public UIObjectPool? starRewardInfoPool;
     public GameObject? maxText;
     public UIButtonLongPress? levelUpButton;
 
@@ -103,6 +113,7 @@ public class UIFloorLevelUpWidget : FloorWidget
     {
         starPool?.ReleaseAll();
         bonusPool?.ReleaseAll();
+        starRewardInfoPool?.ReleaseAll();
         uiPrice?.Unload();
         base.OnUnload();
     }
