@@ -1,5 +1,5 @@
 Cell size=(240,240)
-  + GearSelectCell expansionWeight=1 button=@ gearInfoCell=@ selectedPanel=@Chosen dimPanel=@Dim
+  + GearSelectCell expansionWeight=0 button=@ gearInfoCell=@ selectedPanel=@Chosen dimPanel=@Dim
   + GearInfoCell gearInfo=@Info
   + Image sprite=ui/card
   + UIButton pressScale=0.96

@@ -3,6 +3,7 @@ Counters anchor=top pivot=(0.5,1) size=(1080,150)
   + ResourceViewList resourceViews=(@Gold,@Gems,@Hearts)
   Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
     + ResourceView specType=Gold multView=@Boost
+    Number margin=(50,6,64,10)
     Plus inactive
     Boost anchor=right pos=(14,-2) size=(74,74)
       + ResourceMultiplierView panel=@Badge multiplierText=@Badge/Text

@@ -47,7 +47,7 @@ public static class UIFloorUnlockWidgetExt
         IdleNum missing = price - game.GetResourceCount(SpecType.Gold), rate = GardenIncome.Of(game).RateNow;
         double sec = rate.isZero ? 0 : (missing / rate).Standard();
         return sec is > 0 and < 86400
-            ? new StringParamLoc("Toast/Short", missing, TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Ceiling(sec))))
+            ? new StringParamLoc("Toast/Short", missing, TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Ceiling(sec)), TimeUtil.TimeSpanFormat.SingleLetter))
             : new StringParamLoc("Word/Short", missing);
     }
 }
