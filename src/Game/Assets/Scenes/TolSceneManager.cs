@@ -69,6 +69,7 @@ public partial class TolSceneManager : Component
     public void ForceReloadGame()
     {
         isRestarting = true;
+        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
         Scenes.Load("Restart");
     }
 
