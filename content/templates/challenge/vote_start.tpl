@@ -7,7 +7,7 @@ VoteStart anchor=stretch
     + TermLabel term=Challenge/JudgeText
   Left anchor=bottom-left pivot=(0,0) pos=(60,52) size=(300,50)
     + Label style=body fontSize=30 align=Left hitTarget=false
-  Reward anchor=right pivot=(1,0.5) pos=(-380,0) size=(90,96)
+  Reward anchor=right pivot=(1,0.5) pos=(-396,0) size=(90,96)
     + UIChestInfoList chestInfos=(@Icon,@Count)
     Icon anchor=stretch margin=(4,0,4,22)
       + UIAnchor prefab=ui/chest_icon
@@ -15,7 +15,7 @@ VoteStart anchor=stretch
     Count anchor=stretch-bottom pivot=(0.5,0) size=(0,34)
       + Label style=number fontSize=28 autoSize hitTarget=false
       + UIChestInfoCount countText=@:Label showNumberOnly
-  Go : ui/button anchor=right pivot=(1,0.5) pos=(-54,0) size=(300,124)
+  Go : ui/button anchor=right pivot=(1,0.5) pos=(-44,0) size=(340,124)
     + TermLabel term=Challenge/Judge label=@Label/Text
   Done anchor=right pivot=(1,0.5) pos=(-130,0) size=(130,130) inactive
     + Image sprite=ui/round@moss hitTarget=false

@@ -50,7 +50,7 @@ Festival rect
       Text anchor=top-right pivot=(1,1) pos=(-24,-24) size=(230,130)
         + Label style=body fontSize=28 wrap hitTarget=false
         + TermLabel term=Festival/Baker
-      Ready : ui/button anchor=bottom-right pivot=(1,0) pos=(-24,22) size=(230,96)
+      Ready : ui/button anchor=bottom-right pivot=(1,0) pos=(-18,22) size=(250,96)
         + TermLabel term=Festival/Cookies label=@Label/Text
       Time anchor=bottom-right pivot=(1,0) pos=(-24,32) size=(230,72)
         + Image sprite=ui/pill hitTarget=false

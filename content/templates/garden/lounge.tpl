@@ -8,13 +8,13 @@ Lounge
     + SpriteRenderer sprite=scenes/lounge_back sortingLayer=Background
   Valance
     + SpriteRenderer sprite=floor/valance@teal sortingLayer=Background sortingOrder=6
-  Board px=(180,52) scale=0.86
+  Board px=(250,52) scale=0.86
     + SpriteRenderer sprite=props/board sortingLayer=Background sortingOrder=1
-  Picture px=(452,142) scale=0.74
+  Picture px=(500,142) scale=0.74
     + SpriteRenderer sprite=room/picture sortingLayer=Background sortingOrder=1
-  Picture2 px=(626,132) scale=0.6
+  Picture2 px=(650,132) scale=0.6
     + SpriteRenderer sprite=room/picture@pine flipX=true sortingLayer=Background sortingOrder=1
-  Lantern px=(330,40) scale=0.9
+  Lantern px=(384,40) scale=0.9
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
   Lantern2 px=(740,40) scale=0.9
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
@@ -22,7 +22,7 @@ Lounge
     + SpriteRenderer sprite=room/sofa@lilac sortingOrder=1
   Plant px=(768,448) scale=0.78
     + SpriteRenderer sprite=props/potplant sortingOrder=1
-  Counter px=(180,508) scale=0.84
+  Counter px=(236,508) scale=0.84
     + SpriteRenderer sprite=props/counter sortingOrder=12
   Tap px=(540,280)
     + BoxCollider size=(3.857,2)

@@ -5,8 +5,8 @@ Till
   + BoxCollider size=(0.9,0.7) offset=(0,0.2)
   + SelectableObject
   Coins
-  Total : garden/box_total pos=(-0.12,-0.3)
-    + Canvas sortingLayer=Default sortingOrder=18
+  Total : garden/box_total pos=(-0.2,0.06)
+    + Canvas sortingLayer=Default sortingOrder=30
     Text
       + Label fontSize=40
   Full inactive px=(0,-150)

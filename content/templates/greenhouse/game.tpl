@@ -17,7 +17,7 @@ Greenhouse
       + SpriteRenderer sprite=scenes/lounge_back sortingLayer=Background
       Valance
         + SpriteRenderer sprite=floor/valance@moss sortingLayer=Background sortingOrder=6
-      Counter px=(180,508) scale=0.84
+      Counter px=(236,508) scale=0.84
         + SpriteRenderer sprite=props/counter sortingOrder=12
     Beds pos=(-1.9286,4)
       + SpriteRenderer sprite=scenes/floor_back@wallmint sortingLayer=Background

@@ -8,6 +8,6 @@ Outfit size=(195,195)
     + UIOutfitInfoIcon iconRndr=@
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
-  Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,18) size=(-26,38)
+  Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,14) size=(-20,50)
     + UIOutfitInfoName nameText=@
-    + Label style=body fontSize=23 autoSize hitTarget=false
+    + Label style=body fontSize=21 wrap autoSize hitTarget=false

@@ -12,7 +12,10 @@ Cell size=(228,196)
   Count anchor=top-right pivot=(1,1) pos=(-30,-26) size=(110,64)
     + StoreItemInfoRewards rewardPool=@
     + UIObjectPool prefab=store/count
-  Price : store/price anchor=bottom pivot=(0.5,0) pos=(0,10) size=(204,84)
+  Price : store/price anchor=bottom pivot=(0.5,0) pos=(0,10) size=(212,84)
+    Cost margin=(9,6,9,16)
+      Count
+        + Label fontSize=25
   Over anchor=bottom pivot=(0.5,0) pos=(0,14) size=(240,76)
     + Label style=body fontSize=26 wrap autoSize hitTarget=false
     + TermLabel term=Shop/Tomorrow

@@ -14,6 +14,9 @@ public static class LayoutCheck
     /// <summary>Smaller letters are hard to read in a window of usual size.</summary>
     private const float LeastSize = 17;
 
+    /// <summary>What shrinks further to fit its place looks poor beside its neighbours.</summary>
+    private const float LeastShare = 0.8f;
+
     private readonly record struct Shown(Label Label, Canvas Canvas, Rect Area);
 
     public static List<string> FindFaults()
@@ -53,6 +56,8 @@ public static class LayoutCheck
                     faults.Add($"text {over:0} too long: {Describe(label)}");
                 if (label.ShownSize < Math.Min(LeastSize, label.FontSize))
                     faults.Add($"text only {label.ShownSize:0} high: {Describe(label)}");
+                else if (label.ShownSize < label.FontSize * LeastShare)
+                    faults.Add($"text at {label.ShownSize / label.FontSize:P0} of its size: {Describe(label)}");
                 CheckPlace(label, area, window, unit, Describe(label), faults);
                 texts.Add(new Shown(label, canvas, area));
             }

@@ -17,6 +17,10 @@ internal static class Arrivals
 
     internal static void SendAway(GardenLogicContext context, Unit unit) => context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
 
+    /// <summary>Brings somebody who stands in the lounge for a while.</summary>
+    internal static Unit Visit(GardenLogicContext context, string unitTemplateId) =>
+        Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, VisitorPlaces.Free(context.Game), null);
+
     /// <summary>Names carry their number at the end: "PlacementStaff2".</summary>
     internal static float PixelOf(string? placementId)
     {

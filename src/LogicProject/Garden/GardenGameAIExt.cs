@@ -60,11 +60,11 @@ public static class GardenGameAIExt
     public static long CreateNewPet(GardenLogicContext context, string petUnitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         BringToLounge(context, petUnitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static long CreateNewStoryUnit(GardenLogicContext context, string storyUnitTemplateId) => BringToLounge(context, storyUnitTemplateId, "PlacementInvestor", null);
+    public static long CreateNewStoryUnit(GardenLogicContext context, string storyUnitTemplateId) => Arrivals.Visit(context, storyUnitTemplateId).instanceId;
 
-    public static long CreateNewInvestor(GardenLogicContext context) => BringToLounge(context, "InvestorUnitTemplate", "PlacementInvestor", null);
+    public static long CreateNewInvestor(GardenLogicContext context) => Arrivals.Visit(context, "InvestorUnitTemplate").instanceId;
 
-    public static long CreateNewHarvestSpd(GardenLogicContext context) => BringToLounge(context, "WendelBoostUnitTemplate", "PlacementInvestor", null);
+    public static long CreateNewHarvestSpd(GardenLogicContext context) => Arrivals.Visit(context, "WendelBoostUnitTemplate").instanceId;
 
     public static long CreateNewBattlePassSpecialGuest(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         BringToLounge(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);

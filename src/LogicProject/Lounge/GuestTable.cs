@@ -1,14 +1,10 @@
 using Tolvane.Merrowdale.Income;
-using Tolvane.Merrowdale.Pets;
-using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>Guests in the lounge, as many as can be seen whole. Each wishes for one of the dearest crops now and then, and pays its next delivery once more.</summary>
 internal sealed class GuestTable
 {
-    private const int MostSeats = 2;
-
     private const int FromQuest = 5;
 
     internal static readonly string[] GuestIds =
@@ -29,7 +25,7 @@ internal sealed class GuestTable
         GardenGame game = context.Game;
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
-        int wanted = Math.Min(FreeSeats(game), (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
+        int wanted = Math.Min(VisitorPlaces.SeatsInView(game), (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
         while (seats.Count < wanted)
             seats.Add(Welcome(context, seats.Count));
         for (; seats.Count > wanted; seats.RemoveAt(wanted))
@@ -54,14 +50,6 @@ internal sealed class GuestTable
         }
         return 1;
     }
-
-    /// <summary>Neighbours need all of them, Rowan and Burdock with his parcels one each. None of these comes to an event's garden.</summary>
-    private static int FreeSeats(GardenGame game) => game switch
-    {
-        LTEGardenGame => MostSeats,
-        { avatarManager.invNeighbor: not null } => 0,
-        _ => MostSeats - (PetTrainer.IsHere(game) ? 1 : 0) - (SeasonGuest.IsHere(game) ? 1 : 0),
-    };
 
     private Seat Welcome(GardenLogicContext context, int index)
     {

@@ -17,8 +17,8 @@ public static class AvatarGardenAISubControllerExt
         AvatarManager avatars = game.avatarManager;
         // Clothes and gear change in several places; the income follows them all.
         GardenIncome.Of(game).FollowWearables();
-        StandInLounge(context, NeighborMaker.First, GardenPlaces.Neighbor(0), avatars.invNeighbor != null);
-        StandInLounge(context, NeighborMaker.Second, GardenPlaces.Neighbor(1), avatars.invNeighbor != null);
+        StandInLounge(context, NeighborMaker.First, avatars.invNeighbor != null);
+        StandInLounge(context, NeighborMaker.Second, avatars.invNeighbor != null);
         if (avatars.invNeighbor == null)
             return;
         avatars.invNeighborUntil.TickDown(deltaTime);
@@ -79,11 +79,11 @@ public static class AvatarGardenAISubControllerExt
         });
 
     /// <summary>Who was asked over can be seen, and leaves with the end of the visit.</summary>
-    private static void StandInLounge(GardenLogicContext context, string unitTemplateId, float pixel, bool isHere)
+    private static void StandInLounge(GardenLogicContext context, string unitTemplateId, bool isHere)
     {
         Unit? unit = context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(unitTemplateId));
         if (isHere && unit == null)
-            Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, pixel, null);
+            Arrivals.Visit(context, unitTemplateId);
         else if (!isHere && unit != null)
             Arrivals.SendAway(context, unit);
     }

@@ -9,7 +9,6 @@ internal static class PetTrainer
 {
     private const string Burdock = "BurdockPetTrainerUnitTemplate";
     private const long BetweenVisitsSec = 20 * 3600;
-    private const float Place = 580;
 
     internal static int VisitsLeft(BaseGame game) => game.petEventManager.specialGuestManager.charges;
 
@@ -26,7 +25,7 @@ internal static class PetTrainer
         if (IsHere(game) == (unit != null))
             return;
         if (unit == null)
-            Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Burdock, Place, null).SetUnitState(new UnitStatePetTrainer());
+            Arrivals.Visit(context, Burdock).SetUnitState(new UnitStatePetTrainer());
         else
             Arrivals.SendAway(context, unit);
     }

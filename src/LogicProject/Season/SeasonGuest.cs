@@ -15,7 +15,7 @@ internal static class SeasonGuest
     private const long TeaSec = 120, AwaySec = 8 * 3600;
     private const int NoTea = -1, HasParcel = 0;
 
-    /// <summary>Neighbours take all the chairs: meanwhile Rowan is outside.</summary>
+    /// <summary>Neighbours have much to tell: meanwhile Rowan is outside.</summary>
     internal static bool IsHere(BaseGame game) => game.avatarManager is { bpGuestId: not null, invNeighbor: null };
 
     internal static void Follow(GardenLogicContext context)
@@ -33,14 +33,12 @@ internal static class SeasonGuest
                 Arrivals.SendAway(context, unit);
             return;
         }
-        unit ??= game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, "PlacementExit", null))!;
+        if (unit == null)
+        {
+            unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, "PlacementExit", null))!;
+            Way.Add(unit.ai.aiActions, unit, unit.pos, GardenPlaces.At(0, VisitorPlaces.Free(game)));
+        }
         ShowWish(unit, visits.invBPGuestUntil.maxDurationUntil);
-        // Burdock stands before the second chair.
-        Vector2 chair = GardenPlaces.Guest(Pets.PetTrainer.IsHere(game) ? 0 : 1);
-        if (unit.pos == chair || !unit.ai.IsIdle)
-            return;
-        unit.ai.ClearAIActions();
-        Way.Add(unit.ai.aiActions, unit, unit.pos, chair);
     }
 
     /// <summary>The first tap brings tea, the one after it takes the parcel.</summary>

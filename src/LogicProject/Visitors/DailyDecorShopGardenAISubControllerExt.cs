@@ -16,7 +16,7 @@ public static class DailyDecorShopGardenAISubControllerExt
         if (isWanted == feature.liveGuestInstanceId >= 0)
             return;
         if (isWanted)
-            feature.liveGuestInstanceId = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, Seller, GardenPlaces.Seller, null).instanceId;
+            feature.liveGuestInstanceId = Arrivals.Visit(context, Seller).instanceId;
         else
             Visit.End(context, ref feature.liveGuestInstanceId);
     }

@@ -147,7 +147,7 @@ public static class InvestorGardenAISubControllerExt
             context.Game.GetUnit(feature.harvestSpdUnitInstanceId)!.SetUnitState(new UnitStateBoostHarvestSpd(Visit.StaySec));
             return;
         }
-        feature.mvSpdUnitInstanceId = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, "SkipperBoostUnitTemplate", GardenPlaces.Investor, null).instanceId;
+        feature.mvSpdUnitInstanceId = Arrivals.Visit(context, "SkipperBoostUnitTemplate").instanceId;
         context.Game.GetUnit(feature.mvSpdUnitInstanceId)!.SetUnitState(new UnitStateBoostMvSpd(Visit.StaySec));
     }
 }

@@ -29,15 +29,17 @@ internal static class FitMode
         foreach (string language in options.Language != null ? [options.Language] : TermTable.Languages.Where(IsTranslated).ToArray())
         {
             TermTable.CurrentLanguage = language;
-            count += Look(host, options.Gallery ? "gallery" : "garden", language);
+            var seen = new HashSet<string>();
+            count += Look(host, options.Gallery ? "gallery" : "garden", language, seen);
             if (options.Gallery)
                 continue;
             foreach (string panel in options.Panel != null ? [options.Panel] : Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]))
             {
                 previews.Call(panel);
                 host.RunFor(OpenSec, step: 1 / 20f);
-                count += Look(host, panel, language);
+                count += Look(host, panel, language, seen);
                 OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+                ComeHome(host);
                 host.RunFor(SettleSec, step: 1 / 20f);
             }
         }
@@ -47,9 +49,20 @@ internal static class FitMode
 
     private static bool IsTranslated(string language) => language == TermTable.Languages[0] || TermTable.CountOf(language) > 0;
 
-    private static int Look(GameHost host, string panel, string language)
+    /// <summary>Some previews lead into the garden of an event, which has no place for what comes after them.</summary>
+    private static void ComeHome(GameHost host)
     {
-        var seen = new HashSet<string>();
+        if (TolSceneManager.instance is not { } scenes || scenes.GetCurrentTolScene() == TolScene.Main)
+            return;
+        scenes.SetTolScene(TolScene.Main, allowSceneActivation: true);
+        while (scenes.isLoading)
+            host.RunFor(SettleSec, step: 1 / 20f);
+    }
+
+    /// <summary>Names each fault of a language once: what stands behind the panels would come with every one of them.</summary>
+    private static int Look(GameHost host, string panel, string language, HashSet<string> seen)
+    {
+        int known = seen.Count;
         // Words grow and shrink with the language, panels with the window: one language is enough for all windows.
         foreach (Vector2Int shape in language == TermTable.Languages[0] ? shapes : shapes[..1])
         {
@@ -60,6 +73,6 @@ internal static class FitMode
                     Console.WriteLine($"{panel}, {language}, {shape.X}x{shape.Y}: {fault}");
         }
         host.Window.Resize(shapes[0]);
-        return seen.Count;
+        return seen.Count - known;
     }
 }

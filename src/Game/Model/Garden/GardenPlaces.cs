@@ -13,7 +13,7 @@ public static class GardenPlaces
     /// <summary>How high above a floor's lower edge everybody walks.</summary>
     public const float WalkLine = (560 - 505) / PixelsPerUnit;
 
-    public const float Ladder = 80, Table = 190, Till = 310, TillQueueStep = 100, Seller = 700, Investor = 750, Exit = 960;
+    public const float Ladder = 80, Table = 246, Till = 310, TillQueueStep = 100, Investor = 720, Exit = 960;
     public const float HarvestFrom = 250, HarvestTo = 954;
 
     public static readonly float[] Planters = [250, 426, 602, 778, 954];
@@ -30,11 +30,11 @@ public static class GardenPlaces
 
     public static float X(float pixel) => (pixel - 540) / PixelsPerUnit;
 
-    /// <summary>Behind Mama Bear's counter the floor is raised, so that she looks over it.</summary>
-    public static readonly Vector2 BehindCounter = new(X(Table), (560 - 442) / PixelsPerUnit);
+    /// <summary>Mama Bear stands so high behind her counter that she looks over everybody who passes before it.</summary>
+    public static readonly Vector2 BehindCounter = new(X(Table), (560 - 370) / PixelsPerUnit);
 
     /// <summary>Where the coins lie on the counter.</summary>
-    public static readonly Vector2 TillTop = new(X(Table + 40), 0.78f);
+    public static readonly Vector2 TillTop = new(X(Table + 40), 1.04f);
 
     public static Vector2 At(int floorIndex, float pixel) => new(X(pixel), floorIndex * FloorHeight + WalkLine);
 
@@ -43,11 +43,9 @@ public static class GardenPlaces
     public static float Staff(int index) => 300 + 110 * index;
 
     /// <summary>Guests stand back by the sofa, so that those with work pass before them.</summary>
-    public static Vector2 Guest(int index) => new(X(440 + 125 * index), (560 - 462) / PixelsPerUnit);
+    public static Vector2 Guest(int index) => new(X(Seat(index)), (560 - 462) / PixelsPerUnit);
 
-    public static float Seat(int index) => 440 + 125 * index;
-
-    public static float Neighbor(int index) => 440 + 260 * index;
+    public static float Seat(int index) => 455 + 130 * index;
 
     public static float Rest(int index) => 560 + 90 * index;
 

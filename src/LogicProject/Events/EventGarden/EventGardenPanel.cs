@@ -71,7 +71,7 @@ public class EventGoalCell : Component
     internal void Initialize(BaseGame game, BaseGameView view, int totalLvl, LootChest chest, bool isDone)
     {
         prize!.Initialize(game, view, chest);
-        levelText!.Text = new StringParamLoc("Common/LevelNum", totalLvl);
+        levelText!.Text = new StringParamLoc("Word/Lv", totalLvl);
         done!.SetActive(isDone);
     }
 }
