@@ -3,7 +3,7 @@ Away rect
   + Canvas
   + Raycaster
   + UIWidget
-  + AfkRewardsClaimView rewardInfo=@Panel/Reward progressBar=@Panel/Bar/Fill claimTimeText=@Panel/Time claimButton=@Panel/Plain adClaimButton=@Panel/Tea gemClaimButton=@Panel/Polished
+  + AfkRewardsClaimView rewardInfo=@Panel/Reward progressBar=@Panel/Bar/Fill claimTimeText=@Panel/Time maxTimeText=@Panel/Most claimButton=@Panel/Plain adClaimButton=@Panel/Tea gemClaimButton=@Panel/Polished
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Rays size=(1400,1400)
@@ -24,6 +24,9 @@ Away rect
       + Image sprite=ui/bar_frame pixelScale=0.9 hitTarget=false
       Fill anchor=stretch margin=(7,7,7,8)
         + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
+    # What the chest can hold.
+    Most anchor=top pivot=(0,1) pos=(324,-610) size=(96,42)
+      + Label style=body fontSize=28 autoSize align=Left hitTarget=false
     Plain : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,340) size=(560,108)
     Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,200) size=(560,128)
     Polished : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,56) size=(560,128)

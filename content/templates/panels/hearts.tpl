@@ -3,7 +3,7 @@ Hearts rect
   + Canvas
   + Raycaster
   + UIWidget
-  + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar/Fill titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text flyFrom=@Panel/Heart flyingHeartPool=@Panel/Flying
+  + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar/Fill titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text howToPlayButton=@Panel/From:UIButton flyFrom=@Panel/Heart flyingHeartPool=@Panel/Flying
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -19,6 +19,9 @@ Hearts rect
         + Image sprite=ui/bar_fill@gem fillDirection=Right hitTarget=false
       Text anchor=stretch
         + Label style=label hitTarget=false
+    From : hud/round_button anchor=top pivot=(0.5,1) pos=(394,-146) size=(78,78)
+      Icon size=(50,50)
+        + Image sprite=hud/info
     Sources anchor=top pivot=(0.5,1) pos=(0,-258) size=(780,44)
       + Label style=body fontSize=28 autoSize hitTarget=false
       + TermLabel term=Heart/Sources label=@:Label

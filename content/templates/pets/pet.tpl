@@ -4,7 +4,7 @@ Pet rect
   + Raycaster
   + UIWidget
   + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar curXpText=@Panel/Bar/Text foodCountText=@Panel/Food/Text
-      feedButton=@Panel/Feed adoptButton=@Panel/Adopt anchorAdoptLock=@Panel/Adopt/Lock homePool=@Panel/Home
+      feedButton=@Panel/Feed anchorFeedAlert=@Panel/Feed/Alert adoptButton=@Panel/Adopt anchorAdoptLock=@Panel/Adopt/Lock homePool=@Panel/Home
       evolutionBar=@Panel/Growth/Way levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Unknown nextAdoptPanel=@Panel/Growth/Done
       trainerButton=@Panel/Trainer trainerTitleText=@Panel/Trainer/Name trainerValueText=@Panel/Trainer/Value cratesInfoButton=@Panel/Balloons cratesInfoPosition=@Panel/Balloons/Icon cratesValueText=@Panel/Balloons/Value
       grandmaView=@Panel/Meadow/Granny offerCells=[@Panel/Offers/A,@Panel/Offers/B,@Panel/Offers/C]
@@ -98,6 +98,8 @@ Pet rect
     Feed : ui/button anchor=top pivot=(1,1) pos=(-12,-1020) size=(428,130)
       + UIButtonLongPress
       + TermLabel term=PetEvent/Feed label=@Label/Text
+      Alert anchor=top-right pos=(-6,-2) size=(48,48)
+        + UIAnchor prefab=hud/badge
     Adopt : ui/button_orange anchor=top pivot=(0,1) pos=(12,-1020) size=(428,130)
       + TermLabel term=PetEvent/Adopt label=@Label/Text
       Lock anchor=top-right pos=(-16,-12) size=(56,60)

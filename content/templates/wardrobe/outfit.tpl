@@ -38,7 +38,7 @@ Outfit rect
         Count anchor=bottom pivot=(0.5,0) pos=(0,4) size=(480,48)
           + Label style=label hitTarget=false
       Perks anchor=top pivot=(0.5,1) pos=(0,-616) size=(700,140)
-        + UIOutfitInfoPerks primaryPerkText=@First secondaryPerkTextPool=@More
+        + UIOutfitInfoPerks primaryPerkText=@First secondaryPerkTextPool=@More isShowNextLvlDelta primaryDeltaColor=#44774F
         First anchor=top pivot=(0.5,1) size=(700,50)
           + Label style=strong hitTarget=false
         More anchor=top pivot=(0.5,1) pos=(0,-54) size=(700,90)

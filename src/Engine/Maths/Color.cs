@@ -45,4 +45,12 @@ public record struct Color(float R, float G, float B, float A = 1f)
         color = new Color((value >> 24) / 255f, (value >> 16 & 255) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
         return true;
     }
+
+    /// <summary>"#RRGGBBAA", for tags in texts and for logs.</summary>
+    public override readonly string ToString()
+    {
+        return $"#{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}{Byte(A):X2}";
+
+        static int Byte(float channel) => (int)(Math.Clamp(channel, 0, 1) * 255 + 0.5f);
+    }
 }

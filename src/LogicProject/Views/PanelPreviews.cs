@@ -63,6 +63,7 @@ public static class PanelPreviews
         ["crop"] = static (game, view) => Panel.Open<CropLevelUpView>("panels/crop", panel => panel.Initialize(game, view, game.Template.cropFloorDefs[1].defId)),
         ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
         ["hearts"] = HeartLvlViewExt.Open,
+        ["hearts from"] = static (game, view) => HeartLvlViewExt.OnHowToPlayButtonClick(game, view, null!),
         ["hearts level"] = static (game, view) =>
         {
             game.GrantLoot(LootChest.ChestHeart(new IdleNum(14)), AnalyticsSource.Quest_Claim);

@@ -103,7 +103,10 @@ public static class UIOutfitInfoPerksExt
     {
         OutfitTemplate template = info.GetOutfitTemplate()!;
         int lvl = Math.Max(0, (info.Outfit ?? info.GetOutfit())?.lvl ?? 0);
-        info.primaryPerkText?.Text = new StringParamLoc("Outfit/AllGold", Percent(template.GetPrimaryEfxMul(lvl)));
+        string perk = new StringParamLoc("Outfit/AllGold", Percent(template.GetPrimaryEfxMul(lvl)));
+        if (info.isShowNextLvlDelta && !template.IsAtMaxLvl(lvl))
+            perk += $" <color={info.primaryDeltaColor}>{new StringParamLoc("Streak/Percent", Percent(template.GetPrimaryEfxMul(lvl + 1)) - Percent(template.GetPrimaryEfxMul(lvl)))}</color>";
+        info.primaryPerkText?.Text = perk;
         info.secondaryPerkTextPool?.ReleaseAll();
         for (int i = 0; i < (template.secondaryEfx?.Length ?? 0); i++)
             if (info.secondaryPerkTextPool?.Get<UIText>()?.text is { } line)

@@ -7,6 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class HeartLvlView : GardenOverlay
 {
     public HeartLvlScroller? scroller;
+    public UIButton? howToPlayButton;
     public Image? heartProgressBar;
     public Label? titleText, nextHeartLvlText;
 
@@ -31,6 +32,10 @@ public class HeartLvlView : GardenOverlay
         scroller?.Unload();
         flyingHeartPool?.ReleaseAll();
     }
+
+    protected override void ListenToButtons(bool isListening) => howToPlayButton?.onClick.Set(OnHowToPlayButtonClick, isListening);
+
+    private void OnHowToPlayButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
@@ -81,7 +86,7 @@ public class HeartLvlCell : EnhancedGridCell
     public override void OnUnload() => (Game, GameView, HeartLvl) = (null, null, -1);
 }
 
-/// <summary>Three pictures with a line each.</summary>
+/// <summary>Three pictures with a line each: where hearts come from.</summary>
 public class HowToPlayView : UIOverlay
 {
     public Label? howToPlay1Text, howToPlay2Text, howToPlay3Text;

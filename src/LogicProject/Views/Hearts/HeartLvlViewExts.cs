@@ -67,6 +67,13 @@ public static class HeartLvlViewExt
         }
     }
 
+    public static void OnHowToPlayButtonClick(GardenGame game, GardenGameView gameView, HeartLvlView view) => Panel.Open<HowToPlayView>("panels/hearts_from", static panel =>
+    {
+        panel.howToPlay1Text!.Text = CommonUtil.LString("Heart/FromYard");
+        panel.howToPlay2Text!.Text = CommonUtil.LString("Heart/FromHouses");
+        panel.howToPlay3Text!.Text = CommonUtil.LString("Heart/FromGardens");
+    });
+
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Heart && !view.IsPlayingAnimation)

@@ -14,6 +14,7 @@ public static class AfkRewardsClaimViewExt
         view.progressBar!.FillAmount = (float)Math.Min(1, rewardTime / longest);
         string time = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Min(rewardTime, longest)));
         view.claimTimeText!.Text = rewardTime >= longest ? new StringParamLoc("Afk/Full", time) : new StringParamLoc("Afk/Time", time);
+        view.maxTimeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(longest));
         Offer(game, gameView, view.claimButton!, null, "Afk/Plain", 1, () => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.NoCost));
         Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Afk/WithTea", Rules.AfkTeaMul, () => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads));
         Offer(game, gameView, view.gemClaimButton!, LootChest.ChestGems(Rules.AfkGemCost), "Afk/WithGems", Rules.AfkGemMul, () => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost));

@@ -121,6 +121,8 @@ public static class UIPetIncubatorViewExt
         view.foodCountText!.Text = new IdleNum(PetRaising.Biscuits(game)).ToString();
         view.feedButton!.GameObject.SetActive(!isGrown);
         view.feedButton.GetComponent<Image>()!.Effect = PetRaising.Biscuits(game) > 0 ? Effect.None : Effect.Grayscale;
+        // There is enough for the next size.
+        view.anchorFeedAlert!.AddOrRemoveChild(PetRaising.Biscuits(game) >= needed - state.petXp);
         view.adoptButton!.GameObject.SetActive(!PetRaising.IsHome(game));
         view.adoptButton.GetComponent<Image>()!.Effect = canAdopt ? Effect.None : Effect.Grayscale;
         view.anchorAdoptLock!.AddOrRemoveChild(!canAdopt);
