@@ -42,17 +42,7 @@ public class TeaBreakCard : UIOverlay
 
     public override void OnUnload() => End(false);
 
-    protected override void Activated()
-    {
-        base.Activated();
-        leaveButton!.onClick.AddListener(RequestClose);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        leaveButton!.onClick.RemoveListener(RequestClose);
-    }
+    protected override void ListenToButtons(bool isListening) => leaveButton!.onClick.Set(RequestClose, isListening);
 
     private void Pour(bool isQuick, Action<bool> onEnded)
     {

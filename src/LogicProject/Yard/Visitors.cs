@@ -9,7 +9,8 @@ internal static class Visitors
 {
     internal const int Most = 5;
 
-    private static readonly Vector2[] spots = [new(1.9f, -4.95f), new(2.75f, -5.5f), new(1.2f, -5.1f), new(2.2f, -5.85f), new(1.45f, -4.3f)];
+    /// <summary>On the path, where they hide neither what stands in the yard nor what it costs.</summary>
+    private static readonly Vector2[] spots = [new(2.3f, -5.05f), new(1.75f, -5.6f), new(2.4f, -6.05f), new(1.5f, -6.2f), new(2, -4.35f)];
 
     internal static int Wanted(YardGame game) => Math.Min(Most, 1 + Places.Of(game).Sum(place => (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.choosenTier ?? -1) + 1) / 4);
 

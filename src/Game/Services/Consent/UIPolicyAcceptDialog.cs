@@ -22,19 +22,7 @@ public class UIPolicyAcceptDialog : UIOverlay
         acceptButton!.buttonState = ButtonState.Disabled;
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        Listen(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        Listen(false);
-    }
-
-    private void Listen(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
         ageSlider!.onValueChanged.Set(OnSliderValueChanged, isListening);
         youngerButton!.onClick.Set(OnYoungerButtonClick, isListening);

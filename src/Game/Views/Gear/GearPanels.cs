@@ -107,17 +107,7 @@ public class GearLevelUpView : GardenOverlay
         (XpChangeCoroutine, GearTemplate, Gear) = (null, null, null);
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        levelUpButton?.onClick.AddListener(OnLevelUpButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        levelUpButton?.onClick.RemoveListener(OnLevelUpButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => levelUpButton?.onClick.Set(OnLevelUpButtonClick, isListening);
 
     private void OnLevelUpButtonClick() => this.Hook().Call(Game, GameView, this);
 
@@ -159,17 +149,7 @@ public class BlueprintCraftView : GardenOverlay
         FeederGids.Clear();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        craftButton?.onClick.AddListener(OnCraftButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        craftButton?.onClick.RemoveListener(OnCraftButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => craftButton?.onClick.Set(OnCraftButtonClick, isListening);
 
     private void OnCraftButtonClick() => this.Hook().Call(Game, GameView, this);
 

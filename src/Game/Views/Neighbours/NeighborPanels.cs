@@ -63,17 +63,7 @@ public class NeighborSelectView : GardenOverlay
 
     protected override void Release() => scroller?.Unload();
 
-    protected override void Activated()
-    {
-        base.Activated();
-        rerollButton?.onClick.AddListener(OnRerollButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        rerollButton?.onClick.RemoveListener(OnRerollButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => rerollButton?.onClick.Set(OnRerollButtonClick, isListening);
 
     private void OnRerollButtonClick() => this.Hook().Call(Game, GameView, this);
 

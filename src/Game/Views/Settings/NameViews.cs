@@ -31,19 +31,7 @@ public class UINameChangeDialog : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        Listen(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        Listen(false);
-    }
-
-    private void Listen(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
         inputField?.onValueChanged.Set(OnInputChanged, isListening);
         inputField?.onEndEdit.Set(OnInputChanged, isListening);

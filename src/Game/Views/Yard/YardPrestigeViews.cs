@@ -66,17 +66,7 @@ public class YardPrestigeView : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        prestigeButton?.onClick.AddListener(OnPrestigeButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        prestigeButton?.onClick.RemoveListener(OnPrestigeButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => prestigeButton?.onClick.Set(OnPrestigeButtonClick, isListening);
 }
 
 /// <summary>The new yard, and what the old one earned.</summary>
@@ -111,15 +101,5 @@ public class YardPrestigeCeremonyView : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        confirmButton?.onClick.AddListener(OnConfirmButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        confirmButton?.onClick.RemoveListener(OnConfirmButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
 }

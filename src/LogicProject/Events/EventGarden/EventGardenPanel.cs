@@ -18,17 +18,7 @@ public class EventGardenPanel : UIOverlay
 
     public override void OnUpdateFourFPS() => ShowTime();
 
-    protected override void Activated()
-    {
-        base.Activated();
-        goButton!.onClick.AddListener(Go);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        goButton!.onClick.RemoveListener(Go);
-    }
+    protected override void ListenToButtons(bool isListening) => goButton!.onClick.Set(Go, isListening);
 
     private void Initialize(BaseGame game, BaseGameView view)
     {

@@ -13,17 +13,7 @@ public class SecretWordCard : UIOverlay
 
     internal static void Open() => Panel.Open<SecretWordCard>("panels/word", static _ => { });
 
-    protected override void Activated()
-    {
-        base.Activated();
-        sayButton!.onClick.AddListener(Say);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        sayButton!.onClick.RemoveListener(Say);
-    }
+    protected override void ListenToButtons(bool isListening) => sayButton!.onClick.Set(Say, isListening);
 
     private void Say()
     {

@@ -8,6 +8,22 @@ internal static class PlayerName
 {
     internal static string Current => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager?.name ?? "";
 
+    /// <summary>Lets the player write a name, their own or a pet's, beginning with the present one.</summary>
+    internal static void Edit(TextField field, string name)
+    {
+        field.maxLength = UINameChangeDialog.NAME_LENGTH_MAX;
+        field.Text = name;
+        field.Begin();
+    }
+
+    /// <summary>Only a name that fits can be taken; nobody who has yet to begin is told what is wrong.</summary>
+    internal static void Check(string input, UIButton confirm, Label warning)
+    {
+        bool fits = Fits(input);
+        confirm.buttonState = fits ? ButtonState.Normal : ButtonState.Disabled;
+        warning.Text = fits || input == "" ? "" : new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN);
+    }
+
     internal static bool Fits(string name) => name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX;
 
     internal static void TellFailure(string? problem)
@@ -21,18 +37,12 @@ public static class UINameChangeDialogExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog)
     {
-        dialog.inputField!.maxLength = UINameChangeDialog.NAME_LENGTH_MAX;
-        dialog.inputField.Text = PlayerName.Current;
-        dialog.inputField.Begin();
-        OnInputChanged(game, gameView, dialog, dialog.inputField.Text);
+        PlayerName.Edit(dialog.inputField!, PlayerName.Current);
+        OnInputChanged(game, gameView, dialog, dialog.inputField!.Text);
     }
 
-    public static void OnInputChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, string input)
-    {
-        bool fits = PlayerName.Fits(input);
-        dialog.confirmButton!.buttonState = fits ? ButtonState.Normal : ButtonState.Disabled;
-        dialog.warningText!.Text = fits || input == "" ? "" : new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN);
-    }
+    public static void OnInputChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, string input) =>
+        PlayerName.Check(input, dialog.confirmButton!, dialog.warningText!);
 
     public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog) =>
         gameView.ViewEventNameChangeRequested?.Invoke(EventDataPool.instance.GetViewEventNameChangeRequestedData(dialog.inputField!.Text.Trim()));

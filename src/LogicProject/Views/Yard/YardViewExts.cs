@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Lays out the yard, and hangs a price over what can be done next.</summary>
 public static class YardSubViewExt
 {
-    private static readonly Vector3 atItsFoot = new(0, -0.17f, 0);
+    private static readonly Vector3 atItsFoot = new(0, -0.2f, 0);
 
     public static void OnInitialize(YardGame game, YardGameView gameView, YardSubView subView)
     {

@@ -54,19 +54,7 @@ public class UIChallengeVoteView : UIOverlay
         }
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        Listen(isListening: true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        Listen(isListening: false);
-    }
-
-    private void Listen(bool isListening)
+    protected override void ListenToButtons(bool isListening)
     {
         screenButton?.onPress.Set(OnScreenButtonPress, isListening);
         houseWidget1?.button?.onClick.Set(OnHouseButton1Click, isListening);
@@ -157,17 +145,7 @@ public class UIChallengeResultView : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        screenButton?.onClick.AddListener(OnScreenButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        screenButton?.onClick.RemoveListener(OnScreenButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => screenButton?.onClick.Set(OnScreenButtonClick, isListening);
 
     private void OnScreenButtonClick() => this.Hook().Call(this);
 }

@@ -31,17 +31,7 @@ public class UIFestivalEventView : EventRoomPanel
 
     protected override HookRef Rule(string method) => this.Hook(method);
 
-    protected override void Activated()
-    {
-        base.Activated();
-        guestButton?.onClick.AddListener(OnGuestButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        guestButton?.onClick.RemoveListener(OnGuestButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => guestButton?.onClick.Set(OnGuestButtonClick, isListening);
 
     protected override void Listen(bool isListening)
     {

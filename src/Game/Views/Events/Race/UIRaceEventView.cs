@@ -56,18 +56,10 @@ public class UIRaceEventView : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
+    protected override void ListenToButtons(bool isListening)
     {
-        base.Activated();
-        customizeButton?.onClick.AddListener(OnCustomizeButtonClick);
-        storeButton?.onClick.AddListener(OnStoreButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        customizeButton?.onClick.RemoveListener(OnCustomizeButtonClick);
-        storeButton?.onClick.RemoveListener(OnStoreButtonClick);
+        customizeButton?.onClick.Set(OnCustomizeButtonClick, isListening);
+        storeButton?.onClick.Set(OnStoreButtonClick, isListening);
     }
 
     private void Listen(bool isListening)

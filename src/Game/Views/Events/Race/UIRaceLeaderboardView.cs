@@ -50,17 +50,7 @@ public class UIRaceRewardClaimDialog : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        claimButton?.onClick.AddListener(OnClaimButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        claimButton?.onClick.RemoveListener(OnClaimButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => claimButton?.onClick.Set(OnClaimButtonClick, isListening);
 
     private void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
 }

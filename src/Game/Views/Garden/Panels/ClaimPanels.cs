@@ -93,17 +93,7 @@ public class QuestRewardsView : GardenOverlay
         Game.ModelEventQuestProgressUpdated.Set(OnModelEventQuestProgressUpdated, isListening);
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        prestigeButton?.onClick.AddListener(OnPrestigeButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        prestigeButton?.onClick.RemoveListener(OnPrestigeButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => prestigeButton?.onClick.Set(OnPrestigeButtonClick, isListening);
 
     private void OnPrestigeButtonClick() => this.Hook().Call(Game, GameView, this);
 

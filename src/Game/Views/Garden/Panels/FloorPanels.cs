@@ -199,17 +199,7 @@ public class CropLevelUpView : UIOverlay
         (Game, GameView, CropTemplateId) = (null, null, null);
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        levelUpButton?.onPressTick.AddListener(OnLevelUpButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        levelUpButton?.onPressTick.RemoveListener(OnLevelUpButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => levelUpButton?.onPressTick.Set(OnLevelUpButtonClick, isListening);
 
     private void Listen(bool isListening)
     {

@@ -149,17 +149,7 @@ public class GardenPrestigeCeremonyView : GardenOverlay
 
     public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
 
-    protected override void Activated()
-    {
-        base.Activated();
-        confirmButton?.onClick.AddListener(OnConfirmButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        confirmButton?.onClick.RemoveListener(OnConfirmButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
 
     protected override void Release()
     {

@@ -32,20 +32,11 @@ public class LootBoxSelectView : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
+    protected override void ListenToButtons(bool isListening)
     {
-        base.Activated();
-        multiOpenButton?.onClick.AddListener(OnMultiOpenButtonClick);
-        singleOpenButton?.onClick.AddListener(OnSingleOpenButtonClick);
-        infoButton?.onClick.AddListener(OnInfoButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        multiOpenButton?.onClick.RemoveListener(OnMultiOpenButtonClick);
-        singleOpenButton?.onClick.RemoveListener(OnSingleOpenButtonClick);
-        infoButton?.onClick.RemoveListener(OnInfoButtonClick);
+        multiOpenButton?.onClick.Set(OnMultiOpenButtonClick, isListening);
+        singleOpenButton?.onClick.Set(OnSingleOpenButtonClick, isListening);
+        infoButton?.onClick.Set(OnInfoButtonClick, isListening);
     }
 
     private void OnMultiOpenButtonClick() => this.Hook().Call(Game, GameView, this);

@@ -73,17 +73,7 @@ public class StoreOfferPopupView : StoreOfferDetailsView
 
     public override void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
 
-    protected override void Activated()
-    {
-        base.Activated();
-        detailsButton?.onClick.AddListener(OnDetailsButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        detailsButton?.onClick.RemoveListener(OnDetailsButtonClick);
-    }
+    protected override void ListenToButtons(bool isListening) => detailsButton?.onClick.Set(OnDetailsButtonClick, isListening);
 
     private void OnDetailsButtonClick() => this.Hook().Call(Game, GameView, this);
 }
