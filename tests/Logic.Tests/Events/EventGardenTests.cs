@@ -72,6 +72,16 @@ public sealed class EventGardenTests : IDisposable
     }
 
     [Fact]
+    public void A_full_grown_event_garden_is_not_offered_for_renovation()
+    {
+        GardenGame game = Go(isEventGarden: true).gardenGame;
+        foreach (CropFloorDef crop in game.Template.cropFloorDefs)
+            GardenGameExt.RaiseLvl(game, crop.defId, (int)game.Template.gardenMaxLvlType - 1, []);
+        Assert.Equal(game.Template.cropFloorDefs.Length * (int)game.Template.gardenMaxLvlType, GardenProgress.TotalCropLvl(game));
+        Assert.False(game.IsHaveEnough(game.GetPretigeRequirement()));
+    }
+
+    [Fact]
     public void Every_star_brings_a_card_that_doubles_the_harvest_of_its_floor()
     {
         GameModes away = Go(isEventGarden: true);
