@@ -37,7 +37,7 @@ public class EventGardenPanel : UIOverlay
 
     private void ShowTime()
     {
-        if (LiveEventDef.GetActive() is { } race && EventGarden.IsBroughtBy(race))
+        if (LiveEventDef.GetActive() is { } race && (game is LTEGardenGame || EventGarden.IsOpen(game!)))
             timeText!.Text = TimeUtil.SecTo24HrFormat((int)(race.endAt - ServerTime.Unix));
         else
             RequestClose();

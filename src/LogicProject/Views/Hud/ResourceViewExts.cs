@@ -56,6 +56,8 @@ public static class ResourceViewExt
     private static bool IsKnown(BaseGame game, SpecType counted) => counted switch
     {
         SpecType.Gems => HudGate.IsOpen(game, "Gems", GemsFromQuest),
+        // They are spent at home.
+        SpecType.Heart when game is LTEGardenGame => false,
         SpecType.Heart => HudGate.IsOpen(game, "Hearts", HeartsFromQuest),
         _ => true,
     };
