@@ -4,7 +4,7 @@ Known size=(130,136)
   + UIButton
   + SelectableAudioTriggers
   + UIMergeItemInfoButton button=@:UIButton
-  + UIMergeItemInfoItemView spriteRndr=@Icon selectedIcon=@Here questionmark=@Unknown dropChance=@Chance button=@:UIMergeItemInfoButton
+  + UIMergeItemInfoItemView spriteRndr=@Icon selectedIcon=@Here questionmark=@Unknown chanceUpIcon=@More newIcon=@New dropChance=@Chance button=@:UIMergeItemInfoButton
   Here anchor=stretch inactive
     + Image sprite=merge/chosen hitTarget=false
   Icon anchor=stretch margin=(16,12,16,22)
@@ -14,3 +14,9 @@ Known size=(130,136)
     + Label style=heading fontSize=64 text=? hitTarget=false
   Chance anchor=stretch-bottom pivot=(0.5,0) pos=(0,-4) size=(0,40)
     + Label style=number fontSize=28 hitTarget=false
+  More anchor=top-right pivot=(0.5,0.5) pos=(-14,-12) size=(44,44) inactive
+    + Image sprite=ui/round@moss hitTarget=false
+    Arrow anchor=center pos=(0,2) size=(28,28)
+      + Image sprite=ui/up keepAspect hitTarget=false
+  New anchor=top-right pivot=(0.5,0.5) pos=(-14,-12) size=(50,50) inactive
+    + Image sprite=hud/star keepAspect hitTarget=false

@@ -127,6 +127,7 @@ public static class PanelPreviews
         ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
+        ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
         ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, CommonUtil.LString("EventGarden/Over"), EventGoals.All),
         ["event garden inside"] = static (game, _) => EventGarden.Enter(game),

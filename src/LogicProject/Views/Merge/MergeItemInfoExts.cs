@@ -56,22 +56,45 @@ public static class UIMergeItemInfoViewExt
             Add(game, gameView, panel.itemsSeries, id, id == item.templateId, 0);
         panel.bottomText?.Text = CommonUtil.LString(item is MBGenItemTemplate ? "Merge/Brings" : "Merge/ComesFrom");
         if (item is MBGenItemTemplate generator)
-        {
-            float others = generator.otherItemChances.Sum(static c => c.GetExpectedValue());
-            Add(game, gameView, panel.itemsBottom, generator.spawnFillerItemId, isSelected: false, 1 - others / generator.spawnItemsInSet);
-            foreach (MBGenChanceDef other in generator.otherItemChances)
-                Add(game, gameView, panel.itemsBottom, other.itemTemplateId, isSelected: false, other.GetExpectedValue() / generator.spawnItemsInSet);
-        }
+            foreach ((string brought, float share) in Brings(generator))
+                Add(game, gameView, panel.itemsBottom, brought, isSelected: false, share);
         else
         {
             foreach (string source in MBItemSeriesTemplate.GetSources(series.templateId) ?? [])
                 Add(game, gameView, panel.itemsBottom, source, isSelected: false, 0);
         }
         panel.bottomText?.GameObject.SetActive(panel.itemsBottom.inUseCount > 0);
+        panel.itemsBottom.GameObject.SetActive(panel.itemsBottom.inUseCount > 0);
+        ShowNextLvl(game, gameView, panel, item as MBGenItemTemplate, series);
+    }
+
+    /// <summary>What two of a kind would bring together: what is new then, and what comes more often.</summary>
+    private static void ShowNextLvl(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBGenItemTemplate? now, MBItemSeriesTemplate series)
+    {
+        panel.itemsNextLvl!.ReleaseAll();
+        int next = now == null ? -1 : series.GetItemIndex(now.templateId) + 1;
+        var better = next > 0 && next < series.mbItemIds.Length ? MBItemTemplate.GetById(series.mbItemIds[next]) as MBGenItemTemplate : null;
+        panel.nextLvlGroup!.SetActive(better != null);
+        if (better == null)
+            return;
+        Dictionary<string, float> before = Brings(now!).ToDictionary(static b => b.Item, static b => b.Share);
+        foreach ((string item, float share) in Brings(better))
+        {
+            bool isKnown = before.TryGetValue(item, out float old);
+            Add(game, gameView, panel.itemsNextLvl, item, isSelected: false, share, isMore: isKnown && share > old, isNew: !isKnown);
+        }
+    }
+
+    /// <summary>Each thing that a box brings, and how much of it all that is.</summary>
+    private static IEnumerable<(string Item, float Share)> Brings(MBGenItemTemplate generator)
+    {
+        yield return (generator.spawnFillerItemId, 1 - generator.otherItemChances.Sum(static c => c.GetExpectedValue()) / generator.spawnItemsInSet);
+        foreach (MBGenChanceDef other in generator.otherItemChances)
+            yield return (other.itemTemplateId, other.GetExpectedValue() / generator.spawnItemsInSet);
     }
 
     public static void OnItemClick(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(game, gameView, item);
 
-    private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
-        game, gameView, id, game.mergeEventManager.IsSeen(id), isSelected, hasArrow: false, chance, hasChancesUpIcon: false, hasNewItemIcon: false);
+    private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance, bool isMore = false, bool isNew = false) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
+        game, gameView, id, game.mergeEventManager.IsSeen(id), isSelected, hasArrow: false, chance, hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
 }

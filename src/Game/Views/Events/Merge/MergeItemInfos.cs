@@ -119,12 +119,10 @@ public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
 public class UIMergeItemInfoView : UIOverlay
 {
     public UIMergeItemInfoList? itemInfoList;
-    public UIMergeItemInfoItemView? bigItemView;
     public UIObjectPool? itemsSeries;
     public Label? bottomText;
     public UIObjectPool? itemsBottom;
     public GameObject? nextLvlGroup;
-    public Label? nextLvlText;
     public UIObjectPool? itemsNextLvl;
 
     public HouseGame? Game { get; private set; }
