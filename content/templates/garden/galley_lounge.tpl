@@ -1,6 +1,6 @@
 # The lounge below deck.
 Lounge : garden/lounge
-  Picture px=(452,134) scale=0.74
+  Picture px=(500,134) scale=0.74
     + SpriteRenderer sprite=props/lifering
-  Picture2 px=(626,132) scale=1
+  Picture2 px=(640,134) scale=0.9
     + SpriteRenderer sprite=hud/map
