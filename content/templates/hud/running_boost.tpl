@@ -1,5 +1,7 @@
 # A boost that runs, with its time.
 Running size=(112,128)
+  + UIButton
+  + Image color=#00000000
   Disc anchor=top size=(104,104)
     + Image sprite=ui/round@sun hitTarget=false
     Icon anchor=center pos=(0,6) size=(76,76)

@@ -1,5 +1,5 @@
 Running : hud/running_boost
-  + BuffBoostHudButton boostType=HarvestSpd multText=@Disc/Mult timeText=@Time/Text
+  + BuffBoostHudButton button=@:UIButton boostType=HarvestSpd multText=@Disc/Mult timeText=@Time/Text
   Disc
     Icon
       + Image sprite=items/shears

@@ -1,5 +1,5 @@
 Running : hud/running_boost
-  + BuffBoostHudButton boostType=MvSpd multText=@Disc/Mult timeText=@Time/Text
+  + BuffBoostHudButton button=@:UIButton boostType=MvSpd multText=@Disc/Mult timeText=@Time/Text
   Disc
     Icon
       + Image sprite=items/skates

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.AI;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -55,7 +56,15 @@ public static class BuffBoostHudButtonExt
         button.timeText!.Text = TimeUtil.SecTo24HrFormat((int)Boosts.SecLeft(game, boost));
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, BuffBoostHudButton button) { }
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, BuffBoostHudButton button)
+    {
+        string boost = BoostVisitor.BoostOf(button.boostType);
+        Explain(game, button, boost, Balance.BoostRow.All[boost].Value);
+    }
+
+    /// <summary>What a running boost does, and how long it will.</summary>
+    internal static void Explain(GardenGame game, HeadsUpDisplayButton button, string boost, double factor) => TooltipSubView.instance?.OpenTooltip(button.Transform,
+        CommonUtil.LString("Boost/" + boost), new StringParamLoc($"Boost/{boost}Des", factor, TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Boosts.SecLeft(game, boost)))));
 }
 
 /// <summary>The golden hour's lantern.</summary>
@@ -80,6 +89,8 @@ public static class AdBoostHudButtonExt
     {
         if (GoldenHour.IsReady(game))
             gameView.ViewEventWatchAdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
+        else if (Boosts.IsRunning(game, Boosts.GoldenHour))
+            BuffBoostHudButtonExt.Explain(game, button, Boosts.GoldenHour, HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
         else
             Panel.Say("Tea/NoneLeft", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, Boosts.GoldenHour))));
     }
