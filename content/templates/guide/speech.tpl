@@ -2,5 +2,9 @@
 Speech : story/speech
   + UIStorySpeechDialog readyToNextIcon=none
   Everywhere inactive
-  Bubble
+  # Low enough to leave the panels above it alone.
+  Bubble pos=(0,136) size=(940,196)
+    Figure scale=0.74
+    Text margin=(50,56,50,30)
+      + Label align=Center
     Ready inactive

@@ -12,10 +12,31 @@ Yard
     + SpriteRenderer sprite=yard/meadow_side flipX=true sortingLayer=Background sortingOrder=-1
   Right2 pos=(7.71429,0)
     + SpriteRenderer sprite=yard/meadow_side sortingLayer=Background sortingOrder=-1
-  TreeLeft px=(-400,1010) scale=0.9
-    + SpriteRenderer sprite=yard/tree sortingLayer=Background
-  TreeRight px=(1480,1060)
-    + SpriteRenderer sprite=yard/tree sortingLayer=Background
+  # The neighbours, who are only seen from wide windows.
+  CottageLeft px=(-800,905) scale=0.5
+    + SpriteRenderer sprite=yard/cottage@teal sortingLayer=Background sortingOrder=1
+  FenceLeft px=(-545,905) scale=0.55
+    + SpriteRenderer sprite=yard/fence_long sortingLayer=Background sortingOrder=2
+  TreeLeft px=(-300,1040) scale=0.9
+    + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=3
+  FlowersLeft px=(-560,1250) scale=0.85
+    + SpriteRenderer sprite=yard/flowerbed@coral sortingLayer=Background sortingOrder=4
+  TreeFarLeft px=(-960,1290) scale=1.15
+    + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=5
+  FlowersFarLeft px=(-420,1560) scale=1
+    + SpriteRenderer sprite=yard/flowerbed sortingLayer=Background sortingOrder=6
+  CottageRight px=(1800,905) scale=0.55
+    + SpriteRenderer sprite=yard/cottage@lilac sortingLayer=Background sortingOrder=1
+  FenceRight px=(1530,905) scale=0.55
+    + SpriteRenderer sprite=yard/fence_long sortingLayer=Background sortingOrder=2
+  TreeRight px=(1400,1060) scale=1
+    + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=3
+  FlowersRight px=(1700,1230) scale=0.85
+    + SpriteRenderer sprite=yard/flowerbed sortingLayer=Background sortingOrder=4
+  TreeFarRight px=(2060,1330) scale=1.2
+    + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=5
+  FlowersFarRight px=(1500,1560) scale=1
+    + SpriteRenderer sprite=yard/flowerbed@lilac sortingLayer=Background sortingOrder=6
   FrondLeft px=(-30,1800) scale=0.9
     + SpriteRenderer sprite=yard/frond sortingLayer=Foreground
   FrondRight px=(1110,1800) scale=(-0.9,0.9,1)

@@ -14,6 +14,9 @@ internal sealed class Pointing(GuideAI guide)
     /// <summary>How far the bubble moves up when it would hide what is pointed at.</summary>
     private const float Above = 1060;
 
+    /// <summary>What is lower on the screen would be hidden by the bubble.</summary>
+    private const float LowShare = 0.32f;
+
     /// <summary>Between the counters and the bar.</summary>
     private const float Lowest = 0.15f, Highest = 0.93f;
 
@@ -49,6 +52,9 @@ internal sealed class Pointing(GuideAI guide)
             Show(stage, targets, isLed);
         for (int i = 0; i < spots.Count; i++)
             spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
+        // Panels are still on their way when their buttons are first pointed at.
+        if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
+            speech.AnchoredPosition = speech.AnchoredPosition with { Y = targets.Count > 0 && IsLow(targets[0]) ? Above : 0 };
         SetLock(isLed && targets.Count > 0);
     }
 
@@ -85,11 +91,9 @@ internal sealed class Pointing(GuideAI guide)
             spot.PointAt(target, isShaded: isLed && targets.Count == 1, hasHand: target == targets[targets.Count / 2]);
             spots.Add(spot);
         }
-        if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
-            speech.AnchoredPosition = speech.AnchoredPosition with { Y = targets.Count > 0 && IsLow(targets[0]) ? Above : 0 };
     }
 
-    private static bool IsLow(Component target) => HeightOf(target) < 0.34f;
+    private static bool IsLow(Component target) => HeightOf(target) < LowShare;
 
     private static float HeightOf(Component target) => (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y ?? 0;
 

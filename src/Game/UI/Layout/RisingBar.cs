@@ -1,0 +1,37 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>A bar that rises with the first of its buttons. Until then there is nothing for it to hold.</summary>
+public class RisingBar : Component
+{
+    private const float RiseSec = 0.4f;
+
+    public RectTransform? back, row;
+
+    private bool? isUp;
+
+    protected override void EachFrame()
+    {
+        bool hasButtons = HasButtons();
+        if (hasButtons == isUp)
+            return;
+        bool isFirstLook = isUp == null;
+        isUp = hasButtons;
+        float from = back!.AnchoredPosition.Y, to = hasButtons ? 0 : -back.Rect.Height;
+        if (isFirstLook)
+            Place(to);
+        else
+            Tween.Run(this, RiseSec, Ease.OutBack, t => Place(from + (to - from) * t));
+    }
+
+    private void Place(float y) => back!.AnchoredPosition = back.AnchoredPosition with { Y = y };
+
+    private bool HasButtons()
+    {
+        for (int i = 0; i < row!.ChildCount; i++)
+            if (row.GetChild(i).GameObject.ActiveSelf)
+                return true;
+        return false;
+    }
+}
