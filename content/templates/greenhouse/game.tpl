@@ -6,13 +6,32 @@ Greenhouse
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster
+    Sky : garden/sky
   House pos=(600,-1.95)
     + OneRoomSubView room=@:RoomView bedPrefab=greenhouse/bed
     + RoomView origin=@
-    Ground pos=(-1.9286,0.02)
+    # The neighbouring land is for wide windows.
+    Ground0 pos=(-9.6429,0.02) scale=(1.003,1,1)
       + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-    Hills pos=(-1.9286,-0.03)
+    Hills0 pos=(-9.6429,-0.03)
       + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Ground1 pos=(-5.7857,0.02) scale=(1.003,1,1)
+      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+    Hills1 pos=(-5.7857,-0.03)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Ground2 pos=(-1.9286,0.02) scale=(1.003,1,1)
+      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+    Hills2 pos=(-1.9286,-0.03)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Ground3 pos=(1.9286,0.02) scale=(1.003,1,1)
+      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+    Hills3 pos=(1.9286,-0.03)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Ground4 pos=(5.7857,0.02) scale=(1.003,1,1)
+      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+    Hills4 pos=(5.7857,-0.03)
+      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Beside : yard/beside_house pos=(0,-0.02)
     Lounge pos=(-1.9286,2)
       + SpriteRenderer sprite=scenes/lounge_back sortingLayer=Background
       Valance

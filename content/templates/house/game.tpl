@@ -6,6 +6,7 @@ HouseGame
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:HouseCameraControl
     + HouseCameraControl cameras=({category=Request camera=@},{category=Ours camera=@},{category=Event camera=@})
+    Sky : garden/sky
   Houses pos=(200,0)
     + HouseSubView
         houseDataList=({houseCategory=Request houseViewParent=@Room anchorUi=/Hud/Column/Panels/Request:UIAnchor uiCanvas=/Hud},{houseCategory=Ours houseViewParent=@Room anchorUi=/Hud/Column/Panels/Ours:UIAnchor uiCanvas=/Hud},{houseCategory=Event houseViewParent=@Room anchorUi=/Hud/Column/Panels/Challenge:UIAnchor uiCanvas=/Hud})

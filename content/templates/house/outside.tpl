@@ -16,6 +16,7 @@ Outside
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
   Hills4 pos=(7.714,-3.21)
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  Beside : yard/beside_house pos=(1.92857,-3.2)
   # The earth goes on below as its own mirror.
   Ground0 pos=(-7.714,-3.18) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
