@@ -18,7 +18,7 @@ Gift : loot/gift
       + Label style=gain fontSize=54 autoSize hitTarget=false
       + UIChestInfoCount countText=@:Label
     Level anchor=top pos=(0,-168) size=(460,60)
-      + UIOutfitInfoLevel shardsCountText=@Text shardsBar=@
+      + UIOutfitInfoLevel shardsCountText=@Text shardsBar=@ noShardsColor=#D9C6D4 hasShardsColor=#FFFFFF canLevelColor=#FFE07A
       + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
       + Image sprite=ui/bar_frame hitTarget=false
       Fill anchor=stretch margin=(8,8,8,9)

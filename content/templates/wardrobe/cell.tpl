@@ -17,7 +17,7 @@ Cell size=(294,330)
       + UIOutfitInfoName nameText=@
       + Label style=strong fontSize=28 autoSize hitTarget=false
     Level anchor=stretch-bottom pivot=(0.5,0) pos=(0,20) size=(-48,54)
-      + UIOutfitInfoLevel shardsCountText=@Count shardsBar=@Bar
+      + UIOutfitInfoLevel shardsCountText=@Count shardsBar=@Bar noShardsColor=#D9C6D4 hasShardsColor=#FFFFFF canLevelColor=#FFE07A
       Bar anchor=stretch
         + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
         + Image sprite=ui/bar_frame pixelScale=0.8 hitTarget=false

@@ -27,7 +27,7 @@ Outfit rect
         + Image keepAspect hitTarget=false
         + TolAssetSpriteRenderer
       Level anchor=top pivot=(0.5,1) pos=(0,-486) size=(520,110)
-        + UIOutfitInfoLevel levelText=@Text shardsCountText=@Count shardsBar=@Bar
+        + UIOutfitInfoLevel levelText=@Text shardsCountText=@Count shardsBar=@Bar noShardsColor=#D9C6D4 hasShardsColor=#FFFFFF canLevelColor=#FFE07A
         Text anchor=top pivot=(0.5,1) size=(400,44)
           + Label style=heading hitTarget=false
         Bar anchor=bottom pivot=(0.5,0) size=(520,56)

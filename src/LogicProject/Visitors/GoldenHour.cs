@@ -9,6 +9,9 @@ internal static class GoldenHour
 
     internal static bool IsReady(GardenGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
 
+    /// <summary>How long one lasts for this player.</summary>
+    internal static double Sec(GardenGame game) => BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
+
     private static bool IsPresent(GardenGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0;
 
     internal static void Request(GardenLogicContext context)
@@ -25,8 +28,7 @@ internal static class GoldenHour
 
     private static void Begin(GardenGame game)
     {
-        double sec = BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
-        Boosts.Extend(game, Boosts.GoldenHour, sec, LongestSec);
+        Boosts.Extend(game, Boosts.GoldenHour, Sec(game), LongestSec);
         GardenIncome.Of(game).Invalidate();
         game.ModifyPlayerStatInt(PlayerStat.AdBoostUsed, 1);
     }

@@ -90,6 +90,7 @@ public static class UIOutfitInfoLevelExt
         int wanted = template.GetShardsToNextLvl(lvl);
         info.levelText?.Text = lvl < 0 ? "" : info.showNumberOnly ? $"{lvl + 1}" : new StringParamLoc("Common/LevelNum", lvl + 1);
         info.shardsCountText?.Text = isComplete ? CommonUtil.LString("Word/Max") : new StringParamLoc("Outfit/Shards", shards, wanted);
+        info.shardsCountText?.Color = isComplete || shards >= wanted ? info.canLevelColor : shards > 0 ? info.hasShardsColor : info.noShardsColor;
         if (info.shardsBar == null)
             return;
         info.shardsBar.UpdateMaxValue(isComplete ? 1 : wanted);

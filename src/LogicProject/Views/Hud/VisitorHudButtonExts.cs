@@ -80,7 +80,11 @@ public static class AdBoostHudButtonExt
         button.GameObject.SetActive(isKnown);
         bool isRunning = Boosts.IsRunning(game, Boosts.GoldenHour);
         button.boostActivePanel!.SetActive(isRunning);
+        bool isOffered = !isRunning && GoldenHour.IsReady(game);
+        button.durationText!.GameObject.SetActive(isOffered);
         button.boostText!.Text = new StringParamLoc("Word/Times", HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
+        if (isOffered)
+            button.durationText.Text = "+" + TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(GoldenHour.Sec(game)));
         if (isRunning)
             button.activeTimeText!.Text = TimeUtil.SecTo24HrFormat((int)Boosts.SecLeft(game, Boosts.GoldenHour));
     }
