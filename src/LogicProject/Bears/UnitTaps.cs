@@ -17,7 +17,7 @@ internal static class UnitTaps
             case UnitStateBattlePassWaitForClick: Season.SeasonGuest.Invite(context); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
             case var _ when unit.Template is PetUnitTemplate && context.View is { } garden: PetHudButtonExt.Tap(context.Game, garden, unit.templateId); break;
-            case var _ when unit.templateId == DailyDecorShopGardenAISubControllerExt.Seller: DailyDecorShopGardenAISubControllerExt.OpenShop(context); break;
+            case UnitStateDecorShopGuestWaitForClick: DailyDecorShopGardenAISubControllerExt.OpenShop(context); break;
             default: BearTalk.Tap(context, unit); break;
         }
     }

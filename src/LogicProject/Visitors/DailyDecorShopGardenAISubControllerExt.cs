@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The furniture seller stands in the lounge as long as nobody has seen today's pieces.</summary>
 public static class DailyDecorShopGardenAISubControllerExt
 {
-    internal const string Seller = "DailyDecorShopGuestUnitTemplate";
+    private const string Seller = "DailyDecorShopGuestUnitTemplate";
 
     public static void Initialize(DailyDecorShopGardenAISubController feature, GardenLogicContext context) => feature.liveGuestInstanceId = -1;
 
@@ -15,10 +15,14 @@ public static class DailyDecorShopGardenAISubControllerExt
         bool isWanted = HouseGate.IsOpen(context.Game) && DecorShop.IsFresh(context.Game);
         if (isWanted == feature.liveGuestInstanceId >= 0)
             return;
-        if (isWanted)
-            feature.liveGuestInstanceId = Arrivals.Visit(context, Seller).instanceId;
-        else
+        if (!isWanted)
+        {
             Visit.End(context, ref feature.liveGuestInstanceId);
+            return;
+        }
+        Unit seller = Arrivals.Visit(context, Seller);
+        seller.SetUnitState(new UnitStateDecorShopGuestWaitForClick());
+        feature.liveGuestInstanceId = seller.instanceId;
     }
 
     internal static void OpenShop(GardenLogicContext context) =>

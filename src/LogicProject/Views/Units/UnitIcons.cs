@@ -60,6 +60,7 @@ internal static class UnitIcons
         UnitStateBoostHarvestSpd => "wear/can",
         UnitStateBoostMvSpd => "items/skates",
         UnitStatePetTrainer => "hud/tower",
+        UnitStateDecorShopGuestWaitForClick => "hud/sofa",
         UnitStateBattlePassWaitForClick { status: < 0 } => "hud/tea",
         UnitStateBattlePassWaitForClick => "items/parcel",
         _ => "hud/heart",
