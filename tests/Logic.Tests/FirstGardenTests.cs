@@ -43,6 +43,22 @@ public class FirstGardenTests
         Assert.InRange(longestIdle, 0, LongestIdle);
     }
 
+    /// <summary>Yard and houses set their prices by it.</summary>
+    [Fact]
+    public void The_players_bears_carry_as_much_honey_as_was_planned()
+    {
+        const double planned = 8;
+        GameContent.Open(GameContent.FindFolder());
+        GameContent.OpenRules(Lantern.Assets.Folder);
+        var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        IdleNum before = run.Game.GetResourceCount(SpecType.Honey);
+        while (run.Seconds < 20 * Minute)
+            run.Advance();
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+        Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, planned * 0.95, planned * 1.05);
+    }
+
     /// <summary>The cheapest thing that could be bought next: a level, a perk or a floor.</summary>
     private static IdleNum CheapestPrice(GardenGame game)
     {

@@ -7,7 +7,10 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 {
     internal const string Id = "Avatar";
 
-    private const float Pots = 430, RestSec = 6.5f, ScoopSec = 0.5f;
+    private const float Pots = 430, ScoopSec = 0.5f, PaceSec = 3;
+
+    /// <summary>With the way to the pots and back, the two bring together what the rules say.</summary>
+    private static readonly float restSec = (float)(2 * 60 / Rules.HoneyPerMin) - PaceSec;
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
@@ -16,7 +19,7 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, isFirst ? GardenPlaces.Exit : GardenPlaces.Exit - 120);
         Way.Add(steps, unit, unit.pos, door);
         if (!context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
-            steps.Add(new AIActionRest(isFirst ? RestSec : RestSec + 3));
+            steps.Add(new AIActionRest(isFirst ? restSec : restSec + PaceSec));
         Way.Add(steps, unit, door, pots);
         steps.Add(new AIActionRest(ScoopSec));
         steps.Add(new AIActionTakeHoney());
