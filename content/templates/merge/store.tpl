@@ -3,7 +3,7 @@ Store rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIMergeEventStoreView titleText=@Panel/Ribbon/Title anchorResourceList=@Panel/Coins:UIAnchor uiTimer=@Panel/Time:UITimer offerSingleItemPool=@Panel/Pieces:UIObjectPool
+  + UIMergeEventStoreView lastChanceText=@Panel/LastChance titleText=@Panel/Ribbon/Title anchorResourceList=@Panel/Coins:UIAnchor uiTimer=@Panel/Time:UITimer offerSingleItemPool=@Panel/Pieces:UIObjectPool
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -13,6 +13,9 @@ Store rect
     Text anchor=top pivot=(0.5,1) pos=(0,-100) size=(800,50)
       + Label style=body fontSize=34 autoSize hitTarget=false text=""
       + TermLabel term=Merge/ShopText label=@:Label
+    LastChance anchor=top pivot=(0.5,1) pos=(0,-100) size=(800,50) inactive
+      + Label style=body fontSize=34 autoSize hitTarget=false text=""
+      + TermLabel term=Merge/LastChance label=@:Label
     Coins anchor=top-left pivot=(0,1) pos=(60,-166) size=(300,80)
       + UIAnchor prefab=merge/coins
     Time anchor=top-right pivot=(1,1) pos=(-60,-170) size=(260,62)

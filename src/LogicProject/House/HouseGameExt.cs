@@ -54,9 +54,7 @@ public static partial class HouseGameExt
 
     public static bool IsHaveFestivalHouseDecorPurchasable(HouseGame game) => Festival.Festivals.CanBuySomething(game);
 
-    /// <summary>The school's coins would buy something that the player doesn't have yet.</summary>
-    public static bool IsHaveMergeStoreAlert(HouseGame game) => MergeEventDef.GetActive() != null && game.GetResourceCount(SpecType.MergeCoinMagicSchool) is { isZero: false } coins
-        && StaticData.Get<HouseDecorTemplateModel>().All.Any(d => d.cost is { specType: SpecType.MergeCoinMagicSchool } price && price.dropCount <= coins && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0);
+    public static bool IsHaveMergeStoreAlert(HouseGame game) => MergeEventDef.GetActive() != null && Merge.SchoolShop.HasSomething(game);
 
     public static void UnlockAndSetSkin(HouseGame game, string unitId, string skinId) => Festival.Skins.PutOn(game, unitId, skinId);
 

@@ -12,12 +12,12 @@ public static class MergeHouseAISubControllerExt
         MergeEventManager school = context.Game.mergeEventManager;
         school.ModelEventMergeEnergy.Set(context.Game.OnModelEventMergeEnergyChanged, true);
         school.ModelEventMergeQueueUpdated.Set(context.Game.OnModelEventMergeQueueUpdated, true);
-        Follow(context.Game);
+        Follow(context);
     }
 
     public static void OnUpdateFourFPS(MergeHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {
-        Follow(context.Game);
+        Follow(context);
         if (context.Game.mergeEventManager is not { board: { } board } || !board.IsInit())
             return;
         for (int y = 0; y < board.board!.Count; y++)
@@ -58,9 +58,15 @@ public static class MergeHouseAISubControllerExt
     }
 
     /// <summary>A new event starts with a new table; one that is over stays as it was until then.</summary>
-    private static void Follow(HouseGame game)
+    private static void Follow(HouseLogicContext context)
     {
+        HouseGame game = context.Game;
         MergeEventManager school = game.mergeEventManager;
+        if (context.View is { } view && SchoolShop.IsLastChance(game))
+        {
+            SchoolShop.OfferLastChance(game, view);
+            return;
+        }
         if (MergeEventDef.GetActive() is not { } active || school.eventId == active.id && school.board.IsInit())
             return;
         string? old = school.eventId;

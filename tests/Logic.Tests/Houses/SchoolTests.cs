@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane;
+using Tolvane.Analytics;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
@@ -66,6 +67,33 @@ public class SchoolTests
 
         Assert.True(coins > IdleNum.zero);
         Assert.Equal(coins, game.GetResourceCount(SpecType.MergeCoinMagicSchool));
+    }
+
+    [Fact]
+    public void Coins_that_would_still_buy_something_have_a_last_chance_however_long_the_player_is_away()
+    {
+        HouseGame game = Begin();
+        MergeEventDef school = StaticData.Get<MergeEventDefModel>().All[0];
+        game.mergeEventManager.ResetToNewEvent(school.id);
+        Func<DateTimeOffset> clock = ServerTime.Source;
+        bool IsLastChance(int daysLater)
+        {
+            ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(school.startAt).AddDays(daysLater);
+            return SchoolShop.IsLastChance(game);
+        }
+        try
+        {
+            game.GrantLoot(new LootChest(SpecType.MergeCoinMagicSchool, 1), AnalyticsSource.Cheat);
+            Assert.False(IsLastChance(5));
+            game.GrantLoot(new LootChest(SpecType.MergeCoinMagicSchool, 200), AnalyticsSource.Cheat);
+            Assert.Equal([false, true, true], new[] { 1, 5, 400 }.Select(IsLastChance));
+            SchoolShop.Close(game);
+            Assert.False(IsLastChance(5));
+        }
+        finally
+        {
+            ServerTime.Source = clock;
+        }
     }
 
     private static HouseGame Begin()

@@ -15,6 +15,8 @@ public static class UIMergeEventStoreViewExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel)
     {
         panel.lastChanceText?.SetActive(panel.IsLastChance);
+        panel.GameObject.Find("Panel/Text")?.SetActive(!panel.IsLastChance);
+        panel.uiTimer?.GameObject.SetActive(!panel.IsLastChance);
         panel.titleText?.Text = CommonUtil.LString("Merge/Shop");
         panel.anchorResourceList?.AddOrGetChild<ResourceView>()?.Initialize(game, gameView);
         Show(game, gameView, panel);
@@ -22,7 +24,11 @@ public static class UIMergeEventStoreViewExt
 
     public static void OnOpen(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) { }
 
-    public static void OnClose(HouseGame? game, HouseGameView? gameView, UIMergeEventStoreView panel) { }
+    public static void OnClose(HouseGame? game, HouseGameView? gameView, UIMergeEventStoreView panel)
+    {
+        if (panel.IsLastChance && game != null)
+            Merge.SchoolShop.Close(game);
+    }
 
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) => panel.RequestClose();
 

@@ -9,7 +9,7 @@ public static class UIMergeEventViewExt
 {
     internal static void Open(HouseLogicContext context)
     {
-        if (MergeEventDef.GetActive() is { } school && context.Game.mergeEventManager.board.IsInit() && context.View is { } view)
+        if (MergeEventDef.GetActive() is { } school && context.Game.mergeEventManager.eventId == school.id && context.Game.mergeEventManager.board.IsInit() && context.View is { } view)
             Panel.Open<UIMergeEventView>("merge/merge", panel => panel.Initialize(context.Game, view, school.id));
         else
             Panel.Say("Merge/Over");
