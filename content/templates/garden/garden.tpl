@@ -33,10 +33,6 @@ Garden
       + SpriteRenderer sprite=sky/cloud sortingLayer=Background sortingOrder=-4
     Cloud2 pos=(3.1,1.35) scale=0.7
       + SpriteRenderer sprite=sky/cloud flipX=true sortingLayer=Background sortingOrder=-4
-    Cloud3 pos=(-2.2,0.6)
-      + SpriteRenderer sprite=sky/cloud sortingLayer=Background sortingOrder=-4
-    Cloud4 pos=(5.9,0.2) scale=0.8
-      + SpriteRenderer sprite=sky/cloud flipX=true sortingLayer=Background sortingOrder=-4
   Top
   TopAbs
   Start pos=(0,-1.04)

@@ -2,12 +2,12 @@
 Entry size=(240,236)
   + Image sprite=ui/card hitTarget=false
   + UIChestInfoList chestInfos=(@Icon,@Count,@Name)
-  Icon anchor=stretch margin=(44,18,44,70)
+  Icon anchor=stretch margin=(44,16,44,76)
     + UIAnchor prefab=ui/chest_icon
     + UIChestInfoIcon anchorIcon=@:UIAnchor
   Count anchor=top-right pos=(-14,-10) size=(90,50)
     + Label style=strong fontSize=34 autoSize align=Right hitTarget=false
     + UIChestInfoCount countText=@:Label showSmallXPrefix hideWhenSingle panel=@
-  Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,22) size=(-30,46)
-    + Label style=body fontSize=26 autoSize hitTarget=false
+  Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,14) size=(-24,66)
+    + Label style=body fontSize=25 wrap autoSize hitTarget=false
     + UIChestInfoName nameText=@:Label
