@@ -65,6 +65,21 @@ public sealed class TimeAwayTests : IDisposable
         Play(5);
     }
 
+    [Fact]
+    public void Days_played_with_a_wrong_date_keep_nothing_away_once_it_is_right()
+    {
+        const string Tea = "Investor";
+        ComeBackAfter(400 * 24 * Hour);
+        TeaBreak.Spend(Garden, Tea);
+        Assert.False(TeaBreak.IsReady(Garden, Tea));
+
+        ComeBackAfter(-400 * 24 * Hour);
+        int streak = Garden.dailyStreakManager.curStreakDay;
+        ComeBackAfter(24 * Hour);
+        Assert.True(TeaBreak.IsReady(Garden, Tea));
+        Assert.Equal(streak + 1, Garden.dailyStreakManager.curStreakDay);
+    }
+
     private void ComeBackAfter(int seconds)
     {
         now = now.AddSeconds(seconds);

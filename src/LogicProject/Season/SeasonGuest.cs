@@ -12,7 +12,8 @@ internal static class SeasonGuest
 {
     private const string Rowan = "RowanGuestUnitTemplate";
     private const int Points = 25;
-    private const long TeaSec = 120, AwaySec = 8 * 3600;
+    internal const long AwaySec = 8 * 3600;
+    private const long TeaSec = 120;
     private const int NoTea = -1, HasParcel = 0;
 
     /// <summary>Neighbours have much to tell: meanwhile Rowan is outside.</summary>

@@ -28,6 +28,14 @@ internal static class TeaBreak
         Boosts.KeepAwake(game);
     }
 
+    /// <summary>Nobody waits longer than it takes until all charges are back.</summary>
+    internal static void LimitWaits(BaseGame game)
+    {
+        foreach ((string offer, BoostRow row) in BoostRow.All)
+            if (FullAt(game, offer) is var fullAt && ServerTime.Unix + row.MaxCharges * row.RefillSec is var latest && fullAt > latest)
+                game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, latest);
+    }
+
     /// <summary>The one value that is kept of an offer: when all its charges will be back.</summary>
     private static double FullAt(BaseGame game, string offer) => game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
 }
