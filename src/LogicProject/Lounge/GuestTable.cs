@@ -44,7 +44,10 @@ internal sealed class GuestTable
             if (seats[i].Wish != cropTemplateId)
                 continue;
             if (context.Game.GetUnit(seats[i].Guest) is { } guest)
+            {
+                View.BearTalk.SayGoodbye(context, guest, "Guest/Thanks");
                 Arrivals.SendAway(context, guest);
+            }
             seats[i] = Welcome(context, i);
             return 1 + Rules.GuestPay;
         }

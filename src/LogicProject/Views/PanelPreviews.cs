@@ -37,6 +37,12 @@ public static class PanelPreviews
             Item less = Tips.Drop(context, game.Template.cropFloorDefs[1].defId);
             less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
         },
+        ["guest served"] = static (game, _) =>
+        {
+            AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
+            foreach (CropFloorDef def in game.Template.cropFloorDefs)
+                AI.AIDispatchCoreGarden.Of(context).Guests.Serve(context, def.defId);
+        },
         ["finished garden"] = static (game, _) => FinishGarden(game),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("panels/map", panel => panel.Initialize(game, view)),
         ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("panels/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),

@@ -59,6 +59,7 @@ public static class InvestorGardenAISubControllerExt
             context.Game.GrantLoot(reward, AnalyticsSource.Investor_Payout);
             LookAtTheBottom(context);
             context.Game.ModifyPlayerStatInt(PlayerStat.InvestorUsed, 1);
+            BearTalk.SayGoodbye(context, context.Game.GetUnit(feature.investorInstanceId)!, "Investor/Bye");
             DismissInvestor(feature, context);
             doneCallback?.Invoke(null, reward);
         });

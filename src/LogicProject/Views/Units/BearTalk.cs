@@ -24,13 +24,17 @@ public class SpeechLabel : Component
             return;
         shown.label!.Text = text;
         (shown.speaker, shown.above, shown.eye) = (speaker.Transform, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera?.Transform);
+        shown.Follow();
         shown.Transform.LocalScale = default;
         Tween.Scale(shown.Transform, Scale, PopSec);
         GameObjectPoolChild place = shown.GetComponent<GameObjectPoolChild>()!;
         (place.autoReleaseTime, place.autoRelease) = (sec, true);
     }
 
-    protected override void EachFrame()
+    protected override void EachFrame() => Follow();
+
+    /// <summary>What somebody said stays in the air when they are gone.</summary>
+    private void Follow()
     {
         if (!speaker.IsAlive())
             return;
@@ -64,6 +68,13 @@ internal static class BearTalk
             Say(context.View, view, new StringParamLoc("Guest/Wish", unit.Template!.name, crop.name, crop.floorName));
         else
             Answer(context.View, view);
+    }
+
+    /// <summary>The last words of somebody who leaves now.</summary>
+    internal static void SayGoodbye(GardenLogicContext context, Unit unit, string term)
+    {
+        if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is { } view)
+            SpeechLabel.Show(context.View, view, CommonUtil.LString(term), ReadSec);
     }
 
     internal static void Answer(BaseGameView gameView, UnitView view)

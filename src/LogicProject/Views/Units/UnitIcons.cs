@@ -57,7 +57,7 @@ internal static class UnitIcons
     private static string PictureOf(UnitState state) => state switch
     {
         UnitStateInvestorReward => "hud/gift",
-        UnitStateBoostHarvestSpd => "wear/can",
+        UnitStateBoostHarvestSpd => "items/shears",
         UnitStateBoostMvSpd => "items/skates",
         UnitStatePetTrainer => "hud/tower",
         UnitStateDecorShopGuestWaitForClick => "hud/sofa",
