@@ -88,23 +88,39 @@ public sealed unsafe class GlDevice : IDisposable
     /// <summary>Draws all that the batch holds into the present target.</summary>
     public void Draw(SpriteBatch batch, int width, int height)
     {
-        if (batch.QuadCount == 0)
-            return;
-        gl.BindVertexArray(vertexArray);
-        UploadVertices(batch.Vertices);
+        Upload(batch);
+        Draw(batch, 0, batch.QuadCount, width, height);
+    }
+
+    /// <summary>Sends the corners of all quads, so that any of them can be drawn.</summary>
+    internal void Upload(SpriteBatch batch)
+    {
+        // What a layer shows counts as drawn too: its pages must be at hand when it comes to life.
         foreach (ref readonly SpriteBatch.Command command in batch.Commands)
         {
-            if (command.QuadCount == 0)
+            foreach (Texture? texture in (ReadOnlySpan<Texture?>)command.Textures)
+                texture?.LastDrawn = Clock.UnscaledTime;
+            command.Mask?.Texture.LastDrawn = Clock.UnscaledTime;
+        }
+        gl.BindVertexArray(vertexArray);
+        UploadVertices(batch.Vertices);
+    }
+
+    /// <summary>Draws some of the quads that were sent last.</summary>
+    internal void Draw(SpriteBatch batch, int firstQuad, int endQuad, int width, int height)
+    {
+        foreach (ref readonly SpriteBatch.Command command in batch.Commands)
+        {
+            int first = Math.Max(firstQuad, command.FirstQuad), end = Math.Min(endQuad, command.FirstQuad + command.QuadCount);
+            if (first >= end)
                 continue;
-            for (int i = 0; i < command.TextureCount; i++)
-                Bind(i, command.Textures[i]!);
+            for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
+                if (command.Textures[i] is { } texture)
+                    Bind(i, texture);
             UseProgram(command);
             SetClip(command, width, height);
-            for (int done = 0; done < command.QuadCount; done += QuadsPerCall)
-            {
-                int count = Math.Min(QuadsPerCall, command.QuadCount - done);
-                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)count * 6, DrawElementsType.UnsignedShort, (void*)0, (command.FirstQuad + done) * 4);
-            }
+            for (; first < end; first += QuadsPerCall)
+                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)Math.Min(QuadsPerCall, end - first) * 6, DrawElementsType.UnsignedShort, (void*)0, first * 4);
         }
         gl.Disable(EnableCap.ScissorTest);
     }
@@ -208,7 +224,6 @@ public sealed unsafe class GlDevice : IDisposable
 
     private void Bind(int unit, Texture texture)
     {
-        texture.LastDrawn = Clock.UnscaledTime;
         if (!texture.IsOnDevice)
             texture = Prepare(texture);
         if (boundTextures[unit] == texture.Handle)

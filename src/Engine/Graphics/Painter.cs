@@ -9,12 +9,16 @@ public sealed class Painter(GlDevice device)
     private const int BlurDivisor = 4;
 
     private readonly SpriteBatch batch = new();
+    private readonly StillLayers screenLayers = new();
     private readonly RenderTarget?[] dimSteps = new RenderTarget?[2];
 
     public GlDevice Device => device;
 
     /// <summary>Quads of the last frame, for measurements.</summary>
     public int QuadCount { get; private set; }
+
+    /// <summary>How many parts of the last frame stood still and came from a picture.</summary>
+    public int LayerCount => screenLayers.Count;
 
     public void Draw(Vector2Int screen)
     {
@@ -26,11 +30,15 @@ public sealed class Painter(GlDevice device)
 
         int dimmed = CountDimmed(out bool isBlurred, out bool isGray);
         RenderTarget? dimPicture = dimmed == 0 ? null : DrawDimmed(screen, dimmed, isBlurred);
+        screenLayers.BeginFrame();
+        RecordScreenCameras(dimmed, Camera.All.Count, screenLayers.Batch, screenLayers);
+        screenLayers.Update(device, screen.X, screen.Y);
+        QuadCount += screenLayers.QuadCount;
         device.SetTarget(null, screen.X, screen.Y);
         device.Clear(Background);
         if (dimPicture != null)
             Copy(dimPicture, screen.X, screen.Y, isGray ? Effect.Grayscale : Effect.None);
-        DrawScreenCameras(dimmed, Camera.All.Count, screen.X, screen.Y);
+        screenLayers.Send(device, screen.X, screen.Y);
     }
 
     /// <summary>Draws a camera's view once, for good.</summary>
@@ -48,7 +56,7 @@ public sealed class Painter(GlDevice device)
         device.SetTarget(camera.Target, texture.Width, texture.Height);
         device.Clear(camera.Clears ? camera.ClearColor : Color.Clear);
         batch.Clear();
-        Record(camera);
+        Record(camera, batch);
         device.HasUsedStandIn = false;
         Send(texture.Width, texture.Height);
         camera.Target.IsComplete = !device.HasUsedStandIn;
@@ -88,7 +96,9 @@ public sealed class Painter(GlDevice device)
         RenderTarget picture = DimStep(0, width, height);
         device.SetTarget(picture, width, height);
         device.Clear(Background);
-        DrawScreenCameras(0, count, width, height);
+        batch.Clear();
+        RecordScreenCameras(0, count, batch);
+        Send(width, height);
         if (!isBlurred)
             return picture;
         // Down to half and up again: each step mixes neighbours.
@@ -116,14 +126,12 @@ public sealed class Painter(GlDevice device)
         device.Draw(batch, width, height);
     }
 
-    private void DrawScreenCameras(int first, int end, int width, int height)
+    private static void RecordScreenCameras(int first, int end, SpriteBatch into, StillLayers? layers = null)
     {
-        batch.Clear();
         float behind = Camera.Curtain.IsAlive() ? Camera.Curtain.Depth : float.NegativeInfinity;
         for (int i = first; i < end; i++)
             if (Camera.All[i].Target == null && Camera.All[i].Depth >= behind)
-                Record(Camera.All[i]);
-        Send(width, height);
+                Record(Camera.All[i], into, layers);
     }
 
     private void Send(int width, int height)
@@ -135,21 +143,16 @@ public sealed class Painter(GlDevice device)
     /// <summary>Sends the quads of the last picture once more, one by one, and answers how many milliseconds that took.</summary>
     internal double SendAgain()
     {
-        Vertex[] vertices = batch.Vertices.ToArray();
+        Vertex[] vertices = screenLayers.Vertices.ToArray();
         var textures = new Texture[vertices.Length / 4];
-        Matrix3x2 projection = Matrix3x2.Identity;
-        foreach (ref readonly SpriteBatch.Command command in batch.Commands)
-        {
-            projection = command.Projection;
-            for (int i = command.FirstQuad; i < command.FirstQuad + command.QuadCount; i++)
-                textures[i] = command.Textures[(int)(vertices[i * 4].Slot & 255)]!;
-        }
+        for (int i = 0; i < textures.Length; i++)
+            textures[i] = screenLayers.Batch.TextureOf(screenLayers.Batch.QuadCount - textures.Length + i);
         Vector2Int size = Camera.ScreenSize;
         long start = System.Diagnostics.Stopwatch.GetTimestamp();
         device.SetTarget(null, size.X, size.Y);
         device.Clear(Color.Black);
         batch.Clear();
-        batch.SetProjection(projection);
+        batch.SetProjection(screenLayers.Batch.Commands[0].Projection);
         for (int i = 0; i < textures.Length; i++)
         {
             Span<Vertex> to = batch.Quads(textures[i], 1, out uint slot);
@@ -160,26 +163,30 @@ public sealed class Painter(GlDevice device)
         return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    /// <summary>Writes one camera's view into the batch.</summary>
-    private void Record(Camera camera)
+    /// <summary>Writes one camera's view into a batch, and tells the layers what each drawable has written.</summary>
+    private static void Record(Camera camera, SpriteBatch batch, StillLayers? layers = null)
     {
         List<Drawable> drawables = DrawList.Shared.For(camera);
         Rect seen = camera.WorldRect;
         batch.SetProjection(camera.Projection);
+        layers?.BeginView(camera);
         for (int i = 0; i < drawables.Count; i++)
         {
             Drawable drawable = drawables[i];
             float alpha = drawable.Group?.AlphaInTree ?? 1f;
             if (alpha <= 0.002f || drawable.WorldBounds is { } bounds && !bounds.Overlaps(seen))
                 continue;
-            batch.SetClip(drawable.ClipRect?.WorldRect);
+            Rect? clip = drawable.ClipRect?.WorldRect;
+            batch.SetClip(clip);
             Material? material = drawable.DrawnMaterial;
-            batch.SetMask(drawable.Mask?.For(((WorldDrawable)drawable).MaskInteraction) ?? material?.MaskFor(drawable));
+            AlphaMask? mask = drawable.Mask?.For(((WorldDrawable)drawable).MaskInteraction) ?? material?.MaskFor(drawable);
+            batch.SetMask(mask);
             int firstQuad = batch.QuadCount;
             try
             {
                 drawable.Draw(batch, alpha);
                 material?.Apply(batch, firstQuad, drawable, alpha);
+                layers?.Add(drawable, firstQuad, clip, mask != null);
             }
             catch (Exception e)
             {

@@ -3,7 +3,7 @@ namespace Lantern;
 /// <summary>A texture that cameras draw into. The device makes it when it is first needed.</summary>
 public sealed class RenderTarget(string name, int width, int height) : IDisposable
 {
-    public Texture Texture { get; } = new(name, width, height, hasMipmaps: false);
+    public Texture Texture { get; } = new(name, width, height, hasMipmaps: false) { Number = 0 };
 
     internal uint Framebuffer { get; set; }
 

@@ -58,7 +58,7 @@ internal static class Shaders
                 case 6u: t = texture(texture6, uv); break;
                 default: t = texture(texture7, uv); break;
             }
-            uint effect = look >> 8;
+            uint effect = look >> 8 & 255u;
             if (effect == 0u) pixel = t * color;
             else if (effect == 1u) pixel = vec4(color.rgb * t.a, 0.0);
             else if (effect == 2u) pixel = color * t.a;

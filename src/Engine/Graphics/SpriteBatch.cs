@@ -3,7 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Lantern;
 
-/// <summary>A corner of a quad. The colour is premultiplied; the slot says which of the command's textures it shows.</summary>
+/// <summary>
+/// A corner of a quad. The colour is premultiplied. The slot says in its lowest byte which of the command's textures it shows,
+/// then how (<see cref="Effect"/>), and above that the texture's own number, by which two frames can be compared.
+/// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {
@@ -37,7 +40,7 @@ public sealed class SpriteBatch
 
     internal struct Command
     {
-        internal int FirstQuad, QuadCount, TextureCount;
+        internal int FirstQuad, QuadCount;
         internal Matrix3x2 Projection;
         internal Rect? Clip;
         internal AlphaMask? Mask;
@@ -109,7 +112,7 @@ public sealed class SpriteBatch
     {
         if (texture != lastTexture)
             UseTexture(texture);
-        slot = lastSlot | (uint)effect << 8;
+        slot = lastSlot | (uint)effect << 8 | texture.Number << 16;
         int start = quadCount * 4;
         quadCount += count;
         if (quadCount * 4 > vertices.Length)
@@ -138,6 +141,11 @@ public sealed class SpriteBatch
     /// <summary>The corners of all quads from one on, to change what another drawing has written.</summary>
     public Span<Vertex> CornersSince(int firstQuad) => vertices.AsSpan(firstQuad * 4, (quadCount - firstQuad) * 4);
 
+    internal ReadOnlySpan<Vertex> CornersOf(int firstQuad, int count) => vertices.AsSpan(firstQuad * 4, count * 4);
+
+    /// <summary>Whether the picture may look different in the next frame.</summary>
+    internal static bool IsLive(in Vertex corner) => corner.Slot >> 16 == 0;
+
     /// <summary>The four corners of a quad that was written before.</summary>
     internal Span<Vertex> Corners(int quad) => vertices.AsSpan(quad * 4, 4);
 
@@ -153,19 +161,24 @@ public sealed class SpriteBatch
     {
         if (commandCount == 0)
             NewCommand();
-        ref Command command = ref commands[commandCount - 1];
-        int slot = 0;
-        while (slot < command.TextureCount && command.Textures[slot] != texture)
-            slot++;
-        if (slot == TexturesPerCommand)
+        int slot = FindSlot(commands[commandCount - 1].Textures, texture);
+        if (slot < 0)
         {
             NewCommand();
-            command = ref commands[commandCount - 1];
-            slot = 0;
+            slot = texture.Slot;
         }
-        if (slot == command.TextureCount)
-            command.Textures[command.TextureCount++] = texture;
-        (lastTexture, lastSlot) = (texture, (uint)slot);
+        commands[commandCount - 1].Textures[slot] = texture;
+        (lastTexture, lastSlot, texture.Slot) = (texture, (uint)slot, slot);
+    }
+
+    /// <summary>Where the texture is or has room. It keeps its slot if it can: then its quads look the same in each frame.</summary>
+    private static int FindSlot(in TextureSet textures, Texture texture)
+    {
+        if (textures[texture.Slot] == null || textures[texture.Slot] == texture)
+            return texture.Slot;
+        ReadOnlySpan<Texture?> all = textures;
+        int known = all.IndexOf(texture);
+        return known >= 0 ? known : all.IndexOf((Texture?)null);
     }
 
     private void NewCommand()

@@ -9,6 +9,8 @@ public sealed class Texture : EngineObject
     /// <summary>So much of a page goes to the device in one go: some milliseconds' worth.</summary>
     private const int PixelsPerPiece = 1 << 21;
 
+    private static int made;
+
     private readonly Queue<Piece> pieces = [];
 
     public Texture(string name, int width, int height, byte[]? pixels = null, bool hasMipmaps = true)
@@ -24,6 +26,12 @@ public sealed class Texture : EngineObject
 
     /// <summary>Pages that have been fetched and are not with the device yet.</summary>
     internal static List<Texture> OnTheirWay { get; } = [];
+
+    /// <summary>Tells textures apart in 16 bits; 0 for those that something is drawn into all the time.</summary>
+    internal uint Number { get; init; } = (uint)(Interlocked.Increment(ref made) % ushort.MaxValue) + 1;
+
+    /// <summary>Where a batch put it last.</summary>
+    internal int Slot { get; set; }
 
     public int Width { get; }
 

@@ -85,9 +85,9 @@ public sealed class Canvas : Component
         float unitsHigh = aspect <= designed ? ReferenceSize.X / aspect : ReferenceSize.Y;
         ScaleFactor = seen.Y / unitsHigh;
         Vector3 at = view.Transform.Position;
-        // The order of drawing is the canvas's own, so that a parent's place must not shift it.
-        rect.Set(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), Vector2.Zero, new Vector2(unitsHigh * aspect, unitsHigh));
+        rect.Set(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), rect.AnchoredPosition, new Vector2(unitsHigh * aspect, unitsHigh));
         rect.LocalScale = new Vector3(ScaleFactor);
+        // The order of drawing is the canvas's own, so that a parent's place must not shift it.
         rect.Position = new Vector3(at.X, at.Y, rect.Position.Z);
     }
 

@@ -76,6 +76,35 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void What_stands_still_comes_from_a_picture_until_anything_about_it_changes()
+    {
+        SpriteRenderer[] tiles = [.. Enumerable.Range(0, 20).Select(i => Add(white, i % 5 * 20 - 40, i / 5 * 20 - 40, Color.White))];
+        SpriteRenderer first = tiles[0], second = tiles[1];
+        Color red = new(1, 0, 0), blue = new(0, 0, 1);
+        (Action Change, int X, int Y, Color Now)[] changes =
+        [
+            (() => first.Color = red, -40, -40, red),
+            (() => second.Transform.LocalPosition = first.Transform.LocalPosition, -40, -40, Color.White),
+            (() => second.Color = blue, -40, -40, blue),
+            (() => first.Transform.SetAsLastSibling(), -40, -40, red),
+            (() => first.SortingOrder = -1, -40, -40, blue),
+            (() => second.Sprite = halves, -35, -40, blue),
+            (() => second.GameObject.SetActive(false), -38, -40, red),
+            (() => Add(white, 0, 0, blue), 0, 0, blue),
+            (() => camera.Transform.LocalPosition += new Vector3(10 / Sprite.UnitsPerWorld, 0, 0), -10, 0, blue),
+        ];
+        Rest();
+        foreach ((Action change, int x, int y, Color now) in changes)
+        {
+            change();
+            Draw();
+            Assert.Equal(now, At(x, y));
+            Rest();
+            Assert.Equal(now, At(x, y));
+        }
+    }
+
+    [Fact]
     public void Order_goes_by_layer_then_order_then_tree_and_groups_stay_together()
     {
         var group = new GameObject("Group");
@@ -203,6 +232,14 @@ public sealed class PictureTests : IDisposable
         target.Transform.SetParent(parent?.Transform);
         target.Transform.LocalPosition = new Vector3(x, y, 0) / Sprite.UnitsPerWorld;
         return target;
+    }
+
+    private void Rest()
+    {
+        for (int i = 0; i < 60; i++)
+            host.Painter.Draw(new Vector2Int(100, 100));
+        Draw();
+        Assert.Equal(1, host.Painter.LayerCount);
     }
 
     private void Draw()

@@ -22,7 +22,7 @@ public class SpriteBatchTests
         batch.SetClip(null);
         batch.Quads(textures[3], 1, out _);
         batch.Quads(textures[8], 1, out slot, Effect.Grayscale);
-        Assert.Equal(1u | (uint)Effect.Grayscale << 8, slot);
+        Assert.Equal((uint)Effect.Grayscale << 8, slot & 0xFFFF);
         Assert.Equal((3, 6003), (batch.CommandCount, batch.QuadCount));
 
         batch.Clear();

@@ -1,0 +1,75 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Lantern;
+
+/// <summary>A frame's quads, piece by piece, and for how many frames each piece has looked as it does.</summary>
+internal sealed class RecordedFrame
+{
+    /// <summary>What one drawable has written. Before is the number of the same piece in the frame before, -1 for a new one.</summary>
+    internal record struct Piece(Drawable Drawable, int View, Rect? Clip, int FirstQuad, int QuadCount, int Before, int StillFrames)
+    {
+        internal readonly int EndQuad => FirstQuad + QuadCount;
+    }
+
+    internal readonly SpriteBatch Batch = new();
+    private readonly List<Matrix3x2> views = [];
+    private Piece[] pieces = new Piece[512];
+    private int count, expected;
+
+    internal ReadOnlySpan<Piece> Pieces => pieces.AsSpan(0, count);
+
+    internal Matrix3x2 Projection(int view) => views[view];
+
+    internal void Clear()
+    {
+        Batch.Clear();
+        views.Clear();
+        // Gone things must be able to leave memory.
+        Array.Clear(pieces, 0, count);
+        count = expected = 0;
+    }
+
+    /// <summary>What is added from now on is seen through this projection. Answers the view's number.</summary>
+    internal int AddView(in Matrix3x2 projection)
+    {
+        views.Add(projection);
+        return views.Count - 1;
+    }
+
+    /// <summary>Notes that all quads from one on are a drawable's, and compares them with what it wrote into another frame.</summary>
+    internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked, RecordedFrame last)
+    {
+        int quads = Batch.QuadCount - firstQuad;
+        if (quads == 0)
+            return;
+        int before = last.Find(drawable);
+        var piece = new Piece(drawable, views.Count - 1, clip, firstQuad, quads, before, 0);
+        if (before >= 0 && !isMasked && LooksLike(last, last.pieces[before], piece))
+            piece.StillFrames = last.pieces[before].StillFrames + 1;
+        if (count == pieces.Length)
+            Array.Resize(ref pieces, count * 2);
+        pieces[count++] = piece;
+    }
+
+    /// <summary>Drawables mostly come in the order of the frame before, so that the next one is the one asked for.</summary>
+    private int Find(Drawable drawable)
+    {
+        for (int i = expected; i < count; i++)
+        {
+            if (pieces[i].Drawable != drawable)
+                continue;
+            expected = i + 1;
+            return i;
+        }
+        return -1;
+    }
+
+    private bool LooksLike(RecordedFrame last, in Piece before, in Piece now)
+    {
+        if (before.View != now.View || before.QuadCount != now.QuadCount || before.Clip != now.Clip || last.views[now.View] != views[now.View])
+            return false;
+        ReadOnlySpan<Vertex> corners = Batch.CornersOf(now.FirstQuad, now.QuadCount);
+        return !SpriteBatch.IsLive(corners[0]) && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(last.Batch.CornersOf(before.FirstQuad, before.QuadCount)));
+    }
+}

@@ -1,0 +1,171 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>
+/// Most of what a screen shows stands still: walls, signs, buttons. What has not changed for a while is drawn into a picture
+/// of its own, a layer, and sent as that one picture until something in it changes. Nobody has to say what stands still: each
+/// frame is compared with the one before.
+/// </summary>
+internal sealed class StillLayers
+{
+    private const int LayerCount = 3, FewestQuads = 16, RestFrames = 20, FramesBetweenChoices = 30;
+
+    private RecordedFrame frame = new(), last = new();
+    private readonly List<Layer> layers = [];
+    private readonly List<Run> runs = [];
+    private readonly Stack<Layer> spare = new();
+    private int framesToChoice = FramesBetweenChoices, coverQuads;
+
+    /// <summary>Pieces of the frame that follow one another and stand still.</summary>
+    private record struct Run(int First, int Count, int Quads);
+
+    private sealed class Layer(RenderTarget picture)
+    {
+        internal readonly RenderTarget Picture = picture;
+        internal Run Run;
+        internal readonly LayerCover Cover = new();
+
+        internal bool Fits(int width, int height) => Picture.Texture.Width == width && Picture.Texture.Height == height;
+    }
+
+    internal SpriteBatch Batch => frame.Batch;
+
+    internal int Count => layers.Count;
+
+    /// <summary>Quads of the frame, whether they are sent or lie on a layer.</summary>
+    internal int QuadCount => Batch.QuadCount - coverQuads;
+
+    internal ReadOnlySpan<Vertex> Vertices => Batch.CornersOf(coverQuads, QuadCount);
+
+    internal void BeginFrame()
+    {
+        (frame, last) = (last, frame);
+        frame.Clear();
+        coverQuads = 0;
+    }
+
+    /// <summary>What follows is seen by this camera, whose projection the batch has already.</summary>
+    internal void BeginView(Camera camera)
+    {
+        if (frame.AddView(camera.Projection) == 0)
+            WriteCovers(camera.WorldRect);
+    }
+
+    /// <summary>All quads from one on are this drawable's.</summary>
+    internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked) => frame.Add(drawable, firstQuad, clip, isMasked, last);
+
+    /// <summary>To be called when the frame is complete, before the screen is drawn into.</summary>
+    internal void Update(GlDevice device, int width, int height)
+    {
+        for (int i = layers.Count - 1; i >= 0; i--)
+            if (!layers[i].Fits(width, height) || !Follow(layers[i]))
+                Drop(i);
+        if (--framesToChoice > 0)
+            return;
+        framesToChoice = FramesBetweenChoices;
+        FindRuns();
+        for (int i = layers.Count - 1; i >= 0; i--)
+            if (!runs.Remove(layers[i].Run))
+                Drop(i);
+        foreach (Run run in runs)
+            Draw(run, device, width, height);
+        layers.Sort(static (a, b) => a.Run.First - b.Run.First);
+    }
+
+    internal void Send(GlDevice device, int width, int height)
+    {
+        device.Upload(Batch);
+        int sent = coverQuads;
+        foreach (Layer layer in layers)
+        {
+            if (layer.Cover.FirstQuad < 0)
+                continue;
+            device.Draw(Batch, sent, frame.Pieces[layer.Run.First].FirstQuad, width, height);
+            device.Draw(Batch, layer.Cover.FirstQuad, layer.Cover.EndQuad, width, height);
+            sent = frame.Pieces[layer.Run.First + layer.Run.Count - 1].EndQuad;
+        }
+        device.Draw(Batch, sent, Batch.QuadCount, width, height);
+    }
+
+    /// <summary>
+    /// The quads that show the layers come before all others, whether they will be needed or not: as a part of the first
+    /// command they cost the device no change of its state.
+    /// </summary>
+    private void WriteCovers(in Rect screen)
+    {
+        foreach (Layer layer in layers)
+            layer.Cover.Write(Batch, layer.Picture.Texture, screen);
+        coverQuads = Batch.QuadCount;
+    }
+
+    /// <summary>Finds a layer's pieces in the new frame; false when one of them changed, left or got a new neighbour.</summary>
+    private bool Follow(Layer layer)
+    {
+        ReadOnlySpan<RecordedFrame.Piece> pieces = frame.Pieces;
+        (int before, int count, _) = layer.Run;
+        int first = 0;
+        while (first < pieces.Length && pieces[first].Before != before)
+            first++;
+        if (first + count > pieces.Length)
+            return false;
+        for (int i = 0; i < count; i++)
+            if (pieces[first + i].Before != before + i || pieces[first + i].StillFrames == 0)
+                return false;
+        layer.Run.First = first;
+        return true;
+    }
+
+    private void Drop(int index)
+    {
+        spare.Push(layers[index]);
+        layers.RemoveAt(index);
+    }
+
+    /// <summary>The runs with the most quads.</summary>
+    private void FindRuns()
+    {
+        runs.Clear();
+        ReadOnlySpan<RecordedFrame.Piece> pieces = frame.Pieces;
+        Run run = default;
+        for (int i = 0; i <= pieces.Length; i++)
+        {
+            bool rests = i < pieces.Length && pieces[i].StillFrames >= RestFrames;
+            if (rests && run.Count > 0 && pieces[i].Before == pieces[i - 1].Before + 1)
+            {
+                run = run with { Count = run.Count + 1, Quads = run.Quads + pieces[i].QuadCount };
+                continue;
+            }
+            if (run.Quads >= FewestQuads)
+                runs.Add(run);
+            run = rests ? new Run(i, 1, pieces[i].QuadCount) : default;
+        }
+        runs.Sort(static (a, b) => b.Quads - a.Quads);
+        if (runs.Count > LayerCount)
+            runs.RemoveRange(LayerCount, runs.Count - LayerCount);
+    }
+
+    private void Draw(Run run, GlDevice device, int width, int height)
+    {
+        if (!spare.TryPop(out Layer? layer) || !layer.Fits(width, height))
+        {
+            layer?.Picture.Dispose();
+            layer = new Layer(new RenderTarget("layer", width, height));
+        }
+        layer.Run = run;
+        device.SetTarget(layer.Picture, width, height);
+        device.Clear(Color.Clear);
+        device.HasUsedStandIn = false;
+        ReadOnlySpan<RecordedFrame.Piece> pieces = frame.Pieces.Slice(run.First, run.Count);
+        device.Upload(Batch);
+        device.Draw(Batch, pieces[0].FirstQuad, pieces[^1].EndQuad, width, height);
+        // Pictures that are still being fetched will look different soon.
+        if (device.HasUsedStandIn)
+        {
+            spare.Push(layer);
+            return;
+        }
+        layer.Cover.Measure(frame, pieces);
+        layers.Add(layer);
+    }
+}
