@@ -33,15 +33,16 @@ internal sealed class DrawList
         version = TreeVersion.Current;
         nextIndex = 0;
         List<Entry> entries = TakeList();
-        foreach (Scene scene in Scenes.All)
-            CollectRoots(scene, entries);
+        for (int i = 0; i < Scenes.All.Count; i++)
+            CollectRoots(Scenes.All[i], entries);
         CollectRoots(Scenes.Kept, entries);
         entries.Sort(backToFront);
 
         if (byCamera.Count > Camera.All.Count)
             RemoveGoneCameras();
-        foreach (Camera camera in Camera.All)
+        for (int i = 0; i < Camera.All.Count; i++)
         {
+            Camera camera = Camera.All[i];
             if (!byCamera.TryGetValue(camera, out List<Drawable>? list))
                 byCamera[camera] = list = [];
             list.Clear();
@@ -78,8 +79,8 @@ internal sealed class DrawList
 
     private void CollectRoots(Scene scene, List<Entry> entries)
     {
-        foreach (GameObject root in scene.Roots)
-            Collect(root, entries);
+        for (int i = 0; i < scene.Roots.Count; i++)
+            Collect(scene.Roots[i], entries);
     }
 
     /// <summary>Finds what takes a place of its own in the order; canvases and groups answer for all below them.</summary>

@@ -66,8 +66,8 @@ public sealed class Painter(GlDevice device)
     {
         get
         {
-            foreach (Camera camera in Camera.All)
-                if (camera.Target == null)
+            for (int i = 0; i < Camera.All.Count; i++)
+                if (Camera.All[i] is { Target: null } camera)
                     return camera.Clears ? camera.ClearColor : Color.Black;
             return Color.Black;
         }

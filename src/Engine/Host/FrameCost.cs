@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Lantern;
 
 /// <summary>What frames cost the main thread, in milliseconds, beside a bare loop that sends the same quads to the same batch.</summary>
-public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double BytesPerFrame, int Quads)
+public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double UsualBytes, double MeanBytes, int Quads)
 {
     public double Total => Update + Layout + Draw;
 
@@ -19,7 +19,7 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
         FrameLoop.InsertSystem(FramePhase.Layout, MarkLayout);
         FrameLoop.InsertSystem(FramePhase.Draw, MarkDraw);
 
-        long bytes = 0;
+        var bytes = new double[frames];
         for (int i = 0; i < frames; i++)
         {
             // What the card still has to do belongs to no frame's own time.
@@ -27,7 +27,7 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
             long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             FrameLoop.Run(1 / 60f);
             long end = Stopwatch.GetTimestamp();
-            bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
             update[i] = Stopwatch.GetElapsedTime(start, layoutAt).TotalMilliseconds;
             layout[i] = Stopwatch.GetElapsedTime(layoutAt, drawAt).TotalMilliseconds;
             draw[i] = Stopwatch.GetElapsedTime(drawAt, end).TotalMilliseconds;
@@ -36,7 +36,7 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
         }
         FrameLoop.RemoveSystem(FramePhase.Layout, MarkLayout);
         FrameLoop.RemoveSystem(FramePhase.Draw, MarkDraw);
-        return new FrameCost(Median(update), Median(layout), Median(draw), Median(bare), (double)bytes / frames, host.Painter.QuadCount);
+        return new FrameCost(Median(update), Median(layout), Median(draw), Median(bare), Median(bytes), bytes.Average(), host.Painter.QuadCount);
 
         static double Median(double[] values)
         {

@@ -23,6 +23,9 @@ public sealed class Canvas : Component
 
     private static readonly List<Canvas> all = [];
 
+    private bool isRoot;
+    private int rootVersion = -1;
+
     public static IReadOnlyList<Canvas> All => all;
 
     public CanvasMode Mode { get => mode; set => mode = value; }
@@ -51,7 +54,15 @@ public sealed class Canvas : Component
     public Camera? DrawingCamera => camera.IsAlive() ? camera : Lantern.Camera.Main;
 
     /// <summary>A canvas below another one is drawn with it, in tree order.</summary>
-    public bool IsRoot => Transform.Parent?.GameObject.GetComponentInParent<Canvas>() == null;
+    public bool IsRoot
+    {
+        get
+        {
+            if (rootVersion != TreeVersion.Current)
+                (isRoot, rootVersion) = (Transform.Parent?.GameObject.GetComponentInParent<Canvas>() == null, TreeVersion.Current);
+            return isRoot;
+        }
+    }
 
     protected internal override void Created() => Fit();
 

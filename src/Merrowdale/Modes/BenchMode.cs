@@ -1,19 +1,30 @@
+using System.Diagnostics;
 using Lantern;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Prints how long a start takes, and what a frame costs in a full garden with an open panel. The last line is the ratio to a bare loop.</summary>
+/// <summary>
+/// Prints how long a start takes, and what a frame costs: in a scene of the engine alone, with thirty figures and an open panel,
+/// and in a full garden as it is played. Each ends with the ratio to a bare loop.
+/// </summary>
 internal static class BenchMode
 {
+    /// <summary>By now the first garden has all its floors and bears.</summary>
+    private const string MinutesTillFull = "30";
+
     internal static int Run(Options options)
     {
         StartMode.Run();
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
-        BenchScene.Build();
-        FrameLoop.Run(1 / 60f);
-        host.RunFor(2);
-        Print(host);
-        return 0;
+        Console.WriteLine("\nthe engine's own scene");
+        using (var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true))
+        {
+            BenchScene.Build();
+            FrameLoop.Run(1 / 60f);
+            host.RunFor(2);
+            Print(host);
+        }
+        Console.WriteLine("\na full garden");
+        return PrintGarden(options);
     }
 
     /// <summary>What the present scene costs.</summary>
@@ -23,8 +34,27 @@ internal static class BenchMode
         Console.WriteLine($"update            {cost.Update:0.000} ms");
         Console.WriteLine($"layout            {cost.Layout:0.000} ms");
         Console.WriteLine($"draw              {cost.Draw:0.000} ms");
-        Console.WriteLine($"allocated         {cost.BytesPerFrame:0} bytes a frame");
+        Console.WriteLine($"allocated         {cost.UsualBytes:0} bytes in a usual frame, {cost.MeanBytes:0} on average");
         Console.WriteLine($"bare loop         {cost.BareLoop:0.000} ms for {cost.Quads} sprites");
         Console.WriteLine($"ratio {cost.Ratio:0.00}");
+    }
+
+    private static int PrintGarden(Options options)
+    {
+        string picture = Path.GetTempFileName();
+        using Process game = ChildGame.Start("--simulate", MinutesTillFull, "--bench", "--picture", picture, "--size", $"{options.Size.X}x{options.Size.Y}");
+        game.ErrorDataReceived += static (_, _) => { };
+        game.BeginErrorReadLine();
+        bool isReport = false;
+        while (game.StandardOutput.ReadLine() is { } line)
+        {
+            isReport |= line.StartsWith("update", StringComparison.Ordinal);
+            if (isReport)
+                Console.WriteLine(line);
+            isReport &= !line.StartsWith("ratio", StringComparison.Ordinal);
+        }
+        game.WaitForExit();
+        File.Delete(picture);
+        return game.ExitCode;
     }
 }

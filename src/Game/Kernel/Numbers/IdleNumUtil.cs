@@ -29,12 +29,22 @@ public static class IdleNumUtil
     /// <summary>The game's way to write numbers: three numerals and the name of the magnitude, such as 12.3K.</summary>
     public static string ToString(double coefficient, int magnitude)
     {
+        Span<char> text = stackalloc char[32];
+        return new string(text[..Write(coefficient, magnitude, text)]);
+    }
+
+    /// <summary>Writes the same without making a text of it, and answers how many letters it took.</summary>
+    public static int Write(double coefficient, int magnitude, Span<char> to)
+    {
         double size = Math.Abs(coefficient);
         while (size < 1 && magnitude > 0)
             (size, magnitude) = (size * 1000, magnitude - 1);
         while (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
-        return Truncate(Math.CopySign(size, coefficient), 3).ToString(CultureInfo.InvariantCulture) + IdleNum.GetAlphabeticMagnitudeName(magnitude);
+        Truncate(Math.CopySign(size, coefficient), 3).TryFormat(to, out int length, provider: CultureInfo.InvariantCulture);
+        string name = IdleNum.GetAlphabeticMagnitudeName(magnitude);
+        name.CopyTo(to[length..]);
+        return length + name.Length;
     }
 
     public static IdleNum Log10(IdleNum value) => new(Math.Log10(value.coefficient) + 3.0 * value.magnitude);

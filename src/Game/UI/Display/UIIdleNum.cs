@@ -28,13 +28,12 @@ public class UIIdleNum : Component
         (m_coefficient, m_magnitude, m_isPrecise) = (newCoefficient, newMagnitude, precise);
         if (text == null)
             return;
-        if (!precise)
-        {
-            text.Text = IdleNumUtil.ToString(newCoefficient, newMagnitude);
-            return;
-        }
-        Span<char> digits = stackalloc char[24];
-        IdleNumUtil.FloorToLong(newCoefficient, newMagnitude).TryFormat(digits, out int length);
+        int length;
+        Span<char> digits = stackalloc char[32];
+        if (precise)
+            IdleNumUtil.FloorToLong(newCoefficient, newMagnitude).TryFormat(digits, out length);
+        else
+            length = IdleNumUtil.Write(newCoefficient, newMagnitude, digits);
         text.SetText(digits[..length]);
     }
 }

@@ -18,11 +18,17 @@ public class RisingBar : Component
             return;
         bool isFirstLook = isUp == null;
         isUp = hasButtons;
-        float from = back!.AnchoredPosition.Y, to = hasButtons ? 0 : -back.Rect.Height;
+        float height = hasButtons ? 0 : -back!.Rect.Height;
         if (isFirstLook)
-            Place(to);
+            Place(height);
         else
-            Tween.Run(this, RiseSec, Ease.OutBack, t => Place(from + (to - from) * t));
+            GlideTo(height);
+    }
+
+    private void GlideTo(float height)
+    {
+        float from = back!.AnchoredPosition.Y;
+        Tween.Run(this, RiseSec, Ease.OutBack, t => Place(from + (height - from) * t));
     }
 
     private void Place(float y) => back!.AnchoredPosition = back.AnchoredPosition with { Y = y };

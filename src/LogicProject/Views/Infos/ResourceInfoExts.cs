@@ -12,7 +12,8 @@ public static class UIResourceInfoCountExt
     public static void OnResourceChanged(BaseGame? game, UIResourceInfoCount info)
     {
         bool isFree = info.showFreeOnZero && info.Count.isZero;
-        info.text!.Text = isFree ? CommonUtil.LString("Word/Free") : info.Count.ToString();
+        Span<char> digits = stackalloc char[32];
+        info.text!.SetText(isFree ? CommonUtil.LString("Word/Free") : digits[..IdleNumUtil.Write(info.Count.coefficient, info.Count.magnitude, digits)]);
         info.text.Color = info.colorChangeMode switch
         {
             UIResourceInfoCount.ColorChangeMode.Free => isFree ? info.freeColor : info.defaultColor,
