@@ -9,7 +9,7 @@ namespace Lantern;
 /// </summary>
 internal sealed class StillLayers
 {
-    private const int LayerCount = 3, FewestQuads = 16, RestFrames = 20, FramesBetweenChoices = 30;
+    private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
     private RecordedFrame frame = new(), last = new();
     private readonly List<Layer> layers = [];
@@ -63,7 +63,6 @@ internal sealed class StillLayers
                 Drop(i);
         if (--framesToChoice > 0)
             return;
-        framesToChoice = FramesBetweenChoices;
         FindRuns();
         for (int i = layers.Count - 1; i >= 0; i--)
             if (!runs.Remove(layers[i].Run))
@@ -71,6 +70,7 @@ internal sealed class StillLayers
         foreach (Run run in runs)
             Draw(run, device, width, height);
         layers.Sort(static (a, b) => a.Run.First - b.Run.First);
+        framesToChoice = FramesBetweenChoices;
     }
 
     internal void Send(GlDevice device, int width, int height)
@@ -118,6 +118,7 @@ internal sealed class StillLayers
 
     private void Drop(int index)
     {
+        framesToChoice = 0;
         spare.Push(layers[index]);
         layers.RemoveAt(index);
     }
@@ -147,11 +148,7 @@ internal sealed class StillLayers
 
     private void Draw(Run run, GlDevice device, int width, int height)
     {
-        if (!spare.TryPop(out Layer? layer) || !layer.Fits(width, height))
-        {
-            layer?.Picture.Dispose();
-            layer = new Layer(new RenderTarget("layer", width, height));
-        }
+        Layer layer = TakeLayer(width, height);
         layer.Run = run;
         device.SetTarget(layer.Picture, width, height);
         device.Clear(Color.Clear);
@@ -167,5 +164,19 @@ internal sealed class StillLayers
         }
         layer.Cover.Measure(frame, pieces);
         layers.Add(layer);
+    }
+
+    private Layer TakeLayer(int width, int height)
+    {
+        // Slots from the end: in those of other textures, these would get new ones and look changed.
+        int slot = SpriteBatch.TexturesPerCommand - 1 - layers.Count;
+        if (spare.TryPop(out Layer? layer))
+        {
+            if (layer.Fits(width, height))
+                return layer;
+            slot = layer.Picture.Texture.Slot;
+            layer.Picture.Dispose();
+        }
+        return new Layer(new RenderTarget("layer", width, height) { Texture = { Slot = slot } });
     }
 }

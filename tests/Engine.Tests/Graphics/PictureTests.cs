@@ -236,7 +236,7 @@ public sealed class PictureTests : IDisposable
 
     private void Rest()
     {
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < 130; i++)
             host.Painter.Draw(new Vector2Int(100, 100));
         Draw();
         Assert.Equal(1, host.Painter.LayerCount);
