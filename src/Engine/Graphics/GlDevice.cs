@@ -17,7 +17,7 @@ public sealed unsafe class GlDevice : IDisposable
     private readonly SpriteProgram program;
     private readonly uint[] boundTextures = new uint[SpriteBatch.TexturesPerCommand + 1];
     private SpriteProgram? maskedProgram;
-    private int vertexCapacity;
+    private int vertexCapacity, preparedCommand;
 
     public GlDevice(Func<string, nint> findFunction)
     {
@@ -104,25 +104,26 @@ public sealed unsafe class GlDevice : IDisposable
         }
         gl.BindVertexArray(vertexArray);
         UploadVertices(batch.Vertices);
+        preparedCommand = -1;
     }
 
     /// <summary>Draws some of the quads that were sent last.</summary>
     internal void Draw(SpriteBatch batch, int firstQuad, int endQuad, int width, int height)
     {
-        foreach (ref readonly SpriteBatch.Command command in batch.Commands)
+        ReadOnlySpan<SpriteBatch.Command> commands = batch.Commands;
+        for (int i = 0; i < commands.Length; i++)
         {
+            ref readonly SpriteBatch.Command command = ref commands[i];
             int first = Math.Max(firstQuad, command.FirstQuad), end = Math.Min(endQuad, command.FirstQuad + command.QuadCount);
             if (first >= end)
                 continue;
-            for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
-                if (command.Textures[i] is { } texture)
-                    Bind(i, texture);
-            UseProgram(command);
-            SetClip(command, width, height);
+            // Drivers look at everything anew after each word about their state.
+            if (preparedCommand != i)
+                Prepare(command, width, height);
+            preparedCommand = i;
             for (; first < end; first += QuadsPerCall)
                 gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)Math.Min(QuadsPerCall, end - first) * 6, DrawElementsType.UnsignedShort, (void*)0, first * 4);
         }
-        gl.Disable(EnableCap.ScissorTest);
     }
 
     /// <summary>Sends some pieces of the pages that have been fetched, so that no frame has to wait for a whole one.</summary>
@@ -193,6 +194,15 @@ public sealed unsafe class GlDevice : IDisposable
         gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCapacity * sizeof(Vertex)), null, BufferUsageARB.StreamDraw);
         fixed (Vertex* from = vertices)
             gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(vertices.Length * sizeof(Vertex)), from);
+    }
+
+    private void Prepare(in SpriteBatch.Command command, int width, int height)
+    {
+        for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
+            if (command.Textures[i] is { } texture)
+                Bind(i, texture);
+        UseProgram(command);
+        SetClip(command, width, height);
     }
 
     private void UseProgram(in SpriteBatch.Command command)
