@@ -20,7 +20,7 @@ internal sealed class LayerCover
         Array.Clear(isUsed);
         foreach (ref readonly RecordedFrame.Piece piece in pieces)
             for (int quad = piece.FirstQuad; quad < piece.EndQuad; quad++)
-                Mark(frame.Batch.CornersOf(quad, 1), frame.Projection(piece.View));
+                Mark(frame.Batch.Corners(quad), frame.Projection(piece.View));
         strips.Clear();
         FirstQuad = -1;
         for (int row = 0; row < Rows; row++)

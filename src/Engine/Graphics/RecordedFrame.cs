@@ -69,7 +69,7 @@ internal sealed class RecordedFrame
     {
         if (before.View != now.View || before.QuadCount != now.QuadCount || before.Clip != now.Clip || last.views[now.View] != views[now.View])
             return false;
-        ReadOnlySpan<Vertex> corners = Batch.CornersOf(now.FirstQuad, now.QuadCount);
-        return !SpriteBatch.IsLive(corners[0]) && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(last.Batch.CornersOf(before.FirstQuad, before.QuadCount)));
+        ReadOnlySpan<Vertex> corners = Batch.Corners(now.FirstQuad, now.QuadCount);
+        return !SpriteBatch.IsLive(corners[0]) && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(last.Batch.Corners(before.FirstQuad, before.QuadCount)));
     }
 }

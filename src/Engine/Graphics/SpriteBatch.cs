@@ -141,13 +141,11 @@ public sealed class SpriteBatch
     /// <summary>The corners of all quads from one on, to change what another drawing has written.</summary>
     public Span<Vertex> CornersSince(int firstQuad) => vertices.AsSpan(firstQuad * 4, (quadCount - firstQuad) * 4);
 
-    internal ReadOnlySpan<Vertex> CornersOf(int firstQuad, int count) => vertices.AsSpan(firstQuad * 4, count * 4);
-
     /// <summary>Whether the picture may look different in the next frame.</summary>
     internal static bool IsLive(in Vertex corner) => corner.Slot >> 16 == 0;
 
-    /// <summary>The four corners of a quad that was written before.</summary>
-    internal Span<Vertex> Corners(int quad) => vertices.AsSpan(quad * 4, 4);
+    /// <summary>The corners of quads that were written before, four each.</summary>
+    internal Span<Vertex> Corners(int firstQuad, int count = 1) => vertices.AsSpan(firstQuad * 4, count * 4);
 
     internal Texture TextureOf(int quad)
     {

@@ -36,7 +36,7 @@ internal sealed class StillLayers
     /// <summary>Quads of the frame, whether they are sent or lie on a layer.</summary>
     internal int QuadCount => Batch.QuadCount - coverQuads;
 
-    internal ReadOnlySpan<Vertex> Vertices => Batch.CornersOf(coverQuads, QuadCount);
+    internal ReadOnlySpan<Vertex> Vertices => Batch.Corners(coverQuads, QuadCount);
 
     internal void BeginFrame()
     {
