@@ -120,7 +120,7 @@ public sealed class PackTests : IDisposable
     {
         Start();
         TolSceneManager scenes = MetaManager.instance!.tolSceneManager = MetaManager.instance.GameObject.AddComponent<TolSceneManager>();
-        foreach ((string template, bool isThere) in new[] { ("house/decor", true), ("nowhere.hd|tree", false) })
+        foreach ((string template, bool isThere) in new[] { ("houses/decor", true), ("nowhere.hd|tree", false) })
         {
             TolAssetPrefabInstantiator place = new GameObject("Place").AddComponent<TolAssetPrefabInstantiator>();
             (place.prefab, place.async) = (new TolAssetPrefab(template), true);
@@ -135,8 +135,8 @@ public sealed class PackTests : IDisposable
     [Fact]
     public void A_template_s_pack_is_held_until_its_last_copy_has_gone()
     {
-        var prefab = new TolAssetPrefab("house/decor");
-        string pack = TolAssetBundle.GetVariantAssetBundleName("house.hd")!;
+        var prefab = new TolAssetPrefab("houses/decor");
+        string pack = TolAssetBundle.GetVariantAssetBundleName("houses.hd")!;
         GameObject first = prefab.Instantiate()!, second = GameObject.Instantiate(prefab.GetPrefab()!);
         foreach (GameObject copy in new[] { first, second })
         {

@@ -20,7 +20,7 @@ BoxOpen rect
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Things anchor=stretch margin=(0,0,0,150)
       + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
-      + UIObjectPool prefab=loot/entry activeTransform=@
+      + UIObjectPool prefab=loot_boxes/entry activeTransform=@
     Again : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(-230,-640) size=(420,136)
     Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(230,-640) size=(420,136)
   Hint anchor=center pos=(0,-780) size=(800,70)

@@ -1,3 +1,3 @@
 # Something that can lie in the box of the day.
-BoxPiece : house/stock_cell
+BoxPiece : houses/stock_cell
   Count inactive

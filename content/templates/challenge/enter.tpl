@@ -18,7 +18,7 @@ Enter anchor=stretch
     Needs anchor=top-left pivot=(0,1) pos=(60,-370) size=(560,60)
       + UIChallengeInfoRequirements requireDecorPool=@Tag:UIObjectPool requireText=@Text
       Tag anchor=left pivot=(0,0.5) size=(170,56)
-        + UIObjectPool prefab=house/tag
+        + UIObjectPool prefab=houses/tag
       Text anchor=stretch margin=(180,0,0,0)
         + Label style=body fontSize=31 align=Left hitTarget=false
     Reward anchor=top-left pivot=(0,1) pos=(60,-446) size=(300,90)

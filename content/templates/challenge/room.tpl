@@ -2,7 +2,7 @@
 Room anchor=stretch
   + UIChallengeDesignView houseCategory=Event challengeInfo=@Task closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet/Box anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy
   Frame anchor=stretch
-    + UIAnchor prefab=house/edit_frame
+    + UIAnchor prefab=houses/edit_frame
   Task anchor=top pivot=(0.5,1) pos=(0,-150) size=(1040,170)
     + Image sprite=ui/card
     + UIChallengeInfoList infoList=(@Prompt:UIChallengeInfo,@Needs:UIChallengeInfo)
@@ -12,18 +12,18 @@ Room anchor=stretch
     Needs anchor=bottom-left pivot=(0,0) pos=(36,22) size=(600,52)
       + UIChallengeInfoRequirements requireDecorPool=@Tag:UIObjectPool requireText=@Text
       Tag anchor=left pivot=(0,0.5) size=(160,52)
-        + UIObjectPool prefab=house/tag
+        + UIObjectPool prefab=houses/tag
       Text anchor=stretch margin=(170,0,0,0)
         + Label style=body fontSize=29 align=Left hitTarget=false
     HandIn : ui/button anchor=right pivot=(1,0.5) pos=(-70,0) size=(290,116)
       + TermLabel term=Challenge/HandIn label=@Label/Text
     Close : ui/close anchor=top-right pos=(-10,-8) size=(76,76)
-  Sheet : house/sheet
+  Sheet : houses/sheet
     Box anchor=stretch margin=(40,60,40,52)
       + UIWidget
-      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=house/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaCellPrefab=challenge/box_cell cellDelay=0.02
+      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaCellPrefab=challenge/box_cell cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
   Edit anchor=stretch-bottom pivot=(0.5,0) pos=(0,150) size=(0,300)
-    + UIAnchor prefab=house/edit
+    + UIAnchor prefab=houses/edit
   Buy anchor=stretch
-    + UIAnchor prefab=house/buy
+    + UIAnchor prefab=houses/buy

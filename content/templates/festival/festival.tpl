@@ -46,7 +46,7 @@ Festival rect
     Baker anchor=bottom-right pivot=(1,0) pos=(-52,56) size=(460,286)
       + Image sprite=ui/card
       Tray anchor=left pivot=(0,0.5) pos=(22,4) size=(180,180)
-        + Image sprite=events/cookie/heart keepAspect hitTarget=false
+        + Image sprite=cookies/heart keepAspect hitTarget=false
       Text anchor=top-right pivot=(1,1) pos=(-24,-24) size=(230,130)
         + Label style=body fontSize=28 wrap hitTarget=false
         + TermLabel term=Festival/Baker

@@ -1,3 +1,3 @@
 # A piece for the festival's room.
-Piece : house/decor_cell size=(190,340)
+Piece : houses/decor_cell size=(190,340)
   Hearts inactive

@@ -1,5 +1,5 @@
 # The festival room: a rug, a lamp, a banner, a plush and the cart.
-House : house/room
+House : houses/room
   Places
     Placement_FItem_WinterFestRug px=(500,826)
     Placement_FItem_WinterFestLamp px=(150,760)

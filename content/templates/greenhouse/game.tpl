@@ -68,7 +68,7 @@ Greenhouse
             + Image sprite=hud/gem
           Plus inactive
       Time : hud/time
-      Settings : hud/settings
+      Settings : settings/hud_button
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Back anchor=stretch margin=(-2600,0,-2600,-30)
           + Image sprite=ui/navbar

@@ -15,4 +15,4 @@ Counters anchor=top pivot=(0.5,1) size=(1080,150)
     + ResourceView specType=Gems
     Icon
       + Image sprite=hud/gem
-  Hearts : hud/hearts anchor=top-left pivot=(0,1) pos=(696,-30)
+  Hearts : hearts/counter anchor=top-left pivot=(0,1) pos=(696,-30)

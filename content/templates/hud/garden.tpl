@@ -9,15 +9,15 @@ Hud rect
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
-      Settings : hud/settings
+      Settings : settings/hud_button
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
-        Quest : hud/quest
+        Quest : quests/hud_button
         Visitor size=(112,112)
           + HudSlot countPanel=@Count countText=@Count/Text
           Story size=(112,112)
             + NextStoryHudButtonAnchor anchorButton=@
-            + UIAnchor prefab=hud/story
+            + UIAnchor prefab=story/hud_button
           Crate : hud/round_button
             + ExtraGardenerHudButton button=@:UIButton
             Icon
@@ -28,33 +28,33 @@ Hud rect
               + Image sprite=hud/gift
           Harvest size=(112,112)
             + BoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
-            + UIAnchor prefab=hud/offer_harvest
+            + UIAnchor prefab=visitors/offer_harvest
           Move size=(112,112)
             + BoostHudButtonAnchor boostType=MvSpd anchorButton=@
-            + UIAnchor prefab=hud/offer_move
+            + UIAnchor prefab=visitors/offer_move
           Shopper size=(112,112)
             + DecorShopGuestHudButtonAnchor anchorButton=@
-            + UIAnchor prefab=hud/decor_shop
+            + UIAnchor prefab=houses/shop_hud_button
           Count : hud/badge anchor=top-right pos=(8,8) inactive
-        Golden : hud/golden_hour
+        Golden : visitors/golden_hour
         Live : hud/live
       Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
         + StackLayout vertical=true spacing=10 align=Top
-        Season : hud/season
-        Offers : hud/offers
+        Season : season/hud_button
+        Offers : store/offer_hud_buttons
         Harvest size=(112,128)
           + BuffBoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
-          + UIAnchor prefab=hud/running_harvest
+          + UIAnchor prefab=visitors/running_harvest
         Move size=(112,128)
           + BuffBoostHudButtonAnchor boostType=MvSpd anchorButton=@
-          + UIAnchor prefab=hud/running_move
+          + UIAnchor prefab=visitors/running_move
         Steps size=(112,128)
           Endless anchor=stretch
             + EndlessOfferHudButtonAnchor anchorButton=@
-            + UIAnchor prefab=hud/endless
+            + UIAnchor prefab=store/endless_hud_button
           Series anchor=stretch
             + DecorSeriesHudButtonAnchor anchorButton=@
-            + UIAnchor prefab=hud/series
+            + UIAnchor prefab=store/series_hud_button
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Map : hud/round_button anchor=bottom pivot=(0.5,0) pos=(340,182)

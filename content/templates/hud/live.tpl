@@ -13,14 +13,14 @@ Live : hud/round_button size=(112,112)
     Card anchor=right pivot=(1,0.5) size=(470,200)
       + Image sprite=ui/card
       + GridLayout cellSize=(112,112) spacing=(24,34) columns=3 padding=(34,30,34,46) align=Top fitWidth=true fitHeight=true
-      Pet : hud/pet
-      Festival : hud/festival
-      Race : hud/race
+      Pet : pets/hud_button
+      Festival : festival/hud
+      Race : race/hud_button
       School size=(112,112)
         + MergeHudButtonAnchor anchorButton=@
-        + UIAnchor prefab=hud/school
-      Challenge : hud/challenge
+        + UIAnchor prefab=merge/hud_button
+      Challenge : challenge/hud_button
       Tower size=(112,112)
         + PetTowerHudButtonAnchor anchorButton=@
-        + UIAnchor prefab=hud/tower
-      Events : hud/event_gardens
+        + UIAnchor prefab=pet_tower/hud_button
+      Events : event_garden/hud_buttons

@@ -1,4 +1,4 @@
 # Which of the gardens on this computer is to be opened?
 ChooseAccount
   + ChooseAccountManager view=@Choose
-  Choose : account/choose
+  Choose : accounts/choose

@@ -1,4 +1,4 @@
 # The garden of an event. The one at home waits.
 LTEMain
   + CoreGameManager gardenGameView=@Garden
-  Garden : garden/event_game
+  Garden : event_garden/game

@@ -3,4 +3,4 @@ Main
   + CoreGameManager gardenGameView=@Garden yardGameView=@Yard houseGameView=@Houses
   Garden : garden/game
   Yard : yard/game
-  Houses : house/game
+  Houses : houses/game

@@ -9,7 +9,7 @@ Hud rect
       + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
     Buttons anchor=stretch
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
-      Settings : hud/settings
+      Settings : settings/hud_button
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Back anchor=stretch margin=(-2600,0,-2600,-30)
           + Image sprite=ui/navbar

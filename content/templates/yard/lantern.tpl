@@ -48,4 +48,4 @@ Yard
     + Butterfly pace=0.53 beat=13
     + SpriteRenderer sprite=yard/butterfly@lilac sortingLayer=Foreground
   Sparkles
-    + GameObjectPool prefab=house/sparkle
+    + GameObjectPool prefab=houses/sparkle

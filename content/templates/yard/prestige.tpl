@@ -12,7 +12,7 @@ Prestige rect
     Hint anchor=top pivot=(0.5,1) pos=(0,-130) size=(740,110)
       + Label style=heading fontSize=36 wrap autoSize hitTarget=false
     Rewards anchor=center pos=(0,-10) size=(740,90)
-      + UIObjectPool prefab=panels/reward
+      + UIObjectPool prefab=loot/panel_reward
       + StackLayout spacing=24 align=Center
     Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(520,116)
       + TermLabel term=Yard/Next label=@Label/Text

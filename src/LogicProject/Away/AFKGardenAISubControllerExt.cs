@@ -27,7 +27,7 @@ public static class AFKGardenAISubControllerExt
     }
 
     private static void ShowChest(AFKGardenAISubController feature, GardenGame game, GardenGameView view) =>
-        Panel.Open<AfkRewardsClaimView>("panels/afk", panel => panel.Initialize(game, view, feature.cachedAfkSec, feature.cachedAfkGold));
+        Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, feature.cachedAfkSec, feature.cachedAfkGold));
 
     public static void ClaimAFKGold(AFKGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
     {

@@ -23,7 +23,7 @@ public static class DailyStreakGardenAISubControllerExt
     private static void Open(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
         (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, true);
-        Panel.Open<UIDailyStreakView>("panels/streak", panel => panel.Initialize(context.Game, context.View!));
+        Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(context.Game, context.View!));
     }
 
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)

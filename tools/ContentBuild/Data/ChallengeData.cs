@@ -22,7 +22,7 @@ internal static class ChallengeData
         ["possibleTags"] = new JsonArray(row["tag"]),
         ["unitIds"] = new JsonArray(row["unit"]),
         ["tagUnitIds"] = new JsonArray(row["unit"]),
-        ["viewPrefab"] = "house/room",
+        ["viewPrefab"] = "houses/room",
         ["defaultDecorCount"] = new JsonArray([.. room.Select(static id => (JsonNode)new JsonObject { ["key"] = id, ["value"] = 1 })]),
     });
 

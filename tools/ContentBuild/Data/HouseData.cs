@@ -18,7 +18,7 @@ internal static class HouseData
         ["decorTag"] = row["tags"],
         ["decorSprite"] = row["sprite"],
         ["thumbnailSprite"] = row["picture"] == "" ? row["sprite"] : row["picture"],
-        ["spritePrefab"] = row["prefab"] == "" ? "house/decor" : row["prefab"],
+        ["spritePrefab"] = row["prefab"] == "" ? "houses/decor" : row["prefab"],
     });
 
     internal static JsonArray Houses(Tables tables) => GardenData.Array(tables.Read("houses"), row =>

@@ -63,7 +63,7 @@ public static partial class TolConsentManager
     private static IEnumerator PromptAgeConsent()
     {
         // An age without a readable date would leave the terms unaccepted for good: it is asked for again.
-        if (!IsNeedConsent() && GetPlayerAgeSetAt() != null || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("account/policy_accept") is not { } dialog)
+        if (!IsNeedConsent() && GetPlayerAgeSetAt() != null || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("accounts/policy_accept") is not { } dialog)
             yield break;
         int age = -1;
         dialog.onAccepted += chosen => age = chosen;

@@ -1,0 +1,14 @@
+# A cookie. Cracks spread from its middle.
+Cookie size=(150,170)
+  + CookieCrackerGridView button=@ anim=@ animEvent=@ cookieRndr=@Body crackRndr=@Body/Crack crackSoftMask=@Body/Crack
+  + UIButton
+  + Animator controller=cookie
+  + AnimEvent
+  + GraphicSelectable
+  Body size=(150,170)
+    + Image sprite=cookies/plain hitTarget=false
+    + TolAssetSpriteRenderer
+    Crack anchor=stretch
+      + Image sprite=cookies/crack hitTarget=false
+      + TolAssetSpriteRenderer sprite={path=cookies/crack}
+      + UISoftMask MaskSprite=cookies/crack_mask Blend=0.2

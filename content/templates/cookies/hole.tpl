@@ -1,0 +1,2 @@
+Hole size=(150,170)
+  + Image sprite=cookies/hole hitTarget=false

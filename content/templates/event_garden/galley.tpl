@@ -1,0 +1,19 @@
+# The house of the regatta is a ship.
+Galley : garden/garden
+  + GardenView loungePrefab=event_garden/lounge
+  Ground0
+    + SpriteRenderer sprite=floor/sea
+  Ground1
+    + SpriteRenderer sprite=floor/sea
+  Ground2
+    + SpriteRenderer sprite=floor/sea sortingOrder=-2
+    Hull
+      + SpriteRenderer sprite=floor/hull sortingLayer=Background sortingOrder=-1
+  Ground3
+    + SpriteRenderer sprite=floor/sea
+  Ground4
+    + SpriteRenderer sprite=floor/sea
+  Yard inactive
+  Roof
+    Mast px=(0,-136)
+      + SpriteRenderer sprite=floor/mast sortingLayer=Background sortingOrder=-1

@@ -1,0 +1,52 @@
+# The buttons of an event's garden: what is grown, what there is to win, and the way home.
+Hud rect
+  + Canvas sortingOrder=0
+  + Raycaster
+  Column anchor=stretch
+    + UISafeArea maxWidth=1360
+    Top : hud/counters
+      + ResourceViewList resourceViews=(@Gold,@Gems)
+      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
+      Gems
+        Plus inactive
+      Hearts inactive
+    Buttons anchor=stretch
+      + HeadsUpDisplaySubView sides=({group=@Right away=(260,0)},{group=@Bottom away=(0,-420)})
+      Settings : settings/hud_button
+      Time : hud/time
+        + EventTimeHudButton button=@:UIButton timeText=@Text
+        + UIButton pressScale=0.97
+      Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
+        + StackLayout vertical=true spacing=18 align=Top
+        Quest : quests/hud_button
+      Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
+        Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
+        Bar anchor=bottom pivot=(0.5,0) size=(1080,152)
+          Back anchor=stretch margin=(-1400,0,-1400,-30)
+            + Image sprite=ui/navbar
+          Row anchor=stretch margin=(0,0,0,-2)
+            + StackLayout spacing=52 align=Bottom
+            Perks : hud/nav_button
+              + GardenPerksHudButton button=@:UIButton anchorAlert=@Alert
+              + TermLabel term=Hud/Perks label=@Text
+              Disc
+                Icon
+                  + Image sprite=hud/star
+            Home : hud/nav_button size=(180,180)
+              + LeaveEventGardenHudButton button=@:UIButton
+              + TermLabel term=EventGarden/Home label=@Text
+              Disc size=(150,150)
+                + Image sprite=ui/round@sun
+                Icon size=(116,116)
+                  + Image sprite=hud/house
+            Prizes : hud/nav_button
+              + EventGoalsHudButton button=@:UIButton progress=@Bar/Fill
+              + TermLabel term=EventGarden/Prizes label=@Text
+              Disc
+                Icon pos=(0,16) size=(76,76)
+                  + Image sprite=hud/trophy
+              Bar anchor=center pos=(0,-10) size=(106,26)
+                + Image sprite=ui/bar_frame pixelScale=0.5 hitTarget=false
+                Fill anchor=stretch margin=(4,4,4,5)
+                  + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
+      Result : hud/upgrade_result

@@ -1,8 +1,0 @@
-# The place of a box. What was in it stands above it.
-Box size=(130,112)
-  + CanvasGroup
-  + GraphicSelectable
-  + UITowerGridBoxView MyWorldViewPrefab={path=events/tower/parcel} button=@ LootInfo=@Loot RandomShiftGroup=@Place LootGroup=@Loot
-  + UIButton onClick=@.OnButtonClick
-  Place anchor=bottom pivot=(0.5,0) size=(120,112)
-  Loot : events/tower/item anchor=center pos=(0,12) size=(124,104)

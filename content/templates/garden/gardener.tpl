@@ -1,0 +1,22 @@
+# Three bears at the door: who works here?
+Gardener rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
+  + GardenerLootChoiceSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three) rerollButton=@Panel/Reroll
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
+  Panel : ui/panel size=(1030,1060)
+    Ribbon
+      Title
+        + TermLabel term=Gardener/ChooseTitle
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    One : garden/gardener_card anchor=top pivot=(0.5,1) pos=(-315,-150)
+    Two : garden/gardener_card anchor=top pivot=(0.5,1) pos=(0,-150)
+    Three : garden/gardener_card anchor=top pivot=(0.5,1) pos=(315,-150)
+    Reroll : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,-64) size=(360,128)
+      + TermLabel term=Button/NewFaces label=@Text

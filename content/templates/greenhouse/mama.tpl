@@ -1,0 +1,34 @@
+# Mama Bear is awake: one of three presents.
+Mama rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
+  + MamaBearRewardSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three)
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
+  Panel : ui/panel size=(900,1140)
+    Ribbon
+      Title
+        + TermLabel term=MamaBear/Title
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Figure anchor=top pivot=(0.5,1) pos=(-240,-120) size=(320,340)
+      + RigImage look=mamabear clip=idle hitTarget=false
+    Words anchor=top pivot=(0.5,1) pos=(140,-180) size=(430,220)
+      + Label style=body fontSize=33 wrap autoSize hitTarget=false
+      + TermLabel term=MamaBear/Hello
+    One : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,400)
+      + LootChoiceView rewardInfos=(@Reward) costButtons=(@Take)
+      Take
+        + TermLabel term=Button/Choose label=@Text
+    Two : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,230)
+      + LootChoiceView rewardInfos=(@Reward) costButtons=(@Take)
+      Take
+        + TermLabel term=Button/Choose label=@Text
+    Three : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,60)
+      + LootChoiceView rewardInfos=(@Reward) costButtons=(@Take)
+      Take
+        + TermLabel term=Button/Choose label=@Text

@@ -1,4 +1,0 @@
-# A dashed seam around the piece at hand.
-Frame anchor=center size=(200,200)
-  + Image sprite=house/frame hitTarget=false
-  + UIHouseDecorEditRect editRect=@

@@ -1,5 +1,0 @@
-# The kitchen: there is room beside the sink.
-Decor : house/decor
-  + HouseDecorSprite surfaceColl=@Top
-  Top pos=(0,0.58)
-    + BoxCollider enabled=false size=(1.1,0.14)

@@ -1,7 +1,0 @@
-# All rooms, one below the other.
-Rooms anchor=stretch
-  + Image sprite=ui/panel@lilac
-  + UIWidget
-  List anchor=stretch margin=(30,34,30,38)
-    + UIHouseOursHouseSelectScroller enhancedGrid=@ cellPrefab=house/room_cell
-    + TolEnhancedGrid spacing=(0,10) padding=(4,6,4,6) maxPerGroup=1

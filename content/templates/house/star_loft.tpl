@@ -1,8 +1,0 @@
-# Sage's loft, near the stars.
-House : house/room
-  Places
-    Placement_FItem_Telescope px=(800,740)
-    Placement_WItem_Porthole px=(540,240)
-    Placement_FItem_TrunkSun px=(190,690)
-    Placement_FItem_ArmchairDenim px=(420,720)
-    Placement_FItem_RoundRugLilac px=(600,800)

@@ -1,0 +1,7 @@
+# Poppy's bath, up to the ears.
+House : houses/room
+  Places
+    Placement_FItem_Bathtub px=(600,770)
+    Placement_WItem_BowMirror px=(250,270)
+    Placement_FItem_Fern px=(150,690)
+    Placement_FItem_CoatStand px=(950,690)

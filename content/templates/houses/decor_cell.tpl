@@ -1,0 +1,22 @@
+# A piece of decor with its price; a tick once it stands in its place.
+DecorCell size=(206,372)
+  + Image sprite=ui/card
+  + UIButton pressScale=0.96
+  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer ownedPanel=@Done costButton=@Price:UICostButton
+  + SelectableAudioTriggers
+  Icon anchor=top pivot=(0.5,1) pos=(0,-26) size=(170,190)
+    + Image keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Hearts anchor=top-right pos=(-14,-14) size=(60,60)
+    + UIAnchor prefab=houses/heart_badge
+  Price anchor=bottom pivot=(0.5,0) pos=(0,22) size=(178,84)
+    + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
+    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0
+    Icon anchor=left pos=(40,6) size=(50,50)
+      + Image keepAspect hitTarget=false
+    Count anchor=stretch margin=(72,6,16,18)
+      + Label style=button fontSize=34 autoSize hitTarget=false
+  Done anchor=bottom pivot=(0.5,0) pos=(0,26) size=(84,84) inactive
+    + Image sprite=ui/round@moss hitTarget=false
+    Tick anchor=center pos=(0,3) size=(56,56)
+      + Image sprite=ui/tick hitTarget=false

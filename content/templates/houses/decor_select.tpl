@@ -1,0 +1,17 @@
+# What the wish still lacks. A finished house is handed over here.
+DecorSelect anchor=stretch
+  + UIHouseRequestDecorSelectView houseCategory=Request widget=@Sheet descPanel=@Sheet/Words descText=@Sheet/Words/Text completeButton=@Sheet/Complete slotWidget=@Sheet/List anchorBuyWidget=@Buy
+  Sheet : houses/sheet
+    + UIWidget
+    Words anchor=top pivot=(0.5,0.5) pos=(0,-10) size=(860,104)
+      + Image sprite=ui/card hitTarget=false
+      Text anchor=stretch margin=(36,12,36,16)
+        + Label style=heading fontSize=32 autoSize hitTarget=false
+    List anchor=stretch margin=(40,62,40,164)
+      + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
+      + UIHouseDecorScroller enhancedGrid=@ decorCellWithCostPrefab=houses/decor_cell cellDelay=0.04
+      + TolEnhancedGrid flow=DownThenRight spacing=(18,18) padding=(8,10,8,10) maxPerGroup=1
+    Complete : ui/button anchor=bottom pivot=(0.5,0) pos=(0,52) size=(560,112)
+      + TermLabel term=House/Complete label=@Label/Text
+  Buy anchor=stretch
+    + UIAnchor prefab=houses/buy

@@ -1,0 +1,4 @@
+# A dashed seam around the piece at hand.
+Frame anchor=center size=(200,200)
+  + Image sprite=houses/frame hitTarget=false
+  + UIHouseDecorEditRect editRect=@

@@ -1,0 +1,7 @@
+# Three cubs, one bed.
+House : houses/room
+  Places
+    Placement_FItem_BedBerry px=(230,730)
+    Placement_FItem_RockingHorse px=(720,800)
+    Placement_FItem_Pinwheel px=(960,690)
+    Placement_WItem_Bunting px=(540,78)

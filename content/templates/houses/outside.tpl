@@ -1,0 +1,40 @@
+# The wall around the room, the roof above it and the hills behind. Its origin is the room's upper left corner.
+Outside
+  Roof pos=(0,-0.06) scale=(1,1.2,1)
+    + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=-2
+  Empty
+    + SpriteRenderer sprite=houses/wall_hearts sortingLayer=Background sortingOrder=-2 color=#D8CFE6
+    Floor px=(0,598)
+      + SpriteRenderer sprite=houses/floor_planks sortingLayer=Background sortingOrder=-2 color=#D8CFE6
+  Hills0 pos=(-7.714,-3.21)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  Hills1 pos=(-3.857,-3.21)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  Hills2 pos=(0,-3.21)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  Hills3 pos=(3.857,-3.21)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  Hills4 pos=(7.714,-3.21)
+    + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
+  Beside : yard/beside_house pos=(1.92857,-3.2)
+  # The earth goes on below as its own mirror.
+  Ground0 pos=(-7.714,-3.18) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth0 pos=(-7.714,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground1 pos=(-3.857,-3.18) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth1 pos=(-3.857,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground2 pos=(0,-3.18) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth2 pos=(0,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground3 pos=(3.857,-3.18) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth3 pos=(3.857,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4
+  Ground4 pos=(7.714,-3.18) scale=(1.003,1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
+  Earth4 pos=(7.714,-6.14) scale=(1.003,-1,1)
+    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-4

@@ -1,4 +1,0 @@
-# The way to the festival.
-Festival size=(112,112)
-  + FestivalHudButtons anchorButton=@
-  + UIAnchor prefab=hud/festival_button

@@ -1,2 +1,0 @@
-Cell : loot/entry
-  + EnhancedGridButtonCell cellSize=(240,236)

@@ -1,0 +1,2 @@
+Cell : loot_boxes/entry
+  + EnhancedGridButtonCell cellSize=(240,236)

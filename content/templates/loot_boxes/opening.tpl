@@ -1,0 +1,28 @@
+# A box is opened, thing by thing.
+Opening rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + UIChestOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen closeButton=@List/Take anchorIntroPage=@Box
+    itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint
+    pagePrefabs=[{pagePrefab=loot_boxes/gift_gear specTypes=(GearInstance,GearBlueprintInstance)} {pagePrefab=loot_boxes/gift_outfit specTypes=(OutfitShard)} {pagePrefab=loot_boxes/gift_decor specTypes=(HouseDecor)} {pagePrefab=loot_boxes/gift_skin specTypes=(Skin)} {pagePrefab=loot_boxes/gift_pass specTypes=(BattlePass)} {pagePrefab=loot_boxes/gift_thing}]
+  + OverlayAudioTriggers
+  Screen anchor=center size=(4200,4200)
+    + Image color=#00000000
+    + UIButton pressScale=1
+  Title anchor=center pos=(0,760) size=(900,90)
+    + Label style=title fontSize=64 autoSize hitTarget=false
+  Box anchor=center pos=(0,-430) size=(460,460)
+    + UIAnchor
+  Things anchor=center pos=(0,230) size=(900,900)
+  List anchor=center pos=(0,160) size=(960,900) inactive
+    + UIChestOpeningPage
+    Things anchor=stretch margin=(0,0,0,150)
+      + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
+      + UIObjectPool prefab=loot_boxes/entry activeTransform=@
+    Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,-640) size=(460,136)
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      + TermLabel term=Button/Claim label=@Label/Text
+  Hint anchor=center pos=(0,-780) size=(800,70)
+    + Label style=gain fontSize=44 autoSize hitTarget=false
+    + TermLabel term=LootBox/TapOn label=@:Label

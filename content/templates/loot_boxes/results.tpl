@@ -1,0 +1,20 @@
+# What lay in many boxes.
+Results rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + LootBoxResultsView scroller=@Panel:LootScroller
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(940,1300)
+    + LootScroller enhancedGrid=@List cellPrefab=loot_boxes/entry_cell
+    Ribbon
+      Title
+        + TermLabel term=LootBox/Results
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    List anchor=stretch margin=(70,130,70,210)
+      + TolEnhancedGrid spacing=(24,24)
+    Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,62) size=(460,132)
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      + TermLabel term=Button/ClaimAll label=@Label/Text

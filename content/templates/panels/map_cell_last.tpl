@@ -1,4 +1,0 @@
-# The last garden of a chapter: from here everybody moves.
-Garden : panels/map_cell
-  Disc
-    + Image sprite=ui/round@sun

@@ -1,0 +1,31 @@
+# What concerns the player's two bears.
+Bears rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + BearsPanel gearRow=@Panel/Gear wardrobeRow=@Panel/Wardrobe neighborRow=@Panel/Neighbours gear=@Panel/Gear neighbors=@Panel/Neighbours
+  + PanelEntrance panel=@Panel
+  + OverlayTapToClose
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(940,920)
+    Ribbon
+      Title
+        + TermLabel term=Hud/Bears
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Gear : wardrobe/bears_row anchor=top pivot=(0.5,1) pos=(0,-140)
+      + GearHudButton button=@:UIButton anchorAlert=@Alert
+      Icon
+        + Image sprite=wear/strawhat
+    Wardrobe : wardrobe/bears_row anchor=top pivot=(0.5,1) pos=(0,-374)
+      + UIButton onClick=^BearsPanel.OpenWardrobe
+      Icon
+        + Image sprite=wear/hdflorist
+    Neighbours : wardrobe/bears_row anchor=top pivot=(0.5,1) pos=(0,-608)
+      + NeighborHudButton button=@:UIButton anchorAlert=@Alert timerTextPanel=@Timer activeTimerText=@Timer/Text
+      Icon
+        + Image sprite=hud/paw
+      Timer anchor=top-right pivot=(1,1) pos=(-70,-24) size=(180,56)
+        + Image sprite=ui/pill hitTarget=false
+        Text anchor=stretch margin=(14,4,14,8)
+          + Label style=label autoSize hitTarget=false

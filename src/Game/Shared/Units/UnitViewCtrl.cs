@@ -1,0 +1,111 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows one kind of state of a unit.</summary>
+public abstract class UnitViewCtrl : Component, IUnloadable
+{
+    private float nextUpdateAt_;
+
+    public Action? ViewEventUnitClicked;
+
+    public Unit? Unit { get; set; }
+
+    public UnitView? UnitView { get; set; }
+
+    public BaseGame? Game { get; set; }
+
+    public BaseGameView? GameView { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, UnitView unitView, Unit unit)
+    {
+        (Game, GameView, UnitView, Unit) = (game, gameView, unitView, unit);
+        Rule("OnInitialize").Call(game, gameView, unitView, this);
+        OnInitialize(game, gameView);
+    }
+
+    public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
+    {
+        nextUpdateAt_ -= deltaTime;
+        if (nextUpdateAt_ > 0 || UnitView == null)
+            return;
+        // Drawn anew each time, so that units do not tick in step.
+        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        Rule("OnUpdateFourFPS").Call(game, gameView, UnitView, this, deltaTime);
+    }
+
+    public void OnUnitClicked() => Rule("OnUnitClicked").Call(Game, GameView, UnitView, this);
+
+    public virtual void Unload()
+    {
+        if (Game == null)
+            return;
+        Rule("OnUnload").Call(Game, GameView, UnitView, this);
+        OnUnload();
+        (Unit, UnitView, Game, GameView) = (null, null, null, null);
+    }
+
+    public virtual void OnInitialize(BaseGame game, BaseGameView gameView) { }
+
+    public virtual void OnUnload() { }
+
+    private static HookRef Rule(string method) => Hook.For<UnitViewCtrl>(method);
+}
+
+/// <summary>Shows an icon above the unit, or in its arms.</summary>
+public abstract class UnitViewCtrlIcon(string prefab) : UnitViewCtrl
+{
+    public Transform? locIcon;
+    public TolAssetPrefab iconPrefab = new(prefab);
+
+    public GameObject? iconInstance { get; set; }
+}
+
+/// <summary>Its icon asks to be tapped.</summary>
+public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble") : UnitViewCtrlIcon(prefab);
+
+// One for each state, called like it.
+
+public class UnitViewCtrlHarvesting() : UnitViewCtrlIcon("garden/timer")
+{
+    public Tween TimerCoroutine { get; set; }
+}
+
+public class UnitViewCtrlOrdering() : UnitViewCtrlIcon("garden/timer")
+{
+    public Tween TimerCoroutine { get; set; }
+}
+
+public class UnitViewCtrlWaitForCrop() : UnitViewCtrlIcon("garden/bubble");
+
+public class UnitViewCtrlCarryCrop() : UnitViewCtrlIcon("garden/carried");
+
+public class UnitViewCtrlCarryHoney() : UnitViewCtrlIcon("garden/carried");
+
+public class UnitViewCtrlHibernate() : UnitViewCtrlIcon("garden/sleep");
+
+public class UnitViewCtrlMamaBearHibernate() : UnitViewCtrlIcon("garden/sleep");
+
+public class UnitViewCtrlMamaBearReward : UnitViewCtrlClickable;
+
+public class UnitViewCtrlInvestorReward : UnitViewCtrlClickable;
+
+public class UnitViewCtrlNeighborWait : UnitViewCtrlClickable;
+
+public class UnitViewCtrlBoostHarvestSpd : UnitViewCtrlClickable;
+
+public class UnitViewCtrlBoostMvSpd : UnitViewCtrlClickable;
+
+public class UnitViewCtrlStoryWaitForClick : UnitViewCtrlClickable;
+
+public class UnitViewCtrlFestAFKBearReward : UnitViewCtrlClickable;
+
+public class UnitViewCtrlFestBearReadyToDrop : UnitViewCtrlClickable;
+
+public class UnitViewCtrlFestivalWait : UnitViewCtrlClickable;
+
+public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest");
+
+public class UnitViewCtrlDecorShopGuest : UnitViewCtrlClickable;
+
+public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;

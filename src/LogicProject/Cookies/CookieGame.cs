@@ -1,0 +1,111 @@
+using Lantern;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.Events;
+
+/// <summary>
+/// One tray from the first fork to the bag of sweets. It is kept with the festival, so that a tray that was left, or the whole
+/// game closed over it, goes on where it was.
+/// </summary>
+internal sealed class CookieGame(GardenGame game, GardenGameView gameView, CookieCrackerGameView view, CookieCrackerMap map)
+{
+    private const string Tray = "CookieCracker", Offer = "CookieForks";
+    private const int GemForks = 5;
+    private const float AllFoundBonus = 1.5f, LookSec = 1.1f;
+
+    private static readonly int teaForks = (int)BoostRow.All[Offer].Value;
+    private static readonly LootChest gemPrice = LootChest.ChestGems(BoostRow.All[Offer].GemCost);
+
+    private bool isDone;
+
+    /// <summary>Whether a tray waits that has been paid for already.</summary>
+    internal static bool IsWaiting(GardenGame game) => game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
+
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        if (!IsWaiting(game))
+            game.festivalManager.SetDataStoreValue(Tray, CookieBoard.Bake());
+        var state = new UnitStateFestCookieCracker { map = game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) };
+        Panel.Open<CookieCrackerGameView>("cookies/game", panel => panel.Initialize(game, gameView, state));
+    }
+
+    internal void Begin()
+    {
+        view.viewDigRequested = Strike;
+        view.onWatchAdsToContinue = () => Continue(TeaBreak.Price(Offer), teaForks);
+        view.onUseGemsToContinue = () => Continue(gemPrice, GemForks);
+        view.onGameDone = Finish;
+        view.mapView!.viewDigRequested = view.OnViewDigRequested;
+        view.mapView.Initialize(game, gameView, map);
+        if (map.numDigsLeft == 0)
+            view.CallLater(LookAround, LookSec);
+    }
+
+    private void Strike(Vector2Int pos)
+    {
+        if (isDone || view.mapView!.IsInputLocked || CookieBoard.Strike(map, pos) is not { } dig)
+            return;
+        CookieTray.Show(view.mapView, map, dig);
+        if (map.hiddenTreasures.Count > 0 && map.numDigsLeft > 0)
+            return;
+        // The last sweet wants to be looked at before anything opens over it.
+        view.mapView.IsInputLocked = true;
+        view.CallLater(LookAround, LookSec);
+    }
+
+    private void LookAround()
+    {
+        if (map.hiddenTreasures.Count == 0)
+            Finish();
+        else
+            Panel.Open<CookieCrackerMissedTreasuresDialog>("cookies/missed", dialog =>
+            {
+                (dialog.onWatchAdsButtonClick, dialog.onUseGemsButtonClick, dialog.onCancel) = (view.onWatchAdsToContinue, view.onUseGemsToContinue, view.onGameDone);
+                dialog.Initialize(game, gameView, map.foundTreasures, map.hiddenTreasures, map.numAdsRemain > 0 ? teaForks : 0, GemForks, gemPrice);
+            });
+    }
+
+    private void Continue(LootChest price, int forks)
+    {
+        var context = new GardenLogicContext(game, gameView, CoreGameManager.instance!.gardenGameAI);
+        Payment.Pay(context, price, AnalyticsSource.Festival_CookieCrackerContinue, "", error =>
+        {
+            if (error != null)
+            {
+                Panel.Say(error);
+                return;
+            }
+            map.numDigsLeft += forks;
+            if (price.specType == SpecType.WatchAd)
+                map.numAdsRemain--;
+            if (OverlaySubView.instance?.GetOpenedOverlay<CookieCrackerMissedTreasuresDialog>() is { } dialog)
+            {
+                dialog.IsContinue = true;
+                dialog.RequestClose();
+            }
+            view.mapView!.IsInputLocked = false;
+            CookieTray.ShowForks(view.mapView, map);
+        });
+    }
+
+    private void Finish()
+    {
+        if (isDone)
+            return;
+        isDone = true;
+        game.festivalManager.SetDataStoreValue(Tray, new CookieCrackerMap());
+        map.finalTokenMul = map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1;
+        LootChest reward = Reward((int)Math.Round(map.foundTreasures.Sum(static t => t.value) * map.finalTokenMul));
+        game.GrantLoot(reward, AnalyticsSource.Festival_MinigameReward, Tray);
+        LootGain.FlyFrom(view.mapView!.treasureListView!, game, gameView, reward);
+        Panel.Say(map.hiddenTreasures.Count == 0 ? "Cookie/AllFound" : "Cookie/Found", map.foundTreasures.Count, reward.dropCount);
+        view.RequestClose();
+    }
+
+    /// <summary>The festival's own money; once it is over, small change.</summary>
+    private LootChest Reward(int tokens) => FestivalDef.GetById(game.festivalManager.eventId) is { } festival
+        ? new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(tokens))
+        : LootChest.ChestGems(Math.Max(1, tokens / 20));
+}

@@ -1,0 +1,227 @@
+using Lantern;
+using Tolvane.Merrowdale.Income;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A closed floor: its price, and how long the bears will need for it.</summary>
+public static class UIFloorUnlockWidgetExt
+{
+    internal static void Open(GardenGame game, GardenGameView gameView, string floorId) =>
+        Panel.Open<FloorUnlockView>("garden/floor_closed", panel => panel.Initialize(game, gameView, floorId));
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, string floorId)
+    {
+        view.cropInfo!.Initialize(game, gameView, floorId);
+        view.nameText!.Text = CropTemplate.GetCropById(floorId)!.floorName;
+        Refresh(game, view);
+    }
+
+    public static void OnUnlockButtonClick(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, string floorId) =>
+        gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(floorId));
+
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, ModelEventFloorLvlUpData data)
+    {
+        if (data.floorId == view.FloorId)
+            view.GameObject.GetComponentInParent<UIOverlay>()?.RequestClose();
+    }
+
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.Gold && !game.IsFloorUnlocked(view.FloorId!))
+            Refresh(game, view);
+    }
+
+    private static void Refresh(GardenGame game, UIFloorUnlockWidget view)
+    {
+        IdleNum price = game.GetFloorUnlockCost(view.FloorId!), gold = game.GetResourceCount(SpecType.Gold);
+        view.uiCost!.Initialize(game, SpecType.Gold, price);
+        view.progress!.FillAmount = Math.Min(1, (float)(gold / price).Standard());
+        view.unlockButton!.GetComponent<Image>()!.Effect = gold >= price ? default : Effect.Grayscale;
+        view.timeText!.Text = gold >= price ? new StringParamLoc("Floor/Ready") : Shortage(game, price);
+    }
+
+    /// <summary>How much is missing, and when it will be there.</summary>
+    internal static StringParamLoc Shortage(GardenGame game, IdleNum price)
+    {
+        IdleNum missing = price - game.GetResourceCount(SpecType.Gold), rate = GardenIncome.Of(game).RateNow;
+        double sec = rate.isZero ? 0 : (missing / rate).Standard();
+        return sec is > 0 and < 86400
+            ? new StringParamLoc("Toast/Short", missing, TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Ceiling(sec)), TimeUtil.TimeSpanFormat.SingleLetter))
+            : new StringParamLoc("Word/Short", missing);
+    }
+}
+
+/// <summary>The page of an open floor. Its button grows the crop for as long as it is held, and rests at every star.</summary>
+public static class UIFloorLevelUpWidgetExt
+{
+    private const float StarRestSec = 0.6f, GrownHeight = 870;
+
+    private static double restUntil;
+
+    internal static void Open(GardenGame game, GardenGameView gameView, string floorId) =>
+        Panel.Open<FloorLevelUpView>("garden/floor_panel", panel => panel.Initialize(game, gameView, floorId));
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view, string floorId)
+    {
+        view.cropInfo!.Initialize(game, gameView, floorId);
+        view.nameText!.Text = CropTemplate.GetCropById(floorId)!.floorName;
+        Refresh(game, view);
+    }
+
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view, ModelEventFloorLvlUpData data)
+    {
+        if (data.floorId != view.FloorId)
+            return;
+        view.LevelUpCurr = data.newLvl;
+        if (data.rewards is { Length: > 0 })
+        {
+            restUntil = Clock.Time + StarRestSec;
+            LootGain.FlyFrom(view.starText!, game, gameView, data.rewards);
+        }
+        Refresh(game, view);
+        Tween.Punch(view.cropInfo!.Transform, 0.12f, 0.25f);
+    }
+
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.Gold)
+            ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
+    }
+
+    public static void OnLevelUpButtonPress(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => view.LevelUpPrev = game.floorManager.GetOrAddFloor(view.FloorId!).lvl;
+
+    public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view)
+    {
+        if (Clock.Time >= restUntil)
+            Grow(game, gameView, view.FloorId!);
+    }
+
+    public static void OnLevelUpButtonRelease(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => restUntil = 0;
+
+    public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
+
+    public static void OnLevelUpLongPressEnd(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
+
+    internal static void Grow(GardenGame game, GardenGameView gameView, string floorId)
+    {
+        int lvl = game.floorManager.GetOrAddFloor(floorId).lvl;
+        if (lvl >= FloorPrices.HighestLvl(game))
+            return;
+        IdleNum price = FloorPrices.Level(game, game.Template.GetFloorDefById(floorId)!, lvl + 1);
+        if (price <= game.GetResourceCount(SpecType.Gold))
+            gameView.ViewEventFloorLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventFloorLevelUpRequestedData(floorId, 1));
+        else
+            Panel.Say("{0}", UIFloorUnlockWidgetExt.Shortage(game, price));
+    }
+
+    internal static void ShowPrice(GardenGame game, string floorId, UIResourceInfo cost, UIButtonLongPress button)
+    {
+        int lvl = game.floorManager.GetOrAddFloor(floorId).lvl;
+        bool isGrown = lvl >= FloorPrices.HighestLvl(game);
+        button.GameObject.SetActive(!isGrown);
+        if (isGrown)
+            return;
+        IdleNum price = FloorPrices.Level(game, game.Template.GetFloorDefById(floorId)!, lvl + 1);
+        cost.Initialize(game, SpecType.Gold, price);
+        button.GetComponent<Image>()!.Effect = price <= game.GetResourceCount(SpecType.Gold) ? default : Effect.Grayscale;
+    }
+
+    /// <summary>The stars that the house allows, lit as far as the crop has them.</summary>
+    internal static void ShowStars(GardenGame game, int lvl, UIObjectPool pool)
+    {
+        int cap = FloorPrices.HighestLvl(game) + 1, index = 0;
+        pool.ReleaseAll();
+        foreach (Star star in Star.All)
+            if (star.CropLvl <= cap && pool.Get<Image>() is { } image)
+                image.Effect = lvl + 1 >= Star.All[index++].CropLvl ? default : Effect.Grayscale;
+    }
+
+    private static void Refresh(GardenGame game, UIFloorLevelUpWidget view)
+    {
+        Floor floor = game.floorManager.GetOrAddFloor(view.FloorId!);
+        GardenIncome income = GardenIncome.Of(game);
+        int highest = FloorPrices.HighestLvl(game);
+        view.levelText!.Text = UiText.Level(floor.lvl + 1);
+        view.starText!.Text = Star.NextAfter(floor.lvl, highest + 1) is { } next ? new StringParamLoc("Floor/NextStar", next.CropLvl) : new StringParamLoc("Floor/Stars", Star.All.Count(s => s.CropLvl <= floor.lvl + 1), Star.All.Count(s => s.CropLvl <= highest + 1));
+        view.progress!.FillAmount = UIFloorLevelButtonExt.TowardsStar(floor.lvl, highest + 1);
+        view.uiPrice!.Initialize(game, SpecType.Gold, income.Delivery(view.FloorId!));
+        view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(income.HarvestSec(view.FloorId!), 1));
+        view.rateText!.Text = new StringParamLoc("Floor/Gardeners", floor.staffCount);
+        view.maxText!.SetActive(floor.lvl >= highest);
+        if (floor.lvl >= highest)
+            Panel.SetHeight(view.levelUpButton!, GrownHeight);
+        ShowStars(game, floor.lvl, view.starPool!);
+        ShowStarReward(game, view, highest);
+        ShowBonuses(game, view, floor);
+        ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
+    }
+
+    private static void ShowStarReward(GardenGame game, UIFloorLevelUpWidget view, int highest)
+    {
+        view.starRewardInfoPool!.ReleaseAll();
+        if (Star.NextAfter(game.floorManager.GetOrAddFloor(view.FloorId!).lvl, highest + 1) is { Gems: > 0 } next)
+            view.starRewardInfoPool.Get<UIChestInfo>()!.Initialize(game, view.GameView!, LootChest.ChestGems(next.Gems));
+    }
+
+    /// <summary>Stars, then what gardener, perks and clothes do for worth and speed.</summary>
+    private static void ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
+    {
+        CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef ?? throw new InvalidOperationException(view.FloorId);
+        view.bonusPool!.ReleaseAll();
+        Add("hud/star", Star.Factor(floor.lvl));
+        Add("items/gold_small", GardenIncome.Of(game).Profit(def, floor));
+        Add("items/shears", GardenIncome.HarvestSpeed(def, floor));
+
+        void Add(string icon, IdleNum factor)
+        {
+            if (factor <= IdleNum.one)
+                return;
+            UIFloorBonus bonus = view.bonusPool.Get<UIFloorBonus>()!;
+            bonus.icon!.Sprite = Assets.Load<Sprite>(icon);
+            bonus.text!.Text = new StringParamLoc("Word/Times", factor);
+        }
+    }
+}
+
+/// <summary>The crop of a quest, to be grown at once.</summary>
+public static class CropLevelUpViewExt
+{
+    private const float GrownHeight = 860;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, CropLevelUpView view, string cropTemplateId)
+    {
+        view.cropInfo!.Initialize(game, gameView, cropTemplateId);
+        Refresh(game, view);
+    }
+
+    public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, CropLevelUpView view, string cropTemplateId) => UIFloorLevelUpWidgetExt.Grow(game, gameView, cropTemplateId);
+
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, CropLevelUpView view, ModelEventFloorLvlUpData data)
+    {
+        if (data.floorId == view.CropTemplateId)
+            Refresh(game, view);
+    }
+
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, CropLevelUpView view, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.Gold)
+            UIFloorLevelUpWidgetExt.ShowPrice(game, view.CropTemplateId!, view.uiCost!, view.levelUpButton!);
+    }
+
+    private static void Refresh(GardenGame game, CropLevelUpView view)
+    {
+        string crop = view.CropTemplateId!;
+        int lvl = game.floorManager.GetOrAddFloor(crop).lvl, wanted = game.questManager.quest is QuestCropLvl quest && quest.cropTemplateId == crop ? (int)quest.tgtProgress.Standard() : FloorPrices.HighestLvl(game) + 1;
+        view.levelText!.Text = new StringParamLoc("Quest/Progress", Math.Min(lvl + 1, wanted), wanted);
+        view.progress!.FillAmount = Math.Min(1, (lvl + 1f) / wanted);
+        view.uiPrice!.Initialize(game, SpecType.Gold, GardenIncome.Of(game).Delivery(crop));
+        view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(GardenIncome.Of(game).HarvestSec(crop), 1));
+        bool isGrown = lvl >= FloorPrices.HighestLvl(game);
+        view.maxText!.GameObject.SetActive(isGrown);
+        if (isGrown)
+            Panel.SetHeight(view.levelUpButton!, GrownHeight);
+        UIFloorLevelUpWidgetExt.ShowStars(game, lvl, view.starPool!);
+        UIFloorLevelUpWidgetExt.ShowPrice(game, crop, view.uiCost!, view.levelUpButton!);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class GardenSubViewExt
+{
+    private const string Garden = "garden/garden", Galley = "event_garden/galley";
+
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView)
+    {
+        GardenView garden = GameObject.Instantiate(Templates.Load<GardenView>(game is LTEGardenGame ? Galley : Garden)!, subView.roomParent ?? subView.Transform);
+        subView.GardenView = garden;
+        garden.Initialize(game, gameView, game.gardenTemplateId);
+    }
+
+    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView) => subView.GardenView!.PostInitialize();
+}
+
+/// <summary>Builds the house from the foot up. Above the open floors stands the next one that can be bought, then the roof.</summary>
+public static class GardenViewExt
+{
+    private const float RoofRise = 0.5f, RoomAboveRoof = 0.9f;
+
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenView view)
+    {
+        view.LoungeFloorView = Add(game, gameView, view, view.loungePrefab, game.Template.loungeFloorDef.defId, 0);
+        AddFloors(game, gameView, view, isInstant: true);
+        gameView.GetSubView<ItemsSubView>()?.CreateItemBoxView(game, gameView, view, game.Template.loungeFloorDef.itemBoxDef!);
+    }
+
+    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view) { }
+
+    public static void OnUnload(GardenGame game, GardenGameView gameView, GardenView view) { }
+
+    /// <summary>Adds what the player can see now and could not before.</summary>
+    internal static void AddFloors(GardenGame game, GardenGameView gameView, GardenView view, bool isInstant)
+    {
+        CropFloorDef[] defs = game.Template.cropFloorDefs;
+        int open = defs.TakeWhile(d => game.IsFloorUnlocked(d.defId)).Count();
+        for (int i = view.CropFloorViews.Count; i < Math.Min(open + 1, defs.Length); i++)
+        {
+            FloorView floor = Add(game, gameView, view, view.floorPrefab, defs[i].defId, i + 1);
+            view.CropFloorViews.Add(floor);
+            if (!isInstant)
+                ComeDown(floor);
+        }
+        RaiseRoof(view, isInstant);
+    }
+
+    private static FloorView Add(GardenGame game, GardenGameView gameView, GardenView view, TolAssetPrefab prefab, string floorId, int index)
+    {
+        FloorView floor = GameObject.Instantiate(prefab.GetPrefab<FloorView>()!, view.floorParent);
+        floor.Transform.LocalPosition = new Vector3(GardenPlaces.X(0), (index + 1) * GardenPlaces.FloorHeight, 0);
+        floor.Initialize(game, gameView, game.gardenTemplateId, floorId);
+        return floor;
+    }
+
+    private static void ComeDown(FloorView floor)
+    {
+        Vector3 place = floor.Transform.LocalPosition;
+        floor.Transform.LocalPosition = place with { Y = place.Y + RoofRise };
+        Tween.Move(floor.Transform, place, 0.5f, Ease.OutBounce);
+    }
+
+    private static void RaiseRoof(GardenView view, bool isInstant)
+    {
+        float top = (view.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight;
+        view.locTop!.Position = new Vector3(0, top + RoomAboveRoof, 0);
+        view.locTopAbs!.Position = new Vector3(0, top + RoomAboveRoof + 0.5f, 0);
+        Vector3 place = new(GardenPlaces.X(0), top, 0);
+        if (isInstant)
+            view.roof!.LocalPosition = place;
+        else
+            Tween.Move(view.roof!, place, 0.5f, Ease.OutBounce);
+    }
+}

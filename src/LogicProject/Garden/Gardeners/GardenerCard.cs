@@ -1,0 +1,36 @@
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Who works on this floor, what they are good at, and the way to somebody else.</summary>
+public class GardenerCard : UIOverlay
+{
+    private const string Offer = "GardenerReroll";
+
+    public UIUnitInfo? unitInfo;
+    public Lantern.Label? placeText;
+    public UICostButton? changeButton;
+
+    internal static void Open(GardenGame game, GardenGameView gameView, Unit unit) => Panel.Open<GardenerCard>("garden/bear", card =>
+    {
+        string floorId = unit.roomTemplateId!;
+        card.unitInfo!.Initialize(game, gameView, unit.templateId);
+        card.placeText!.Text = new StringParamLoc("Gardener/WorksOn", CropTemplate.GetCropById(floorId)!.floorName);
+        card.changeButton!.Initialize(game, gameView, TeaBreak.Price(Offer), Floors.GardenerOffers.NewFacesGems(game));
+        card.changeButton.onClick = () => card.Change(game, gameView, floorId);
+    });
+
+    public override void OnUnload() => unitInfo?.Unload();
+
+    /// <summary>The bear at work stays until another one is chosen.</summary>
+    private void Change(GardenGame game, GardenGameView gameView, string floorId) => Floors.GardenerOffers.PayNewFaces(CoreGameManager.instance!.gardenGameAI.context, floorId, isPaid =>
+    {
+        if (!isPaid)
+            return;
+        game.SetFloorStaffChoices(floorId, Floors.GardenerOffers.Draw(game, floorId, []));
+        RequestClose();
+        GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId);
+    });
+}

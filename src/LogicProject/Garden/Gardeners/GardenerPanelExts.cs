@@ -1,0 +1,123 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The choice of a floor's gardener: three cards, and new faces for a cup of tea.</summary>
+public static class GardenerLootChoiceSelectViewExt
+{
+    private const float FirstHeight = 870;
+
+    internal static void Open(GardenGame game, GardenGameView gameView, string floorId)
+    {
+        if (game.floorManager.GetFloor(floorId)?.staffChoice is { } choices)
+            Panel.Open<GardenerLootChoiceSelectView>("garden/gardener", panel => panel.Initialize(game, gameView, floorId, choices));
+    }
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, string floorId, LootChoice[] choices)
+    {
+        for (int i = 0; i < view.lootChoiceViews.Length; i++)
+        {
+            view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
+            view.lootChoiceViews[i].onSelected = (choice, cost) => Choose(gameView, view, choice, cost);
+        }
+        view.rerollButton!.Initialize(game, gameView, TeaBreak.Price("GardenerReroll"), Floors.GardenerOffers.NewFacesGems(game));
+        view.rerollButton.onClick = () => gameView.ViewEventFloorRerollGardener?.Invoke(EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
+        // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
+        bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
+        view.rerollButton.GameObject.SetActive(!isFirst);
+        if (isFirst)
+            Panel.SetHeight(view.rerollButton, FirstHeight);
+    }
+
+    public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, ModelEventFloorStaffChoicesChangedData data)
+    {
+        if (data.floorId != view.FloorId)
+            return;
+        if (data.choices == null)
+            view.RequestClose();
+        else
+            Initialize(game, gameView, view, data.floorId, data.choices);
+    }
+
+    private static void Choose(GardenGameView gameView, GardenerLootChoiceSelectView view, int choice, int cost) =>
+        CoreGameManager.instance?.gardenGameAI.GetAISubController<FloorAISubController>()?.ChooseGardener(view.FloorId!, choice, cost, error =>
+        {
+            if (error != null)
+                Panel.Say(error);
+        });
+}
+
+public static class LootChoiceViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, LootChoiceView view, LootChoice choice, int choiceIndex)
+    {
+        for (int i = 0; i < view.rewardInfos.Length; i++)
+        {
+            view.rewardInfos[i].GameObject.SetActive(i < choice.GetRewardCount());
+            if (choice.GetReward(i) is { } reward)
+                view.rewardInfos[i].Initialize(game, reward.specType, reward.dropCount);
+        }
+        for (int i = 0; i < view.costButtons.Length; i++)
+        {
+            int cost = i;
+            bool isShown = i < Math.Max(1, choice.GetCostCount());
+            view.costButtons[i].GameObject.SetActive(isShown);
+            if (!isShown)
+                continue;
+            view.costButtons[i].Initialize(game, gameView, choice.GetCost(i));
+            view.costButtons[i].onClick = () => view.onSelected?.Invoke(choiceIndex, cost);
+        }
+    }
+}
+
+/// <summary>What a gardener is good at, in one line.</summary>
+public static class UIUnitInfoPerkExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIUnitInfoPerk info)
+    {
+        Gardener gardener = Gardener.Of(info.TemplateId);
+        object name = info.GetUnitTemplate()!.name;
+        info.text!.Text = gardener switch
+        {
+            { Speed: > 0 } => new StringParamLoc("Gardener/MoveSpeed/Des", name, (int)Math.Round(gardener.Speed * 100)),
+            { Profit: > 1 } => new StringParamLoc("Gardener/ProfitMul/Des", name, gardener.Profit),
+            { GoodTipChance: > 0 } => new StringParamLoc("Gardener/GoodTip/Des", (int)Math.Round(gardener.GoodTipChance * 100)),
+            { PerfectTipChance: > 0 } => new StringParamLoc("Gardener/PerfectTip/Des", (int)Math.Round(gardener.PerfectTipChance * 100)),
+            _ when (info.GetUnitTemplate() as StaffUnitTemplate)?.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) is { } light => new StringParamLoc("gardener/legendary/globalprofitlong/des",
+                $"x{1 + light.dropCount}", GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN, GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN),
+            _ => (info.GetUnitTemplate() as StaffUnitTemplate)?.line ?? new StringParamLoc("Gardener/NoPerk"),
+        };
+    }
+}
+
+/// <summary>The crate is open.</summary>
+public static class GetExtraGardenersViewExt
+{
+    private const float FreeHeight = 880;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId, int unitCount)
+    {
+        view.unitInfo!.Initialize(game, gameView, unitTemplateId);
+        view.descText!.Text = new StringParamLoc("Perk/GardenerDes", CropTemplate.GetCropById(Crates.FloorId(game))?.floorName ?? "");
+        LootChest[] prices = Crates.Prices(game);
+        if (prices.Length < view.costButtons.Length)
+        {
+            Panel.SetHeight(view.costButtons[0], FreeHeight);
+            var button = (RectTransform)view.costButtons[0].Transform;
+            button.AnchoredPosition = button.AnchoredPosition with { Y = ((RectTransform)view.costButtons[^1].Transform).AnchoredPosition.Y };
+        }
+        for (int i = 0; i < view.costButtons.Length; i++)
+        {
+            int cost = i;
+            bool isShown = i < Math.Max(1, prices.Length);
+            view.costButtons[i].GameObject.SetActive(isShown);
+            if (!isShown)
+                continue;
+            view.costButtons[i].Initialize(game, gameView, i < prices.Length ? prices[i] : null);
+            view.costButtons[i].onClick = () => view.AcceptCallback?.Invoke(cost);
+        }
+    }
+}

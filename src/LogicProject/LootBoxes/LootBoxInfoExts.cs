@@ -1,0 +1,172 @@
+using System.Globalization;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class LootBoxInfoViewExt
+{
+    private const int Shown = 12;
+
+    internal static void Open(BaseGame game, BaseGameView gameView, string lootboxTemplateId) =>
+        Panel.Open<LootBoxInfoView>("loot_boxes/info", panel => panel.Initialize(game, gameView, lootboxTemplateId));
+
+    /// <summary>The rarest things first, as many as fit.</summary>
+    public static void Initialize(BaseGame game, BaseGameView gameView, LootBoxInfoView panel, string lootboxTemplateId)
+    {
+        LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
+        BoxHead.Show(panel.anchorIcon, panel.nameText, panel.itemCountText, box);
+        panel.featuredPanel?.SetActive(box.featuredIds?.Length > 0);
+        if (box.featuredIds?.Length > 0)
+            panel.outfitScroller?.Initialize(game, gameView, box.featuredIds, isDelayLoad: false);
+        panel.gearViewPool!.ReleaseAll();
+        panel.outfitViewPool!.ReleaseAll();
+        foreach (GearTemplate gear in LootBoxChances.GearIn(box).Take(Shown))
+            panel.gearViewPool.Get<UIGearInfo>()?.Initialize(game, gameView, gear.templateId);
+        foreach (OutfitTemplate outfit in LootBoxChances.OutfitsIn(box).Take(Shown))
+            panel.outfitViewPool.Get<UIOutfitInfo>()?.Initialize(game, gameView, outfit.templateId, isShowTemplateOnly: true);
+        panel.chancesButton?.onClick.AddListener(() => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", chances => chances.Initialize(game, gameView, lootboxTemplateId)));
+    }
+}
+
+public static class LootBoxInfoDetailedViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, LootBoxInfoDetailedView panel, string lootboxTemplateId)
+    {
+        LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
+        BoxHead.Show(panel.anchorIcon, panel.nameText, panel.itemCountText, box);
+        panel.featuredShardDescText?.Text = box.timesTillGuarantee > 0 ? new StringParamLoc("LootBox/GuaranteedIn", box.timesTillGuarantee) : "";
+        panel.outfitScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);
+        bool hasShards = LootBoxChances.OutfitsIn(box).Any();
+        panel.shardCountScroller?.GameObject.SetActive(hasShards);
+        if (hasShards)
+            panel.shardCountScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);
+    }
+}
+
+/// <summary>Picture, name and size of a box.</summary>
+internal static class BoxHead
+{
+    internal static void Show(UIAnchor? icon, Label? name, Label? count, LootboxTemplate box)
+    {
+        icon?.SetPrefab(box.largeIconPrefab);
+        icon?.AddChild();
+        name?.Text = box.name;
+        count?.Text = new StringParamLoc("LootBox/Contents", box.numLootRolls);
+    }
+}
+
+/// <summary>What a box may hold, read from the very table that is drawn from.</summary>
+internal static class LootBoxChances
+{
+    internal readonly record struct Chance(GearRarity Rarity, bool IsGear, double Part);
+
+    internal static IEnumerable<Chance> Of(LootboxTemplate box)
+    {
+        double total = box.lootDef.Sum(static entry => (double)entry.dropCount);
+        return box.lootDef.Select(entry => new Chance(RarityOf(entry), entry.specType is not (SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount), (double)entry.dropCount / total));
+    }
+
+    internal static IEnumerable<GearTemplate> GearIn(LootboxTemplate box) =>
+        Of(box).Where(static c => c.IsGear).OrderByDescending(static c => c.Rarity).SelectMany(static c => GearTemplate.GetGearTemplatesByRarity(c.Rarity) ?? []);
+
+    internal static IEnumerable<OutfitTemplate> OutfitsIn(LootboxTemplate box) =>
+        Of(box).Where(static c => !c.IsGear).OrderByDescending(static c => c.Rarity).SelectMany(static c => OutfitTemplate.GetOutfitTemplatesByRarity(c.Rarity) ?? []);
+
+    internal static string Percent(double part) => (part * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+
+    private static GearRarity RarityOf(LootChest entry) => entry.specType switch
+    {
+        SpecType.Gear_Common => GearRarity.Common,
+        SpecType.Gear_Rare => GearRarity.Rare,
+        SpecType.Gear_Epic => GearRarity.Epic,
+        SpecType.Gear_Legendary_Blueprint => GearRarity.Legendary,
+        _ => Enum.Parse<GearRarity>(entry.dropType!),
+    };
+}
+
+public static class LootBoxChanceScrollerExt
+{
+    public static void InitializeData(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller)
+    {
+        scroller.CellDatas.Clear();
+        foreach (LootBoxChances.Chance chance in LootBoxChances.Of(LootboxTemplate.GetLootboxTemplateById(scroller.LootboxTemplateId)!))
+            scroller.CellDatas.Add(chance);
+    }
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller) { }
+
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
+
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid) => scroller.CellDatas.Count;
+
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        var (rarity, isGear, part) = (LootBoxChances.Chance)scroller.CellDatas[dataIndex];
+        var row = (LootBoxChanceCell)cell;
+        row.gearRarityInfo!.Initialize(game, gameView, rarity);
+        row.boxText!.Text = CommonUtil.LString(!isGear ? "Loot/OutfitShard" : rarity == GearRarity.Legendary ? "Loot/GearBlueprintInstance" : "Loot/GearInstance");
+        row.percentText!.Text = LootBoxChances.Percent(part);
+    }
+}
+
+public static class LootBoxShardCountScrollerExt
+{
+    private const int Counts = 3;
+
+    public static void InitializeData(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller)
+    {
+        scroller.CellDatas.Clear();
+        for (int more = 0; more < Counts; more++)
+            scroller.CellDatas.Add(LootboxTemplate.GetLootboxTemplateById(scroller.LootboxTemplateId)!.minShardPerRoll + more);
+    }
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller) { }
+
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
+
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, VirtualGrid grid) => scroller.CellDatas.Count;
+
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        var row = (LootBoxShardCountCell)cell;
+        row.shardCountText!.Text = new StringParamLoc("LootBox/Pieces", scroller.CellDatas[dataIndex]);
+        row.chanceText!.Text = LootBoxChances.Percent(1.0 / scroller.CellDatas.Count);
+    }
+}
+
+public static class LootScrollerExt
+{
+    public static void InitializeData(BaseGame game, BaseGameView gameView, LootScroller scroller) { }
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, LootScroller scroller, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, LootScroller scroller) { }
+
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootScroller scroller, int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
+
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, LootScroller scroller, VirtualGrid grid) => scroller.Chests.Count;
+
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, LootScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+        cell.GetComponent<UIChestInfo>()!.Initialize(game, gameView, scroller.Chests[dataIndex]);
+}
+
+public static class FeaturedOutfitScrollerExt
+{
+    public static void InitializeData(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller) { }
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller) { }
+
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, int dataIndex) => scroller.outfitCellPrefab.GetPrefab<EnhancedGridCell>();
+
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, VirtualGrid grid) => scroller.OutfitIds.Count;
+
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+        (cell as OutfitCellBase)?.Initialize(game, gameView, scroller.OutfitIds[dataIndex]);
+}

@@ -1,0 +1,85 @@
+using Lantern;
+using Tolvane.Merrowdale.Lootboxes;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The best box stands in front; all of them in a row below it when there are several.</summary>
+public static class LootBoxSelectViewExt
+{
+    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<LootBoxSelectView>("loot_boxes/select", panel => panel.Initialize(game, gameView));
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, LootBoxSelectView panel) => Show(game, gameView, panel);
+
+    public static void OnSingleOpenButtonClick(GardenGame game, GardenGameView gameView, LootBoxSelectView panel)
+    {
+        if (Best(game) is { } key)
+            Request(gameView, [new LootChest(key.specType, IdleNum.one)]);
+    }
+
+    public static void OnMultiOpenButtonClick(GardenGame game, GardenGameView gameView, LootBoxSelectView panel) => Request(gameView, [.. Keys(game)]);
+
+    public static void OnInfoButtonClick(GardenGame game, GardenGameView gameView, LootBoxSelectView panel)
+    {
+        if (Best(game) is { } key && LootboxKeys.BoxOf(key.specType) is { } box)
+            LootBoxInfoViewExt.Open(game, gameView, box.templateId);
+    }
+
+    /// <summary>What was in it is shown on top; when the last box is gone, the panel goes too.</summary>
+    public static void OnModelEventLootBoxOpened(GardenGame game, GardenGameView gameView, LootBoxSelectView panel, ModelEventLootBoxOpenedData data)
+    {
+        if (LootboxKeys.CountAll(game) == 0)
+            panel.RequestClose();
+        else
+            Show(game, gameView, panel);
+    }
+
+    private static void Request(GardenGameView gameView, List<LootChest> keys) =>
+        gameView.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData(keys));
+
+    private static void Show(GardenGame game, GardenGameView gameView, LootBoxSelectView panel)
+    {
+        panel.singleLootBoxInfo!.Initialize(game, gameView, Best(game));
+        panel.multiLooBoxPool!.ReleaseAll();
+        List<LootChest> keys = [.. Keys(game)];
+        panel.multiBoxPanel!.SetActive(LootboxKeys.CountAll(game) > 1);
+        foreach (LootChest key in keys)
+            panel.multiLooBoxPool.Get<UIChestInfo>()?.Initialize(game, gameView, key);
+    }
+
+    private static IEnumerable<LootChest> Keys(GardenGame game) =>
+        LootboxKeys.All.Select(key => new LootChest(key, new IdleNum(LootboxKeys.CountOf(game, key)))).Where(static chest => chest.dropCount > IdleNum.zero);
+
+    private static LootChest? Best(GardenGame game) => Keys(game).MaxBy(static key => LootboxKeys.Rank(key.specType));
+}
+
+public static class LootBoxHudButtonExt
+{
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, LootBoxHudButton button) => Show(game, button);
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, LootBoxHudButton button) => LootBoxSelectViewExt.Open(game, gameView);
+
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, LootBoxHudButton button, ModelEventResourceUpdatedData data)
+    {
+        if (SpecTypeExt.IsLootBoxKey(data.specType))
+            Show(game, button);
+    }
+
+    private static void Show(GardenGame game, LootBoxHudButton button)
+    {
+        int count = LootboxKeys.CountAll(game);
+        button.GameObject.SetActive(count > 0);
+        button.anchorAlert?.AddOrRemoveChild(count > 0);
+        button.countText?.Text = $"{count}";
+    }
+}
+
+public static class UIChestInfoLootBoxExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestInfoLootBox info)
+    {
+        LootboxTemplate? box = LootboxKeys.BoxOf(info.Chest!.specType);
+        info.anchorBox?.SetPrefab(box?.largeIconPrefab);
+        info.anchorBox?.AddChild();
+        info.nameText?.Text = box?.name ?? "";
+    }
+}

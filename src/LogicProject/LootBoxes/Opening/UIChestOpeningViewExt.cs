@@ -1,0 +1,175 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.Merrowdale.Lootboxes;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A box falls in and opens at a tap. Each further tap brings the next thing out; in the end all lie side by side.</summary>
+public static class UIChestOpeningViewExt
+{
+    private const string OpenTrigger = "Open";
+    private const float PopSec = 0.35f;
+
+    private static readonly TolAssetPrefab plainBox = new("loot/chest_mid");
+
+    /// <summary>One box with all ceremony; from many only what was in them.</summary>
+    internal static void Open(GardenGame game, GardenGameView gameView, ModelEventLootBoxOpenedData data)
+    {
+        LootboxTemplate? box = data.keys.Count > 0 ? LootboxKeys.BoxOf(data.keys[0].specType) : null;
+        if (data.keys.Count > 1 || data.keys.Exists(static k => k.dropCount > IdleNum.one))
+            Panel.Open<LootBoxResultsView>("loot_boxes/results", panel => panel.Initialize(game, gameView, [.. data.rewards]));
+        else
+            Panel.Open<UIChestOpeningView>("loot_boxes/opening", panel => panel.Initialize(game, gameView, data.rewards, box?.name, false, LootboxKeys.CountAll(game) > 0, box?.openCeremonyPrefab ?? plainBox));
+    }
+
+    /// <summary>Things that the player has already been given, wrapped nicely.</summary>
+    internal static void Present(BaseGame game, BaseGameView gameView, LootChest[] things, string title) =>
+        Panel.Open<UIChestOpeningView>("loot_boxes/opening", panel => panel.Initialize(game, gameView, things, title, showItemListOnly: false, isCanOpenNextBox: false, plainBox));
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, IEnumerable<LootChest> chests, string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
+    {
+        panel.chests_ = [.. chests];
+        (panel.title_, panel.ShowItemListOnly, panel.isCanOpenNextBox_, panel.CurChestIndex) = (title, showItemListOnly, isCanOpenNextBox, -1);
+        panel.originalCounts_.AddRange(panel.chests_.Select(chest => CountBefore(game, chest)));
+        panel.anchorIntroPage!.SetPrefab(chestPrefab);
+        panel.itemTitleText!.Text = title ?? "";
+        panel.itemListPage!.GameObject.SetActive(false);
+        panel.tapToContinueText!.SetActive(false);
+        panel.isInitialized_ = true;
+    }
+
+    public static void OnOpen(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
+    {
+        (panel.IsPlaying, panel.isInteractable_) = (true, true);
+        panel.ceremonyCoroutine_ = panel.StartRoutine(Play(game, gameView, panel));
+    }
+
+    public static void OnUnload(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
+    {
+        panel.ceremonyCoroutine_?.Stop();
+        LeavePage(panel);
+        panel.listPool?.ReleaseAll();
+        panel.anchorIntroPage?.Unload();
+        panel.IsPlaying = false;
+    }
+
+    /// <summary>A tap while something still moves hurries it; afterwards it asks for the next.</summary>
+    public static void OnScreenButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
+    {
+        if (!panel.isInteractable_)
+            return;
+        if (panel.CurPage is { } page && !page.IsCanGoToNextAnimation())
+            page.SpeedUpAnimation(panel.pressedAnimSpeed);
+        else
+            panel.lastButtonClick_++;
+        panel.CurPage?.OnScreenButtonClick();
+    }
+
+    /// <summary>The button over the whole screen takes the taps.</summary>
+    public static void OnPointerDown(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, PointerEvent pointer) { }
+
+    /// <summary>Who is in a hurry sees everything at once; only then does the box go.</summary>
+    public static void OnCloseButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
+    {
+        if (panel.IsPlaying)
+        {
+            panel.ceremonyCoroutine_?.Stop();
+            panel.chestPage_?.anim?.SetTrigger(OpenTrigger);
+            ShowAll(game, gameView, panel);
+            return;
+        }
+        LootGain.FlyFrom(panel.itemListPage!, game, gameView, panel.chests_.Where(static chest => SpecTypeExt.IsResource(chest.specType)));
+        panel.RequestClose();
+    }
+
+    public static void OnChestOpen(BaseGame game, BaseGameView gameView, UIChestOpeningView panel) => AudioTrigger.PlaySound("chest_open");
+
+    public static void SetBonusChests(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, int chestIndex, IEnumerable<LootChest> bonusChests)
+    {
+        panel.bonusChests_ = [.. bonusChests];
+        panel.chests_ = [.. panel.chests_[..chestIndex], .. panel.bonusChests_, .. panel.chests_[chestIndex..]];
+        panel.originalCounts_.InsertRange(chestIndex, panel.bonusChests_.Select(chest => CountBefore(game, chest)));
+    }
+
+    private static IEnumerator Play(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
+    {
+        if (panel.anchorIntroPage!.AddOrGetChild<UIChestOpeningPageLootbox>() is { } box)
+        {
+            panel.CurPage = panel.chestPage_ = box;
+            box.onAnimLootboxOpen = panel.OnChestOpen;
+            box.remainTextPanel?.SetActive(panel.isCanOpenNextBox_);
+            box.remainCountText?.Text = $"{LootboxKeys.CountAll(game)}";
+            yield return box.WaitForAnimation();
+            yield return Tap(panel);
+            box.anim?.SetTrigger(OpenTrigger);
+            yield return null;
+            yield return box.WaitForAnimation();
+        }
+        for (panel.CurChestIndex = 0; !panel.ShowItemListOnly && panel.CurChestIndex < panel.chests_.Length; panel.CurChestIndex++)
+        {
+            UIChestOpeningItemPage? page = MakePage(panel, panel.chests_[panel.CurChestIndex].specType);
+            if (page == null)
+                continue;
+            LeavePage(panel);
+            panel.itemPages_.Add(page);
+            panel.CurPage = page;
+            page.Initialize(game, gameView, panel.chests_[panel.CurChestIndex], panel.originalCounts_[panel.CurChestIndex]);
+            AudioTrigger.PlaySound("sparkle");
+            yield return page.WaitForAnimation();
+            yield return Tap(panel);
+        }
+        ShowAll(game, gameView, panel);
+    }
+
+    private static IEnumerator Tap(UIChestOpeningView panel)
+    {
+        panel.lastButtonClick_ = 0;
+        panel.tapToContinueText!.SetActive(true);
+        while (panel.lastButtonClick_ == 0)
+            yield return null;
+        panel.tapToContinueText.SetActive(false);
+    }
+
+    private static UIChestOpeningItemPage? MakePage(UIChestOpeningView panel, SpecType kind)
+    {
+        UIChestOpeningView.PagePrefabData? data = Array.Find(panel.pagePrefabs, p => p.specTypes.Contains(kind)) ?? Array.Find(panel.pagePrefabs, static p => p.specTypes.Length == 0);
+        if (data?.pagePrefab.GetPrefab() is not { } template)
+            return null;
+        UIChestOpeningItemPage page = GameObject.Instantiate(template, panel.itemsContainer).GetComponent<UIChestOpeningItemPage>()!;
+        page.SupportedSpecTypes = data.specTypes;
+        return page;
+    }
+
+    private static void LeavePage(UIChestOpeningView panel)
+    {
+        foreach (UIChestOpeningItemPage page in panel.itemPages_.Where(static p => p.IsAlive()))
+        {
+            page.Unload();
+            GameObject.Destroy(page.GameObject);
+        }
+        panel.itemPages_.Clear();
+    }
+
+    internal static void ShowAll(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
+    {
+        LeavePage(panel);
+        (panel.IsPlaying, panel.CurPage) = (false, panel.itemListPage);
+        panel.tapToContinueText!.SetActive(false);
+        panel.itemListPage!.GameObject.SetActive(true);
+        panel.listPool!.ReleaseAll();
+        int number = 0;
+        foreach (LootChest chest in panel.chests_)
+            if (panel.listPool.Get<UIChestInfo>() is { } entry)
+            {
+                entry.Initialize(game, gameView, chest);
+                entry.Transform.LocalScale = System.Numerics.Vector3.Zero;
+                Tween.Scale(entry.Transform, 1, PopSec, delay: panel.itemListGapTime * number++);
+            }
+    }
+
+    /// <summary>How much there was of it before: clothes fill their bar from there.</summary>
+    private static IdleNum CountBefore(BaseGame game, LootChest chest) =>
+        chest.specType == SpecType.OutfitShard ? new IdleNum(Math.Max(0, game.outfitManager.GetShardCount(chest.dropType!) - IdleNumUtil.RoundToInt(chest.dropCount))) : IdleNum.zero;
+}

@@ -1,0 +1,111 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The letters that wait, newest first.</summary>
+public class LettersPanel : GardenOverlay
+{
+    private const int Shown = 4;
+
+    public UIObjectPool? letterPool;
+    public GameObject? emptyText;
+
+    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<LettersPanel>("post/letters", panel =>
+    {
+        panel.Bind(game, gameView);
+        panel.Show();
+    });
+
+    /// <summary>A result is looked at first; its prize is taken there.</summary>
+    private void Read(LetterCard card, Mail letter)
+    {
+        if (letter is MailRaceResult race)
+        {
+            Panel.Open<UIRaceRewardClaimDialog>("race/prize", dialog => dialog.Initialize(Game!, GameView!, race.eventId!, race.rank, Letters.Presents(race)));
+            return;
+        }
+        LootGain.FlyFrom(card, Game!, GameView!, Letters.Presents(letter));
+        Take(GameView!, letter);
+        this.CallLater(Show, 0.1f);
+    }
+
+    internal static void Take(GardenGameView gameView, Mail letter) =>
+        gameView.StartRoutine(CoreGameManager.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId));
+
+    protected override void Release() => letterPool?.ReleaseAll();
+
+    /// <summary>Back from a letter: it is gone from the pile.</summary>
+    public override void OnFocus()
+    {
+        base.OnFocus();
+        Show();
+    }
+
+    private void Show()
+    {
+        letterPool!.ReleaseAll();
+        List<Mail> letters = Game!.mailboxManager.mails;
+        emptyText!.SetActive(letters.Count == 0);
+        foreach (Mail letter in letters.AsEnumerable().Reverse().Take(Shown))
+        {
+            LetterCard card = letterPool.Get<LetterCard>()!;
+            card.Show(Game, GameView!, letter, () => Read(card, letter));
+        }
+    }
+}
+
+/// <summary>One letter: what it is about, and what lies in it.</summary>
+public class LetterCard : Component, IUnloadable
+{
+    public Label? titleText, lineText;
+    public UIObjectPool? presentPool;
+    public UIButton? openButton;
+
+    private Action? open;
+
+    internal void Show(GardenGame game, GardenGameView gameView, Mail letter, Action onOpen)
+    {
+        var race = letter as MailRaceResult;
+        titleText!.Text = race != null ? UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race.eventId)) : new StringParamLoc("Post/Present");
+        lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
+        foreach (LootChest present in Letters.Presents(letter))
+            presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);
+        open = onOpen;
+    }
+
+    public void Unload()
+    {
+        presentPool?.ReleaseAll();
+        open = null;
+    }
+
+    protected override void Activated() => openButton?.onClick.AddListener(Open);
+
+    protected override void Deactivated() => openButton?.onClick.RemoveListener(Open);
+
+    private void Open() => open?.Invoke();
+}
+
+/// <summary>There while somebody has written.</summary>
+public class LettersHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+
+    public override bool HasAlert => GameObject.ActiveSelf;
+
+    public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
+    {
+        bool isWaiting = game.mailboxManager.mails.Count > 0;
+        GameObject.SetActive(isWaiting);
+        anchorAlert?.AddOrRemoveChild(isWaiting);
+    }
+
+    public override void OnButtonClick() => LettersPanel.Open(GardenGame!, GardenGameView!);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+}

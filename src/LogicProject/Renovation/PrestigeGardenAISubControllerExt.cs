@@ -1,0 +1,47 @@
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// Leaves a finished garden for the next. The order keeps a crash harmless: rewards are put aside, the chapter goes on, and both
+/// are saved before anything else happens; the new garden pays the rewards out.
+/// </summary>
+public static class PrestigeGardenAISubControllerExt
+{
+    public static void OnUpdate(PrestigeGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        if (context.Game.GetPrestigeRewardCache() is not { } rewards || context.Game.gardenLvl < 0)
+            return;
+        if (context.View == null)
+            PayOut(context, rewards);
+        else if (Panel.IsScreenFree)
+            Celebrate(context, context.View, rewards);
+    }
+
+    private static void Celebrate(GardenLogicContext context, GardenGameView view, LootChest[] rewards) => Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony", panel =>
+    {
+        panel.Initialize(context.Game, view, rewards);
+        panel.onClose.AddListener(_ => PayOut(context, rewards));
+    });
+
+    private static void PayOut(GardenLogicContext context, LootChest[] rewards)
+    {
+        context.Game.SetPrestigeRewardCache(null);
+        foreach (LootChest reward in rewards)
+            if (reward.specType != SpecType.PaymentMul)
+                context.Game.GrantLoot(reward, AnalyticsSource.Prestige_Garden);
+    }
+
+    public static void Prestige(PrestigeGardenAISubController feature, GardenLogicContext context)
+    {
+        GardenGame game = context.Game;
+        // A second press while the curtain falls must not skip a garden.
+        if (game.IsLeft || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
+            return;
+        game.ConsumeCost(game.GetPrestigeCost(), AnalyticsSource.Prestige_Garden);
+        LootChest[] rewards = game.GetPrestigeRewards();
+        Renown.AddOne(game);
+        NextGarden.Go(context, rewards);
+    }
+}

@@ -1,0 +1,236 @@
+using Lantern;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Events;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Panels by name, opened with what the present game has to show: for pictures, while one is being made.</summary>
+public static class PanelPreviews
+{
+    private static readonly Dictionary<string, Action<GardenGame, GardenGameView>> all = new()
+    {
+        ["store"] = static (game, view) => StoreViewExt.Open(game, view, null),
+        ["store details"] = static (game, view) => OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!),
+        ["store confirm"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!),
+        ["store market"] = static (game, view) => StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1]),
+        ["endless"] = static (game, view) => EndlessOfferViewExt.Open(game, view),
+        ["series"] = static (game, view) =>
+        {
+            Store.OfferWeek.LookAheadSec = 4 * 86400;
+            DecorSeriesViewExt.Open(game, view);
+        },
+        ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, 1)); },
+        ["cookies"] = CookieGame.Open,
+        ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("garden/perks", panel => panel.Initialize(game, view)),
+        ["quest"] = static (game, view) => Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, game.questManager.quest!)),
+        ["quest renovation"] = static (game, view) =>
+        {
+            FinishGarden(game);
+            Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, game.questManager.quest!));
+        },
+        ["tip"] = static (game, _) => Till.Shower(game, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First(), 6),
+        ["fallen tips"] = static (game, _) =>
+        {
+            AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
+            Tips.Drop(context, game.Template.cropFloorDefs[0].defId);
+            Item less = Tips.Drop(context, game.Template.cropFloorDefs[1].defId);
+            less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
+        },
+        ["guest served"] = static (game, _) =>
+        {
+            AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
+            foreach (CropFloorDef def in game.Template.cropFloorDefs)
+                AI.AIDispatchCoreGarden.Of(context).Guests.Serve(context, def.defId);
+        },
+        ["finished garden"] = static (game, _) => FinishGarden(game),
+        ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("renovation/map", panel => panel.Initialize(game, view)),
+        ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),
+        ["streak"] = static (game, view) => Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view)),
+        ["streak broken"] = static (game, view) =>
+        {
+            (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5, Streak.DailyStreak.Today - 3 * Streak.DailyStreak.DaySec);
+            Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view));
+        },
+        ["away"] = static (game, view) => Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, 5400, Away.TimeAway.GoldFor(game, 5400))),
+        ["tea"] = static (_, _) => TeaBreakCard.Show(isQuick: false, static _ => { }),
+        ["tea sip"] = static (_, _) => TeaBreakCard.Show(isQuick: true, static _ => { }),
+        ["settings"] = static (game, view) => Panel.Open<UISettingsView>("settings/settings", panel => panel.Initialize(game, view)),
+        ["age"] = static (_, _) => Panel.Open<UI.UIPolicyAcceptDialog>("accounts/policy_accept", static _ => { }),
+        ["notes"] = static (_, _) => Panel.Open<UI.UIOverlay>("settings/notes", static _ => { }),
+        ["poster"] = static (_, _) => Panel.Open<CrossPromoAdView>("promo/poster", panel => panel.Initialize("Yard", null, null)),
+        ["news"] = static (_, _) =>
+        {
+            TolAdsSubManager.instance!.InitBannerAd();
+            TolAdsSubManager.instance.ShowBannerAd();
+        },
+        ["floor"] = static (game, view) => UIFloorLevelUpWidgetExt.Open(game, view, game.Template.cropFloorDefs[1].defId),
+        ["floor closed"] = static (game, view) => UIFloorUnlockWidgetExt.Open(game, view, game.Template.cropFloorDefs[^1].defId),
+        ["crop"] = static (game, view) => Panel.Open<CropLevelUpView>("garden/crop_panel", panel => panel.Initialize(game, view, game.Template.cropFloorDefs[1].defId)),
+        ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
+        ["hearts"] = HeartLvlViewExt.Open,
+        ["hearts from"] = static (game, view) => HeartLvlViewExt.OnHowToPlayButtonClick(game, view, null!),
+        ["hearts level"] = static (game, view) =>
+        {
+            game.GrantLoot(LootChest.ChestHeart(new IdleNum(14)), AnalyticsSource.Quest_Claim);
+            HeartLvlViewExt.Open(game, view);
+        },
+        ["tower"] = PetTower.Open,
+        ["balloon"] = static (game, _) =>
+        {
+            PetPreview.Fill(game, 3);
+            Pets.PetCrates.Send(CoreGameManager.instance!.gardenGameAI.context);
+            Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f), isHeavy: true);
+        },
+        ["rare find"] = PetBalloonRareFindDialogExt.Open,
+        ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
+        ["rate"] = RateUsViewExt.Open,
+        ["bears"] = BearsPanel.Open,
+        ["gear"] = (game, view) => { GearPreview.Fill(game); GearCustomizeViewExt.Open(game, view); },
+        ["gear piece"] = (game, view) => { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, 1); },
+        ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, 1)); },
+        ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
+        ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
+        ["neighbours"] = NeighborPanels.Open,
+        ["pet"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view); },
+        ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
+        ["pet coat"] = (game, view) => { PetPreview.Fill(game, 2); PetHudButtonExt.Open(game, view); },
+        ["pet hat"] = (game, view) => { PetPreview.Fill(game, 5); PetHudButtonExt.Open(game, view); },
+        ["pet stays"] = (game, view) => { PetPreview.Fill(game, 9); UIPetAdoptAndEquipDialogExt.Open(game, view); },
+        ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
+        ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },
+        ["season guest"] = static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0),
+        ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
+        ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
+        ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
+        ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
+        ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenPresent(game, LootboxTemplate.GetLootboxTemplateById("FurnitureLootboxTemplate")!),
+        ["box results"] = static (game, view) =>
+        {
+            LootChest key = GiveKeys(game);
+            key.dropCount = 4;
+            view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([key]));
+        },
+        ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
+        ["race prize"] = (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
+        ["letters"] = (game, view) =>
+        {
+            AI.Letters.Send(game, new MailRaceResult { eventId = LiveEventDef.GetActive()!.id, leaderboardEntries = RacePreview.Standing(game), rank = 1 });
+            AI.Letters.Send(game, new MailPromoCode { promoCode = "HONEYCOMB" });
+            LettersPanel.Open(game, view);
+        },
+        ["race stall"] = StoreItemRaceSetCellExt.Open,
+        ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
+        ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
+        ["story choice"] = static (game, view) => Panel.Open<StoryChoiceOverlay>("story/choice", panel => panel.Initialize(game, view, new StoryChoiceOverlay.StoryChoiceData(
+            "Story/HollowGreenhouse/Title", "FloristStoryUnitTemplate", DialogEmotions.Idea, "Story/HollowGreenhouse/2",
+            "Story/HollowGreenhouse/ChooseBlue", null, null, "Story/HollowGreenhouse/ChooseYellow", LootChest.ChestHoney(5), null))),
+        ["school busy"] = static (_, view) =>
+        {
+            Merge.MergePreview.Fill(CoreGameManager.instance!.houseGame);
+            view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
+        },
+        ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),
+        ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
+        ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
+        ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
+        ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
+        ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, CommonUtil.LString("EventGarden/Over"), EventGoals.All),
+        ["event garden inside"] = static (game, _) => EventGarden.Enter(game),
+        ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
+        ["greenhouse later"] = static (_, _) =>
+        {
+            CoreGameAI ai = Greenhouse.Enter()!.Ai;
+            ai.context.Game.GrantLoot(LootChest.ChestGold(new IdleNum(4e6)), AnalyticsSource.StartGrant);
+            foreach (CropFloorDef crop in CropBeds.Defs(ai.context.Game))
+            {
+                ai.GetAISubController<CropAISubController>()!.ConsumeCostAndUnlockCrop(crop.defId);
+                for (int lvl = 0; lvl < 12; lvl++)
+                    ai.GetAISubController<CropAISubController>()!.ConsumeCostToLvlUpCrop(crop.defId);
+            }
+            for (int table = 1; table < 3; table++)
+                ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(table);
+        },
+        ["mama"] = static (_, _) => Greenhouse.Enter()!.OpenPresents(),
+        ["yard"] = static (_, view) => GoTo(view, GameViewState.YardGame),
+        ["yard full"] = static (_, view) =>
+        {
+            FillYard();
+            GoTo(view, GameViewState.YardGame);
+        },
+        ["yard next"] = static (_, view) =>
+        {
+            FillYard();
+            GoTo(view, GameViewState.YardGame);
+            CoreGameManager.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
+        },
+        ["houses"] = static (_, view) => GoTo(view, GameViewState.HouseGame),
+        ["pet at home"] = static (game, view) =>
+        {
+            PetPreview.Fill(game, 3);
+            GoTo(view, GameViewState.HouseGame);
+            HouseGameView houses = CoreGameManager.instance!.houseGameView!;
+            houses.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+            houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
+                houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem), System.Numerics.Vector2.One));
+        },
+        ["challenge"] = static (_, view) =>
+        {
+            GoTo(view, GameViewState.HouseGame);
+            CoreGameManager.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+        },
+        ["challenge box"] = static (_, _) => CoreGameManager.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData()),
+        ["challenge box list"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(CoreGameManager.instance!.houseGame!, CoreGameManager.instance.houseGameView!),
+        ["festival"] = static (game, view) =>
+        {
+            FestivalDef festival = FestivalDef.GetActive()!;
+            Festival.Festivals.Begin(CoreGameManager.instance!.houseGame!, festival);
+            game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(800), AnalyticsSource.Festival_BearClaim);
+            foreach (StringIntPair piece in HouseTemplate.GetById(Festival.Festivals.RoomOf(festival))!.decorCount![..4])
+                CoreGameManager.instance.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
+            view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
+        },
+        ["decor_shop"] = static (_, view) => view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)),
+    };
+
+    /// <summary>Grows every floor as far as a renovation asks.</summary>
+    private static void FinishGarden(GardenGame game)
+    {
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            if (game.floorManager.GetOrAddFloor(def.defId).lvl < game.Template.prestigeAllFloorLvl - 1)
+                GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl - 1, []);
+    }
+
+    private static LootChest GiveKeys(GardenGame game)
+    {
+        foreach (SpecType key in Lootboxes.LootboxKeys.All)
+            game.GrantLoot(new LootChest(key, 5), AnalyticsSource.Lootbox_Open);
+        return new LootChest(SpecType.OutfitLootKeyLarge, 1);
+    }
+
+    /// <summary>Buys every step of the yard, and takes each look in turn.</summary>
+    private static void FillYard()
+    {
+        YardGame yard = CoreGameManager.instance!.yardGame!;
+        DecorSlotAISubController places = CoreGameManager.instance.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
+        yard.ModifyResourceCount(SpecType.Honey, new IdleNum(100000), AnalyticsSource.Decor_Purchase, "");
+        for (int look = 0; places.GetOrGenNextDecorUnlocks() is [var step, ..] && places.PurchaseDecorUnlock(step) == null; look++)
+            if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is { Length: > 0 } looks)
+                places.ChooseDecor(place, looks[look % looks.Length], 0, static (_, _) => { });
+    }
+
+    private static void GoTo(GardenGameView view, GameViewState mode) =>
+        view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
+
+    public static string[] Names() => [.. all.Keys.Order()];
+
+    public static void Open(string name)
+    {
+        if (CoreGameManager.instance is not { gardenGameView: { } view } manager)
+            Log.Error("[PanelPreviews] There is no garden to open it over.");
+        else if (all.TryGetValue(name, out Action<GardenGame, GardenGameView>? open))
+            open(manager.gardenGame, view);
+        else
+            Log.Error($"[PanelPreviews] There is no \"{name}\", only {string.Join(", ", Names())}.");
+    }
+}

@@ -1,0 +1,78 @@
+using Lantern;
+using Tolvane.Merrowdale.Core;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>
+/// Six quiet seconds with a bear who pours tea. Whoever stays to the end gets what was offered; leaving costs nothing and can be
+/// done from the first moment. A tea bag from the tin makes it a quick one, and now and then the kettle is still hot: a sip takes
+/// half the time, so that there is nothing to leave.
+/// </summary>
+public class TeaBreakCard : UIOverlay
+{
+    private const float Cup = 6, Sip = 3;
+    private const int Talks = 20;
+
+    private static int lastTalk;
+
+    public Image? progress;
+    public Label? talkText;
+    public UIButton? leaveButton;
+    public UICostButton? skipButton;
+    public GameObject? sipNote;
+
+    private Action<bool>? answer;
+    private float length, passed;
+
+    /// <summary>The callback hears whether the player stayed to the end; false when there is no screen for it.</summary>
+    internal static bool Show(bool isQuick, Action<bool> onEnded) => Panel.Open<TeaBreakCard>("tea_breaks/tea", card => card.Pour(isQuick, onEnded)) != null;
+
+    public override void OnUpdate(float deltaTime)
+    {
+        passed += deltaTime;
+        progress!.FillAmount = Math.Min(1, passed / length);
+        if (passed >= length)
+            End(true);
+    }
+
+    public override bool IsCanClose() => answer == null || length == Cup;
+
+    public override void OnClose() => End(false);
+
+    public override void OnUnload() => End(false);
+
+    protected override void ListenToButtons(bool isListening) => leaveButton!.onClick.Set(RequestClose, isListening);
+
+    private void Pour(bool isQuick, Action<bool> onEnded)
+    {
+        answer = onEnded;
+        length = isQuick ? Sip : Cup;
+        leaveButton!.GameObject.SetActive(!isQuick);
+        sipNote!.SetActive(isQuick);
+        lastTalk = lastTalk % Talks + 1;
+        talkText!.Text = CommonUtil.LString($"TeaTalk/{lastTalk:00}");
+        if (isQuick || CoreGameManager.instance?.gardenGame is not { } game)
+            return;
+        LootChest bag = LootChest.ChestSkipAdTix(1);
+        skipButton!.GameObject.SetActive(game.IsCanSkipAds());
+        skipButton.Initialize(game, null, bag);
+        skipButton.onClick = () =>
+        {
+            if (!game.IsCanSkipAds())
+                return;
+            game.ConsumeCost(bag, AnalyticsSource.StartGrant, "TeaBreak");
+            End(true);
+        };
+    }
+
+    /// <summary>Answers once, and only then goes: closing asks again.</summary>
+    private void End(bool isEnjoyed)
+    {
+        if (answer is not { } callback)
+            return;
+        answer = null;
+        RequestClose();
+        callback(isEnjoyed);
+    }
+}

@@ -1,0 +1,40 @@
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Opens what a visitor or a crate has to offer. Without a screen to see it on, the free choice is taken.</summary>
+internal static class VisitorPanels
+{
+    internal static void OpenInvestor(GardenLogicContext context)
+    {
+        if (context.View == null || context.Ai.GetAISubController<InvestorGardenAISubController>()!.GetOrGenInvestorReward() is not { } reward)
+            return;
+        Visit.LookAt(context.Game, "InvestorUnitTemplate");
+        Panel.Open<InvestorRewardClaimView>("visitors/investor", panel => panel.Initialize(context.Game, context.View, reward));
+    }
+
+    internal static void OpenBoost(GardenLogicContext context, BoostType type)
+    {
+        if (context.View == null)
+            return;
+        Visit.LookAt(context.Game, BoostVisitor.UnitOf(type));
+        Panel.Open<BoostConfirmDialog>("visitors/boost", panel => panel.Initialize(context.Game, context.View, type, LootChest.ChestGems(BoostRow.All[BoostVisitor.BoostOf(type)].GemCost)));
+    }
+
+    internal static void OpenCrate(GardenLogicContext context, Item crate)
+    {
+        Floor floor = context.Game.floorManager.GetFloor(crate.roomTemplateId!)!;
+        if (context.View == null)
+        {
+            Crates.Open(context, 0, null);
+            return;
+        }
+        Panel.Open<GetExtraGardenersView>("visitors/crate", panel => panel.Initialize(context.Game, context.View, floor.staffId!, 1, cost => Crates.Open(context, cost, error =>
+        {
+            if (error != null)
+                Panel.Say(error);
+            else
+                panel.RequestClose();
+        })));
+    }
+}

@@ -1,0 +1,64 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>All that concerns the player's bears: their gear, their clothes, and who comes over the fence.</summary>
+public class BearsPanel : GardenOverlay
+{
+    internal const int GearFromQuest = 21;
+    private const int WardrobeFromQuest = 24;
+
+    public BearsRow? gearRow, wardrobeRow, neighborRow;
+    public GearHudButton? gear;
+    public NeighborHudButton? neighbors;
+
+    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<BearsPanel>("wardrobe/bears", panel => panel.Initialize(game, gameView));
+
+    private void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        HeadsUpDisplaySubView hud = gameView.GetSubView<HeadsUpDisplaySubView>()!;
+        gear!.Initialize(game, gameView, hud);
+        neighbors!.Initialize(game, gameView, hud);
+        gearRow!.Show("Gear/Title", "Bears/Gear", Closed(HudGate.IsReached(game, GearFromQuest), "Bears/FromQuest", GearFromQuest));
+        wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe", Closed(HudGate.IsReached(game, WardrobeFromQuest), "Bears/FromQuest", WardrobeFromQuest));
+        neighborRow!.Show("Neighbor/Title", "Neighbor/Text", Closed(NeighborPanels.IsOpen(game), "Bears/FromGarden", AI.AvatarGardenAISubControllerExt.FromGarden));
+    }
+
+    private static string? Closed(bool isOpen, string term, int count) => isOpen ? null : (string)new StringParamLoc(term, count);
+
+    /// <summary>Wired in the template.</summary>
+    public void OpenWardrobe() => OutfitCustomizeViewExt.Open(Game!, GameView!);
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        if (Game != null)
+            neighbors!.OnUpdateFourFPS(Game, GameView!);
+    }
+
+    protected override void Release()
+    {
+        gear!.Unload();
+        neighbors!.Unload();
+    }
+}
+
+/// <summary>One way on, or the reason why it is closed yet.</summary>
+public class BearsRow : Component
+{
+    public Label? nameText, lineText;
+    public UIButton? button;
+    public Image? icon;
+    public GameObject? lockSign;
+
+    internal void Show(string name, string line, string? closedBecause)
+    {
+        nameText!.Text = CommonUtil.LString(name);
+        lineText!.Text = closedBecause ?? CommonUtil.LString(line);
+        lockSign!.SetActive(closedBecause != null);
+        button!.buttonState = closedBecause == null ? ButtonState.Normal : ButtonState.Disabled;
+        icon!.Effect = closedBecause == null ? default : Effect.Grayscale;
+    }
+}
