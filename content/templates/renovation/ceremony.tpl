@@ -3,37 +3,50 @@ Ceremony rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name cropInfo=@Panel/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move renownText=@Panel/Renown
+  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move renownText=@Panel/Renown
       oldFloorCountText=@Panel/Floors/Old newFloorCountText=@Panel/Floors/New rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Go:UIButton
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Rays size=(1500,1500)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
-  Panel : ui/panel size=(920,1180)
+  Panel : ui/panel_garden size=(940,0)
+    + StackLayout vertical align=Top spacing=20 padding=(40,100,40,72) fitHeight
     Ribbon
       Title
         + TermLabel term=Prestige/Title
     Close inactive
-    Crop anchor=top pivot=(0.5,1) pos=(0,-112) size=(250,250)
-      + Image keepAspect hitTarget=false
-      + CropInfoIcon icon=@:Image
-    Name anchor=top pivot=(0.5,1) pos=(0,-376) size=(780,64)
+    # Everybody stands before the new house; what it grows lies ready.
+    Stage : ui/stage size=(860,470)
+      Prop anchor=(0.26,0.2,0.74,0.95)
+        + Image sprite=yard/cottage
+      One
+        + RigImage look=bramble clip=cheer
+      Two
+        + RigImage look=you clip=cheer
+      Four
+        + RigImage look=partner clip=cheer
+      Five
+        + RigImage look=clover clip=cheer
+      Crop anchor=bottom pivot=(0.5,0) pos=(0,26) size=(120,120)
+        + Image keepAspect hitTarget=false
+        + CropInfoIcon icon=@:Image
+    Name size=(780,64)
       + Label style=heading fontSize=46 autoSize hitTarget=false
-    Floors anchor=top pivot=(0.5,1) pos=(0,-452) size=(640,52)
+    Floors size=(640,52)
       Old anchor=left pos=(0,0) size=(270,50)
         + Label style=body fontSize=32 autoSize align=Right hitTarget=false
       Arrow anchor=center size=(50,50) angle=-90
         + Image sprite=ui/up keepAspect hitTarget=false
       New anchor=right pos=(0,0) size=(270,50)
         + Label style=heading fontSize=34 autoSize align=Left hitTarget=false
-    Move anchor=top pivot=(0.5,1) pos=(0,-452) size=(760,52)
+    Move size=(760,52)
       + Label style=body fontSize=30 autoSize hitTarget=false
       + TermLabel term=Prestige/MoveText label=@:Label
-    Renown anchor=top pivot=(0.5,1) pos=(0,-530) size=(760,80)
+    Renown size=(760,60)
       + Label style=heading fontSize=40 autoSize color=#C8553D hitTarget=false
-    Rewards anchor=top pivot=(0.5,1) pos=(0,-640) size=(780,210)
+    Rewards size=(780,190)
       + StackLayout spacing=30 align=Center
       + UIObjectPool prefab=loot/reward activeTransform=@
-    Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,72) size=(460,132)
+    Go : ui/button size=(460,132)
       + TermLabel term=Button/MoveIn label=@Label/Text

@@ -7,19 +7,24 @@ Notes rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(840,800)
+  Panel : ui/panel size=(840,0)
+    + StackLayout vertical align=Top spacing=20 padding=(60,108,60,72) fitHeight
     Ribbon
       Title
         + TermLabel term=Legal/Privacy
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Text anchor=top pivot=(0.5,1) pos=(0,-140) size=(680,260)
-      + Label style=body fontSize=36 wrap hitTarget=false
-      + TermLabel term=Legal/PrivacyText
-    Local anchor=top pivot=(0.5,1) pos=(0,-420) size=(680,110)
+    Says : ui/speaker size=(720,270)
+      Bear
+        + RigImage look=diary
+      Bubble
+        Text
+          + TermLabel term=Legal/PrivacyText
+    Local size=(680,0)
       + Label style=small fontSize=30 wrap hitTarget=false
+      + FitText width=false height
       + TermLabel term=Settings/Local
-    Choice : ui/switch anchor=bottom pivot=(0.5,0) pos=(0,130) size=(680,96)
+    Choice : ui/switch size=(680,96)
       + NotesSwitch toggle=@
       Text
         + TermLabel term=Legal/KeepNotes

@@ -6,21 +6,19 @@ Streak rect
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIDailyStreakView streakDayText=@Panel/Day streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
-      streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple calendarIdleParticles=@Panel/Glitter patternImage=@Panel/Pattern keptColor=#F6BE4530 brokenColor=#A98AD040
+      streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple calendarIdleParticles=@Panel/Glitter patternImage=@Panel/Paper keptColor=#F6BE4530 brokenColor=#A98AD040
       advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(940,1060)
+  Panel : ui/panel_prizes size=(940,1060)
     Ribbon
       Title
         + TermLabel term=Streak/Ribbon
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Pattern anchor=stretch margin=(34,34,34,40)
-      + Image sprite=ui/paws mode=Tiled hitTarget=false
     Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
       + Label style=title fontSize=92 autoSize color=#C8553D hitTarget=false
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
