@@ -16,7 +16,7 @@ Name rect
       + Label style=body fontSize=36 hitTarget=false
       + TermLabel term=PetEvent/Name
     Field pos=(0,30) size=(640,120)
-      + TextField label=@Text caret=@Caret
+      + TextField label=@Text caret=@Caret onSubmit=/Panel/Confirm:UIButton.OnClick
       + Image sprite=ui/field
       Text anchor=stretch margin=(30,10,30,10)
         + Label style=heading autoSize hitTarget=false

@@ -17,7 +17,7 @@ Word rect
       + Label style=body fontSize=34 autoSize hitTarget=false
       + TermLabel term=Settings/PromoCodeText label=@:Label
     Field pos=(0,20) size=(620,120)
-      + TextField label=@Text caret=@Caret
+      + TextField label=@Text caret=@Caret onSubmit=/Panel/Say:UIButton.OnClick
       + Image sprite=ui/field
       Text anchor=stretch margin=(30,10,30,10)
         + Label style=heading autoSize hitTarget=false

@@ -16,7 +16,7 @@ App tag=MetaManager
     Overlays
       + OverlaySubView dimmerPrefab=screen/dimmer
     Popups
-      + PopupDialogSubView dialogPrefab=screen/dialog
+      + PopupDialogSubView dialogPrefab=screen/dialog destructiveDialogPrefab=screen/dialog_destructive
     Loading
       + LoadingScreenSubView defaultLoadingScreenPrefab=screen/loading
     Wait

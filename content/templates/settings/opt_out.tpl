@@ -17,7 +17,7 @@ OptOut rect
       + TermLabel term=Legal/OptOutText
     Choice : ui/switch pos=(0,-20)
       Text
-        + TermLabel term=Legal/OptOutAllow
+        + TermLabel term=Legal/OptOutPromise
     Confirm : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,116)
       Label
         Text

@@ -109,7 +109,7 @@ public sealed unsafe class Window : IDisposable
                     InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new Vector2(e.wheel.x, e.wheel.y)));
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                    if (KeyOf(e.key.key) is var key and not Key.None)
+                    if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None)
                         InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
@@ -185,6 +185,17 @@ public sealed unsafe class Window : IDisposable
         float density = SDL_GetWindowPixelDensity(window);
         return new Vector2(x * density, Size.Y - y * density);
     }
+
+    private static bool IsCommand(SDL_Keymod held) => (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+
+    private static Key CommandOf(SDL_Keycode code) => code switch
+    {
+        SDL_Keycode.SDLK_A => Key.SelectAll,
+        SDL_Keycode.SDLK_C => Key.Copy,
+        SDL_Keycode.SDLK_X => Key.Cut,
+        SDL_Keycode.SDLK_V => Key.Paste,
+        _ => KeyOf(code),
+    };
 
     private static Key KeyOf(SDL_Keycode code) => code switch
     {

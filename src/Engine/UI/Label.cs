@@ -149,6 +149,15 @@ public class Label : Graphic
         }
     }
 
+    /// <summary>Where a caret before this letter stands, in the object's own units.</summary>
+    public float XBefore(int index)
+    {
+        float left = TextArea.Min.X;
+        layout.Set(Letters[..index], StyleOrPlain, ShownSize > 0 ? ShownSize : FontSize, 0, PixelsPerUnit, richText);
+        isStale = true;
+        return left + layout.Size.X;
+    }
+
     public string? LinkAt(Vector3 world)
     {
         Refresh();

@@ -1,20 +1,30 @@
 namespace Lantern;
 
-/// <summary>A line that the player writes. A click begins, Enter or a click elsewhere ends.</summary>
+/// <summary>
+/// A line that the player writes, with the keys of a desktop. A click begins; Enter ends and confirms, a click elsewhere only ends.
+/// </summary>
 public sealed class TextField : Component, IPointerClick
 {
+    private const float CaretWidth = 5;
+
     private static TextField? writing;
 
     public Label? label, placeholder;
 
-    /// <summary>Stands behind the last letter and blinks.</summary>
+    /// <summary>Stands where the next letter goes, and blinks; it covers a text that is chosen whole.</summary>
     public Graphic? caret;
 
     public int maxLength = 32;
 
     public readonly Signal<string> onValueChanged = new(), onEndEdit = new();
 
+    /// <summary>Enter was pressed.</summary>
+    public readonly Signal onSubmit = new();
+
     [Configured] private string text = "";
+
+    private int caretAt;
+    private bool isAllChosen;
 
     static TextField() => Pointer.Pressed += static e =>
     {
@@ -33,6 +43,7 @@ public sealed class TextField : Component, IPointerClick
             if (wanted == text)
                 return;
             text = wanted;
+            (caretAt, isAllChosen) = (text.Length, false);
             Show();
             onValueChanged.Invoke(text);
         }
@@ -46,6 +57,7 @@ public sealed class TextField : Component, IPointerClick
             return;
         writing?.End();
         writing = this;
+        (caretAt, isAllChosen) = (text.Length, false);
         GameHost.Current?.Window.SetTextInput(true);
         Show();
     }
@@ -75,15 +87,62 @@ public sealed class TextField : Component, IPointerClick
             return;
         foreach (InputEvent e in InputState.Events)
         {
-            if (e.Kind == InputKind.Text && e.Text != null)
-                Text += e.Text;
-            else if (e is { Kind: InputKind.Key, Key: Key.Backspace } && text.Length > 0)
-                Text = text[..^(text.Length > 1 && char.IsLowSurrogate(text[^1]) ? 2 : 1)];
-            else if (e is { Kind: InputKind.Key, Key: Key.Enter })
-                End();
+            if (e is { Kind: InputKind.Text, Text: { } letters })
+                Replace(caretAt, caretAt, letters);
+            else if (e.Kind == InputKind.Key)
+                Press(e.Key);
         }
-        caret?.Enabled = IsWriting && Clock.UnscaledTime % 1 < 0.6;
+        caret?.Enabled = IsWriting && (isAllChosen || Clock.UnscaledTime % 1 < 0.6);
     }
+
+    private void Press(Key key)
+    {
+        switch (key)
+        {
+            case Key.Backspace: Replace(Before(caretAt), caretAt, ""); break;
+            case Key.Delete: Replace(caretAt, After(caretAt), ""); break;
+            case Key.Left: MoveTo(isAllChosen ? 0 : Before(caretAt)); break;
+            case Key.Right: MoveTo(isAllChosen ? text.Length : After(caretAt)); break;
+            case Key.Home: MoveTo(0); break;
+            case Key.End: MoveTo(text.Length); break;
+            case Key.SelectAll:
+                isAllChosen = text != "";
+                Show();
+                break;
+            case Key.Copy or Key.Cut when isAllChosen:
+                Clipboard.Text = text;
+                if (key == Key.Cut)
+                    Text = "";
+                break;
+            case Key.Paste: Replace(caretAt, caretAt, string.Concat(Clipboard.Text.Where(static c => !char.IsControl(c)))); break;
+            case Key.Enter:
+                End();
+                onSubmit.Invoke();
+                break;
+        }
+    }
+
+    /// <summary>Writes over these letters, or over all if all are chosen. What doesn't fit is left out.</summary>
+    private void Replace(int from, int to, string letters)
+    {
+        if (isAllChosen)
+            (from, to) = (0, text.Length);
+        letters = letters[..Math.Min(letters.Length, maxLength - text.Length + to - from)];
+        Text = string.Concat(text.AsSpan(0, from), letters, text.AsSpan(to));
+        MoveTo(from + letters.Length);
+    }
+
+    private void MoveTo(int at)
+    {
+        (caretAt, isAllChosen) = (at, false);
+        Show();
+    }
+
+    // Some signs are two letters long.
+
+    private int Before(int at) => Math.Max(0, at - (at > 1 && char.IsLowSurrogate(text[at - 1]) ? 2 : 1));
+
+    private int After(int at) => Math.Min(text.Length, at + (at + 1 < text.Length && char.IsHighSurrogate(text[at]) ? 2 : 1));
 
     private void Show()
     {
@@ -92,7 +151,11 @@ public sealed class TextField : Component, IPointerClick
         if (label == null)
             return;
         label.Text = text;
-        if (caret != null)
-            caret.Rect.AnchoredPosition = caret.Rect.AnchoredPosition with { X = label.PreferredSize().X / 2 + 6 };
+        if (caret == null)
+            return;
+        (float from, float to) = isAllChosen ? (label.XBefore(0), label.XBefore(text.Length)) : (label.XBefore(caretAt), label.XBefore(caretAt));
+        caret.Rect.AnchoredPosition = caret.Rect.AnchoredPosition with { X = (from + to) / 2 };
+        caret.Rect.SizeDelta = caret.Rect.SizeDelta with { X = to - from + CaretWidth };
+        caret.Color = caret.Color.WithAlpha(isAllChosen ? 0.3f : 1);
     }
 }

@@ -10,14 +10,18 @@ internal static class EventCards
 {
     internal static void Watch(LTEGardenGame game)
     {
-        game.ModelEventFloorLvlUp.Subscribe(data =>
-        {
-            int stars = Star.All.Count(s => s.CropLvl > data.oldLvl + 1 && s.CropLvl <= data.newLvl + 1);
-            if (stars > 0 && Of(game.Template, data.floorId) is { } card)
-                game.ModifyLTECardCount(card.staffTemplateId, stars);
-        });
-        game.ModelEventLTECardCountChanged.Subscribe(_ => GardenIncome.Of(game).Invalidate());
+        game.ModelEventFloorLvlUp.Subscribe(game.BringCards);
+        game.ModelEventLTECardCountChanged.Subscribe(game.PayByCards);
     }
+
+    private static void BringCards(this LTEGardenGame game, ModelEventFloorLvlUpData data)
+    {
+        int stars = Star.All.Count(s => s.CropLvl > data.oldLvl + 1 && s.CropLvl <= data.newLvl + 1);
+        if (stars > 0 && Of(game.Template, data.floorId) is { } card)
+            game.ModifyLTECardCount(card.staffTemplateId, stars);
+    }
+
+    private static void PayByCards(this LTEGardenGame game, ModelEventLTECardCountChangedData data) => GardenIncome.Of(game).Invalidate();
 
     internal static LTECardDef[] Defs(GardenTemplate? garden) => (garden as LTEGardenTemplate)?.cardDefs ?? [];
 

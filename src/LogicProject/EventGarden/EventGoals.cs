@@ -19,8 +19,10 @@ internal static class EventGoals
     internal static void Watch(LTEGardenGame game)
     {
         Pay(game);
-        game.ModelEventFloorLvlUp.Subscribe(_ => Pay(game));
+        game.ModelEventFloorLvlUp.Subscribe(game.PayForLevels);
     }
+
+    private static void PayForLevels(this LTEGardenGame game, ModelEventFloorLvlUpData data) => Pay(game);
 
     private static void Pay(LTEGardenGame game)
     {

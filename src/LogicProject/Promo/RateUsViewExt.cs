@@ -10,13 +10,15 @@ public static class RateUsViewExt
     private const string AskedGuide = "RateUs";
     private const int FromGarden = 2;
 
-    internal static void Watch(GardenLogicContext context) => context.Game.ModelEventQuestCompleted.Subscribe(_ =>
+    internal static void Watch(GardenLogicContext context) => context.Game.ModelEventQuestCompleted.Subscribe(context.AskOnce);
+
+    private static void AskOnce(this GardenLogicContext context, ModelEventQuestCompletedData data)
     {
         if (context.View is not { } view || GardenProgress.GardensFinished(context.Game) < FromGarden || context.Game.guideManager.completedGuideIds.Contains(AskedGuide))
             return;
         context.Game.guideManager.SetGuideCompleted(AskedGuide);
         Open(context.Game, view);
-    });
+    }
 
     internal static void Open(GardenGame game, GardenGameView gameView) =>
         Panel.Open<RateUsView>("promo/rate", panel => panel.Initialize(game, gameView, static () => Notice.Show("Rate/ThanksTitle", "Rate/Thanks"), null));

@@ -12,22 +12,25 @@ public static class QuestAISubControllerExt
 
     public static void Initialize(QuestAISubController feature, GardenLogicContext context)
     {
-        GardenGame game = context.Game;
-        game.ModelEventResourceUpdated.Subscribe(data =>
-        {
-            // Spending never takes from a quest.
-            if (data.specType == SpecType.Gold && data.originalDelta > IdleNum.zero && game.questManager.quest is QuestCollectGold quest)
-                Advance(game, quest, quest.curProgress + data.originalDelta);
-        });
-        game.ModelEventItemBoxUpdated.Subscribe(data =>
-        {
-            if (data.newItemCount >= data.oldItemCount)
-                return;
-            if (game.questManager.questsGenerated == 0)
-                Begin(game);
-            else if (game.questManager.quest is QuestCollectCoins quest)
-                Advance(game, quest, quest.curProgress + new IdleNum(data.oldItemCount - data.newItemCount));
-        });
+        context.Game.ModelEventResourceUpdated.Subscribe(context.Game.CountGold);
+        context.Game.ModelEventItemBoxUpdated.Subscribe(context.Game.CountCoins);
+    }
+
+    /// <summary>Spending never takes from a quest.</summary>
+    private static void CountGold(this GardenGame game, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.Gold && data.originalDelta > IdleNum.zero && game.questManager.quest is QuestCollectGold quest)
+            Advance(game, quest, quest.curProgress + data.originalDelta);
+    }
+
+    private static void CountCoins(this GardenGame game, ModelEventItemBoxUpdatedData data)
+    {
+        if (data.newItemCount >= data.oldItemCount)
+            return;
+        if (game.questManager.questsGenerated == 0)
+            Begin(game);
+        else if (game.questManager.quest is QuestCollectCoins quest)
+            Advance(game, quest, quest.curProgress + new IdleNum(data.oldItemCount - data.newItemCount));
     }
 
     public static void FirstUpdate(QuestAISubController feature, GardenLogicContext context)

@@ -9,7 +9,7 @@ public static class RaceGardenAISubControllerExt
     private const long SyncEverySec = 120, LastSyncEverySec = 20;
 
     public static void FirstUpdate(RaceGardenAISubController feature, GardenLogicContext context) =>
-        context.Game.ModelEventFloorLvlUp.Subscribe(data => RacePoints.OnFloorLvlUp(context.Game, data));
+        context.Game.ModelEventFloorLvlUp.Subscribe(context.Game.OnFloorLvlUp);
 
     public static void OnModelEventPlayerStatUpdated(RaceGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>
         RacePoints.OnPlayerStat(context.Game, data.playerStat);

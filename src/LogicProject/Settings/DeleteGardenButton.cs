@@ -14,7 +14,7 @@ public class DeleteGardenButton : Component
 
     private static void Ask() => new SystemDialog
     {
-        Title = "Settings/DeleteAccount", Content = "Settings/DeleteAccountText", Accept = "Settings/DeleteAccount", Reject = "Word/Cancel", OnAccept = Delete,
+        Title = "Settings/DeleteAccount", Content = "Settings/DeleteAccountText", Accept = "Settings/DeleteAccount", Reject = "Word/Cancel", IsDestructive = true, OnAccept = Delete,
     }.Show();
 
     private static void Delete() => MetaManager.instance?.GetSubManager<AccountSubManager>()?.ServerDeleteAccount(static error =>

@@ -16,12 +16,14 @@ internal static class PlayerName
         field.Begin();
     }
 
-    /// <summary>Only a name that fits can be taken; nobody who has yet to begin is told what is wrong.</summary>
+    /// <summary>Only a name that fits can be taken; nobody who has yet to begin is told what is wrong, but how much room there is.</summary>
     internal static void Check(string input, UIButton confirm, Label warning)
     {
         bool fits = Fits(input);
         confirm.buttonState = fits ? ButtonState.Normal : ButtonState.Disabled;
-        warning.Text = fits || input == "" ? "" : new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN);
+        warning.Text = fits || input == ""
+            ? new StringParamLoc("Settings/NameCount", input.Length, UINameChangeDialog.NAME_LENGTH_MAX)
+            : new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN);
     }
 
     internal static bool Fits(string name) => name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX;

@@ -12,6 +12,9 @@ public sealed class SystemDialog
     /// <summary>The second button; none without a text.</summary>
     public StringParamLoc? Reject { get; init; }
 
+    /// <summary>To accept takes something away for good: that button is the red one.</summary>
+    public bool IsDestructive { get; init; }
+
     public Action? OnAccept { get; init; }
 
     /// <summary>Also runs when the dialog is closed by other means.</summary>

@@ -3,7 +3,7 @@ namespace Tolvane.UI;
 /// <summary>Asks the player something, from anywhere.</summary>
 public class PopupDialogSubView : MetaSubView
 {
-    public TolAssetPrefab dialogPrefab = new();
+    public TolAssetPrefab dialogPrefab = new(), destructiveDialogPrefab = new();
 
     /// <summary>From here on the start-up and the network can speak to the player.</summary>
     public override void OnInitialize()
@@ -20,13 +20,15 @@ public class PopupDialogSubView : MetaSubView
     }
 
     private void Show(SystemDialog dialog) => ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
-        acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical);
+        acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical,
+        isDestructive: dialog.IsDestructive);
 
     public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText, StringParamLoc? footnote = null, bool isShowRejectButton = false,
-        string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false, bool isCritical = false)
+        string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false, bool isCritical = false,
+        bool isDestructive = false)
     {
         OverlaySubView overlays = MetaView!.GetSubView<OverlaySubView>()!;
-        if (overlays.Create<UIOverlayDialog>(dialogPrefab) is not { } dialog)
+        if (overlays.Create<UIOverlayDialog>(isDestructive ? destructiveDialogPrefab : dialogPrefab) is not { } dialog)
             return null;
         dialog.Initialize(acceptedCallback, rejectedCallback);
         dialog.id = $"PopupDialog_{dialog.InstanceId}";
