@@ -1,6 +1,6 @@
 # The room of the day: the task above, the box below, and the way to hand it in.
 Room anchor=stretch
-  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet/Box anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy
+  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
   Task anchor=top pivot=(0.5,1) pos=(0,-150) size=(1040,170)
@@ -19,11 +19,11 @@ Room anchor=stretch
       + TermLabel term=Challenge/HandIn label=@Label/Text
     Close : ui/close anchor=top-right pos=(-10,-8) size=(76,76)
   Sheet : houses/sheet
+    + UIWidget
     Box anchor=stretch margin=(40,60,40,52)
-      + UIWidget
       + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaCellPrefab=challenge/box_cell cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
-  Edit anchor=stretch-bottom pivot=(0.5,0) pos=(0,150) size=(0,300)
+  Edit anchor=stretch
     + UIAnchor prefab=houses/edit
   Buy anchor=stretch
     + UIAnchor prefab=houses/buy

@@ -1,10 +1,64 @@
-# What can be done with the piece at hand.
-Edit anchor=stretch
-  + UIHouseDecorEditWidget widget=@ flipButton=@Row/Flip buttonLayerBack=@Row/Back buttonLayerFront=@Row/Front removeButton=@Row/Away doneButton=@Row/Done removeAllButton=@All lockToggle=@Lock
+# The piece at hand, and what can be done with it.
+Edit : houses/sheet
   + UIWidget
-  + Image sprite=ui/panel@teal
-  Row anchor=center size=(900,150) pos=(0,-6)
-    + StackLayout spacing=34 align=Center
+  + UIHouseDecorEditWidget widget=@:UIWidget moveButtons=@Move flipButton=@Row/Flip buttonLayerBack=@Row/Back buttonLayerFront=@Row/Front removeButton=@Row/Away doneButton=@Row/Done removeAllButton=@All lockToggle=@Lock
+      decorInfo=@Decor petInfo=@Pet unitInfo=@Bear ownedCountText=@Owned
+  Card anchor=top-left pivot=(0,1) pos=(64,-60) size=(260,270)
+    + Image sprite=ui/card hitTarget=false
+  Decor anchor=stretch
+    + UIHouseDecorInfoList infoList=(@Icon,@Tags)
+    Icon anchor=top-left pivot=(0,1) pos=(84,-80) size=(220,230)
+      + Image keepAspect hitTarget=false
+      + TolAssetSpriteRenderer
+      + UIHouseDecorInfoIcon thumbnailRndr=@
+    Tags anchor=top-left pivot=(0,1) pos=(352,-66) size=(340,52)
+      + UIHouseDecorInfoTag tagPool=@
+      + UIObjectPool prefab=houses/tag
+      + StackLayout spacing=10
+  Pet anchor=top-left pivot=(0,1) pos=(64,-60) size=(400,270)
+    + UIPetInfoList infoList=(@Icon,@Name)
+    Icon anchor=bottom-left pivot=(0.5,0) pos=(130,36) size=(330,330)
+      + RigImage look=bristle hitTarget=false
+      + UIPetInfoIcon figure=@
+    Name anchor=top-left pivot=(0,1) pos=(290,-6) size=(330,52)
+      + Label style=heading fontSize=36 align=Left autoSize hitTarget=false
+      + UIPetInfoName nameText=@
+  Bear anchor=top-left pivot=(0,1) pos=(64,-60) size=(400,270)
+    + UIUnitInfoList infoList=(@Icon,@Name)
+    Icon anchor=top-left pivot=(0,1) pos=(40,-16) size=(180,238)
+      + RigImage hitTarget=false
+      + UIUnitInfoIcon figure=@
+    Name anchor=top-left pivot=(0,1) pos=(290,-6) size=(330,52)
+      + Label style=heading fontSize=36 align=Left autoSize hitTarget=false
+      + UIUnitInfoName nameText=@
+  Owned anchor=top-left pivot=(0,1) pos=(352,-130) size=(330,44)
+    + Label style=body fontSize=31 align=Left autoSize hitTarget=false
+  Lock anchor=top-left pivot=(0,1) pos=(352,-184) size=(330,64)
+    + Image sprite=ui/btn_orange pixelScale=0.5
+    + UIToggle
+    + TermLabel term=House/Lock label=@Text
+    Text anchor=stretch margin=(20,4,20,12)
+      + Label style=label autoSize hitTarget=false
+  All anchor=top-left pivot=(0,1) pos=(352,-264) size=(330,64)
+    + Image sprite=ui/btn_red pixelScale=0.5
+    + UIButton
+    + TermLabel term=House/PutAllAway label=@Text
+    Text anchor=stretch margin=(20,4,20,12)
+      + Label style=label autoSize hitTarget=false
+  Move anchor=top-right pivot=(0.5,0.5) pos=(-200,-196) size=(280,280)
+    Up : houses/move_button pos=(0,88)
+      + UIHouseDecorMoveButton step=(0,0.05)
+    Left : houses/move_button pos=(-92,0)
+      + UIHouseDecorMoveButton step=(-0.05,0)
+      Icon angle=90
+    Right : houses/move_button pos=(92,0)
+      + UIHouseDecorMoveButton step=(0.05,0)
+      Icon angle=-90
+    Down : houses/move_button pos=(0,-88)
+      + UIHouseDecorMoveButton step=(0,-0.05)
+      Icon angle=180
+  Row anchor=bottom pivot=(0.5,0) size=(960,150) pos=(0,84)
+    + StackLayout spacing=44 align=Center
     Flip : houses/edit_button
       + TermLabel term=House/Flip label=@Text
       Icon
@@ -26,15 +80,3 @@ Edit anchor=stretch
       + TermLabel term=House/Done label=@Text
       Icon
         + Image sprite=ui/tick
-  All anchor=top-left pivot=(0,0) pos=(40,-22) size=(300,64)
-    + Image sprite=ui/btn_red pixelScale=0.5
-    + UIButton
-    + TermLabel term=House/PutAllAway label=@Text
-    Text anchor=stretch margin=(20,4,20,12)
-      + Label style=label autoSize hitTarget=false
-  Lock anchor=top-right pivot=(1,0) pos=(-40,-22) size=(230,64)
-    + Image sprite=ui/btn_orange pixelScale=0.5
-    + UIToggle
-    + TermLabel term=House/Lock label=@Text
-    Text anchor=stretch margin=(20,4,20,12)
-      + Label style=label autoSize hitTarget=false

@@ -1,4 +1,5 @@
 # A dashed seam around the piece at hand.
 Frame anchor=center size=(200,200)
   + Image sprite=houses/frame hitTarget=false
-  + UIHouseDecorEditRect editRect=@
+  + FollowObject
+  + UIHouseDecorEditRect editRect=@ rectFollow=@

@@ -1,11 +1,11 @@
 # The player's own rooms: which one, what is in the box, and the controls for the piece at hand.
 Ours anchor=stretch
-  + UIHouseOursView houseCategory=Ours roomSelectView=@Sheet/Room scroller=@Sheet/Box scrollerWidget=@Sheet/Box anchorEditWidget=@Edit anchorEditRect=@Frame anchorRoomTransition=@Curtain
+  + UIHouseOursView houseCategory=Ours roomSelectView=@Sheet/Room scroller=@Sheet/Box scrollerWidget=@Sheet anchorEditWidget=@Edit anchorEditRect=@Frame anchorRoomTransition=@Curtain
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
   Sheet : houses/sheet
+    + UIWidget
     Box anchor=stretch margin=(40,84,40,52)
-      + UIWidget
       + UIHouseOursDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell petCellPrefab=houses/pet_cell getMorePrefab=houses/more_cell anchorFilterView=/Sheet/Filters:UIAnchor cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
     Filters anchor=top-right pivot=(1,0.5) pos=(-36,-14) size=(330,88)
@@ -24,7 +24,7 @@ Ours anchor=stretch
           + Image sprite=ui/up hitTarget=false
       List anchor=top-left pivot=(0,0) pos=(0,8) size=(560,560)
         + UIAnchor prefab=houses/room_list
-  Edit anchor=stretch-bottom pivot=(0.5,0) pos=(0,150) size=(0,300)
+  Edit anchor=stretch
     + UIAnchor prefab=houses/edit
   Curtain anchor=stretch
     + UIAnchor prefab=houses/curtain

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using DecorCounts = System.Collections.Generic.Dictionary<Tolvane.Merrowdale.Template.HouseDecorType, System.Collections.Generic.Dictionary<string, int>>;
 
 namespace Tolvane.Merrowdale.Model;
@@ -66,8 +67,8 @@ public partial class HouseManager
 
     private static bool IsPet(string templateId) => UnitTemplate.GetUnitById(templateId) is PetUnitTemplate;
 
-    private static Dictionary<string, int> CountsFor(DecorCounts map, string houseDecorId) =>
-        GetDictFromHouseDecorType(map, (HouseDecorTemplate.GetById(houseDecorId) ?? throw new ArgumentException("[HouseManager] There is no house decor " + houseDecorId)).decorType);
+    private static Dictionary<string, int> CountsFor(DecorCounts map, string houseDecorId, [CallerMemberName] string method = "") => GetDictFromHouseDecorType(
+        map, (HouseDecorTemplate.GetById(houseDecorId) ?? throw new ArgumentException($"[HouseDecorManager].{method} has invalid houseDecorId: {houseDecorId}")).decorType);
 
     private DecorCounts GetUsedDecor(bool isEvent)
     {
@@ -76,7 +77,7 @@ public partial class HouseManager
         DecorCounts used = [];
         foreach (House? house in GetHousesByCategory(isEvent ? HouseCategory.Event : HouseCategory.Ours))
             foreach (HouseDecor decor in house?.decorsInUse.Values.SelectMany(static d => d) ?? [])
-                if (decor.isPlayerOwned)
+                if (decor.isPlayerOwned && HouseDecorTemplate.GetById(decor.templateId) != null)
                     CountsFor(used, decor.templateId).AddTo(decor.templateId, 1);
         return isEvent ? eventHouseDecorUsedCount = used : houseDecorUsedCount = used;
     }

@@ -38,7 +38,12 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public House? GetHouse(HouseType slot) => GetSlots(slot)[slot.index];
 
-    public void SetHouse(HouseType slot, House? house) => GetSlots(slot)[slot.index] = house;
+    public void SetHouse(HouseType slot, House? house)
+    {
+        GetSlots(slot)[slot.index] = house;
+        // What stood in the house before is free again.
+        (houseDecorUsedCount, eventHouseDecorUsedCount, housePetUsedCount, eventHousePetUsedCount) = (null, null, null, null);
+    }
 
     public void ResetHouseByType(HouseCategory category) => houseV2?.Remove(category);
 

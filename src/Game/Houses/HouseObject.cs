@@ -17,6 +17,9 @@ public abstract class HouseObject
 
     public bool isCanRemove;
 
+    /// <summary>The player doesn't want it to be dragged.</summary>
+    public bool isHeldStill;
+
     public string? GetInstanceId()
     {
         if (instanceIdText == null && instanceId > 0)

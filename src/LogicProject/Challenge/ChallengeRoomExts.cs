@@ -51,20 +51,12 @@ public static class UIChallengeDesignViewExt
             game, gameView, HouseChallengeEventDef.GetCurActive()!, def, room, CommonUtil.LString("Challenge/HandedInText"), def.rewardSubmit));
     }
 
-    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, long instanceId)
-    {
-        panel.EditRect = panel.anchorDecorEditRect!.AddOrGetChild<UIHouseDecorEditRect>();
-        panel.EditWidget = panel.anchorDecorEditWidget!.AddOrGetChild<UIHouseDecorEditWidget>();
-        panel.EditWidget?.Initialize(game, gameView, HouseType.Event, instanceId);
-        panel.EditWidget?.onDone = _ => panel.RequestEditEnd();
-        if (panel.EditRect is { } frame)
-            (frame.GetComponent<EditFrame>() ?? frame.GameObject.AddComponent<EditFrame>()).Follow(gameView, frame);
-    }
+    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, long instanceId) =>
+        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, HouseType.Event, instanceId, panel.anchorDecorEditWidget!, panel.anchorDecorEditRect!, panel.scrollerWidget);
 
     public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel)
     {
-        panel.anchorDecorEditWidget!.Unload();
-        panel.anchorDecorEditRect!.Unload();
+        PieceAtHand.PutDown(panel.anchorDecorEditWidget!, panel.anchorDecorEditRect!, panel.scrollerWidget);
         (panel.EditWidget, panel.EditRect) = (null, null);
     }
 
@@ -136,21 +128,6 @@ public static class UIChallengeDesignViewExt
             panel.anchorDecorBuyWidget.Unload();
             panel.BuyWidget = null;
         }
-    }
-}
-
-/// <summary>Keeps the frame around the piece that is being moved.</summary>
-public class EditFrame : Component
-{
-    private HouseGameView? view;
-    private UIHouseDecorEditRect? rect;
-
-    internal void Follow(HouseGameView gameView, UIHouseDecorEditRect frame) => (view, rect) = (gameView, frame);
-
-    protected override void EachFrame()
-    {
-        if (view != null)
-            UIHouseOursViewExt.PlaceFrame(view, rect);
     }
 }
 

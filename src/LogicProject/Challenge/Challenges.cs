@@ -35,7 +35,7 @@ internal static class Challenges
         string id = def.GetChallengeHouseId();
         if (game.houseManager.challengeHouseDefId == id && game.houseManager.GetHouse(HouseType.Event) is { } room)
             return room;
-        Stock.PutAllBack(game, HouseType.Event);
+        Inhabitants.MoveOut(game, HouseType.Event);
         House fresh = Wishes.Build(game, HouseType.Event, def.houseTemplateId);
         (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
         game.SetHouse(HouseType.Event, fresh);

@@ -19,7 +19,7 @@ public static class HouseGameAIExt
             context.Ai.GetOrGenHouseRequests();
     }
 
-    public static long CreateNewAvatar(HouseLogicContext context, string unitTemplateId, string spawnPlacementId) => Inhabitants.Enter(context, unitTemplateId, spawnPlacementId);
+    public static long CreateNewAvatar(HouseLogicContext context, string unitTemplateId, string spawnPlacementId) => Inhabitants.EnterOwn(context, unitTemplateId, spawnPlacementId);
 
     public static long CreateNewStaff(HouseLogicContext context, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
         Inhabitants.Enter(context, unitTemplateId, spawnPlacementId);
@@ -53,7 +53,7 @@ public static class HouseGameAIExt
         foreach (LootChest reward in rewards)
             game.GrantLoot(reward, AnalyticsSource.HouseRequest_Reward, house.houseTemplateId);
         HouseCeremonies.Thank(context, house, rewards);
-        Inhabitants.MoveOut(context, HouseType.Request);
+        Inhabitants.MoveOut(game, HouseType.Request);
         game.SetHouse(HouseType.Request, null);
         game.SetHouseOptions(Wishes.Draw(game));
     }
@@ -116,14 +116,7 @@ public static class HouseGameAIExt
 
     public static void RemoveHousePet(HouseLogicContext context, HouseType houseType, long petInstanceId)
     {
-        HouseGame game = context.Game;
-        if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseUnit(petInstanceId) is not { } placed)
-            return;
-        house.RemoveHouseUnit(petInstanceId);
-        game.ModifyHousePetUsedCount(placed.templateId, -1, houseType);
-        if (game.GetUnit(house.unitsManager.GetByTemplateId(placed.templateId)) is { } unit)
-            game.UnitExitRoom(unit, houseType, petInstanceId);
-        game.ModelEventHousePetInstanceRemoved.Invoke(
-            EventDataPool.instance.GetModelEventHousePetInstanceRemovedData(houseType, petInstanceId, placed.templateId, placed.isPlayerOwned, placed.isCanRemove));
+        if (context.Game.houseManager.GetHouse(houseType)?.GetHouseUnit(petInstanceId) is { } pet)
+            Stock.PutBack(context.Game, houseType, pet);
     }
 }

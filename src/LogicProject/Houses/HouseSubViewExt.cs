@@ -28,6 +28,8 @@ public static class HouseSubViewExt
     {
         if (isDisplay)
             Show(game, gameView, subView);
+        else
+            subView.OnHouseDecorEditEnd(gameView.CurHouseCategory);
         foreach (HouseSubView.HouseData data in subView.houseDataList)
             subView.GetUIHouseView(data.houseCategory)?.OnViewDisplayChanged(isDisplay);
     }
@@ -102,6 +104,7 @@ public static class HouseSubViewExt
 
     public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, ViewEventHouseDisplayCategoryChangedData data)
     {
+        subView.OnHouseDecorEditEnd(data.oldCategory);
         Show(game, gameView, subView);
         foreach (HouseSubView.HouseData entry in subView.houseDataList)
             subView.GetUIHouseView(entry.houseCategory)?.OnViewEventHouseDisplayCategoryChanged(data);

@@ -19,7 +19,7 @@ public static class HouseViewEventAIHandler
             case ViewEventHouseChosenData data: ai.ChooseHouseRequest(data.houseTemplateId); break;
             case ViewEventHouseRequestCompletedData: ai.CompleteHouseRequest(); break;
             case ViewEventHouseViewCreatedData data: Inhabitants.MoveIn(context, data.houseType); break;
-            case ViewEventHouseViewRemovedData data: Inhabitants.MoveOut(context, data.houseType); break;
+            case ViewEventHouseViewRemovedData data: Inhabitants.MoveOut(game, data.houseType); break;
             case ViewEventHouseDecorUnlockRequestedData data: ai.ConsumeCostToUnlockAndPlaceHouseDecor(data.houseType, data.decorTemplateId, HouseCeremonies.ShowBought); break;
             case ViewEventHouseDecorCatalogUnlockRequestedData data: ai.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock(data.decorTemplateId); break;
             case ViewEventHouseDecorInstanceCreateRequestedData data: ai.PlaceHouseDecorFromInventory(data.templateId, data.houseType, data.pos, data.scale); break;

@@ -99,7 +99,18 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
 public class UIHouseDecorEditRect : Component
 {
     public RectTransform? editRect;
+    public FollowObject? rectFollow;
+}
 
-    /// <summary>What it goes along with.</summary>
-    [RuntimeOnly] public Transform? target;
+/// <summary>Moves the piece at hand a little, and goes on while it is held.</summary>
+public class UIHouseDecorMoveButton : Component
+{
+    public UIButtonLongPress? press;
+    public Vector2 step;
+
+    protected override void Activated() => press?.onPressTick.AddListener(Move);
+
+    protected override void Deactivated() => press?.onPressTick.RemoveListener(Move);
+
+    private void Move() => GetComponentInParent<UIHouseDecorEditWidget>()?.onMoveRequested?.Invoke(step);
 }

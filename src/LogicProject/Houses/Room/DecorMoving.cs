@@ -24,7 +24,7 @@ internal static class DecorMoving
 
     private static void Move(HouseView view, HouseDecorContainer piece, PointerEvent e)
     {
-        if (view.EditingObj != piece || piece.GetComponent<HeldStill>() != null)
+        if (view.EditingObj != piece || piece.HouseDecor is { isHeldStill: true })
             return;
         Vector2 wanted = Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0)));
         piece.Transform.Position = view.RoomToWorldPosition(new Vector3(KeepInside(piece, wanted), 0));
@@ -37,6 +37,19 @@ internal static class DecorMoving
         if (view.EditingObj != piece || !view.IsEditingObjMoved)
             return;
         view.IsEditingObjMoved = false;
+        Tell(view, piece);
+    }
+
+    internal static void Nudge(HouseView view, HouseDecorContainer piece, Vector2 step)
+    {
+        piece.Transform.Position = view.RoomToWorldPosition(new Vector3(KeepInside(piece, Flat(view.WorldToRoomPosition(piece.Transform.Position)) + step), 0));
+        RoomOrder.Sort(view);
+        Tell(view, piece);
+    }
+
+    /// <summary>What stands on it moves as well.</summary>
+    private static void Tell(HouseView view, HouseDecorContainer piece)
+    {
         Ask(view, piece);
         foreach (HouseDecorChild child in piece.Children.ToArray())
             if (child.houseObj is HouseDecorContainer onIt)

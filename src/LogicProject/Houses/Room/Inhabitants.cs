@@ -22,14 +22,14 @@ internal static class Inhabitants
         else if (HouseTemplate.GetById(house.houseTemplateId)?.unitIds is { } hosts)
             for (int i = 0; i < hosts.Length; i++)
                 context.Ai.CreateNewStaff(hosts[i], places[Math.Min(i, 1)].Id, "");
-        foreach (HouseUnit placed in house.houseUnits)
+        foreach (HouseUnit placed in house.houseUnits.Where(static unit => unit.isCanRemove))
             Enter(context, house, placed.templateId, placed.pos, placed.isFaceRight);
     }
 
-    internal static void MoveOut(HouseLogicContext context, HouseType houseType)
+    internal static void MoveOut(HouseGame game, HouseType houseType)
     {
-        foreach (Unit unit in context.Game.houseManager.GetHouse(houseType)?.unitsManager.units.Values.ToArray() ?? [])
-            context.Game.UnitExitRoom(unit, houseType, 0);
+        foreach (Unit unit in game.houseManager.GetHouse(houseType)?.unitsManager.units.Values.ToArray() ?? [])
+            game.UnitExitRoom(unit, houseType, 0);
     }
 
     /// <summary>Into the house that is looked at.</summary>
@@ -39,6 +39,20 @@ internal static class Inhabitants
             return -1;
         (_, Vector2 pos, bool isFaceRight) = Array.Find(places, p => p.Id == placementId);
         return Enter(context, house, unitTemplateId, pos, isFaceRight);
+    }
+
+    /// <summary>The player's own bears stand where they were put last.</summary>
+    internal static long EnterOwn(HouseLogicContext context, string unitTemplateId, string placementId)
+    {
+        if (context.View is not { } view || context.Game.houseManager.GetHouse(view.GetHouseType()) is not { } house)
+            return -1;
+        if (house.GetHouseUnitByTemplateId(unitTemplateId) is not { } placed)
+        {
+            (_, Vector2 pos, bool isFaceRight) = Array.Find(places, p => p.Id == placementId);
+            placed = new HouseUnit(context.Game.houseManager.instanceId++, unitTemplateId, pos, Vector2.One, isFaceRight, isPlayerOwned: false, isCanRemove: false);
+            house.AddHouseUnit(placed);
+        }
+        return Enter(context, house, unitTemplateId, placed.pos, placed.isFaceRight);
     }
 
     internal static long Enter(HouseLogicContext context, House house, string unitTemplateId, Vector2 pos, bool isFaceRight)

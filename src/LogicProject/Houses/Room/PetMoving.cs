@@ -4,52 +4,67 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Pets that the player has let into a room are moved like its furniture; they don't mind.</summary>
+/// <summary>Whoever lives in a room is moved like its furniture: pets, and the player's own two bears. They don't mind.</summary>
 internal static class PetMoving
 {
-    /// <summary>How much of the room a pet takes up.</summary>
-    internal static readonly Vector2 Size = new(0.78f, 0.56f);
+    /// <summary>How much of the room a pet takes up, and a bear.</summary>
+    private static readonly Vector2 petSize = new(0.78f, 0.56f), bearSize = new(0.72f, 1.1f);
 
-    internal static HouseUnit? PlacedAs(HouseView view, UnitView? pet) =>
-        view.Game?.houseManager.GetHouse(view.HouseType)?.GetHouseUnitByTemplateId(pet?.Unit?.templateId ?? "") is { isCanRemove: true } placed ? placed : null;
+    internal static Vector2 SizeOf(UnitView unit) => unit.Unit?.Template is PetUnitTemplate ? petSize : bearSize;
+
+    internal static HouseUnit? PlacedAs(HouseView view, UnitView? unit) => view.Game?.houseManager.GetHouse(view.HouseType)?.GetHouseUnitByTemplateId(unit?.Unit?.templateId ?? "");
 
     internal static UnitView? Find(HouseView view, long placedId) => view.HouseObjects.Values.OfType<UnitView>().FirstOrDefault(u => PlacedAs(view, u)?.instanceId == placedId);
 
-    internal static void Join(HouseView view, UnitView pet)
+    internal static void Join(HouseView view, UnitView unit)
     {
-        if (PlacedAs(view, pet) is not { } placed || pet.UnitSprite is not { } figure)
+        if (PlacedAs(view, unit) is not { } placed || unit.UnitSprite is not { } figure)
             return;
-        figure.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(placed.instanceId));
-        figure.EventBeginDrag.AddListener(e => Begin(view, pet, placed, e));
-        figure.EventDrag.AddListener(e => Move(view, pet, e));
-        figure.EventEndDrag.AddListener(_ => End(view, pet));
+        // A bear that is tapped has something to say.
+        if (placed.isCanRemove)
+            figure.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(placed.instanceId));
+        figure.EventBeginDrag.AddListener(e => Begin(view, unit, placed, e));
+        figure.EventDrag.AddListener(e => Move(view, unit, placed, e));
+        figure.EventEndDrag.AddListener(_ => End(view, unit));
     }
 
-    private static void Begin(HouseView view, UnitView pet, HouseUnit placed, PointerEvent e)
+    internal static void Nudge(HouseView view, UnitView unit, Vector2 step)
     {
-        if (view.EditingObj != pet)
+        Place(view, unit, Flat(view.WorldToRoomPosition(unit.Transform.Position)) + step);
+        Tell(view, unit);
+    }
+
+    private static void Begin(HouseView view, UnitView unit, HouseUnit placed, PointerEvent e)
+    {
+        if (view.EditingObj != unit)
             view.onObjectClicked?.Invoke(placed.instanceId);
-        view.EditingObjOffsetFromPointer = Flat(pet.Transform.Position - e.WorldPosition);
+        view.EditingObjOffsetFromPointer = Flat(unit.Transform.Position - e.WorldPosition);
     }
 
-    private static void Move(HouseView view, UnitView pet, PointerEvent e)
+    private static void Move(HouseView view, UnitView unit, HouseUnit placed, PointerEvent e)
     {
-        if (view.EditingObj != pet)
+        if (view.EditingObj != unit || placed.isHeldStill)
             return;
-        Vector2 wanted = Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0)));
-        pet.Transform.Position = view.RoomToWorldPosition(new Vector3(RoomSpace.Clamp(HouseDecorType.FloorItem, wanted), 0));
+        Place(view, unit, Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0))));
         view.IsEditingObjMoved = true;
+    }
+
+    private static void End(HouseView view, UnitView unit)
+    {
+        if (view.EditingObj != unit || !view.IsEditingObjMoved)
+            return;
+        view.IsEditingObjMoved = false;
+        Tell(view, unit);
+    }
+
+    private static void Place(HouseView view, UnitView unit, Vector2 wanted)
+    {
+        unit.Transform.Position = view.RoomToWorldPosition(new Vector3(RoomSpace.Clamp(HouseDecorType.FloorItem, wanted), 0));
         RoomOrder.Sort(view);
     }
 
-    private static void End(HouseView view, UnitView pet)
-    {
-        if (view.EditingObj != pet || !view.IsEditingObjMoved)
-            return;
-        view.IsEditingObjMoved = false;
-        view.GameView!.ViewEventHouseUnitMoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitMoveRequestedData(
-            view.HouseType, pet.InstanceId, Flat(view.WorldToRoomPosition(pet.Transform.Position)), pet.IsFacingRight));
-    }
+    private static void Tell(HouseView view, UnitView unit) => view.GameView!.ViewEventHouseUnitMoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitMoveRequestedData(
+        view.HouseType, unit.InstanceId, Flat(view.WorldToRoomPosition(unit.Transform.Position)), unit.IsFacingRight));
 
     private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
 }

@@ -14,9 +14,22 @@ internal static class Stock
     {
         if (!decor.isCanRemove)
             return;
-        game.RemoveHouseDecorInstanceOnly(decor.instanceId);
-        if (decor.isPlayerOwned)
+        // What is in use is counted from the houses: first the count, then the piece.
+        if (decor.isPlayerOwned && HouseDecorTemplate.GetById(decor.templateId) != null)
             game.ModifyHouseDecorUsedCount(decor.templateId, -1, houseType);
+        game.RemoveHouseDecorInstanceOnly(decor.instanceId);
+    }
+
+    internal static void PutBack(HouseGame game, HouseType houseType, HouseUnit pet)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { } house || !pet.isCanRemove)
+            return;
+        game.ModifyHousePetUsedCount(pet.templateId, -1, houseType);
+        house.RemoveHouseUnit(pet.instanceId);
+        if (game.GetUnit(house.unitsManager.GetByTemplateId(pet.templateId)) is { } unit)
+            game.UnitExitRoom(unit, houseType, pet.instanceId);
+        game.ModelEventHousePetInstanceRemoved.Invoke(
+            EventDataPool.instance.GetModelEventHousePetInstanceRemovedData(houseType, pet.instanceId, pet.templateId, pet.isPlayerOwned, pet.isCanRemove));
     }
 
     /// <summary>A room needs a floor and walls: everything else can go back into the box.</summary>
@@ -26,5 +39,7 @@ internal static class Stock
             return;
         foreach (HouseDecor decor in house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).ToArray())
             PutBack(game, houseType, decor);
+        foreach (HouseUnit pet in house.houseUnits.ToArray())
+            PutBack(game, houseType, pet);
     }
 }

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the player moves about: a frame goes along with it, and its controls take the place of the box.</summary>
+internal static class PieceAtHand
+{
+    private const float FrameRoom = 34;
+
+    internal static (UIHouseDecorEditWidget?, UIHouseDecorEditRect?) Take(UIHouseView panel, HouseType houseType, long instanceId, UIAnchor controls, UIAnchor frame, UIWidget? box)
+    {
+        box?.Hide();
+        UIHouseDecorEditWidget? widget = controls.AddOrGetChild<UIHouseDecorEditWidget>();
+        widget?.Initialize(panel.Game!, panel.GameView!, houseType, instanceId);
+        widget?.onDone = _ => panel.RequestEditEnd();
+        widget?.onMoveRequested = step => Nudge(panel.GameView!, houseType, step);
+        UIHouseDecorEditRect? rect = frame.AddOrGetChild<UIHouseDecorEditRect>();
+        Surround(panel.GameView!, houseType, rect);
+        return (widget, rect);
+    }
+
+    internal static void PutDown(UIAnchor controls, UIAnchor frame, UIWidget? box)
+    {
+        controls.Unload();
+        frame.Unload();
+        if (box is { IsDisplayed: false })
+            box.Display();
+    }
+
+    /// <summary>Again when it was turned: its middle is elsewhere then.</summary>
+    internal static void Surround(HouseGameView gameView, HouseType houseType, UIHouseDecorEditRect? rect)
+    {
+        if (rect is not { editRect: { } around, rectFollow: { } follow } || gameView.GetHouseView?.Invoke(houseType)?.EditingObj is not { } thing)
+            return;
+        Vector2 size = thing is UnitView unit ? PetMoving.SizeOf(unit) : default, middle = new(0, size.Y / 2 - 0.06f);
+        if (thing is HouseDecorContainer { spriteRndr.Sprite: { } sprite } piece)
+        {
+            (middle, size) = (sprite.Area.Center / Sprite.UnitsPerWorld, sprite.Area.Size / Sprite.UnitsPerWorld);
+            middle.X *= piece.isFlipped ? -1 : 1;
+        }
+        around.SetSize(size * (1 / around.LossyScale.X) + new Vector2(FrameRoom));
+        follow.offsetTranslation = new Vector3(middle, 0);
+        follow.SetTarget(((Component)thing).Transform, around.GetComponentInParent<Canvas>()?.DrawingCamera);
+    }
+
+    private static void Nudge(HouseGameView gameView, HouseType houseType, Vector2 step)
+    {
+        if (gameView.GetHouseView?.Invoke(houseType) is not { } room)
+            return;
+        if (room.EditingObj is HouseDecorContainer piece)
+            DecorMoving.Nudge(room, piece, step);
+        else if (room.EditingObj is UnitView pet)
+            PetMoving.Nudge(room, pet, step);
+    }
+}

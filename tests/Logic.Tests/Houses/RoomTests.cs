@@ -1,0 +1,58 @@
+using System.Numerics;
+using Tolvane;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Houses;
+
+/// <summary>What is taken out of the box, and what goes back into it.</summary>
+public class RoomTests
+{
+    private const string Lamp = "FloorLampSunFItemHDecorTemplate";
+    private static readonly HouseType room = HouseType.Ours(0);
+    private readonly GameModes modes = PlayedGame.Begin();
+
+    private HouseManager Houses => modes.houseGame.houseManager;
+
+    [Fact]
+    public void What_is_put_away_first_thing_after_a_start_is_one_less_in_use()
+    {
+        House house = Furnish(Lamp, Lamp);
+        Stock.PutBack(modes.houseGame, room, house.GetFirstHouseDecorsByType(HouseDecorType.FloorItem)!);
+        Assert.Equal((1, 1), (Houses.GetHouseDecorUsedCount(Lamp, isEvent: false), Stock.Free(modes.houseGame, Lamp, room)));
+    }
+
+    [Fact]
+    public void A_piece_that_has_left_the_catalogue_spoils_no_count_and_can_be_put_away()
+    {
+        House house = Furnish(Lamp);
+        house.decorsInUse[HouseDecorType.FloorItem].Add(new HouseDecor { instanceId = 99, templateId = "GoneFItemHDecorTemplate", isPlayerOwned = true, isCanRemove = true });
+        Assert.Equal(1, Houses.GetHouseDecorUsedCount(Lamp, isEvent: false));
+        Stock.PutAllBack(modes.houseGame, room);
+        Assert.Equal(0, house.decorsInUse.Values.Sum(static kind => kind.Count));
+    }
+
+    [Fact]
+    public void Another_house_in_its_place_sets_free_what_stood_there()
+    {
+        Furnish(Lamp, Lamp);
+        Assert.Equal(0, Stock.Free(modes.houseGame, Lamp, room));
+        Houses.SetHouse(room, new House(room, "OursHouseTemplate"));
+        Assert.Equal(2, Stock.Free(modes.houseGame, Lamp, room));
+    }
+
+    /// <summary>As it lies in the save: nothing counted yet.</summary>
+    private House Furnish(params string[] decor)
+    {
+        var house = new House(room, "OursHouseTemplate");
+        foreach (string id in decor)
+        {
+            house.AddHouseDecor(new HouseDecor { instanceId = Houses.instanceId++, templateId = id, isPlayerOwned = true, isCanRemove = true });
+            Houses.ModifyDecorOwnedCount(id, 1);
+        }
+        Houses.SetHouse(room, house);
+        return house;
+    }
+}
