@@ -16,6 +16,8 @@ internal sealed record Options
     internal bool IsSmall { get; private init; }
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
+    internal int? Days { get; private init; }
+    internal Modes.Visits Visits { get; private init; } = Modes.Visits.Regular;
     internal string? Panel { get; private init; }
     internal IReadOnlyList<(Vector2Int From, Vector2Int To)> Taps { get; private init; } = [];
     internal string? Newcomer { get; private init; }
@@ -28,7 +30,7 @@ internal sealed record Options
     internal bool IsStartMeasured { get; private init; }
 
     /// <summary>Somebody is to play, on a screen.</summary>
-    internal bool IsPlayed => this is { Picture: null, Sheet: null, Simulate: null, Kills: null, Check: false, Bench: false, IsVictim: false, IsStartMeasured: false };
+    internal bool IsPlayed => this is { Picture: null, Sheet: null, Simulate: null, Days: null, Kills: null, Check: false, Bench: false, IsVictim: false, IsStartMeasured: false };
 
     internal const string Help = """
         play                              the game in its window
@@ -46,6 +48,8 @@ internal sealed record Options
           --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
+          --days DAYS                     the same player for days, home, season and pet included: how long gardens take, what is new when
+             --visits TIMESxMINUTES       how often and how long a day (3x15)
           --check                         looks for faults in all templates and texts
              --bench                      and say what a frame of it costs
           --fit                           opens every panel in windows of all shapes and languages, and names what can't be seen whole
@@ -71,6 +75,8 @@ internal sealed record Options
                 "--language" => options with { Language = Next() },
                 "--sheet" => options with { Sheet = Next() },
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--days" => options with { Days = int.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--visits" => options with { Visits = Modes.Visits.Read(Next()) },
                 "--open" => options with { Panel = Next() },
                 "--tap" => options with { Taps = [.. options.Taps, ReadWay(Next())] },
                 "--newcomer" => options with { Newcomer = Next() },

@@ -21,7 +21,12 @@ catch (FormatException e)
     return 2;
 }
 
-Log.Written += (level, message, _) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(level == LogLevel.Info ? message : $"{level}: {message}");
+// A game that is opened hundreds of times tells of its faults alone.
+Log.Written += (level, message, _) =>
+{
+    if (level != LogLevel.Info || options.Days == null)
+        (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(level == LogLevel.Info ? message : $"{level}: {message}");
+};
 // What the screen can show decides which pictures are opened.
 if (options.IsPlayed)
     Window.FindScreen();
@@ -40,6 +45,7 @@ return options switch
     { Sheet: { } file } => SheetMode.Run(file),
     { Picture: { } file } => PictureMode.Run(options, file),
     { Bench: true } => BenchMode.Run(options),
+    { Days: { } days } => DaysMode.Run(days, options.Visits),
     { Simulate: { } minutes } => SimulateMode.Run(minutes),
     _ => PlayMode.Run(options),
 };

@@ -16,6 +16,8 @@ public class YardDoor : Component
 
     internal static bool IsOpen(BaseGame game) => HudGate.IsOpen(game, "Yard", FromQuest);
 
+    internal static bool IsReached(BaseGame game) => HudGate.IsReached(game, FromQuest);
+
     protected override void Activated() => button?.onClick.AddListener(Go);
 
     protected override void Deactivated() => button?.onClick.RemoveListener(Go);

@@ -5,40 +5,57 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>The garden without a window, in steps of a fixed length, by a clock of its own.</summary>
+/// <summary>The game without a window, in steps of a fixed length, by a clock of its own that goes on while the game is closed.</summary>
 internal sealed class GardenRun
 {
     internal const float Step = 1 / 20f;
 
-    private GameModes modes = null!;
+    private double closedSec;
 
     internal PlayerData Player { get; } = new();
 
     internal GardenRun(DateTimeOffset begin)
     {
-        ServerTime.Source = () => begin.AddSeconds(Seconds);
-        OpenGarden();
+        ServerTime.Source = () => begin.AddSeconds(ClockSec);
+        OpenGame();
     }
 
+    /// <summary>Time played.</summary>
     internal double Seconds { get; private set; }
 
-    internal GardenGame Game => modes.gardenGame;
+    /// <summary>Time since the beginning, as the clock on the wall shows it.</summary>
+    internal double ClockSec => Seconds + closedSec;
 
-    internal GardenGameAI Ai => modes.gardenGameAI;
+    internal GameModes Modes { get; private set; } = null!;
+
+    internal GardenGame Game => Modes.gardenGame;
+
+    internal GardenGameAI Ai => Modes.gardenGameAI;
+
+    /// <summary>Told of each start of the game, and of each new garden or yard.</summary>
+    internal Action<GameModes>? Opened { get; set; }
 
     internal void Advance()
     {
         Seconds += Step;
-        modes.OnUpdate(Step);
-        // A finished garden was left: the next one opens, as after the renovation.
-        if (Player.gardenSave!.status < 0)
-            OpenGarden();
+        Modes.OnUpdate(Step);
+        // A finished garden or yard was left: the next one opens, as after the move.
+        if (Player.gardenSave!.status < 0 || Player.yardSave!.yardLvl != Game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0))
+            OpenGame();
     }
 
-    private void OpenGarden()
+    /// <summary>The game is closed for that long, or the clock is set while nobody plays, and started again.</summary>
+    internal void StayAway(double seconds)
     {
-        modes = new GameModes();
-        modes.Load(Player);
-        modes.PostInitialize();
+        closedSec += seconds;
+        OpenGame();
+    }
+
+    private void OpenGame()
+    {
+        Modes = new GameModes();
+        Modes.Load(Player);
+        Modes.PostInitialize();
+        Opened?.Invoke(Modes);
     }
 }

@@ -30,7 +30,7 @@ public class FirstGardenTests
                 fifthFloor = run.Seconds;
             if (run.Seconds < 30 * Minute)
             {
-                waited = CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold) ? waited + GardenRun.Step : 0;
+                waited = Purse.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold) ? waited + GardenRun.Step : 0;
                 longestWait = Math.Max(longestWait, waited);
             }
             longestIdle = Math.Max(longestIdle, IdleSec(run, idle));
@@ -57,20 +57,6 @@ public class FirstGardenTests
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
         Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, planned * 0.95, planned * 1.05);
-    }
-
-    /// <summary>The cheapest thing that could be bought next: a level, a perk or a floor.</summary>
-    private static IdleNum CheapestPrice(GardenGame game)
-    {
-        IdleNum cheapest = IdleNum.max_value;
-        foreach (AutoUpgradeOption option in game.GetManualPerkList())
-            cheapest = IdleNumUtil.Min(cheapest, option.cost);
-        if (!game.cachedAutoUpgradeOption.IsNull())
-            cheapest = IdleNumUtil.Min(cheapest, game.cachedAutoUpgradeOption.cost);
-        foreach (CropFloorDef def in game.Template.cropFloorDefs)
-            if (!game.IsFloorUnlocked(def.defId))
-                return IdleNumUtil.Min(cheapest, game.GetFloorUnlockCost(def.defId));
-        return cheapest;
     }
 
     /// <summary>How long a gardener has now been standing about: neither at work nor in the line at the till.</summary>

@@ -1,0 +1,44 @@
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
+using Tolvane.Merrowdale.Yards;
+
+namespace Merrowdale.Simulation;
+
+/// <summary>Builds the yard and furnishes for others, step by step as the honey comes in.</summary>
+internal static class Decorator
+{
+    internal static void BuildYard(GameModes modes, Action<string> news)
+    {
+        YardGame yard = modes.yardGame;
+        if (!YardDoor.IsReached(modes.gardenGame))
+            return;
+        var places = modes.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
+        if (Places.Unchosen(yard) == null && places.GetOrGenNextDecorUnlocks() is [{ } step, ..] && places.PurchaseDecorUnlock(step) == null)
+            news($"yard {yard.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0) + 1}: {HomePlayerExt.Short(step.GetReward(0)!.dropType!)}{(step.GetReward(0)!.dropLvl > 0 ? " again" : "")}");
+        if (Places.Unchosen(yard) is { } slot && places.GetSecondaryChoices(slot.decorSlotId) is [{ } look, ..])
+            places.ChooseDecor(slot.decorSlotId, look, 0, static (_, _) => { });
+        if (!yard.IsYardFullyUpgarded() || yard.GetPrestigeRewardCache() != null)
+            return;
+        news($"yard {yard.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0) + 1} finished");
+        modes.yardGameAI.Prestige();
+    }
+
+    internal static void FulfilWishes(GameModes modes, Action<string> news)
+    {
+        (HouseGame homes, HouseGameAI ai) = (modes.houseGame, modes.houseGameAI);
+        if (!HouseGate.IsOpen(homes))
+            return;
+        news("houses");
+        if (homes.houseManager.GetHouse(HouseType.Request) == null && ai.GetOrGenHouseRequests() is [{ } wish, ..])
+            ai.ChooseHouseRequest(wish);
+        if (homes.houseManager.GetHouse(HouseType.Request) is not { } house)
+            return;
+        foreach (string piece in Wishes.Missing(house).ToArray())
+            ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
+        if (!homes.IsCanHouseComplete())
+            return;
+        ai.CompleteHouseRequest();
+        news("wish: " + HomePlayerExt.Short(house.houseTemplateId));
+    }
+}

@@ -1,0 +1,32 @@
+using Tolvane.Merrowdale.Core;
+
+namespace Merrowdale.Simulation;
+
+/// <summary>Looks after everything that is open and tells what came of it, for ./play --days.</summary>
+public static class HomePlayerExt
+{
+    /// <summary>Those who get something come before those who spend it.</summary>
+    private static readonly Action<GameModes, Action<string>>[] deeds =
+    [
+        Presents.TakeChest, Presents.KeepStreak, Presents.TakeGift, SeasonGoer.Play, PetKeeper.Play, Presents.RaiseHearts,
+        Decorator.BuildYard, Decorator.FulfilWishes, Dresser.BuyKeys, Dresser.OpenBoxes, Dresser.WearTheBest, Dresser.Invite,
+    ];
+
+    public static void Play(GameModes modes, Action<string> news)
+    {
+        foreach (Action<GameModes, Action<string>> deed in deeds)
+            deed(modes, news);
+    }
+
+    internal static T Feature<T>(this GameModes modes) where T : AISubController => modes.gardenGameAI.GetAISubController<T>()!;
+
+    /// <summary>A name as people say it: "StrawHat" for "StrawHatGearTemplate".</summary>
+    internal static string Short(string templateId)
+    {
+        string name = templateId.Replace("Template", "");
+        foreach (string kind in new[] { "Gear", "PetUnit", "Outfit", "House", "DecorSlot", "Garden", "Crop" })
+            if (name.EndsWith(kind, StringComparison.Ordinal))
+                return name[..^kind.Length];
+        return name;
+    }
+}

@@ -1,0 +1,47 @@
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Streak;
+
+namespace Merrowdale.Simulation;
+
+/// <summary>What waits for a player who comes back.</summary>
+internal static class Presents
+{
+    private const int SpareGems = 24;
+
+    /// <summary>With tea if there is any, with gems if there are many.</summary>
+    internal static void TakeChest(GameModes modes, Action<string> news)
+    {
+        var chest = modes.Feature<AFKGardenAISubController>();
+        if (chest.cachedAfkSec < 0)
+            return;
+        bool isPaid = false;
+        chest.ClaimAFKGold(1, (error, _) => isPaid = error == null);
+        if (!isPaid && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(Rules.AfkGemCost + SpareGems))
+            chest.ClaimAFKGold(2, (error, _) => isPaid = error == null);
+        if (!isPaid)
+            chest.ClaimAFKGold(0, static (_, _) => { });
+    }
+
+    internal static void KeepStreak(GameModes modes, Action<string> news)
+    {
+        GardenGame game = modes.gardenGame;
+        if (!DailyStreak.IsBroken(game.dailyStreakManager))
+            return;
+        if (!DailyStreak.UseCharge(game))
+            DailyStreak.Repair(modes.gardenGameAI.context);
+        if (DailyStreak.IsBroken(game.dailyStreakManager))
+            DailyStreak.StartOver(game);
+    }
+
+    internal static void TakeGift(GameModes modes, Action<string> news)
+    {
+        if (Dresser.FindOffer(modes.gardenGame, "GiftOfTheDay") is { } gift)
+            modes.Feature<TolStoreGardenAISubController>().Purchase(gift);
+    }
+
+    internal static void RaiseHearts(GameModes modes, Action<string> news)
+    {
+        while (modes.Feature<HeartLvlAISubController>().ConsumeCostAndLvlUp() != null)
+            news("heart level");
+    }
+}
