@@ -1,7 +1,7 @@
 # One crop floor. Its origin is the picture's upper left corner.
 Floor
   + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView newProps=(@Open/Props/Bows,@Open/Props/Lamps,@Open/Props/Gold)
-  + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open anchorFloorLocked=@Locked LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
+  + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open anchorFloorLocked=@Locked anchorVacant=@Vacant LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
   Top px=(1080,0)
   Bottom px=(0,560)
   Wall
@@ -17,6 +17,8 @@ Floor
     + SpriteRenderer sprite=props/hanging sortingLayer=Background sortingOrder=4
   Locked px=(0,0)
     + Anchor prefab=garden/floor_locked
+  Vacant px=(0,0)
+    + Anchor prefab=garden/vacant
   Open
     Ladder px=(80,440)
       + SpriteRenderer sprite=floor/ladder sortingOrder=4

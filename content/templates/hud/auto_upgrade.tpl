@@ -1,21 +1,30 @@
-# The best thing to buy next. Hold it to go on buying.
+# The best thing to buy next, or to save for. Hold it to go on buying.
 Upgrade size=(470,124)
-  + AutoUpgradeHudButton upgradeButton=@:UIButtonLongPress thumbnail=@Disc/Crop ring=@Ring/Fill levelText=@Text uiCost=@Price/Number
-  + Image sprite=ui/btn_green
+  + AutoUpgradeHudButton upgradeButton=@:UIButtonLongPress canUpgradePanel=@Can cannotUpgradePanel=@Cannot levelBg=@Level levelBgCannotUpgradeColor=#E3D3E6 levelText=@Level/Text thumbnail=@Disc/Crop ring=@Ring/Fill
+      pricePanel=@Price uiCost=@Price/Number anchorAlert=@Alert
+  + Image color=#00000000
   + UIButton pressScale=0.97
   + UIButtonLongPress startDuration=0.35 tickDuration=0.1
+  Can anchor=stretch
+    + Image sprite=ui/btn_green hitTarget=false
+  Cannot anchor=stretch inactive
+    + Image sprite=ui/btn_green@plum hitTarget=false
   Disc anchor=left pos=(-26,8) size=(132,132)
     + Image sprite=ui/round@linen hitTarget=false
     Crop anchor=center pos=(0,6) size=(92,92)
       + Image sprite=items/carrot keepAspect hitTarget=false
-  Text anchor=top-left pivot=(0,1) pos=(122,-10) size=(330,48)
-    + Label style=label fontSize=32 autoSize align=Left hitTarget=false
+  Level anchor=top-left pivot=(0,1) pos=(112,-6) size=(336,54)
+    + Image sprite=ui/tag hitTarget=false
+    Text anchor=stretch margin=(18,3,18,9)
+      + Label style=sign fontSize=30 autoSize hitTarget=false
   Price anchor=bottom-left pivot=(0,0) pos=(122,20) size=(330,48)
     Coin anchor=left pos=(0,0) size=(44,44)
       + Image sprite=hud/coin hitTarget=false
     Number anchor=stretch margin=(52,0,0,0)
       + Label style=number autoSize align=Left hitTarget=false
-      + UIResourceInfoCount text=@:Label colorChangeMode=NotEnough
+      + UIResourceInfoCount text=@:Label colorChangeMode=None
   Ring anchor=bottom-left pivot=(0,0) pos=(122,14) size=(310,10)
     Fill anchor=stretch
       + Image sprite=ui/bar_fill pixelScale=0.25 fillDirection=Right fillAmount=0 hitTarget=false
+  Alert anchor=top-right pos=(-4,-2) size=(48,48)
+    + UIAnchor prefab=hud/badge

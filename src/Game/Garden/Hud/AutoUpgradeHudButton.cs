@@ -7,9 +7,17 @@ namespace Tolvane.Merrowdale.View;
 public class AutoUpgradeHudButton : HeadsUpDisplayButton
 {
     public UIButtonLongPress? upgradeButton;
-    public Image? thumbnail, ring;
+
+    /// <summary>One of the two is behind everything else: green is only for what can be bought now.</summary>
+    public GameObject? canUpgradePanel, cannotUpgradePanel;
+
+    public Image? levelBg;
+    public Color levelBgCanUpgradeColor = Color.White, levelBgCannotUpgradeColor = Color.White;
     public Label? levelText;
+    public Image? thumbnail, ring;
+    public GameObject? pricePanel;
     public UIResourceInfo? uiCost;
+    public UIAnchor? anchorAlert;
 
     /// <summary>Where the player looked before the garden showed them what they bought.</summary>
     public bool IsHaveCachedScrollPos { get; set; }
@@ -26,6 +34,13 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     }
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload()
+    {
+        this.Hook().Call(GardenGame, GardenGameView, this);
+        uiCost?.Unload();
+        anchorAlert?.Unload();
+    }
 
     private void OnButtonPress() => this.Hook().Call(GardenGame, GardenGameView, this);
 
@@ -70,6 +85,14 @@ public class UIUpgradeResult : HeadsUpDisplayButton
     }
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload()
+    {
+        MajorShow.Stop();
+        MinorShow.Stop();
+        majorPanel?.SetActive(false);
+        minorPanel?.SetActive(false);
+    }
 
     private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 

@@ -26,18 +26,6 @@ internal static class AutoUpgrade
         game.UpdateAutoUpgradeOption(best.upgradeType, best.floorId, best.perkType, best.tgtLvl, best.cost);
     }
 
-    /// <summary>The best option that the player can pay now.</summary>
-    internal static AutoUpgradeOption BestAffordable(GardenGame game)
-    {
-        Collect(game);
-        IdleNum gold = game.GetResourceCount(SpecType.Gold);
-        (AutoUpgradeOption best, double bestScore) = (default, double.MaxValue);
-        foreach (AutoUpgradeOption option in options)
-            if (option.cost <= gold && Score(game, option) is var score && score < bestScore)
-                (best, bestScore) = (option, score);
-        return best;
-    }
-
     private static void Collect(GardenGame game)
     {
         options.Clear();

@@ -100,12 +100,12 @@ public static class FloorAISubControllerExt
 
     public static void GenAndCacheNextAutoUpgrade(FloorAISubController feature, GardenLogicContext context, bool isForced) => AutoUpgrade.Refresh(context.Game, isForced);
 
-    /// <summary>Buys what the button shows, or the best that the purse allows while it saves for something bigger.</summary>
+    /// <summary>Buys what the button shows; while the purse is short, nothing.</summary>
     public static void PurchaseAutoUpgrade(FloorAISubController feature, GardenLogicContext context)
     {
         AutoUpgradeOption option = context.Game.cachedAutoUpgradeOption;
-        if (option.IsNull() || option.cost > context.Game.GetResourceCount(SpecType.Gold))
-            option = AutoUpgrade.BestAffordable(context.Game);
+        if (option.cost > context.Game.GetResourceCount(SpecType.Gold))
+            return;
         if (option.upgradeType == AutoUpgradeType.AutoUpgradeLevel)
             feature.ConsumeCostToLvl(option.floorId!, option.tgtLvl - context.Game.floorManager.GetOrAddFloor(option.floorId!).lvl);
         else if (option.upgradeType == AutoUpgradeType.AutoUpgradePerk)

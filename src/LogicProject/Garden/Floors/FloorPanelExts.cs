@@ -55,9 +55,7 @@ public static class UIFloorUnlockWidgetExt
 /// <summary>The page of an open floor. Its button grows the crop for as long as it is held, and rests at every star.</summary>
 public static class UIFloorLevelUpWidgetExt
 {
-    private const float StarRestSec = 0.6f, GrownHeight = 870;
-
-    private static double restUntil;
+    private const float GrownHeight = 870;
 
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId) =>
         Panel.Open<FloorLevelUpView>("garden/floor_panel", panel => panel.Initialize(game, gameView, floorId));
@@ -75,10 +73,7 @@ public static class UIFloorLevelUpWidgetExt
             return;
         view.LevelUpCurr = data.newLvl;
         if (data.rewards is { Length: > 0 })
-        {
-            restUntil = Clock.Time + StarRestSec;
             LootGain.FlyFrom(view.starText!, game, gameView, data.rewards);
-        }
         Refresh(game, view);
         Tween.Punch(view.cropInfo!.Transform, 0.12f, 0.25f);
     }
@@ -89,31 +84,19 @@ public static class UIFloorLevelUpWidgetExt
             ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
     }
 
-    public static void OnLevelUpButtonPress(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => view.LevelUpPrev = game.floorManager.GetOrAddFloor(view.FloorId!).lvl;
-
-    public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view)
+    public static void OnLevelUpButtonPress(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view)
     {
-        if (Clock.Time >= restUntil)
-            Grow(game, gameView, view.FloorId!);
+        HeldButton.Press();
+        view.LevelUpPrev = game.floorManager.GetOrAddFloor(view.FloorId!).lvl;
     }
 
-    public static void OnLevelUpButtonRelease(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => restUntil = 0;
+    public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => HeldButton.Grow(game, gameView, view.FloorId!);
+
+    public static void OnLevelUpButtonRelease(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
 
     public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
 
     public static void OnLevelUpLongPressEnd(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
-
-    internal static void Grow(GardenGame game, GardenGameView gameView, string floorId)
-    {
-        int lvl = game.floorManager.GetOrAddFloor(floorId).lvl;
-        if (lvl >= FloorPrices.HighestLvl(game))
-            return;
-        IdleNum price = FloorPrices.Level(game, game.Template.GetFloorDefById(floorId)!, lvl + 1);
-        if (price <= game.GetResourceCount(SpecType.Gold))
-            gameView.ViewEventFloorLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventFloorLevelUpRequestedData(floorId, 1));
-        else
-            Panel.Say("{0}", UIFloorUnlockWidgetExt.Shortage(game, price));
-    }
 
     internal static void ShowPrice(GardenGame game, string floorId, UIResourceInfo cost, UIButtonLongPress button)
     {
@@ -195,7 +178,7 @@ public static class CropLevelUpViewExt
         Refresh(game, view);
     }
 
-    public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, CropLevelUpView view, string cropTemplateId) => UIFloorLevelUpWidgetExt.Grow(game, gameView, cropTemplateId);
+    public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, CropLevelUpView view, string cropTemplateId) => HeldButton.Grow(game, gameView, cropTemplateId);
 
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, CropLevelUpView view, ModelEventFloorLvlUpData data)
     {

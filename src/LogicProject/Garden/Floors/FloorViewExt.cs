@@ -72,6 +72,7 @@ public static class CropFloorSubViewExt
         }
         if (data.rewards is { Length: > 0 } rewards)
         {
+            HeldButton.RestAtStar();
             System.Numerics.Vector3 middle = new(view.FloorView!.GetBounds().Center, 0);
             GardenEffects.Play(gameView, GardenEffects.LevelUp, middle);
             foreach (LootChest reward in rewards)
@@ -89,6 +90,8 @@ public static class CropFloorSubViewExt
         view.wall!.Color = isOpen ? Color.White : lockedTint;
         view.anchorFloorLocked!.AddOrRemoveChild(!isOpen);
         view.anchorFloorLocked.GetChild<FloorLockedPlate>()?.Initialize(game, view);
+        view.anchorVacant!.AddOrRemoveChild(NextPurchase.IsVacant(game, view.FloorId!));
+        view.anchorVacant.GetChild<VacantSign>()?.Initialize(game, view);
     }
 
     private static void SwapHanging(FloorView floor)

@@ -8,10 +8,12 @@ public static class UIFloorLevelButtonExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, UIFloorLevelButton button) => Refresh(game, floorView.FloorId!, button);
 
+    public static void OnButtonPress(UIFloorLevelButton button) => HeldButton.Press();
+
     public static void OnButtonClick(UIFloorLevelButton button)
     {
         FloorView floor = button.FloorView!;
-        UIFloorLevelUpWidgetExt.Grow(floor.Game!, floor.GameView!, floor.FloorId!);
+        HeldButton.Grow(floor.Game!, floor.GameView!, floor.FloorId!);
     }
 
     internal static void Refresh(GardenGame game, string floorId, UIFloorLevelButton button)
@@ -21,15 +23,13 @@ public static class UIFloorLevelButtonExt
             return;
         button.levelText!.Text = UiText.Level(lvl + 1);
         button.progress!.FillAmount = TowardsStar(lvl, highest + 1);
+        button.grownPanel!.SetActive(lvl >= highest);
+        button.button!.GameObject.SetActive(lvl < highest);
         if (lvl >= highest)
-        {
-            button.costText!.Text = UiText.Maximum;
-            button.button!.GetComponent<Image>()!.Effect = Effect.Grayscale;
             return;
-        }
         IdleNum price = FloorPrices.Level(game, game.Template.GetFloorDefById(floorId)!, lvl + 1);
         button.costText!.Text = price.ToString();
-        button.button!.GetComponent<Image>()!.Effect = price <= game.GetResourceCount(SpecType.Gold) ? default : Effect.Grayscale;
+        button.button.GetComponent<Image>()!.Effect = price <= game.GetResourceCount(SpecType.Gold) ? default : Effect.Grayscale;
     }
 
     internal static float TowardsStar(int lvl, int cap)

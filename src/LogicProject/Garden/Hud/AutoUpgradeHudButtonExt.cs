@@ -3,24 +3,47 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The big green button: always the best thing to buy, the next floor as soon as it can be paid, or the one that is worth saving for.</summary>
+/// <summary>The big green button. It buys what it names and nothing else; while that is too dear, a tap says how long it takes.</summary>
 public static class AutoUpgradeHudButtonExt
 {
     private const int FromQuest = 3;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => Show(game, button);
 
-    public static void OnButtonPress(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => BoughtFloor.Show(game, gameView, button);
+    public static void OnUnload(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
+    {
+        button.ScrollToCachedCoroutine?.Stop();
+        (button.ScrollToCachedCoroutine, button.IsHaveCachedScrollPos) = (null, false);
+    }
+
+    public static void OnButtonPress(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
+    {
+        HeldButton.Press();
+        BoughtFloor.Show(game, gameView, button);
+    }
 
     public static void OnButtonPressTick(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
     {
-        if (NextFloor(game) is not { } floor || game.GetFloorUnlockCost(floor.defId) > game.GetResourceCount(SpecType.Gold))
+        NextPurchase next = NextPurchase.Of(game);
+        if (next.IsNothing || HeldButton.IsResting)
+            return;
+        if (next.Vacant != null)
+        {
+            GardenerLootChoiceSelectViewExt.Open(game, gameView, next.Vacant.defId);
+        }
+        else if (!next.IsPayable(game))
+        {
+            HeldButton.TellShortage(game, next.Cost);
+        }
+        else if (next.Floor != null)
+        {
+            FloorLockedPlate.Show(gameView, next.Floor.defId);
+            gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(next.Floor.defId));
+        }
+        else
         {
             gameView.ViewEventAutoUpgradeRequested?.Invoke(EventDataPool.instance.GetViewEventAutoUpgradeRequestedData());
-            return;
         }
-        FloorLockedPlate.Show(gameView, floor.defId);
-        gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(floor.defId));
     }
 
     public static void OnButtonRelease(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => BoughtFloor.GoBack(gameView, button);
@@ -39,42 +62,30 @@ public static class AutoUpgradeHudButtonExt
 
     private static void Show(GardenGame game, AutoUpgradeHudButton button)
     {
-        AutoUpgradeOption option = game.cachedAutoUpgradeOption;
-        bool isKnown = GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
-        CropFloorDef? next = NextFloor(game);
-        button.GameObject.SetActive(isKnown && (next != null || !option.IsNull()));
+        NextPurchase next = NextPurchase.Of(game);
+        bool isKnown = next.Vacant != null || GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
+        button.GameObject.SetActive(isKnown && !next.IsNothing);
         if (!button.GameObject.ActiveSelf)
             return;
-        IdleNum gold = game.GetResourceCount(SpecType.Gold), cost = option.cost;
-        bool isPayable = !option.IsNull() && cost <= gold;
-        if (next != null && game.GetFloorUnlockCost(next.defId) is var price && (option.IsNull() || IsNear(game, price - gold)))
-        {
-            cost = price;
-            isPayable |= price <= gold;
-            CropTemplate crop = CropTemplate.GetCropById(next.defId)!;
-            button.levelText!.Text = price <= gold ? new StringParamLoc("Quest/OpenFloor", crop.floorName) : new StringParamLoc("Floor/Saving", crop.name);
-            button.thumbnail!.Sprite = Icons.OfCrop(next.defId);
-        }
-        else
-        {
-            button.levelText!.Text = option.upgradeType == AutoUpgradeType.AutoUpgradeLevel
-                ? new StringParamLoc("Floor/LevelStep", option.tgtLvl, option.tgtLvl + 1)
-                : option.perkType == SpecType.Perk_Gardener ? new StringParamLoc("Perk/GardenerShort") : PerkTexts.Name(game, option);
-            button.thumbnail!.Sprite = Icons.OfCrop(option.floorId) ?? Assets.Load<Sprite>(option.perkType == SpecType.Perk_MaxCoins ? "hud/coin" : "hud/star");
-        }
-        button.ring!.FillAmount = Math.Min(1, (float)(gold / cost).Standard());
-        button.uiCost!.Initialize(game, SpecType.Gold, cost);
-        button.GetComponent<Image>()!.Effect = isPayable ? default : Effect.Grayscale;
+        bool isPayable = next.IsPayable(game);
+        button.levelText!.Text = NameOf(game, next, isPayable);
+        button.thumbnail!.Sprite = Icons.OfCrop(next.FloorId) ?? Assets.Load<Sprite>(next.Upgrade.perkType == SpecType.Perk_MaxCoins ? "hud/coin" : "hud/star");
+        button.canUpgradePanel!.SetActive(isPayable);
+        button.cannotUpgradePanel!.SetActive(!isPayable);
+        button.levelBg!.Color = isPayable ? button.levelBgCanUpgradeColor : button.levelBgCannotUpgradeColor;
+        button.ring!.FillAmount = isPayable ? 1 : (float)(game.GetResourceCount(SpecType.Gold) / next.Cost).Standard();
+        button.pricePanel!.SetActive(next.Vacant == null);
+        button.uiCost!.Initialize(game, SpecType.Gold, next.Cost);
+        // More than one level more: a whole floor begins to work.
+        button.anchorAlert!.AddOrRemoveChild(isPayable && (next.Vacant ?? next.Floor) != null);
     }
 
-    private static CropFloorDef? NextFloor(GardenGame game)
+    private static string NameOf(GardenGame game, NextPurchase next, bool isPayable) => next switch
     {
-        foreach (CropFloorDef def in game.Template.cropFloorDefs)
-            if (!game.IsFloorUnlocked(def.defId))
-                return def;
-        return null;
-    }
-
-    /// <summary>Less than a moment's income away.</summary>
-    private static bool IsNear(GardenGame game, IdleNum missing) => missing < GardenIncome.Of(game).RateNow * Rules.SaveForFloorSec;
+        { Vacant: not null } => new StringParamLoc("Gardener/ChooseTitle"),
+        { Floor: { } floor } when CropTemplate.GetCropById(floor.defId) is { } crop => isPayable ? new StringParamLoc("Quest/OpenFloor", crop.floorName) : new StringParamLoc("Floor/Saving", crop.name),
+        { Upgrade: { upgradeType: AutoUpgradeType.AutoUpgradeLevel } level } => new StringParamLoc("Floor/LevelStep", level.tgtLvl, level.tgtLvl + 1),
+        { Upgrade.perkType: SpecType.Perk_Gardener } => new StringParamLoc("Perk/GardenerShort"),
+        _ => PerkTexts.Name(game, next.Upgrade),
+    };
 }

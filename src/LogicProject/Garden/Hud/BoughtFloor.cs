@@ -1,6 +1,5 @@
 using System.Collections;
 using Lantern;
-using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -19,11 +18,9 @@ internal static class BoughtFloor
         bool isFresh = Clock.Time - pressedAt > SeenSec;
         pressedAt = Clock.Time;
         button.ScrollToCachedCoroutine?.Stop();
-        AutoUpgradeOption bought = game.cachedAutoUpgradeOption;
-        if (bought.IsNull() || bought.cost > game.GetResourceCount(SpecType.Gold))
-            bought = AutoUpgrade.BestAffordable(game);
-        if (!isFresh || EyeOf(gameView) is not { IsScrolling: false } eye
-            || gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(bought.floorId ?? "") is not { } floor || eye.IsFullyVisible(floor.GetBounds()))
+        NextPurchase next = NextPurchase.Of(game);
+        if (!isFresh || !next.IsPayable(game) || EyeOf(gameView) is not { IsScrolling: false } eye
+            || gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is not { } floor || eye.IsFullyVisible(floor.GetBounds()))
             return;
         if (!button.IsHaveCachedScrollPos)
             (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
