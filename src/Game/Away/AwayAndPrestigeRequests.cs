@@ -5,20 +5,7 @@ public class ViewEventAfkRewardsClaimRequestedData : EventData
     public int claimState = -1;
 }
 
+[LentBy("GetViewEventPrestigeRequestedData")]
 public class ViewEventGardenPrestigeRequestedData : EventData;
 
 public class ViewEventYardPrestigeRequestedData : EventData;
-
-public partial class EventDataPool
-{
-    public ViewEventAfkRewardsClaimRequestedData GetViewEventAfkRewardsClaimRequestedData(int claimState)
-    {
-        ViewEventAfkRewardsClaimRequestedData data = GetFromPool<ViewEventAfkRewardsClaimRequestedData>();
-        data.claimState = claimState;
-        return data;
-    }
-
-    public ViewEventGardenPrestigeRequestedData GetViewEventPrestigeRequestedData() => GetFromPool<ViewEventGardenPrestigeRequestedData>();
-
-    public ViewEventYardPrestigeRequestedData GetViewEventYardPrestigeRequestedData() => GetFromPool<ViewEventYardPrestigeRequestedData>();
-}

@@ -20,28 +20,3 @@ public class ViewEventChallengeGachaRollData : EventData;
 public class ViewEventChallengeGachaRerollData : EventData;
 
 public class ViewEventChallengeGachaPurchaseData : EventData;
-
-public partial class EventDataPool
-{
-    public ViewEventHouseChallengeSubmitRequestedData GetViewEventHouseChallengeSubmitRequestedData(string challengeDefId, string texEncoded)
-    {
-        ViewEventHouseChallengeSubmitRequestedData data = GetFromPool<ViewEventHouseChallengeSubmitRequestedData>();
-        (data.challengeDefId, data.texEncoded) = (challengeDefId, texEncoded);
-        return data;
-    }
-
-    public ViewEventChallengeVoteStartRequestedData GetViewEventChallengeVoteStartRequestedData() => GetFromPool<ViewEventChallengeVoteStartRequestedData>();
-
-    public ViewEventChallengeVoteToServerData GetViewEventChallengeVoteToServerData(string eventId, string challengeDefId, string[] pids)
-    {
-        ViewEventChallengeVoteToServerData data = GetFromPool<ViewEventChallengeVoteToServerData>();
-        (data.eventId, data.challengeDefId, data.pids) = (eventId, challengeDefId, pids);
-        return data;
-    }
-
-    public ViewEventChallengeGachaRollData GetViewEventChallengeGachaRollData() => GetFromPool<ViewEventChallengeGachaRollData>();
-
-    public ViewEventChallengeGachaRerollData GetViewEventChallengeGachaRerollData() => GetFromPool<ViewEventChallengeGachaRerollData>();
-
-    public ViewEventChallengeGachaPurchaseData GetViewEventChallengeGachaPurchaseData() => GetFromPool<ViewEventChallengeGachaPurchaseData>();
-}

@@ -70,13 +70,6 @@ public class UIChallengeDesignView : UIHouseView
 
     public void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    protected override void Listen(bool isListening)
-    {
-        base.Listen(isListening);
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventHouseDecorCatalogUnlocked.Set(OnModelEventHouseDecorCatalogUnlocked, isListening);
-    }
-
     protected override void Activated()
     {
         submitButton?.onClick.AddListener(OnSubmitButtonClick);
@@ -101,8 +94,4 @@ public class UIChallengeDesignView : UIHouseView
     private void OnSubmitButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnCloseButtonClick() => onCloseRequested?.Invoke();
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorCatalogUnlocked(ModelEventHouseDecorCatalogUnlockedData data) => this.Hook().Call(Game, GameView, this, data);
 }

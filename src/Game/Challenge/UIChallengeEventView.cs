@@ -153,8 +153,4 @@ public class ChallengeHudButton : HeadsUpDisplayButton
         anchorAlert?.Unload();
         anchorAlertSmall?.Unload();
     }
-
-    protected override void Listen(bool isListening) => Game!.ModelEventAuxChallengeHouseUpdated.Set(OnModelEventAuxChallengeHouseUpdated, isListening);
-
-    private void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -46,12 +46,6 @@ public class UIHouseChallengeView : UIHouseView
 
     public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
 
-    protected override void Listen(bool isListening)
-    {
-        base.Listen(isListening);
-        Game!.ModelEventAuxChallengeHouseUpdated.Set(OnModelEventAuxChallengeHouseUpdated, isListening);
-    }
-
     protected override void EachFrame()
     {
         nextUpdateAt_ -= Clock.Delta;
@@ -60,6 +54,4 @@ public class UIHouseChallengeView : UIHouseView
         nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
         OnUpdateFourFPS();
     }
-
-    private void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -6,13 +6,3 @@ public class ModelEventLTECardCountChangedData : EventData
     public int originalCount;
     public int newCount;
 }
-
-public partial class EventDataPool
-{
-    public ModelEventLTECardCountChangedData GetModelEventLTECardCountChangedData(string staffTemplateId, int originalCount, int newCount)
-    {
-        ModelEventLTECardCountChangedData data = GetFromPool<ModelEventLTECardCountChangedData>();
-        (data.staffTemplateId, data.originalCount, data.newCount) = (staffTemplateId, originalCount, newCount);
-        return data;
-    }
-}

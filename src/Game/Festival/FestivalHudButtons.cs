@@ -64,38 +64,12 @@ public class FestivalHudButtons : HeadsUpDisplayButton
         FestivalButton = null;
         offerButtonPool?.ReleaseAll();
     }
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventFestivalChanged.Set(OnModelEventFestivalChanged, isListening);
-        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-    }
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventFestivalChanged(ModelEventFestivalChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>Says that a guest of the festival is in the garden.</summary>
 public class FestivalUnitHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(bool isListening)
-    {
-        GardenGame?.ModelEventUnitEntered.Set(OnModelEventUnitEntered, isListening);
-        GardenGame?.ModelEventUnitExited.Set(OnModelEventUnitExited, isListening);
-    }
-
-    private void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventUnitExited(ModelEventUnitExitedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }
 
 /// <summary>Counts what the festival is paid with.</summary>

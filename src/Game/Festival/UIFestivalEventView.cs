@@ -27,17 +27,5 @@ public class UIFestivalEventView : EventRoomPanel
 
     public HouseView?[] HouseViews { get; set; } = [];
 
-    public void OnGuestButtonClick() => this.Hook().Call(Game, GameView, this);
-
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void ListenToButtons(bool isListening) => guestButton?.onClick.Set(OnGuestButtonClick, isListening);
-
-    protected override void Listen(bool isListening)
-    {
-        base.Listen(isListening);
-        Game!.ModelEventFestivalChanged.Set(OnModelEventFestivalChanged, isListening);
-    }
-
-    private void OnModelEventFestivalChanged(ModelEventFestivalChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

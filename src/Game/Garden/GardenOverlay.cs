@@ -13,6 +13,7 @@ public abstract class GardenOverlay : UIOverlay
     {
         if (Game == null)
             return;
+        Hearing.Set(this, Game, GameView, isListening: false);
         Listen(isListening: false);
         Release();
         (Game, GameView) = (null, null);
@@ -21,6 +22,7 @@ public abstract class GardenOverlay : UIOverlay
     protected void Bind(GardenGame game, GardenGameView gameView)
     {
         (Game, GameView) = (game, gameView);
+        Hearing.Set(this, game, gameView, isListening: true);
         Listen(isListening: true);
     }
 

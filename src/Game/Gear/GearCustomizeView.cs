@@ -22,28 +22,12 @@ public class GearCustomizeView : GardenOverlay
         this.Hook().Call(game, gameView, this);
     }
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventGearAdded.Set(OnModelEventGearAdded, isListening);
-        Game.ModelEventEquipementRemoved.Set(OnModelEventEquipementRemoved, isListening);
-        Game.ModelEventGearEquipped.Set(OnModelEventGearEquipped, isListening);
-        Game.ModelEventGearLvlUp.Set(OnModelEventGearLvlUp, isListening);
-    }
-
     protected override void Release()
     {
         dressingRoom?.onSlotClick -= OnAvatarGearSlotClick;
         dressingRoom?.Unload();
         gearTabWidget?.Unload();
     }
-
-    private void OnModelEventGearAdded(ModelEventGearAddedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventEquipementRemoved(ModelEventEquipementRemovedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventGearEquipped(ModelEventGearEquippedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventGearLvlUp(ModelEventGearLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnAvatarGearSlotClick(int avatarIndex, GearSlot gearSlot) => this.Hook().Call(Game, GameView, this, avatarIndex, gearSlot);
 }

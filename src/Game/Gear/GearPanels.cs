@@ -27,8 +27,6 @@ public class GearInfoView : GardenOverlay
         this.Hook().Call(game, gameView, this, gearTemplateId, gearInstanceId);
     }
 
-    protected override void Listen(bool isListening) => Game!.ModelEventGearLvlUp.Set(OnModelEventGearLvlUp, isListening);
-
     protected override void Release()
     {
         gearInfo?.Unload();
@@ -36,24 +34,6 @@ public class GearInfoView : GardenOverlay
         avatarIconPartner?.Unload();
         avatarIconRemove?.Unload();
     }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        upgradeButton?.onClick.Set(OnUpgradeButtonClick, isListening);
-        equipYouButton?.onClick.Set(OnEquipYouButtonClick, isListening);
-        equipPartnerButton?.onClick.Set(OnEquipPartnerButtonClick, isListening);
-        removeGearButton?.onClick.Set(OnRemoveGearButtonClick, isListening);
-    }
-
-    private void OnModelEventGearLvlUp(ModelEventGearLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnUpgradeButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnEquipYouButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnEquipPartnerButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnRemoveGearButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>Gear learns from other gear: choose what to give, see what comes of it.</summary>
@@ -92,12 +72,6 @@ public class GearLevelUpView : GardenOverlay
         this.Hook().Call(game, gameView, this, gid);
     }
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventGearLvlUp.Set(OnModelEventGearLvlUp, isListening);
-        Game.ModelEventEquipementRemoved.Set(OnModelEventEquipementRemoved, isListening);
-    }
-
     protected override void Release()
     {
         gearScroller?.onGearSelectChanged -= OnGearSelectChanged;
@@ -107,15 +81,7 @@ public class GearLevelUpView : GardenOverlay
         (XpChangeCoroutine, GearTemplate, Gear) = (null, null, null);
     }
 
-    protected override void ListenToButtons(bool isListening) => levelUpButton?.onClick.Set(OnLevelUpButtonClick, isListening);
-
-    private void OnLevelUpButtonClick() => this.Hook().Call(Game, GameView, this);
-
     private void OnGearSelectChanged() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventGearLvlUp(ModelEventGearLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventEquipementRemoved(ModelEventEquipementRemovedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>A blueprint and what it takes.</summary>
@@ -140,20 +106,12 @@ public class BlueprintCraftView : GardenOverlay
         this.Hook().Call(game, gameView, this, GearTemplateId, gid, isShowButton);
     }
 
-    protected override void Listen(bool isListening) => Game!.ModelEventBlueprintCrafted.Set(OnModelEventBlueprintCrafted, isListening);
-
     protected override void Release()
     {
         gearInfo?.Unload();
         recipeViewPool?.ReleaseAll();
         FeederGids.Clear();
     }
-
-    protected override void ListenToButtons(bool isListening) => craftButton?.onClick.Set(OnCraftButtonClick, isListening);
-
-    private void OnCraftButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventBlueprintCrafted(ModelEventBlueprintCraftedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>The way to the gear, with a sign when a blueprint can be made.</summary>
@@ -166,17 +124,4 @@ public class GearHudButton : HeadsUpDisplayButton
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload() => anchorAlert?.Unload();
-
-    protected override void Listen(bool isListening)
-    {
-        GardenGame!.ModelEventGearAdded.Set(OnModelEventGearAdded, isListening);
-        GardenGame.ModelEventOutfitShardCountChanged.Set(OnModelEventOutfitShardCountChanged, isListening);
-        GardenGame.ModelEventOutfitLvl.Set(OnModelEventOutfitLvl, isListening);
-    }
-
-    private void OnModelEventGearAdded(ModelEventGearAddedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventOutfitShardCountChanged(ModelEventOutfitShardCountChangedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

@@ -1,8 +1,3 @@
 namespace Tolvane.Merrowdale.EventsData;
 
 public class ViewEventHeartLvlUpRequestedData : EventData;
-
-public partial class EventDataPool
-{
-    public ViewEventHeartLvlUpRequestedData GetViewEventHeartLvlUpRequestedData() => GetFromPool<ViewEventHeartLvlUpRequestedData>();
-}

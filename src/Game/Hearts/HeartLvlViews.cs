@@ -25,19 +25,11 @@ public class HeartLvlView : GardenOverlay
         this.Hook().Call(game, gameView, this, lvl, heartCount, newLvl, newHeartCount);
     }
 
-    protected override void Listen(bool isListening) => Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-
     protected override void Release()
     {
         scroller?.Unload();
         flyingHeartPool?.ReleaseAll();
     }
-
-    protected override void ListenToButtons(bool isListening) => howToPlayButton?.onClick.Set(OnHowToPlayButtonClick, isListening);
-
-    private void OnHowToPlayButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 public class HeartLvlScroller : RuledGridScroller

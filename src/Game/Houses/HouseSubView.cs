@@ -74,19 +74,11 @@ public class HouseSubView : RoomSubView
 
     private void Listen(bool isListening)
     {
-        Game!.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
-        Game.HouseModelEventUnitEntered.Set(OnHouseModelEventUnitEntered, isListening);
-        Game.HouseModelEventUnitExited.Set(OnHouseModelEventUnitExited, isListening);
+        Hearing.Set(this, Game!, GameView, isListening);
         GameView!.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
         if (isListening)
             GameView.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
     }
-
-    private void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -98,22 +98,6 @@ public class UIMergeEnergyBuyDialog : HousePanel
         adClaimButton?.onClick = null;
         gemClaimButton?.onClick = null;
     }
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
-        Game.ModelEventMergeEnergyChanged.Set(OnModelEventMergeEnergyChanged, isListening);
-        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-    }
-
-    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeEnergyChanged(ModelEventMergeEnergyChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>The way from the garden to the merge board.</summary>
@@ -128,10 +112,6 @@ public class MergeHudButton : RuledHudButton
     }
 
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(bool isListening) => GardenGame?.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
-
-    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }
 
 /// <summary>Holds that button while there is an event.</summary>
@@ -144,8 +124,4 @@ public class MergeHudButtonAnchor : RuledHudButtonAnchor
     }
 
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(bool isListening) => GardenGame?.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
-
-    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

@@ -44,12 +44,4 @@ public class UIMergeEventStoreView : EventRoomPanel
     public HouseView? HouseView { get; set; }
 
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(bool isListening)
-    {
-        base.Listen(isListening);
-        Game!.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
-    }
-
-    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -7,6 +7,7 @@ public class ViewEventMergeOrderCompleteRequestedData : EventData
     public uint orderId;
 }
 
+[LentBy("GetViewEventMergeDeleteItemRequestedData")]
 public class ViewEventMergeDeleteItemData : EventData
 {
     public int x;
@@ -14,6 +15,7 @@ public class ViewEventMergeDeleteItemData : EventData
     public MergeItem item = null!;
 }
 
+[LentBy("GetViewEventMergeSellItemRequestedData")]
 public class ViewEventMergeSellItemData : EventData
 {
     public int x;
@@ -21,6 +23,7 @@ public class ViewEventMergeSellItemData : EventData
     public MergeItem item = null!;
 }
 
+[LentBy("GetViewEventMergeClaimConsumableRequestedData")]
 public class ViewEventMergeClaimConsumableData : EventData
 {
     public int x;
@@ -28,6 +31,7 @@ public class ViewEventMergeClaimConsumableData : EventData
     public MergeItem item = null!;
 }
 
+[LentBy("GetViewEventMergeEvolveItemRequestedData")]
 public class ViewEventMergeEvolveItemData : EventData
 {
     public int x;
@@ -35,6 +39,7 @@ public class ViewEventMergeEvolveItemData : EventData
     public MergeItem item = null!;
 }
 
+[LentBy("GetViewEventMergeUnlockBubbleRequestedData")]
 public class ViewEventMergeUnlockBubbleData : EventData
 {
     public int x;
@@ -43,62 +48,9 @@ public class ViewEventMergeUnlockBubbleData : EventData
     public SpecType costSpec;
 }
 
+[LentBy("GetViewEventMergeResetGenCdRequestedData")]
 public class ViewEventMergeResetGenCdData : EventData
 {
     public MergeGenItem item = null!;
     public SpecType costType;
-}
-
-public partial class EventDataPool
-{
-    public ViewEventMergeEventViewOpenData GetViewEventMergeEventViewOpenData() => GetFromPool<ViewEventMergeEventViewOpenData>();
-
-    public ViewEventMergeOrderCompleteRequestedData GetViewEventMergeOrderCompleteRequestedData(uint orderId)
-    {
-        ViewEventMergeOrderCompleteRequestedData data = GetFromPool<ViewEventMergeOrderCompleteRequestedData>();
-        data.orderId = orderId;
-        return data;
-    }
-
-    public ViewEventMergeDeleteItemData GetViewEventMergeDeleteItemRequestedData(int x, int y, MergeItem item)
-    {
-        ViewEventMergeDeleteItemData data = GetFromPool<ViewEventMergeDeleteItemData>();
-        (data.x, data.y, data.item) = (x, y, item);
-        return data;
-    }
-
-    public ViewEventMergeSellItemData GetViewEventMergeSellItemRequestedData(int x, int y, MergeItem item)
-    {
-        ViewEventMergeSellItemData data = GetFromPool<ViewEventMergeSellItemData>();
-        (data.x, data.y, data.item) = (x, y, item);
-        return data;
-    }
-
-    public ViewEventMergeClaimConsumableData GetViewEventMergeClaimConsumableRequestedData(int x, int y, MergeItem item)
-    {
-        ViewEventMergeClaimConsumableData data = GetFromPool<ViewEventMergeClaimConsumableData>();
-        (data.x, data.y, data.item) = (x, y, item);
-        return data;
-    }
-
-    public ViewEventMergeEvolveItemData GetViewEventMergeEvolveItemRequestedData(int x, int y, MergeItem item)
-    {
-        ViewEventMergeEvolveItemData data = GetFromPool<ViewEventMergeEvolveItemData>();
-        (data.x, data.y, data.item) = (x, y, item);
-        return data;
-    }
-
-    public ViewEventMergeUnlockBubbleData GetViewEventMergeUnlockBubbleRequestedData(int x, int y, MergeItem item, SpecType costSpec)
-    {
-        ViewEventMergeUnlockBubbleData data = GetFromPool<ViewEventMergeUnlockBubbleData>();
-        (data.x, data.y, data.item, data.costSpec) = (x, y, item, costSpec);
-        return data;
-    }
-
-    public ViewEventMergeResetGenCdData GetViewEventMergeResetGenCdRequestedData(MergeGenItem item, SpecType costType)
-    {
-        ViewEventMergeResetGenCdData data = GetFromPool<ViewEventMergeResetGenCdData>();
-        (data.item, data.costType) = (item, costType);
-        return data;
-    }
 }

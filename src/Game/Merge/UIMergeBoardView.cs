@@ -69,15 +69,7 @@ public class UIMergeBoardView : Component, IUnloadable
         OnFirstUpdate();
     }
 
-    private void Listen(bool isListening)
-    {
-        Game!.ModelEventMergeMoveItem.Set(OnModelEventMergeMoveItem, isListening);
-        Game.ModelEventMergeGenCdRefreshed.Set(OnModelEventMergeGenCdRefreshed, isListening);
-    }
-
-    private void OnModelEventMergeMoveItem(ModelEventMergeMoveItemData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeGenCdRefreshed(ModelEventMergeGenCdRefreshedData data) => this.Hook().Call(Game, GameView, this, data);
+    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 }
 
 /// <summary>One thing on the board, which can be pressed and dragged.</summary>

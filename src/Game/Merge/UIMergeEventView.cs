@@ -43,46 +43,6 @@ public class UIMergeEventView : HousePanel
         try { this.Hook("OnUnload").Call(Game, GameView, this); }
         finally { EventId = null; }
     }
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventMergeEventIdChanged.Set(OnModelEventMergeEventIdChanged, isListening);
-        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-        Game.ModelEventMergeOrdersUpdated.Set(OnModelEventMergeOrdersUpdated, isListening);
-        Game.ModelEventMergeOrderComplete.Set(OnModelEventMergeOrderComplete, isListening);
-        Game.ModelEventMergeCreateItem.Set(OnModelEventMergeCreateItem, isListening);
-        Game.ModelEventMergeSpawnItem.Set(OnModelEventMergeSpawnItem, isListening);
-        Game.ModelEventMergeDeleteItem.Set(OnModelEventMergeDeleteItem, isListening);
-        Game.ModelEventMergeItemStatusChanged.Set(OnModelEventMergeItemStatusChanged, isListening);
-        Game.ModelEventMergeOrderDetailChanged.Set(OnModelEventMergeOrderDetailChanged, isListening);
-        Game.ModelEventMergeOrderSortingChanged.Set(OnModelEventMergeOrderSortingChanged, isListening);
-        Game.ModelEventMergeBoardLootGain.Set(OnModelEventMergeBoardLootGain, isListening);
-    }
-
-    private void OnModelEventMergeEventIdChanged(ModelEventMergeEventIdChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeOrdersUpdated(ModelEventMergeOrdersUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeOrderComplete(ModelEventMergeOrderCompleteData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeCreateItem(ModelEventMergeCreateItemData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeSpawnItem(ModelEventMergeSpawnItemData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeDeleteItem(ModelEventMergeDeleteItemData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeItemStatusChanged(ModelEventMergeItemStatusChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeOrderDetailChanged(ModelEventMergeOrderDetailChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeOrderSortingChanged(ModelEventMergeOrderSortingChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventMergeBoardLootGain(ModelEventMergeBoardLootGainData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>The first of the items that wait for a free cell.</summary>

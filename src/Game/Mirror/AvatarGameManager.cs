@@ -28,14 +28,8 @@ public class AvatarGameManager : Component
     protected override void Created()
     {
         avatarGameAI = new AvatarGameAI(avatarGame, avatarGameView);
-        if (avatarGameView == null)
-            return;
-        Action<EventData> requests = avatarGameAI.OnViewEventAIHandler;
-        avatarGameView.ViewEventAvatarFaceChange += requests;
-        avatarGameView.ViewEventAvatarSkinColorChange += requests;
-        avatarGameView.ViewEventAvatarHairChange += requests;
-        avatarGameView.ViewEventAvatarHairColorChange += requests;
-        avatarGameView.ViewEventAvatarFinalize += requests;
+        if (avatarGameView != null)
+            Requests.Answer(avatarGameView, avatarGameAI.OnViewEventAIHandler);
     }
 
     protected override void FirstFrame()

@@ -23,16 +23,6 @@ public class NeighborHudButton : HeadsUpDisplayButton
         anchorAlert?.Unload();
         Neighbors = null;
     }
-
-    protected override void Listen(bool isListening)
-    {
-        GardenGame?.ModelEventNeighborUpdated.Set(OnModelEventNeighborUpdated, isListening);
-        GardenGame?.ModelEventNeighborsChoiceUpdated.Set(OnModelEventNeighborsChoiceUpdated, isListening);
-    }
-
-    private void OnModelEventNeighborUpdated(ModelEventNeighborUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventNeighborsChoiceUpdated(ModelEventNeighborsChoiceUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }
 
 /// <summary>The pairs who would come.</summary>
@@ -55,21 +45,7 @@ public class NeighborSelectView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventNeighborsChoiceUpdated.Set(OnModelEventNeighborsChoiceUpdated, isListening);
-        Game.ModelEventNeighborUpdated.Set(OnModelEventNeighborUpdated, isListening);
-    }
-
     protected override void Release() => scroller?.Unload();
-
-    protected override void ListenToButtons(bool isListening) => rerollButton?.onClick.Set(OnRerollButtonClick, isListening);
-
-    private void OnRerollButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventNeighborsChoiceUpdated(ModelEventNeighborsChoiceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventNeighborUpdated(ModelEventNeighborUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>One pair from the valley in full: what they bring, and how to ask them over.</summary>
@@ -107,8 +83,6 @@ public class NeighborInfoView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Listen(bool isListening) => Game!.ModelEventNeighborUpdated.Set(OnModelEventNeighborUpdated, isListening);
-
     protected override void Release()
     {
         anchorDressingRoom?.Unload();
@@ -138,6 +112,4 @@ public class NeighborInfoView : GardenOverlay
     private void OnInviteButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnExtendButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventNeighborUpdated(ModelEventNeighborUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -18,26 +18,3 @@ public class ViewEventLineRevealedData : EventData
 }
 
 public class ViewEventAdsWatchedData : EventData;
-
-public partial class EventDataPool
-{
-    public ViewEventBoxClickedData GetViewEventBoxClickedData(Vector2Int Coord)
-    {
-        ViewEventBoxClickedData data = GetFromPool<ViewEventBoxClickedData>();
-        data.Coord = Coord;
-        return data;
-    }
-
-    public ViewEventExitBtnClickedData GetViewEventExitBtnClickedData() => GetFromPool<ViewEventExitBtnClickedData>();
-
-    public ControllerEventRequestTowerCloseData GetControllerEventRequestTowerCloseData() => GetFromPool<ControllerEventRequestTowerCloseData>();
-
-    public ViewEventLineRevealedData GetViewEventLineRevealedData(Vector2Int PickedCoord)
-    {
-        ViewEventLineRevealedData data = GetFromPool<ViewEventLineRevealedData>();
-        data.PickedCoord = PickedCoord;
-        return data;
-    }
-
-    public ViewEventAdsWatchedData GetViewEventAdsWatchedData() => GetFromPool<ViewEventAdsWatchedData>();
-}

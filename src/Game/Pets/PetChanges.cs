@@ -86,101 +86,10 @@ public class ModelEventPetLvlRewardClaimedData : EventData
 
 public partial class EventDataPool
 {
-    public ModelEventPetEventIdChangedData GetModelEventPetEventIdChangedData(string oldId, string newId)
-    {
-        ModelEventPetEventIdChangedData data = GetFromPool<ModelEventPetEventIdChangedData>();
-        (data.oldId, data.newId) = (oldId, newId);
-        return data;
-    }
-
-    public ModelEventPetLvlUpdatedData GetModelEventPetLvlUpdatedData(int oldLvl, int newLvl)
-    {
-        ModelEventPetLvlUpdatedData data = GetFromPool<ModelEventPetLvlUpdatedData>();
-        (data.oldLvl, data.newLvl) = (oldLvl, newLvl);
-        return data;
-    }
-
-    public ModelEventPetXpUpdatedData GetModelEventPetXpUpdatedData(int oldXp, int newXp)
-    {
-        ModelEventPetXpUpdatedData data = GetFromPool<ModelEventPetXpUpdatedData>();
-        (data.oldXp, data.newXp) = (oldXp, newXp);
-        return data;
-    }
-
-    public ModelEventPetEvolvedData GetModelEventPetEvolvedData(string templateId, int newTier, LootChoice[] evoChoices)
-    {
-        ModelEventPetEvolvedData data = GetFromPool<ModelEventPetEvolvedData>();
-        (data.templateId, data.newTier, data.evoChoices) = (templateId, newTier, evoChoices);
-        return data;
-    }
-
-    public ModelEventPetAdoptedData GetModelEventPetAdoptedData(string templateId)
-    {
-        ModelEventPetAdoptedData data = GetFromPool<ModelEventPetAdoptedData>();
-        data.templateId = templateId;
-        return data;
-    }
-
-    public ModelEventOwnedPetUpdatedData GetModelEventOwnedPetUpdatedData(string templateId)
-    {
-        ModelEventOwnedPetUpdatedData data = GetFromPool<ModelEventOwnedPetUpdatedData>();
-        data.templateId = templateId;
-        return data;
-    }
-
-    public ModelEventPetChoiceChangedData GetModelEventPetChoiceChangedData(SpecType choiceType)
-    {
-        ModelEventPetChoiceChangedData data = GetFromPool<ModelEventPetChoiceChangedData>();
-        data.choiceType = choiceType;
-        return data;
-    }
-
-    public ModelEventEquippedPetChangedData GetModelEventEquippedPetChangedData(int avatarIndex, string oldPetId, string newPetId)
-    {
-        ModelEventEquippedPetChangedData data = GetFromPool<ModelEventEquippedPetChangedData>();
-        (data.avatarIndex, data.oldPetId, data.newPetId) = (avatarIndex, oldPetId, newPetId);
-        return data;
-    }
-
-    public ModelEventPetNameChangedData GetModelEventPetNameChangedData(string templateId, string newName)
-    {
-        ModelEventPetNameChangedData data = GetFromPool<ModelEventPetNameChangedData>();
-        (data.templateId, data.newName) = (templateId, newName);
-        return data;
-    }
-
-    public ModelEventPetEventBearStateChangedData GetModelEventPetEventBearStateChangedData(bool isReadyToClaim)
-    {
-        ModelEventPetEventBearStateChangedData data = GetFromPool<ModelEventPetEventBearStateChangedData>();
-        data.isReadyToClaim = isReadyToClaim;
-        return data;
-    }
-
-    public ModelEventPetEventBearDropCurrencyData GetModelEventPetEventBearDropCurrencyData(int dropCount)
-    {
-        ModelEventPetEventBearDropCurrencyData data = GetFromPool<ModelEventPetEventBearDropCurrencyData>();
-        data.dropCount = dropCount;
-        return data;
-    }
-
     public ModelEventHousePetUsedCountChangedData ModelEventHousePetUsedCountChanged(HouseType houseType, string petTemplateId, int oldUseCount, int newUseCount)
     {
         ModelEventHousePetUsedCountChangedData data = GetFromPool<ModelEventHousePetUsedCountChangedData>();
         (data.houseType, data.petTemplateId, data.oldUseCount, data.newUseCount) = (houseType, petTemplateId, oldUseCount, newUseCount);
-        return data;
-    }
-
-    public ModelEventPetLootChoiceRerolledData GetModelEventPetLootChoiceRerolledData(string petTemplateId, PetOutfitSlot slot)
-    {
-        ModelEventPetLootChoiceRerolledData data = GetFromPool<ModelEventPetLootChoiceRerolledData>();
-        (data.petTemplateId, data.slot) = (petTemplateId, slot);
-        return data;
-    }
-
-    public ModelEventPetLvlRewardClaimedData GetModelEventPetLvlRewardClaimedData(string templateId, int level, LootChest reward)
-    {
-        ModelEventPetLvlRewardClaimedData data = GetFromPool<ModelEventPetLvlRewardClaimedData>();
-        (data.templateId, data.level, data.reward) = (templateId, level, reward);
         return data;
     }
 }

@@ -36,8 +36,4 @@ public class UIPetLevelWidget : Component, IUnloadable
 public class PetHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(bool isListening) => GardenGame!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

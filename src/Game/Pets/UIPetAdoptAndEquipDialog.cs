@@ -31,35 +31,10 @@ public class UIPetAdoptAndEquipDialog : GardenOverlay
         (onAdoptRequested, onEquipRequested) = (null, null);
     }
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventPetAdopted.Set(OnModelEventPetAdopted, isListening);
-        Game.ModelEventEquippedPetChanged.Set(OnModelEventEquippedPetChanged, isListening);
-    }
-
     protected override void ListenToButtons(bool isListening)
     {
         screenButton?.onPress.Set(OnScreenButtonPress, isListening);
-        adoptButton?.onClick.Set(OnAdoptButtonClick, isListening);
-        equipButton?.onClick.Set(OnEquipButtonClick, isListening);
-        notEquipButton?.onClick.Set(OnNotEquipButtonClick, isListening);
-        avatar0Button?.onClick.Set(OnAvatar0ButtonClick, isListening);
-        avatar1Button?.onClick.Set(OnAvatar1ButtonClick, isListening);
     }
 
     private void OnScreenButtonPress() => this.Hook().Call(Game, GameView, this);
-
-    private void OnAdoptButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnEquipButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnNotEquipButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnAvatar0ButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnAvatar1ButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventPetAdopted(ModelEventPetAdoptedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventEquippedPetChanged(ModelEventEquippedPetChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

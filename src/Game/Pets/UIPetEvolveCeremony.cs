@@ -46,12 +46,6 @@ public class UIPetEvolveCeremony : GardenOverlay
         (OnOptionSelected, OnSkipHatSelected) = (null, null);
     }
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventPetChoiceChanged.Set(OnModelEventPetChoiceChanged, isListening);
-        Game.ModelEventPetLootChoiceRerolled.Set(OnModelEventPetLootChoiceRerolled, isListening);
-    }
-
     protected override void Activated()
     {
         base.Activated();
@@ -75,8 +69,4 @@ public class UIPetEvolveCeremony : GardenOverlay
     private void OnOptionButtonClick(int optionIndex) => this.Hook().Call(Game, GameView, this, optionIndex);
 
     private void OnSkipHatButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventPetChoiceChanged(ModelEventPetChoiceChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetLootChoiceRerolled(ModelEventPetLootChoiceRerolledData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -66,27 +66,10 @@ public class UIPetIncubatorView : GardenOverlay
             cell?.Unload();
     }
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-        Game.ModelEventPetEventIdChanged.Set(OnModelEventPetEventIdChanged, isListening);
-        Game.ModelEventPetLvlRewardClaimed.Set(OnModelEventPetLvlRewardClaimed, isListening);
-        Game.ModelEventPetXpUpdated.Set(OnModelEventPetXpUpdated, isListening);
-        Game.ModelEventPetChoiceChanged.Set(OnModelEventPetChoiceChanged, isListening);
-        Game.ModelEventPetAdopted.Set(OnModelEventPetAdopted, isListening);
-        Game.ModelEventPetNameChanged.Set(OnModelEventPetNameChanged, isListening);
-        Game.ModelEventPetEventBearDropCurrency.Set(OnModelEventPetEventBearDropCurrency, isListening);
-    }
-
     protected override void ListenToButtons(bool isListening)
     {
         feedButton?.onPressTick.Set(OnFeedButtonPressTick, isListening);
         feedButton?.onLongPressStart.Set(OnFeedLongPressStart, isListening);
-        adoptButton?.onClick.Set(OnAdoptButtonClick, isListening);
-        nameEditButton?.onClick.Set(OnNameEditButtonClick, isListening);
-        trainerButton?.onClick.Set(OnTrainerButtonClick, isListening);
         cratesInfoButton?.onClick.Set(OnCrateInfoButtonClick, isListening);
     }
 
@@ -94,31 +77,5 @@ public class UIPetIncubatorView : GardenOverlay
 
     private void OnFeedLongPressStart() => this.Hook().Call(Game, GameView, this);
 
-    private void OnAdoptButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnNameEditButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnTrainerButtonClick() => this.Hook().Call(Game, GameView, this);
-
     private void OnCrateInfoButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetEventIdChanged(ModelEventPetEventIdChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetLvlRewardClaimed(ModelEventPetLvlRewardClaimedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetXpUpdated(ModelEventPetXpUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetChoiceChanged(ModelEventPetChoiceChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetAdopted(ModelEventPetAdoptedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetNameChanged(ModelEventPetNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetEventBearDropCurrency(ModelEventPetEventBearDropCurrencyData data) => this.Hook().Call(Game, GameView, this, data);
 }

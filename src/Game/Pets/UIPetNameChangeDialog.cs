@@ -23,8 +23,6 @@ public class UIPetNameChangeDialog : GardenOverlay
 
     protected override void Release() => (Pet, OnNameChangeRequested) = (null, null);
 
-    protected override void Listen(bool isListening) => Game!.ModelEventPetNameChanged.Set(OnModelEventPetNameChanged, isListening);
-
     protected override void Activated()
     {
         base.Activated();
@@ -41,12 +39,7 @@ public class UIPetNameChangeDialog : GardenOverlay
     {
         inputField?.onValueChanged.Set(OnInputChanged, isListening);
         inputField?.onEndEdit.Set(OnInputChanged, isListening);
-        confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
     }
 
     private void OnInputChanged(string input) => this.Hook().Call(Game, GameView, this, input);
-
-    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventPetNameChanged(ModelEventPetNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -18,15 +18,6 @@ public class QuestHudButton : HeadsUpDisplayButton
     public Image[] numQuestBars = [];
     public Color numQuestBarEmptyColor = Color.White, numQuestBarFilledColor = Color.White;
 
-    protected override void Listen(bool isListening)
-    {
-        GardenGame!.ModelEventQuestNew.Set(OnModelEventQuestNew, isListening);
-        GardenGame.ModelEventQuestProgressUpdated.Set(OnModelEventQuestProgressUpdated, isListening);
-        GardenGame.ModelEventQuestCompleted.Set(OnModelEventQuestCompleted, isListening);
-        GardenGame.ModelEventNumQuestCompletedUpdated.Set(OnModelEventNumQuestCompletedUpdated, isListening);
-        GardenGame.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
-    }
-
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload()
@@ -36,14 +27,4 @@ public class QuestHudButton : HeadsUpDisplayButton
     }
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    private void OnModelEventQuestNew(ModelEventQuestNewData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventQuestProgressUpdated(ModelEventQuestProgressUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventQuestCompleted(ModelEventQuestCompletedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventNumQuestCompletedUpdated(ModelEventNumQuestCompletedUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

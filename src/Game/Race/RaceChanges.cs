@@ -6,15 +6,3 @@ public class ModelEventRaceJournalUpdatedData : EventData
 {
     public string eventId = "";
 }
-
-public partial class EventDataPool
-{
-    public ModelEventAuxRaceUpdatedData GetModelEventAuxRaceUpdatedData() => GetFromPool<ModelEventAuxRaceUpdatedData>();
-
-    public ModelEventRaceJournalUpdatedData GetModelEventRaceJournalUpdatedData(string eventId)
-    {
-        ModelEventRaceJournalUpdatedData data = GetFromPool<ModelEventRaceJournalUpdatedData>();
-        data.eventId = eventId;
-        return data;
-    }
-}

@@ -9,18 +9,12 @@ public class RaceHudButton : RuledHudButton
 
     protected override void Listen(bool isListening)
     {
-        Game!.ModelEventAuxRaceUpdated.Set(OnModelEventAuxRaceUpdated, isListening);
-        Game.ModelEventRaceJournalUpdated.Set(OnModelEventRaceJournalUpdated, isListening);
         if (OverlaySubView.instance is not { } overlays)
             return;
         overlays.onOpen -= OnOverlayOpen;
         if (isListening)
             overlays.onOpen += OnOverlayOpen;
     }
-
-    private void OnModelEventAuxRaceUpdated(ModelEventAuxRaceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventRaceJournalUpdated(ModelEventRaceJournalUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnOverlayOpen(UIOverlay overlay) => this.Hook().Call(Game, GameView, this, overlay);
 }

@@ -62,22 +62,11 @@ public class UIRaceEventView : UIOverlay
         storeButton?.onClick.Set(OnStoreButtonClick, isListening);
     }
 
-    private void Listen(bool isListening)
-    {
-        Game!.ModelEventOutfitEquipped.Set(OnModelEventOutfitEquipped, isListening);
-        Game.ModelEventAuxRaceUpdated.Set(OnModelEventAuxRaceUpdated, isListening);
-        Game.ModelEventRaceJournalUpdated.Set(OnModelEventRaceJournalUpdated, isListening);
-    }
+    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 
     private void OnCustomizeButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnStoreButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventOutfitEquipped(ModelEventOutfitEquippedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventAuxRaceUpdated(ModelEventAuxRaceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventRaceJournalUpdated(ModelEventRaceJournalUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>Clothes that count in this race.</summary>

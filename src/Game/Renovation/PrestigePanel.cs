@@ -67,18 +67,7 @@ public class GardenPrestigeScroller : EnhancedGridScroller
         (Game, GameView, ChapterTemplate) = (null, null, null);
     }
 
-    private void Listen(bool isListening)
-    {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
-        Game.ModelEventFloorPerkLvlUp.Set(OnModelEventFloorPerkLvlUp, isListening);
-    }
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
+    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 }
 
 /// <summary>One garden of the chapter.</summary>
@@ -149,8 +138,6 @@ public class GardenPrestigeCeremonyView : GardenOverlay
 
     public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
 
-    protected override void ListenToButtons(bool isListening) => confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
-
     protected override void Release()
     {
         starPool?.ReleaseAll();
@@ -158,6 +145,4 @@ public class GardenPrestigeCeremonyView : GardenOverlay
         cropInfo?.Unload();
         RewardViews?.Clear();
     }
-
-    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -40,32 +40,4 @@ public partial class EventDataPool
         (data.oldValue, data.newValue, data.fromContext) = (oldValue, newValue, fromContext);
         return data;
     }
-
-    public ModelEventBattlePassTierRewardsClaimedData GetModelEventBattlePassTierRewardsClaimedData(int tierIndex, bool isPremium, List<LootResult> rewards)
-    {
-        ModelEventBattlePassTierRewardsClaimedData data = GetFromPool<ModelEventBattlePassTierRewardsClaimedData>();
-        (data.tierIndex, data.isPremium, data.rewards) = (tierIndex, isPremium, rewards);
-        return data;
-    }
-
-    public ModelEventBattlePassTaskAddedData GetModelEventBattlePassTaskAddedData(BPTask newTask)
-    {
-        ModelEventBattlePassTaskAddedData data = GetFromPool<ModelEventBattlePassTaskAddedData>();
-        data.newTask = newTask;
-        return data;
-    }
-
-    public ModelEventBattlePassTaskProgressedData GetModelEventBattlePassTaskProgressedData(BPTask curTask, int oldValue, int newValue)
-    {
-        ModelEventBattlePassTaskProgressedData data = GetFromPool<ModelEventBattlePassTaskProgressedData>();
-        (data.curTask, data.oldValue, data.newValue) = (curTask, oldValue, newValue);
-        return data;
-    }
-
-    public ModelEventBattlePassTaskCompletedData GetModelEventBattlePassTaskCompletedData(BPTask curTask)
-    {
-        ModelEventBattlePassTaskCompletedData data = GetFromPool<ModelEventBattlePassTaskCompletedData>();
-        data.curTask = curTask;
-        return data;
-    }
 }

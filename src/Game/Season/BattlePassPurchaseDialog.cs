@@ -39,11 +39,7 @@ public class BattlePassPurchaseDialog : GardenOverlay
             reward.Unload();
     }
 
-    protected override void Listen(bool isListening) => Game!.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-
     private void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnElitePurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }

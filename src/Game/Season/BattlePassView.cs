@@ -34,26 +34,4 @@ public class BattlePassView : GardenOverlay
         questView?.Unload();
         battlePassWidget?.Unload();
     }
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventBattlePassTaskAdded.Set(OnModelEventBattlePassTaskAdded, isListening);
-        Game.ModelEventBattlePassTaskProgressed.Set(OnModelEventBattlePassTaskProgressed, isListening);
-        Game.ModelEventBattlePassTaskCompleted.Set(OnModelEventBattlePassTaskCompleted, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-        Game.ModelEventBattlePassTierRewardsClaimed.Set(OnModelEventBattlePassTierRewardsClaimed, isListening);
-        Game.ModelEventBattlePassPointsUpdated.Set(OnModelEventBattlePassPointsUpdated, isListening);
-    }
-
-    private void OnModelEventBattlePassTaskAdded(ModelEventBattlePassTaskAddedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventBattlePassTaskProgressed(ModelEventBattlePassTaskProgressedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventBattlePassTaskCompleted(ModelEventBattlePassTaskCompletedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventBattlePassTierRewardsClaimed(ModelEventBattlePassTierRewardsClaimedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventBattlePassPointsUpdated(ModelEventBattlePassPointsUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -8,19 +8,6 @@ public class UILegalView : GardenOverlay
     public UIButton? termsButton, privacyButton, ccpaButton;
 
     public void Initialize(GardenGame? game, GardenGameView? gameView) => Bind(game!, gameView!);
-
-    protected override void Listen(bool isListening)
-    {
-        termsButton?.onClick.Set(OnTermsButtonClick, isListening);
-        privacyButton?.onClick.Set(OnPrivacyButtonClick, isListening);
-        ccpaButton?.onClick.Set(OnCcpaButtonClick, isListening);
-    }
-
-    private void OnTermsButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnPrivacyButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnCcpaButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>Whether the player's data may be sold.</summary>
@@ -38,10 +25,7 @@ public class CCPADialog : GardenOverlay
     protected override void Listen(bool isListening)
     {
         optInOutToggle?.onValueChanged.Set(OnToggleValueChanged, isListening);
-        confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
     }
 
     private void OnToggleValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
-
-    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -24,10 +24,6 @@ public class UISettingsView : GardenOverlay
     protected override void Listen(bool isListening)
     {
         copyPlayerIdButton?.onClick.Set(OnPlayerIdButtonClick, isListening);
-        communityButton?.onClick.Set(OnCommunityButtonClick, isListening);
-        languageButton?.onClick.Set(OnLanguageButtonClick, isListening);
-        supportButton?.onClick.Set(OnSupportButtonClick, isListening);
-        legalButton?.onClick.Set(OnLegalButtonClick, isListening);
         toggleMusic?.onValueChanged.Set(OnToggleMusicValueChanged, isListening);
         toggleSfx?.onValueChanged.Set(OnToggleSfxValueChanged, isListening);
         toggleVibrate?.onValueChanged.Set(OnToggleVibrationChanged, isListening);
@@ -40,14 +36,6 @@ public class UISettingsView : GardenOverlay
     private void OnToggleSfxValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
 
     private void OnToggleVibrationChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
-
-    private void OnCommunityButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnLanguageButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnSupportButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnLegalButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>The button that opens the settings.</summary>

@@ -22,10 +22,6 @@ public class AfkRewardsClaimView : GardenOverlay
     }
 
     public override void OnClose() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Listen(bool isListening) => Game!.ModelEventAfkRewardsClaimed.Set(OnModelEventAfkRewardsClaimed, isListening);
-
-    private void OnModelEventAfkRewardsClaimed(ModelEventAfkRewardsClaimedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>Aunt Truffle opens her purse.</summary>
@@ -86,18 +82,4 @@ public class QuestRewardsView : GardenOverlay
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventQuestCompleted.Set(OnModelEventQuestCompleted, isListening);
-        Game.ModelEventQuestProgressUpdated.Set(OnModelEventQuestProgressUpdated, isListening);
-    }
-
-    protected override void ListenToButtons(bool isListening) => prestigeButton?.onClick.Set(OnPrestigeButtonClick, isListening);
-
-    private void OnPrestigeButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventQuestCompleted(ModelEventQuestCompletedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventQuestProgressUpdated(ModelEventQuestProgressUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -5,19 +5,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Aunt Truffle is at the door.</summary>
 public class InvestorHudButton : HeadsUpDisplayButton
 {
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventUnitEntered.Set(OnModelEventUnitEntered, isListening);
-        Game.ModelEventUnitExited.Set(OnModelEventUnitExited, isListening);
-    }
-
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    private void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventUnitExited(ModelEventUnitExitedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }
 
 /// <summary>Somebody offers to quicken the garden.</summary>
@@ -64,17 +54,7 @@ public class ExtraGardenerHudButton : HeadsUpDisplayButton
 
     public long CrateInstanceId { get; set; }
 
-    protected override void Listen(bool isListening)
-    {
-        GardenGame?.ModelEventItemDropped.Set(OnModelEventItemDropped, isListening);
-        GardenGame?.ModelEventItemRemoved.Set(OnModelEventItemRemoved, isListening);
-    }
-
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    private void OnModelEventItemDropped(ModelEventItemDroppedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventItemRemoved(ModelEventItemRemovedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

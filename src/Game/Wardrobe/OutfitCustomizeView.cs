@@ -46,9 +46,7 @@ public class OutfitCustomizeView : UIOverlay
 
     private void Listen(bool isListening)
     {
-        Game!.ModelEventOutfitEquipped.Set(OnModelEventOutfitEquipped, isListening);
-        Game.ModelEventEquippedPetChanged.Set(OnModelEventEquippedPetChanged, isListening);
-        Game.ModelEventOwnedPetUpdated.Set(OnModelEventOwnedPetUpdated, isListening);
+        Hearing.Set(this, Game!, GameView, isListening);
         if (Game is GardenGame garden)
         {
             garden.ModelEventOutfitLvl.Set(OnModelEventOutfitLvl, isListening);
@@ -60,12 +58,6 @@ public class OutfitCustomizeView : UIOverlay
         if (isListening)
             dressingRoom.onSlotClick += OnAvatarOutfitSlotClick;
     }
-
-    private void OnModelEventOutfitEquipped(ModelEventOutfitEquippedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventEquippedPetChanged(ModelEventEquippedPetChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) => this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
 

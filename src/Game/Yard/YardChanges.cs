@@ -19,27 +19,3 @@ public class ModelEventDecorSlotUpgradedData : EventData
     public int oldTier;
     public int newTier;
 }
-
-public partial class EventDataPool
-{
-    public ModelEventDecorUpdatedData GetModelEventDecorUpdatedData(string decorSlotId, string oldDecorId, string newDecorId)
-    {
-        ModelEventDecorUpdatedData data = GetFromPool<ModelEventDecorUpdatedData>();
-        (data.decorSlotId, data.oldDecorId, data.newDecorId) = (decorSlotId, oldDecorId, newDecorId);
-        return data;
-    }
-
-    public ModelEventDecorUpgradeChoiceChangedData GetModelEventDecorUpgradeChoiceChangedData(LootChoice[] oldChoices, LootChoice[] newChoices)
-    {
-        ModelEventDecorUpgradeChoiceChangedData data = GetFromPool<ModelEventDecorUpgradeChoiceChangedData>();
-        (data.oldChoices, data.newChoices) = (oldChoices, newChoices);
-        return data;
-    }
-
-    public ModelEventDecorSlotUpgradedData GetModelEventDecorSlotUpgradedData(string decorSlotId, int oldTier, int newTier)
-    {
-        ModelEventDecorSlotUpgradedData data = GetFromPool<ModelEventDecorSlotUpgradedData>();
-        (data.decorSlotId, data.oldTier, data.newTier) = (decorSlotId, oldTier, newTier);
-        return data;
-    }
-}

@@ -22,16 +22,6 @@ public class YardPrestigeHudButton : HeadsUpDisplayButton
         anchorCanPrestige?.Unload();
         anchorCannotPrestige?.Unload();
     }
-
-    protected override void Listen(bool isListening)
-    {
-        YardGame?.ModelEventDecorSlotUpgraded.Set(OnModelEventDecorSlotUpgraded, isListening);
-        YardGame?.ModelEventDecorUpdated.Set(OnModelEventDecorUpdated, isListening);
-    }
-
-    private void OnModelEventDecorSlotUpgraded(ModelEventDecorSlotUpgradedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
-
-    private void OnModelEventDecorUpdated(ModelEventDecorUpdatedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
 }
 
 public class YardPrestigeButton : Component

@@ -69,13 +69,6 @@ public static class CoreGameAIExt
 
     private static void Listen(CoreGameView view, CoreGameAI ai)
     {
-        view.ViewEventCropUnlockRequested += ai.OnViewEventAIHandler;
-        view.ViewEventCropLevelUpRequested += ai.OnViewEventAIHandler;
-        view.ViewEventPerkUnlockRequested += ai.OnViewEventAIHandler;
-        view.ViewEventWatchAdBoostRequested += ai.OnViewEventAIHandler;
-        view.ViewEventPerkSelected += ai.OnViewEventAIHandler;
-        view.ViewEventUnitClicked += ai.OnViewEventAIHandler;
-        view.ViewEventMamaBearRewardSelected += ai.OnViewEventAIHandler;
-        view.ViewEventPartnerRewardClaimRequested += ai.OnViewEventAIHandler;
+        Requests.Answer(view, ai.OnViewEventAIHandler);
     }
 }

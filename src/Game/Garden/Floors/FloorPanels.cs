@@ -201,15 +201,7 @@ public class CropLevelUpView : UIOverlay
 
     protected override void ListenToButtons(bool isListening) => levelUpButton?.onPressTick.Set(OnLevelUpButtonClick, isListening);
 
-    private void Listen(bool isListening)
-    {
-        Game!.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
-        Game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-    }
+    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 
     private void OnLevelUpButtonClick() => this.Hook().Call(Game, GameView, this, CropTemplateId);
-
-    private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -17,16 +17,12 @@ public class GardenerLootChoiceSelectView : GardenOverlay
         this.Hook().Call(game, gameView, this, floorId, choices);
     }
 
-    protected override void Listen(bool isListening) => Game!.ModelEventFloorStaffChoicesChanged.Set(OnModelEventFloorStaffChoicesChanged, isListening);
-
     protected override void Release()
     {
         foreach (LootChoiceView view in lootChoiceViews)
             view.Unload();
         rerollButton?.Unload();
     }
-
-    private void OnModelEventFloorStaffChoicesChanged(ModelEventFloorStaffChoicesChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>What there is to choose, with its prices.</summary>

@@ -27,12 +27,6 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     /// <summary>On its way back there.</summary>
     public Routine? ScrollToCachedCoroutine { get; set; }
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        GardenGame!.ModelEventCachedAutoUpgradeOptionChanged.Set(OnModelEventCachedAutoUpgradeOptionChanged, isListening);
-    }
-
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload()
@@ -47,10 +41,6 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     private void OnButtonPressTick() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     private void OnButtonRelease() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventCachedAutoUpgradeOptionChanged(ModelEventCachedAutoUpgradeOptionChangedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 
     protected override void Activated()
     {
@@ -78,12 +68,6 @@ public class UIUpgradeResult : HeadsUpDisplayButton
 
     public Tween MinorShow { get; set; }
 
-    protected override void Listen(bool isListening)
-    {
-        GardenGame!.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
-        GardenGame.ModelEventFloorPerkLvlUp.Set(OnModelEventFloorPerkLvlUp, isListening);
-    }
-
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload()
@@ -93,8 +77,4 @@ public class UIUpgradeResult : HeadsUpDisplayButton
         majorPanel?.SetActive(false);
         minorPanel?.SetActive(false);
     }
-
-    private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

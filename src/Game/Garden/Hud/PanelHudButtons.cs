@@ -10,21 +10,11 @@ public class GardenPerksHudButton : HeadsUpDisplayButton
 
     public override bool HasAlert => anchorAlert is { IsHaveChild: true };
 
-    protected override void Listen(bool isListening)
-    {
-        GardenGame!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        GardenGame.ModelEventFloorPerkLvlUp.Set(OnModelEventFloorPerkLvlUp, isListening);
-    }
-
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload() => anchorAlert?.Unload();
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }
 
 /// <summary>Opens the chapter's map, from where a finished garden is left.</summary>

@@ -19,21 +19,11 @@ public class UIGardenPerksView : GardenOverlay
 
     public override void OnClose() => this.Hook().Call(Game, GameView, this);
 
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventFloorPerkLvlUp.Set(OnModelEventFloorPerkLvlUp, isListening);
-        Game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-    }
-
     protected override void Release()
     {
         scroller?.Unload();
         PerkLvledUpFloorIds?.Clear();
     }
-
-    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 public class UIGardenPerksScroller : EnhancedGridScroller

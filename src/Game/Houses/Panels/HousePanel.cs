@@ -16,6 +16,7 @@ public abstract class HousePanel : UIOverlay
             try { Unloading(); }
             finally
             {
+                Hearing.Set(this, Game, GameView, isListening: false);
                 Listen(isListening: false);
                 (Game, GameView) = (null, null);
             }
@@ -26,6 +27,7 @@ public abstract class HousePanel : UIOverlay
     protected void Bind(HouseGame game, HouseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
+        Hearing.Set(this, game, gameView, isListening: true);
         Listen(isListening: true);
     }
 

@@ -60,17 +60,9 @@ public class UIHouseOursView : UIHouseView
 
     public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    protected override void Listen(bool isListening)
-    {
-        base.Listen(isListening);
-        Game!.ModelEventHouseDecorSeenUpdated.Set(OnModelEventHouseDecorSeenUpdated, isListening);
-    }
-
     protected override void EachFrame()
     {
         if (Game != null)
             this.Hook("OnUpdate").Call(Game, GameView, this, Clock.Delta);
     }
-
-    private void OnModelEventHouseDecorSeenUpdated(ModelEventHouseDecorSeenUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

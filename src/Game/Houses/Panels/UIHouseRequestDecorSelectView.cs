@@ -35,16 +35,10 @@ public class UIHouseRequestDecorSelectView : UIHouseView
     protected override void Listen(bool isListening)
     {
         base.Listen(isListening);
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
-        Game.ModelEventHouseWatchAdUnlockCountChanged.Set(OnModelEventHouseWatchAdUnlockCountChanged, isListening);
+        Game!.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
     }
 
     protected override void Activated() => completeButton?.onClick.AddListener(OnCompleteButtonClick);
 
     protected override void Deactivated() => completeButton?.onClick.RemoveListener(OnCompleteButtonClick);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseWatchAdUnlockCountChanged(ModelEventHouseWatchAdUnlockCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

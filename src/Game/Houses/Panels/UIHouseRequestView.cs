@@ -36,12 +36,4 @@ public class UIHouseRequestView : UIHouseView
     public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
-
-    protected override void Listen(bool isListening)
-    {
-        base.Listen(isListening);
-        Game!.ModelEventHouseOptionsChanged.Set(OnModelEventHouseOptionsChanged, isListening);
-    }
-
-    private void OnModelEventHouseOptionsChanged(ModelEventHouseOptionsChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -26,6 +26,7 @@ public abstract class UIHouseView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory)
     {
         (Game, GameView, HouseCategory) = (game, gameView, houseCategory);
+        Hearing.Set(this, game, gameView, isListening: true);
         Listen(isListening: true);
         IsDisplay = true;
         UpdateDisplay(force: true);
@@ -38,7 +39,10 @@ public abstract class UIHouseView : Component, IUnloadable
         alertPool?.ReleaseAll();
         (onEditStartRequested, onEditEndRequested, onHouseIndexChangeRequested) = (null, null, null);
         if (Game != null)
+        {
+            Hearing.Set(this, Game, GameView, isListening: false);
             Listen(isListening: false);
+        }
         (Game, GameView) = (null, null);
     }
 

@@ -43,12 +43,4 @@ public class UIDailyDecorShopStoreView : UIHouseView
     }
 
     public override void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Listen(bool isListening)
-    {
-        base.Listen(isListening);
-        Game!.ModelEventHouseWatchAdUnlockCountChanged.Set(OnModelEventHouseWatchAdUnlockCountChanged, isListening);
-    }
-
-    private void OnModelEventHouseWatchAdUnlockCountChanged(ModelEventHouseWatchAdUnlockCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

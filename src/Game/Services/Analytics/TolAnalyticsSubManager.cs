@@ -10,7 +10,6 @@ namespace Tolvane.Analytics;
 /// </summary>
 public class TolAnalyticsSubManager : MetaSubManager
 {
-
     /// <summary>Those that are disabled at the start stay out for the run.</summary>
     public List<TolMMPProvider> mmps { get; } = [new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()];
 

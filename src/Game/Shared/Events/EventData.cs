@@ -32,3 +32,10 @@ public abstract class SharedEventData : EventData
 {
     public CoreGameType src;
 }
+
+/// <summary>Names the pool's getter of a payload, where it isn't "Get" and the payload's own name.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class LentByAttribute(string getter) : Attribute
+{
+    public string Getter => getter;
+}

@@ -10,16 +10,6 @@ public class DecorSeriesView : RuledGardenOverlay
     public DecorSeriesCardView[] slots = [];
 
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventDecorSeriesChanged.Set(OnModelEventDecorSeriesChanged, isListening);
-        Game.ModelEventDecorSeriesPurchased.Set(OnModelEventDecorSeriesPurchased, isListening);
-    }
-
-    private void OnModelEventDecorSeriesChanged(ModelEventDecorSeriesChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventDecorSeriesPurchased(ModelEventDecorSeriesPurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>One step of the series.</summary>

@@ -17,16 +17,6 @@ public class EndlessOfferView : RuledGardenOverlay
     [RuntimeOnly] public readonly List<EndlessOfferItemView> ItemViews = [];
 
     protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventEndlessOfferChanged.Set(OnModelEventEndlessOfferChanged, isListening);
-        Game.ModelEventEndlessOfferPurchased.Set(OnModelEventEndlessOfferPurchased, isListening);
-    }
-
-    private void OnModelEventEndlessOfferChanged(ModelEventEndlessOfferChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventEndlessOfferPurchased(ModelEventEndlessOfferPurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>A place for a step, and the way that leads to it.</summary>

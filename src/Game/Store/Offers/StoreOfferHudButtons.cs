@@ -19,10 +19,6 @@ public class StoreOfferHudButtons : HeadsUpDisplayButton
         buttonPool?.ReleaseAll();
         OfferToButton?.Clear();
     }
-
-    protected override void Listen(bool isListening) => Game!.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 public class StoreOfferHudButton : Component, IUnloadable

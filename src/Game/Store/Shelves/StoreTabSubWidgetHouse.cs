@@ -58,25 +58,11 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
         decorTabWidget?.onTabChanged -= OnTabChanged;
     }
 
-    private void Listen(bool isListening)
-    {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);
-        Game.ModelEventHouseWatchAdUnlockCountChanged.Set(OnModelEventHouseWatchAdUnlockCountChanged, isListening);
-        Game.ModelEventHouseDecorCatalogUnlocked.Set(OnModelEventHouseDecorCatalogUnlocked, isListening);
-    }
+    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 
     private void OnTabChanged(int tabIndex, bool isDisplay)
     {
         if (Game != null)
             this.Hook().Call(Game, GameView, this, tabIndex, isDisplay);
     }
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseWatchAdUnlockCountChanged(ModelEventHouseWatchAdUnlockCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorCatalogUnlocked(ModelEventHouseDecorCatalogUnlockedData data) => this.Hook().Call(Game, GameView, this, data);
 }

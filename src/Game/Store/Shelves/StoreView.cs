@@ -60,15 +60,7 @@ public class StoreView : UIOverlay
         base.OnUnload();
     }
 
-    private void Listen(bool isListening)
-    {
-        Game!.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-    }
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 }
 
 /// <summary>The way into the shop.</summary>
@@ -83,8 +75,4 @@ public class StoreHudButton : HeadsUpDisplayButton
     public override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload() => anchorAlert?.Unload();
-
-    protected override void Listen(bool isListening) => Game!.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -1,0 +1,127 @@
+using System.Reflection;
+using System.Reflection.Emit;
+using System.Runtime.CompilerServices;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.EventsData;
+
+/// <summary>
+/// Lets the rules of a view hear what they name. A rule "OnModelEventFloorLvlUp" of the view's class in the module is called when
+/// the game raises <c>ModelEventFloorLvlUp</c>, a rule "OnBuyButtonClick" when the view's field <c>buyButton</c> is clicked, from
+/// the view's binding to its unload. A member of the view with that name comes before the rule, and calls it if it likes.
+/// </summary>
+public static class Hearing
+{
+    private static readonly Dictionary<(Type View, Type Game), Link[]> links = [];
+    private static readonly ConditionalWeakTable<Component, Ear[]> ears = [];
+    private static int version = -1;
+
+    /// <summary>Views with a common base are bound and let go of there; the others call this themselves.</summary>
+    public static void Set(Component view, BaseGame game, Component? gameView, bool isListening)
+    {
+        if (ears.TryGetValue(view, out Ear[]? old))
+        {
+            ears.Remove(view);
+            foreach (Ear ear in old)
+                ear.Set(isListening: false);
+        }
+        if (!isListening || LogicModule.Current is not { } module)
+            return;
+        if (version != LogicModule.Version)
+        {
+            links.Clear();
+            version = LogicModule.Version;
+        }
+        (Type, Type) key = (view.GetType(), game.GetType());
+        if (!links.TryGetValue(key, out Link[]? found))
+            links[key] = found = [.. LinksOf(module, view.GetType(), game.GetType())];
+        if (found.Length == 0)
+            return;
+        Ear[] current = Array.ConvertAll(found, link => link.Open(game, gameView, view));
+        ears.Add(view, current);
+        foreach (Ear ear in current)
+            ear.Set(isListening: true);
+    }
+
+    private static IEnumerable<Link> LinksOf(LogicModule module, Type view, Type game)
+    {
+        for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
+        {
+            string name = (type.IsGenericType ? type.GetGenericTypeDefinition() : type).FullName!.Split('`')[0] + "Ext";
+            foreach (MethodInfo rule in module.FindType(name)?.GetMethods(BindingFlags.Public | BindingFlags.Static) ?? [])
+                if (LinkOf(rule, view, game) is { } link)
+                    yield return link;
+        }
+    }
+
+    private static Link? LinkOf(MethodInfo rule, Type view, Type game)
+    {
+        if (!rule.Name.StartsWith("On", StringComparison.Ordinal) || IsMemberOf(view, rule.Name))
+            return null;
+        ParameterInfo[] parameters = rule.GetParameters();
+        if (parameters.Length == 4 && game.GetField(rule.Name[2..]) is { } heard && heard.FieldType.IsGenericType && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>))
+            return new Link(rule, typeof(EventEar<,,,>), heard, parameters);
+        if (parameters.Length == 3 && rule.Name.EndsWith("Click", StringComparison.Ordinal) && view.GetField(char.ToLowerInvariant(rule.Name[2]) + rule.Name[3..^5]) is { } clicked && clicked.FieldType == typeof(UIButton))
+            return new Link(rule, typeof(ButtonEar<,,>), clicked, parameters);
+        return null;
+    }
+
+    private static bool IsMemberOf(Type? view, string name)
+    {
+        for (; view != null && view != typeof(Component); view = view.BaseType)
+            if (view.GetMember(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Length > 0)
+                return true;
+        return false;
+    }
+
+    /// <summary>What a rule hears, found once for all views of a class.</summary>
+    private sealed class Link(MethodInfo rule, Type ear, FieldInfo source, ParameterInfo[] parameters)
+    {
+        private readonly ConstructorInfo make = ear.MakeGenericType(Array.ConvertAll(parameters, p => p.ParameterType)).GetConstructors()[0];
+        private readonly Delegate call = Delegate.CreateDelegate(System.Linq.Expressions.Expression.GetActionType(Array.ConvertAll(parameters, p => p.ParameterType)), rule);
+        private readonly Delegate? subscribe = source.DeclaringType!.IsAssignableTo(typeof(BaseGame)) ? SubscriptionTo(source) : null;
+
+        internal Ear Open(BaseGame game, Component? gameView, Component view) =>
+            (Ear)make.Invoke([game, gameView, view, call, subscribe ?? source.GetValue(view)]);
+
+        /// <summary>Game events are values in fields, which reflection alone would copy.</summary>
+        private static Delegate SubscriptionTo(FieldInfo field)
+        {
+            Type subscriber = typeof(Action<>).MakeGenericType(field.FieldType.GetGenericArguments());
+            var method = new DynamicMethod("Set" + field.Name, typeof(void), [typeof(BaseGame), subscriber, typeof(bool)], typeof(Hearing), skipVisibility: true);
+            ILGenerator code = method.GetILGenerator();
+            code.Emit(OpCodes.Ldarg_0);
+            code.Emit(OpCodes.Castclass, field.DeclaringType!);
+            code.Emit(OpCodes.Ldflda, field);
+            code.Emit(OpCodes.Ldarg_1);
+            code.Emit(OpCodes.Ldarg_2);
+            code.Emit(OpCodes.Call, field.FieldType.GetMethod("Set")!);
+            code.Emit(OpCodes.Ret);
+            return method.CreateDelegate(typeof(Action<,,>).MakeGenericType(typeof(BaseGame), subscriber, typeof(bool)));
+        }
+    }
+
+    private abstract class Ear
+    {
+        internal abstract void Set(bool isListening);
+    }
+
+    private sealed class EventEar<TGame, TGameView, TView, TData>(
+        BaseGame game, Component? gameView, Component view, Action<TGame, TGameView, TView, TData> rule, Action<BaseGame, Action<TData>, bool> subscribe) : Ear
+        where TGame : class where TGameView : class where TView : class where TData : EventData
+    {
+        internal override void Set(bool isListening) => subscribe(game, Hear, isListening);
+
+        private void Hear(TData data) => rule((game as TGame)!, (gameView as TGameView)!, (view as TView)!, data);
+    }
+
+    private sealed class ButtonEar<TGame, TGameView, TView>(
+        BaseGame game, Component? gameView, Component view, Action<TGame, TGameView, TView> rule, UIButton? button) : Ear
+        where TGame : class where TGameView : class where TView : class
+    {
+        internal override void Set(bool isListening) => button?.onClick.Set(Hear, isListening);
+
+        private void Hear() => rule((game as TGame)!, (gameView as TGameView)!, (view as TView)!);
+    }
+}
