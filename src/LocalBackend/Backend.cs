@@ -4,6 +4,7 @@ using Merrowdale.LocalBackend.Accounts;
 using Merrowdale.LocalBackend.Files;
 using Merrowdale.LocalBackend.Functions;
 using Merrowdale.LocalBackend.Saves;
+using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.LocalBackend;
 
@@ -46,7 +47,7 @@ internal sealed class Backend : IDisposable
         JsonObject payload;
         try
         {
-            payload = JsonNode.Parse(body) as JsonObject ?? throw new JsonException();
+            payload = JsonNode.Parse(body, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
         }
         catch (JsonException)
         {
@@ -67,17 +68,30 @@ internal sealed class Backend : IDisposable
         try
         {
             lock (turn)
-                return function(new Call(payload, tokens)).ToJsonString();
+                return Try(function, payload).ToJsonString();
         }
         catch (BackendError e)
         {
             return Error(e.Message);
         }
-        catch (Exception e) when (e is InvalidOperationException or FormatException)
+        catch (Exception e) when (e is not OutOfMemoryException)
         {
-            // A value of the wrong kind; what the client sent stays out of the log.
+            // A value that is missing or of the wrong kind; what the client sent stays out of the log.
             Console.Error.WriteLine($"{payload["functionName"]}: {e.GetType().Name}");
             return Error("a value can't be read");
+        }
+    }
+
+    /// <summary>Once more where the database broke under the call and could be replaced.</summary>
+    private JsonObject Try(BackendFunction function, JsonObject payload)
+    {
+        try
+        {
+            return function(new Call(payload, tokens));
+        }
+        catch (SqliteException e) when (database.Recover(e))
+        {
+            return function(new Call(payload, tokens));
         }
     }
 

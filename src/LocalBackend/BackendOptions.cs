@@ -15,6 +15,9 @@ public sealed record BackendOptions
     /// <summary>The logic module that goes with the content, if clients are to fetch one.</summary>
     public string? LogicModule { get; init; }
 
+    /// <summary>Only who knows it is answered; none for a backend that serves other machines. Never stored or logged.</summary>
+    public string? Secret { get; init; }
+
     /// <summary>The backend is the whole program and ends when the system asks it to.</summary>
     public bool IsAlone { get; init; }
 

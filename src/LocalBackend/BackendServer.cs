@@ -1,7 +1,10 @@
+using System.Net;
+using System.Security.Cryptography;
 using System.Text;
 using Merrowdale.LocalBackend.Files;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.Net.Http.Headers;
 
 namespace Merrowdale.LocalBackend;
 
@@ -13,11 +16,11 @@ public sealed class BackendServer : IAsyncDisposable
     private readonly WebApplication app;
     private readonly Backend backend;
     private readonly ContentFiles files;
-    private readonly Faults faults;
+    private readonly BackendOptions options;
 
     private BackendServer(BackendOptions options)
     {
-        faults = options.Faults;
+        this.options = options;
         files = new ContentFiles(options);
         backend = new Backend(options, files);
         // Two addresses need no routing, and the player waits for the first answer: what isn't here doesn't have to start.
@@ -49,6 +52,11 @@ public sealed class BackendServer : IAsyncDisposable
 
     private Task Answer(HttpContext context)
     {
+        if (!IsFromGame(context.Request))
+        {
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return Task.CompletedTask;
+        }
         string path = context.Request.Path.Value ?? "";
         if (path == "/api/" && HttpMethods.IsPost(context.Request.Method))
             return AnswerCall(context);
@@ -57,6 +65,13 @@ public sealed class BackendServer : IAsyncDisposable
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
     }
+
+    /// <summary>Any program of this computer reaches the address, and so does a page in a browser, under a name of its own.</summary>
+    private bool IsFromGame(HttpRequest request) =>
+        !request.Headers.ContainsKey(HeaderNames.Origin)
+        && (HttpMethods.IsGet(request.Method) || request.HasJsonContentType())
+        && (options.IsAlone || request.Host.Host is "localhost" || IPAddress.TryParse(request.Host.Host, out IPAddress? host) && IPAddress.IsLoopback(host))
+        && (options.Secret == null || CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes("Bearer " + options.Secret), Encoding.UTF8.GetBytes(request.Headers.Authorization.ToString())));
 
     private async Task AnswerCall(HttpContext context)
     {
@@ -68,6 +83,7 @@ public sealed class BackendServer : IAsyncDisposable
 
     private async Task CauseTrouble(HttpContext context, RequestDelegate next)
     {
+        Faults faults = options.Faults;
         int number = faults.Next();
         if (faults.Delay > TimeSpan.Zero)
             await Task.Delay(faults.Delay, context.RequestAborted);

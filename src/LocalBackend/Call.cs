@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend.Accounts;
 
@@ -6,6 +7,9 @@ namespace Merrowdale.LocalBackend;
 /// <summary>One call of a client: what it sent, and who it is.</summary>
 internal sealed record Call(JsonObject Payload, Tokens Tokens)
 {
+    /// <summary>A key that comes twice is a mistake or a trick.</summary>
+    internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
+
     internal string Action => Text("action") ?? "";
 
     /// <summary>The signed-in account. Without a valid token the call ends here.</summary>
@@ -15,9 +19,15 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens)
         {
             var auth = Payload["tolAuth"] as JsonObject;
             Caller? caller = Tokens.Read(auth?["jwt"]?.ToString());
-            return caller != null && caller.Pid == auth!["pid"]?.ToString() ? caller : throw new BackendError(BackendError.TokenExpired);
+            return caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString() ? caller : throw new BackendError(BackendError.TokenExpired);
         }
     }
+
+    /// <summary>What the client calls its device; it goes into tokens and beside saves.</summary>
+    internal string Device => Text("deviceId") is not { } id ? "" : id.Any(char.IsControl) ? throw new BackendError("deviceId can't be read") : id;
+
+    /// <summary>As they are made here. Tokens are given for other things too, and none of those is an account.</summary>
+    internal static bool IsAccountId(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitLower);
 
     internal string? Text(string key) => Payload[key]?.ToString();
 

@@ -1,8 +1,12 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>All that the backend keeps, in one file. One call at a time works with it.</summary>
+/// <summary>
+/// All that the backend keeps, in one file. One call at a time works with it. A damaged file is set aside and an empty one begun: the
+/// clients bring their gardens back into it. Where no file can be written, memory has to do until the next start.
+/// </summary>
 internal sealed class Database : IDisposable
 {
     private const string Schema = """
@@ -19,13 +23,46 @@ internal sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS oldSaveByPid ON oldSave (pid, id);
         """;
 
-    private readonly SqliteConnection connection;
+    private const string Memory = ":memory:";
+
+    private static readonly int[] signsOfDamage = [SQLitePCL.raw.SQLITE_CORRUPT, SQLitePCL.raw.SQLITE_NOTADB];
+
+    private readonly string file;
+    private SqliteConnection connection;
 
     internal Database(string file)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        connection.Open();
-        Run(Schema);
+        this.file = file;
+        connection = OpenSound();
+    }
+
+    /// <summary>Goes on after an error of the file itself; false when the statement was at fault.</summary>
+    internal bool Recover(SqliteException error)
+    {
+        if (error.SqliteErrorCode is SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH || connection.DataSource == Memory)
+            return false;
+        SqliteConnection old = connection;
+        if (signsOfDamage.Contains(error.SqliteErrorCode))
+        {
+            old.Dispose();
+            SetAside(error.Message);
+            connection = OpenSound();
+            return true;
+        }
+        // A full disk, or one that takes nothing any more: what can be read is still good.
+        Console.Error.WriteLine($"The backend goes on in memory: {error.Message}");
+        connection = Open(Memory);
+        try
+        {
+            old.BackupDatabase(connection);
+        }
+        catch (SqliteException)
+        {
+            connection.Dispose();
+            connection = Open(Memory);
+        }
+        old.Dispose();
+        return true;
     }
 
     internal int Run(FormattableString statement)
@@ -57,10 +94,59 @@ internal sealed class Database : IDisposable
 
     public void Dispose() => connection.Dispose();
 
-    private void Run(string statements)
+    private SqliteConnection OpenSound()
     {
-        using SqliteCommand command = Command(statements, []);
-        command.ExecuteNonQuery();
+        for (int i = 0; i < 2; i++)
+        {
+            try
+            {
+                return Open(file);
+            }
+            catch (SqliteException e)
+            {
+                SetAside(e.Message);
+            }
+        }
+        return Open(Memory);
+    }
+
+    private static SqliteConnection Open(string source)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            using SqliteCommand command = connection.CreateCommand();
+            command.CommandText = "PRAGMA integrity_check(1)";
+            if (command.ExecuteScalar() is not "ok")
+                throw new SqliteException("the check found damage", SQLitePCL.raw.SQLITE_CORRUPT);
+            command.CommandText = Schema;
+            command.ExecuteNonQuery();
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    private void SetAside(string why)
+    {
+        Console.Error.WriteLine($"The backend begins an empty database: {why}");
+        string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
+        foreach (string part in (string[])[file, file + "-wal", file + "-shm"])
+        {
+            try
+            {
+                if (Path.Exists(part))
+                    Directory.Move(part, $"{part}.bad-{time}");
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Console.Error.WriteLine(e.Message);
+            }
+        }
     }
 
     private SqliteCommand Command(string text, object?[] arguments)

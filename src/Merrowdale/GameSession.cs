@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Lantern;
 using Merrowdale.LocalBackend;
 using Tolvane;
@@ -13,6 +14,7 @@ internal sealed class GameSession : IDisposable
 {
     private readonly string? passingFolder;
     private readonly Task<BackendServer>? backend;
+    private readonly string secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
 
     private GameSession(string? passingFolder)
     {
@@ -20,7 +22,7 @@ internal sealed class GameSession : IDisposable
         if (string.IsNullOrWhiteSpace(BuildInfo.Read("backend")) && AdminSettings.GetBackendUri() == "")
             backend = Task.Run(() => BackendServer.Start(new BackendOptions
             {
-                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath,
+                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Secret = secret,
             }));
     }
 
@@ -44,7 +46,10 @@ internal sealed class GameSession : IDisposable
     /// <summary>Loads the first scene; everything else comes from there.</summary>
     internal void Open(Options options)
     {
-        TolRestAPI.OverrideBackendURL(backend?.Result.Url ?? AdminSettings.GetBackendUri(), null);
+        if (backend == null)
+            TolRestAPI.OverrideBackendURL(AdminSettings.GetBackendUri(), null);
+        else
+            TolRestAPI.UseOwnBackend(backend.Result.Url, secret);
         MetaManager.launchUrl = options.Link;
         if (options.Gallery)
             GameContent.OpenRules(Assets.Folder);

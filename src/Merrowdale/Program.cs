@@ -27,25 +27,40 @@ Log.Written += (level, message, _) =>
     if (level != LogLevel.Info || options.Days == null)
         (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(level == LogLevel.Info ? message : $"{level}: {message}");
 };
-// What the screen can show decides which pictures are opened.
-if (options.IsPlayed)
-    Window.FindScreen();
-if (options.IsSmall)
-    TolAssetBundle.UseHD(false);
-GameContent.Open(GameContent.FindFolder());
-
-return options switch
+try
 {
-    { IsVictim: true } => KillMode.Suffer(options),
-    { IsStartMeasured: true } => StartMode.Arrive(options),
-    { Kills: { } times } => KillMode.Run(times),
-    { Check: true } => CheckMode.Run(),
-    { Newcomer: { } folder } => NewcomerMode.Run(options, folder),
-    { Fit: true } => FitMode.Run(options),
-    { Sheet: { } file } => SheetMode.Run(file),
-    { Picture: { } file } => PictureMode.Run(options, file),
-    { Bench: true } => BenchMode.Run(options),
-    { Days: { } days } => DaysMode.Run(days, options.Visits),
-    { Simulate: { } minutes } => SimulateMode.Run(minutes),
-    _ => PlayMode.Run(options),
-};
+    return Run();
+}
+catch (DataPathException e)
+{
+    string message = $"The game can't write to its folder, so it could not keep your garden: {e.Path}";
+    Console.Error.WriteLine(message);
+    if (options.IsPlayed)
+        Window.ShowMessage("Merrowdale", message);
+    return 1;
+}
+
+int Run()
+{
+    // What the screen can show decides which pictures are opened.
+    if (options.IsPlayed)
+        Window.FindScreen();
+    if (options.IsSmall)
+        TolAssetBundle.UseHD(false);
+    GameContent.Open(GameContent.FindFolder());
+    return options switch
+    {
+        { IsVictim: true } => KillMode.Suffer(options),
+        { IsStartMeasured: true } => StartMode.Arrive(options),
+        { Kills: { } times } => KillMode.Run(times),
+        { Check: true } => CheckMode.Run(),
+        { Newcomer: { } folder } => NewcomerMode.Run(options, folder),
+        { Fit: true } => FitMode.Run(options),
+        { Sheet: { } file } => SheetMode.Run(file),
+        { Picture: { } file } => PictureMode.Run(options, file),
+        { Bench: true } => BenchMode.Run(options),
+        { Days: { } days } => DaysMode.Run(days, options.Visits),
+        { Simulate: { } minutes } => SimulateMode.Run(minutes),
+        _ => PlayMode.Run(options),
+    };
+}

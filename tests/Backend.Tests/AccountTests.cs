@@ -42,6 +42,26 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void Of_several_gardens_without_an_account_the_newest_opens_and_the_others_can_be_chosen()
+    {
+        game.Start();
+        string pid = game.Save.pid!, older = new('a', 32);
+        GameRun.Stop();
+        string save = Path.Combine(DataPath.persistentDataPath, "saves", pid + ".json"), other = save.Replace(pid, older);
+        File.WriteAllText(other, File.ReadAllText(save).Replace(pid, older).Replace("\"playerAge\":", "\"playerAge\":77,\"was\":"));
+        File.SetLastWriteTimeUtc(other, DateTime.UtcNow.AddDays(-1));
+        foreach (string record in Directory.GetFiles(DataPath.persistentDataPath, "TOL_AUTH_MODEL*"))
+            File.Delete(record);
+
+        game.Start();
+        Assert.NotEqual(77, game.Save.playerData.playerAge);
+        ChooseAccountManager scene = GameObject.Instantiate(Templates.Load("scenes/ChooseAccount")!).GetComponent<ChooseAccountManager>()!;
+        game.Until(() => scene.view!.IsInitialized);
+        Assert.Single(scene.view!.scroller!.Players, static p => p.playerData.playerAge == 77);
+        Assert.Equal(2, scene.view.scroller.Players.Count);
+    }
+
+    [Fact]
     public void A_garden_that_was_given_back_is_gone_for_good()
     {
         game.Start();

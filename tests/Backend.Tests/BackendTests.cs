@@ -51,6 +51,42 @@ public sealed class BackendTests : IAsyncLifetime
     }
 
     [Fact]
+    public void No_token_reads_as_anybody_elses()
+    {
+        using Client owner = new Client(server).SignUp(), stranger = new Client(server).SignUp();
+        owner.Load();
+        foreach (string id in new[] { owner.Pid + "\nx\n99999999999", $"{owner.Pid}\",\"", owner.Pid!.ToUpperInvariant(), "new account", "" })
+            Assert.Null(new Client(server).SignIn(id, "guess").Token);
+        // Nor does one that never ends.
+        Assert.Null(new Client(server, "x\n99999999999\n").SignIn(stranger.Pid!, stranger.Password!).Token);
+        // A slip for making an account is none of an account.
+        stranger.Token = stranger.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
+        stranger.Pid = "new account";
+        Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stranger.Call("PlayerData", "InitSync")));
+    }
+
+    [Theory]
+    [InlineData("the game", 200)]
+    [InlineData("a page with an origin", 403)]
+    [InlineData("a page under another name", 403)]
+    [InlineData("a form", 403)]
+    [InlineData("a program without the secret", 403)]
+    public async Task Only_the_game_is_answered(string who, int status)
+    {
+        await using BackendServer own = await BackendServer.Start(new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content"), Secret = "open sesame" });
+        using var http = new HttpClient();
+        using var request = new HttpRequestMessage(HttpMethod.Post, own.Url + "/api/") { Content = new StringContent("{\"functionName\":\"ServerTime\"}", Encoding.UTF8, who == "a form" ? "text/plain" : "application/json") };
+        if (who != "a program without the secret")
+            request.Headers.Authorization = new("Bearer", "open sesame");
+        if (who == "a page with an origin")
+            request.Headers.Add("Origin", "null");
+        if (who == "a page under another name")
+            request.Headers.Host = "garden.example";
+        using HttpResponseMessage reply = await http.SendAsync(request);
+        Assert.Equal(status, (int)reply.StatusCode);
+    }
+
+    [Fact]
     public void A_call_sent_twice_is_done_once_and_only_its_sender_hears_the_answer()
     {
         using Client player = new Client(server).SignUp();
@@ -94,12 +130,26 @@ public sealed class BackendTests : IAsyncLifetime
     [InlineData("[]")]
     [InlineData("{\"functionName\":\"PlayerData\",\"tolAuth\":7}")]
     [InlineData("{\"functionName\":{\"a\":1},\"requestID\":[]}")]
+    [InlineData("{\"functionName\":\"ServerTime\",\"functionName\":\"Debug\"}")]
     [InlineData("{\"functionName\":\"TolAuth\",\"action\":\"Login\",\"pid\":\"' OR 1=1 --\",\"password\":null}")]
     public async Task Nonsense_gets_an_error(string body)
     {
         using var http = new HttpClient();
         using HttpResponseMessage reply = await http.PostAsync(server.Url + "/api/", new StringContent(body, Encoding.UTF8, "application/json"));
         Assert.Contains("errorMessage", await reply.Content.ReadAsStringAsync());
+    }
+
+    [Theory]
+    [InlineData("{\"startAt\":-9223372036854775808,\"endAt\":9223372036854775807}")]
+    [InlineData("{\"startAt\":1,\"endAt\":9,\"entries\":[{\"uid\":1}]}")]
+    [InlineData("{\"startAt\":1,\"endAt\":9,\"entries\":[{}]}")]
+    [InlineData("{\"startAt\":[],\"endAt\":{}}")]
+    public void A_faulty_race_is_refused_at_once(string payload)
+    {
+        using Client player = new Client(server).SignUp();
+        JsonObject call = JsonNode.Parse(payload)!.AsObject();
+        call["eventId"] = "race";
+        Assert.NotNull(Client.ErrorOf(player.Call("PlayerAux", "raceSync", call)));
     }
 
     [Fact]

@@ -8,6 +8,7 @@ namespace Merrowdale.Tests;
 internal sealed class GameRun : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private bool hasBackend;
     private readonly List<string> errors = [];
 
     internal GameRun()
@@ -31,6 +32,8 @@ internal sealed class GameRun : IDisposable
 
     internal IReadOnlyList<string> Errors => errors;
 
+    internal string Folder => folder;
+
     internal string BackendFolder => Path.Combine(folder, "backend");
 
     internal PlayerDataSubManager Saves => MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!;
@@ -42,9 +45,17 @@ internal sealed class GameRun : IDisposable
     /// <summary>A backend with data of its own takes the place of the one before.</summary>
     internal void StartBackend(string data = "backend", string? content = null, string? module = null)
     {
-        Server?.DisposeAsync().AsTask().Wait();
+        StopBackend();
+        hasBackend = true;
         Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = module ?? HotfixSubManager.ShippedPath, Faults = Faults, Clock = Clock }).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
+    }
+
+    internal void StopBackend()
+    {
+        if (hasBackend)
+            Server.DisposeAsync().AsTask().Wait();
+        hasBackend = false;
     }
 
     /// <summary>Starts the game and waits until it would enter its first scene.</summary>
@@ -64,15 +75,21 @@ internal sealed class GameRun : IDisposable
     /// <summary>The program is gone from one moment to the next; what is on the disk then is all that the next start finds.</summary>
     internal void KillAndStart()
     {
-        string remains = Path.Combine(folder, "after-" + Guid.NewGuid().ToString("N"));
-        foreach (string file in Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories))
+        string remains = "after-" + Guid.NewGuid().ToString("N");
+        Copy(DataPath.persistentDataPath, remains);
+        Stop();
+        Start(remains);
+    }
+
+    /// <summary>Copies a data folder to another of this run.</summary>
+    internal void Copy(string from, string to)
+    {
+        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
         {
-            string copy = Path.Combine(remains, Path.GetRelativePath(DataPath.persistentDataPath, file));
+            string copy = Path.Combine(folder, to, Path.GetRelativePath(from, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
-        Stop();
-        Start(remains);
     }
 
     /// <summary>The player closes the game, or it starts anew.</summary>
@@ -124,7 +141,7 @@ internal sealed class GameRun : IDisposable
         Scenes.Clear();
         Log.Written -= Remember;
         SystemDialog.Presenter = null;
-        Server.DisposeAsync().AsTask().Wait();
+        StopBackend();
         Directory.Delete(folder, recursive: true);
     }
 

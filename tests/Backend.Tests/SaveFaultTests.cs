@@ -76,6 +76,61 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
+    public void A_disk_that_takes_nothing_is_told_once_and_so_is_its_recovery()
+    {
+        game.Start();
+        game.Saves.SaveNow();
+        string inTheWay = Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single() + ".new";
+        Directory.CreateDirectory(inTheWay);
+        for (int i = 0; i < 6; i++)
+            game.Saves.SaveNow();
+        Assert.Equal("Save/Failing", Assert.Single(game.Dialogs).Content.term);
+        Directory.Delete(inTheWay);
+        for (int i = 0; i < 3; i++)
+            game.Saves.SaveNow();
+        Assert.Equal(["Save/Failing", "Save/WorksAgain"], game.Dialogs.Select(static d => d.Content.term));
+    }
+
+    [Fact]
+    public void An_older_copy_of_the_backend_does_not_beat_the_garden()
+    {
+        game.Start();
+        Gems(1);
+        game.Sync();
+        game.StopBackend();
+        game.Copy(game.BackendFolder, "older");
+        game.StartBackend();
+        Gems(2);
+        game.Sync();
+        game.Sync();
+        GameRun.Stop();
+        game.StartBackend("older");
+        game.Start();
+        Assert.Equal(2, Gems());
+        Assert.Equal(2, Stored());
+    }
+
+    [Fact]
+    public void The_right_key_brings_its_accounts_back()
+    {
+        game.Start();
+        string first = game.Save.pid!;
+        game.Sync();
+        GameRun.Stop();
+        string[] keys = [.. Directory.GetFiles(DataPath.persistentDataPath, "device.key*")];
+        byte[] key = File.ReadAllBytes(keys[0]);
+        Array.ForEach(keys, File.Delete);
+        game.Start();
+        Assert.NotEqual(first, game.Save.pid);
+        GameRun.Stop();
+        File.WriteAllBytes(keys[0], key);
+        game.Start();
+        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+        Assert.Equal(2, accounts.GetNumTolAuthClients());
+        Assert.NotNull(accounts.GetTolAuthClientByPid(first));
+    }
+
+    [Fact]
     public void An_account_record_cut_in_half_costs_no_garden()
     {
         game.Start();

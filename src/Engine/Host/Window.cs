@@ -70,6 +70,9 @@ public sealed unsafe class Window : IDisposable
             ScreenSize = new Vector2Int((int)(mode->w * mode->pixel_density), (int)(mode->h * mode->pixel_density));
     }
 
+    /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
+    public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
     /// <summary>Reads the system's messages and posts what the player did.</summary>
     public void ReadEvents()
     {

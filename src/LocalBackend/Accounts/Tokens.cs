@@ -1,7 +1,7 @@
 using System.Buffers.Text;
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 namespace Merrowdale.LocalBackend.Accounts;
 
@@ -11,39 +11,62 @@ internal sealed record Caller(string Pid, string Device);
 /// <summary>Signed slips that say whose they are and how long they hold. The key stays in a file that only the owner reads.</summary>
 internal sealed class Tokens(string keyFile, TimeSpan life)
 {
+    private const int KeySize = 32;
+
     private readonly byte[] key = LoadKey(keyFile);
+
+    private sealed record Claims(string Subject, string Device, long Until);
 
     internal string Create(string subject, string device)
     {
-        string claims = Encode(Encoding.UTF8.GetBytes($"{subject}\n{device}\n{DateTimeOffset.UtcNow.Add(life).ToUnixTimeSeconds()}"));
+        string claims = Base64Url.EncodeToString(JsonSerializer.SerializeToUtf8Bytes(new Claims(subject, device, DateTimeOffset.UtcNow.Add(life).ToUnixTimeSeconds())));
         return $"{claims}.{Sign(claims)}";
     }
 
     /// <summary>None for a token that is not ours, was changed, or is out of date where that matters.</summary>
     internal Caller? Read(string? token, bool isDateChecked = true)
     {
-        if (token?.Split('.') is not [var claims, var signature]
-            || !CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(Sign(claims)), Encoding.ASCII.GetBytes(signature)))
+        if (token?.Split('.') is not [var text, var signature]
+            || !CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Sign(text)), Encoding.UTF8.GetBytes(signature))
+            || Parse(text) is not { } claims)
             return null;
-        string[] parts = Encoding.UTF8.GetString(Base64Url.DecodeFromChars(claims)).Split('\n');
-        bool isOutOfDate = long.Parse(parts[2], CultureInfo.InvariantCulture) < DateTimeOffset.UtcNow.ToUnixTimeSeconds();
-        return isOutOfDate && isDateChecked ? null : new Caller(parts[0], parts[1]);
+        return isDateChecked && claims.Until < DateTimeOffset.UtcNow.ToUnixTimeSeconds() ? null : new Caller(claims.Subject, claims.Device);
     }
 
-    private string Sign(string claims) => Encode(HMACSHA256.HashData(key, Encoding.ASCII.GetBytes(claims)));
+    /// <summary>None for the slips of an older version, whose parts could be confused.</summary>
+    private static Claims? Parse(string text)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Claims>(Base64Url.DecodeFromChars(text));
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
-    private static string Encode(byte[] bytes) => Base64Url.EncodeToString(bytes);
+    private string Sign(string claims) => Base64Url.EncodeToString(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(claims)));
 
+    /// <summary>A damaged key gives way to a new one: clients sign in again. Where it can't be kept, it holds for this run.</summary>
     private static byte[] LoadKey(string file)
     {
-        if (!File.Exists(file))
+        byte[] fresh = RandomNumberGenerator.GetBytes(KeySize);
+        try
         {
+            if (File.Exists(file) && File.ReadAllBytes(file) is { Length: KeySize } known)
+                return known;
+            File.Delete(file);
             var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
             if (!OperatingSystem.IsWindows())
                 options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             using var stream = new FileStream(file, options);
-            stream.Write(RandomNumberGenerator.GetBytes(32));
+            stream.Write(fresh);
         }
-        return File.ReadAllBytes(file);
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The backend's key can't be kept: {e.Message}");
+        }
+        return fresh;
     }
 }

@@ -47,21 +47,21 @@ internal sealed class AccountFunctions(Database database)
     {
         if (call.Tokens.Read(call.Needed("token"))?.Pid != NewAccount)
             throw new BackendError(BackendError.TokenExpired);
-        string pid = Guid.CreateVersion7().ToString("N"), password = Passwords.Create(), device = call.Text("deviceId") ?? "";
+        string pid = Guid.CreateVersion7().ToString("N"), password = Passwords.Create(), device = call.Device;
         Add(pid, password, device);
         return new JsonObject { ["pid"] = pid, ["password"] = password, ["jwt"] = call.Tokens.Create(pid, device) };
     }
 
     private JsonObject Login(Call call)
     {
-        string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Needed("password"), device = call.Text("deviceId") ?? "";
-        if (database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null)
+        string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Needed("password"), device = call.Device;
+        if (!Call.IsAccountId(pid) || database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null)
             throw new BackendError(BackendError.MustReset);
         // A backend that lost its data takes its players in again, with the gardens that they still have.
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string stored])
             Add(pid, password, device);
         else if (!Passwords.Fits(password, stored) && !database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid}").Exists(row => Passwords.Fits(password, (string)row[0]!)))
-            throw new BackendError("ERR_WRONG_PASSWORD");
+            throw new BackendError(BackendError.WrongPassword);
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }
 

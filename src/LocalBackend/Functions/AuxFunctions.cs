@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend.Challenges;
 using Merrowdale.LocalBackend.Races;
+using Merrowdale.LocalBackend.Saves;
 
 namespace Merrowdale.LocalBackend.Functions;
 
@@ -46,7 +47,7 @@ internal sealed class AuxFunctions
     }
 
     private JsonObject Find(string pid) =>
-        database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] ? JsonNode.Parse(stored)!.AsObject()
+        database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored) ? JsonNode.Parse(stored)!.AsObject()
         : new JsonObject { ["nameManager"] = new JsonObject(), ["challengeHouseManagers"] = new JsonArray(), ["raceAuxManager"] = new JsonObject() };
 
     private static JsonObject SetName(Call call, JsonObject data)

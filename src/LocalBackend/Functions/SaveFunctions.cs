@@ -24,6 +24,9 @@ internal sealed class SaveFunctions(SaveStore saves)
                 return Whole(stored);
             case "InitSync" or "AutoSync" when isNext:
                 return Accept(caller, stored!, document!);
+            case "AutoSync" when document != null && stored == null:
+                // The database was lost while somebody plays.
+                return Accept(caller, saves.Create(caller) with { Lock = Lock(document) }, document);
             case "Check" when isNext:
                 return new JsonObject { ["isLatest"] = true };
             case "AutoSync" or "Check":
@@ -64,7 +67,7 @@ internal sealed class SaveFunctions(SaveStore saves)
         JsonObject document;
         try
         {
-            document = JsonNode.Parse(text) as JsonObject ?? throw new JsonException();
+            document = JsonNode.Parse(text, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
         }
         catch (JsonException)
         {

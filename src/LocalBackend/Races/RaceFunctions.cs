@@ -58,7 +58,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private Entry Join(Call call, string pid, string race)
     {
         long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
-        if (end <= start || end - start > LongestRace)
+        if (start < 0 || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
         double pace = database.Row($"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT 1") is [double last] ? Math.Max(LeastPace, last) : FirstPace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");

@@ -15,8 +15,16 @@ internal sealed class SaveStore(Database database)
 
     internal sealed record Stored(string Document, long Lock, string Device);
 
-    internal Stored? Find(string pid) =>
-        database.Row($"SELECT document, tollock, device FROM save WHERE pid = {pid}") is [string document, long tollock, string device] ? new Stored(document, tollock, device) : null;
+    /// <summary>Where the latest document can't be read any more, the one before it holds.</summary>
+    internal Stored? Find(string pid)
+    {
+        if (database.Row($"SELECT document, tollock, device FROM save WHERE pid = {pid}") is not [string document, long tollock, string device])
+            return null;
+        if (IsReadable(document))
+            return new Stored(document, tollock, device);
+        return database.Rows($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC").Select(static row => row[0] as string).FirstOrDefault(IsReadable) is { } old
+            ? new Stored(old, tollock, device) : null;
+    }
 
     /// <summary>A new account starts with an empty game; the client fills in what a new game has.</summary>
     internal Stored Create(Caller caller)
@@ -31,11 +39,11 @@ internal sealed class SaveStore(Database database)
     }
 
     /// <summary>
-    /// Whether a document follows on the stored one. A device whose last write arrived but whose answer got lost is one behind
+    /// Whether a document follows on the stored one. One with a higher lock does: then this backend's data was put back from an older copy. A device whose last write arrived but whose answer got lost is one behind
     /// itself; its garden has grown on since, so it goes on from there. A backup of that device has not.
     /// </summary>
     internal static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
-        tollock == stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
+        tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
 
     /// <summary>Stores the next version and answers its lock.</summary>
     internal long Replace(Caller caller, Stored stored, JsonObject document)
@@ -50,6 +58,19 @@ internal sealed class SaveStore(Database database)
             Write(caller, document.ToJsonString(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }), next);
         });
         return next;
+    }
+
+    internal static bool IsReadable(string? document)
+    {
+        try
+        {
+            using JsonDocument parsed = JsonDocument.Parse(document ?? "");
+            return parsed.RootElement.ValueKind == JsonValueKind.Object;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
     }
 
     private void Write(Caller caller, string document, long tollock) =>

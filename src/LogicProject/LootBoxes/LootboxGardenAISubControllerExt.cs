@@ -7,6 +7,7 @@ public static class LootboxGardenAISubControllerExt
 {
     public static void ConsumeCostToOpenLootbox(LootboxGardenAISubController feature, GardenLogicContext context, List<LootChest> keys)
     {
+        using var steps = new SaveLock("LOOTBOX");
         GardenGame game = context.Game;
         var spent = new List<LootChest>();
         var rewards = new List<LootChest>();
@@ -30,6 +31,7 @@ public static class LootboxGardenAISubControllerExt
     /// <summary>A box that needs no key: it came as a present itself.</summary>
     public static void OpenLootboxOnly(LootboxGardenAISubController feature, GardenLogicContext context, string lootboxTemplateId)
     {
+        using var steps = new SaveLock("LOOTBOX");
         if (LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId) is { } box)
             LootboxRolls.OpenPresent(context.Game, box);
     }

@@ -5,6 +5,8 @@ internal static class NextGarden
 {
     internal static void Go(GardenLogicContext context, LootChest[] rewards)
     {
+        // On the disk with the next frame: a game that ends now must not come back to the finished garden.
+        using var steps = new SaveLock("NEXT_GARDEN");
         GardenGame game = context.Game;
         int chapter = Stat(PlayerStat.GardenMainChapter), part = Stat(PlayerStat.GardenSubChapter);
         game.SetPrestigeRewardCache(rewards);

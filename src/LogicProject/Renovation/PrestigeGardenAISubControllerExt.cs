@@ -39,6 +39,7 @@ public static class PrestigeGardenAISubControllerExt
         // A second press while the curtain falls must not skip a garden.
         if (game.IsLeft || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
             return;
+        using var steps = new SaveLock("PRESTIGE");
         game.ConsumeCost(game.GetPrestigeCost(), AnalyticsSource.Prestige_Garden);
         LootChest[] rewards = game.GetPrestigeRewards();
         Renown.AddOne(game);

@@ -62,6 +62,7 @@ public static class TolStoreGardenAISubControllerExt
 
     private static void HandOver(TolStoreGardenAISubController feature, GardenLogicContext context, TolSpecialOffer offer)
     {
+        using var steps = new SaveLock("STORE");
         GardenGame game = context.Game;
         game.storeManager.IncPurchaseCount(offer.id, 1);
         var source = offer.cost is { specType: SpecType.IAP_PRODUCT } ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Special;

@@ -36,6 +36,7 @@ public static class PrestigeYardAISubControllerExt
         YardGame game = context.Game;
         if (!game.IsYardFullyUpgarded() || game.GetPrestigeRewardCache() != null)
             return;
+        using var steps = new SaveLock("YARD_PRESTIGE");
         game.SetPrestigeRewardCache(Rewards);
         game.ModifyPlayerStatInt(PlayerStat.YardMainChapter, 1);
         TolSceneManager.instance?.LoadingStart(YardGameAI.PRESTIGE_MOVE_LOCK);

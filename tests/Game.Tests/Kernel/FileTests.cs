@@ -36,7 +36,10 @@ public class FileTests : IDisposable
 
         File.WriteAllText(save + ".1", "");
         Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
-        Assert.Equal(("second.", false), (Read(save, out isDamaged), isDamaged));
+        // A backup stays one until the file is there again.
+        Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
+        SafeFile.Write(save, "sixth.", numBackups: 2);
+        Assert.Equal(("sixth.", false), (Read(save, out isDamaged), isDamaged));
     }
 
     [Fact]

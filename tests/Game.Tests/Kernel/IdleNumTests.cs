@@ -23,6 +23,22 @@ public class IdleNumTests
         Assert.Equal((coefficient, magnitude), (Math.Round(n.coefficient, 12), n.magnitude));
     }
 
+    [Theory]
+    [InlineData("{\"coefficient\":1,\"magnitude\":-2147483648}")]
+    [InlineData("{\"coefficient\":1e-300,\"magnitude\":-2147483648}")]
+    [InlineData("{\"coefficient\":1e300,\"magnitude\":2147483647}")]
+    [InlineData("{\"coefficient\":1e999,\"magnitude\":0}", "0")]
+    [InlineData("{\"coefficient\":0,\"magnitude\":2147483647}", "0")]
+    [InlineData("1e9999", "0")]
+    public void Any_amount_from_a_file_can_be_counted_with_and_written(string json, string? written = null)
+    {
+        IdleNum amount = SerializerUtil.Deserialize<IdleNum>(json);
+        string text = IdleNumUtil.ToString(amount.coefficient, amount.magnitude);
+        Assert.Equal(written ?? text, text);
+        Assert.InRange(text.Length, 1, 20);
+        Assert.True(amount + 1 >= amount);
+    }
+
     [Fact]
     public void Arithmetic_reaches_from_the_smallest_to_the_largest()
     {

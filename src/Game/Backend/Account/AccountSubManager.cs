@@ -16,18 +16,11 @@ public class AccountSubManager : MetaSubManager
     public override void OnStart()
     {
         base.OnStart();
-        // An older version kept the record among the plain preferences.
-        if (Preferences.GetString(KEY_TOL_AUTH_MODEL) is { Length: > 0 } plain)
-        {
-            if (ProtectedStore.Read(KEY_TOL_AUTH_MODEL) == null)
-                ProtectedStore.Write(KEY_TOL_AUTH_MODEL, plain);
-            Preferences.DeleteKey(KEY_TOL_AUTH_MODEL);
-        }
-        if (ProtectedStore.Read(KEY_TOL_AUTH_MODEL, out bool isDamaged) is { } stored)
-            tolAuthModel = SerializerUtil.Deserialize<TolAuthModel>(stored) ?? tolAuthModel;
+        tolAuthModel = ProtectedStore.Read(KEY_TOL_AUTH_MODEL, SerializerUtil.Deserialize<TolAuthModel>, out bool isDamaged) ?? ReadPlain() ?? new TolAuthModel();
         // The version before the damage may be the one from before the new account became the current one.
         if (isDamaged && tolAuthModel.GetCur() == null && tolAuthModel.allAccounts is [.., var latest])
             tolAuthModel.SetCur(latest.pid!);
+        TakeBack();
     }
 
     public TolAuthClient? GetCurTolAuthClient() => tolAuthModel.GetCur();
@@ -53,21 +46,39 @@ public class AccountSubManager : MetaSubManager
             return;
         }
         var result = new LoginResult { isFirstSignIn = true, isHasOtherAccounts = tolAuthModel.allAccounts.Count > 0 };
+        CreateAccount(new Queue<string>(LocalSaves.FindWithout(tolAuthModel)), result, doneCallback);
+    }
+
+    /// <summary>
+    /// A new account takes over the garden on the disk whose own account is lost. Of several each gets one, the newest last: that is
+    /// the one to go on with, and the others can be chosen in the settings.
+    /// </summary>
+    private void CreateAccount(Queue<string> orphans, LoginResult result, Action<LoginResult> doneCallback) =>
         ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, created =>
         {
             TolDebug.Log("New Account: " + created.pid);
+            // In this order a program that ends in between finds the garden again.
+            string? orphan = orphans.TryDequeue(out string? next) ? next : null;
+            if (orphan != null)
+                LocalSaves.HandDown(orphan, created.pid!);
             tolAuthModel.SetCur(created.pid!);
             LocalSaveTolAuthModel();
+            if (orphan != null)
+                LocalSaves.Retire(orphan, created.pid!);
+            if (orphans.Count > 0)
+            {
+                CreateAccount(orphans, result, doneCallback);
+                return;
+            }
             (result.pid, result.isSuccess) = (created.pid, true);
             doneCallback(result);
         }));
-    }
 
     public void ServerLogin(string pid, string password, Action<string?> doneCallback) =>
         Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Device.Id }, (error, reply) =>
         {
             // The account is lost for good, which is for the caller to deal with.
-            if (error?.Contains("ERR_BAD_ACCOUNT_MUST_RESET") == true)
+            if (IsAccountLost(error))
             {
                 doneCallback(error);
                 return;
@@ -146,11 +157,50 @@ public class AccountSubManager : MetaSubManager
 
     public static void ShowMsgGenericLoginError() => SystemDialog.ShowAndRestart("Error/LoginProblem");
 
+    /// <summary>An older version kept the record among the plain preferences.</summary>
+    private TolAuthModel? ReadPlain()
+    {
+        if (Preferences.GetString(KEY_TOL_AUTH_MODEL) is not { Length: > 0 } plain)
+            return null;
+        try
+        {
+            tolAuthModel = SerializerUtil.Deserialize<TolAuthModel>(plain) ?? tolAuthModel;
+            LocalSaveTolAuthModel();
+            Preferences.DeleteKey(KEY_TOL_AUTH_MODEL);
+            return tolAuthModel;
+        }
+        catch (SerializerException e)
+        {
+            TolDebug.LogError("[AccountSubManager].OnStart The TolAuthModel can't be deserialized", e.InnerException?.GetType().Name ?? "");
+            return null;
+        }
+    }
+
+    /// <summary>Accounts that could not be read once, because their key was gone, are there again with it. The player says which garden to open.</summary>
+    private void TakeBack()
+    {
+        List<(string Path, TolAuthModel Accounts)> found = ProtectedStore.ReadSetAside(KEY_TOL_AUTH_MODEL, SerializerUtil.Deserialize<TolAuthModel>);
+        if (found.Count == 0)
+            return;
+        int known = tolAuthModel.allAccounts.Count;
+        foreach ((_, TolAuthModel accounts) in found)
+            tolAuthModel.MergeWith(accounts);
+        if (tolAuthModel.GetCur() == null && found[^1].Accounts.GetCur() is { } last)
+            tolAuthModel.SetCur(last.pid!);
+        else if (tolAuthModel.allAccounts.Count > known)
+            MetaManager.overrideInitGameState = TolScene.ChooseAccount;
+        LocalSaveTolAuthModel();
+        foreach ((string path, _) in found)
+            FileUtil.SafeDeleteFile(path);
+    }
+
     private void OnLogin(string pid, string? error, Action<LoginResult> doneCallback)
     {
-        if (error?.Contains("ERR_BAD_ACCOUNT_MUST_RESET") == true)
+        if (IsAccountLost(error))
         {
             TolDebug.LogError("!! Critical !! [AccountManager] reseting: " + pid);
+            // Nobody can open it any more; the next start gives its garden to a new account.
+            GetTolAuthClientByPid(pid)?.password = null;
             tolAuthModel.ClearCur();
             LocalSaveTolAuthModel();
             MetaManager.instance?.ForceReloadGame();
@@ -166,6 +216,9 @@ public class AccountSubManager : MetaSubManager
             SystemDialog.ShowAndRestart("Error/ServerMaintenance");
         }
     }
+
+    /// <summary>The backend has given it up, or no longer knows its password: players never type one, so no second try helps.</summary>
+    private static bool IsAccountLost(string? error) => error != null && (error.Contains("ERR_BAD_ACCOUNT_MUST_RESET") || error.Contains("ERR_WRONG_PASSWORD"));
 
     private static void Report(string? error, Action<string?> doneCallback)
     {

@@ -45,6 +45,10 @@ public class ChooseAccountManager : Component
             SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error");
             yield break;
         }
+        // A garden that has not reached the backend yet is here all the same.
+        foreach (TolAuthClient account in accounts)
+            if (GetLoadedDbPlayer(account.pid!) == null && LocalSaves.Load(account.pid!, out _) is { IsTooNew: false } local)
+                validPlayers.Add(local);
         view!.Initialize(validPlayers, Accounts.GetCurTolAuthClient()?.pid);
         view.onConfirm -= OnPlayerConfirmed;
         view.onConfirm += OnPlayerConfirmed;

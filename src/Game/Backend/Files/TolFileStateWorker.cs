@@ -51,5 +51,5 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         return states;
     }
 
-    private void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(persistFileStates));
+    private void Save() => SafeFile.TryWrite(FileName, SerializerUtil.Serialize(persistFileStates));
 }

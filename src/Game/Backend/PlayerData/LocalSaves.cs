@@ -1,15 +1,28 @@
+using System.Text.Json.Nodes;
+
 namespace Tolvane;
 
 /// <summary>The save documents on this device: a file for each account, written beside the frame, with older versions kept.</summary>
 internal static class LocalSaves
 {
     private const int NumBackups = 5;
+    private const string Ending = ".json";
 
     private static Task writing = Task.CompletedTask;
 
-    /// <summary>The newest readable version; one that can't be read is set aside.</summary>
-    internal static dbPlayer? Load(string pid, out bool isDamaged) =>
-        SafeFile.Read(PathOf(pid), content => SerializerUtil.Deserialize(typeof(dbPlayer), content) is dbPlayer document && document.pid == pid ? document : null, out isDamaged);
+    private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
+
+    /// <summary>The newest version that can be played; one that can't is set aside.</summary>
+    internal static dbPlayer? Load(string pid, out bool isDamaged)
+    {
+        dbPlayer? mended = null;
+        if (SafeFile.Read(PathOf(pid), content => Read(content, pid, ref mended), out isDamaged) is { } document)
+            return document;
+        if (mended != null)
+            Save(mended);
+        Finish();
+        return mended;
+    }
 
     /// <summary>Takes the document as it is now. It is on the disk when <see cref="Finish"/> returns.</summary>
     internal static void Save(dbPlayer document)
@@ -26,23 +39,69 @@ internal static class LocalSaves
         SafeFile.KeepBackup(PathOf(pid), NumBackups);
     }
 
-    internal static void Finish() => writing.Wait();
+    /// <summary>Waits for what is being written. Whether that went well, <see cref="TakeOutcome"/> says.</summary>
+    internal static void Finish() => writing.ContinueWith(static _ => { }, TaskScheduler.Default).Wait();
 
+    /// <summary>Deletes all that is left of an account's garden, damaged versions and inherited ones too.</summary>
     internal static void Delete(string pid)
     {
         Finish();
-        SafeFile.Delete(PathOf(pid));
+        foreach (string file in Files(pid + Ending + "*"))
+            File.Delete(file);
     }
 
-    /// <summary>Why the last write failed, told once.</summary>
-    internal static string? TakeError()
+    /// <summary>How the last write ended, told once: an empty text is a success, none means that nothing was written since.</summary>
+    internal static string? TakeOutcome()
     {
-        if (!writing.IsFaulted)
+        if (writing == Task.CompletedTask || !writing.IsCompleted)
             return null;
-        string message = writing.Exception.InnerException!.Message;
+        string outcome = writing.Exception?.InnerException?.Message ?? "";
         writing = Task.CompletedTask;
-        return message;
+        return outcome;
     }
 
-    private static string PathOf(string pid) => Path.Combine(DataPath.persistentDataPath, "saves", Uri.EscapeDataString(pid) + ".json");
+    /// <summary>Whose gardens lie here although no account opens them any more, the newest last.</summary>
+    internal static List<string> FindWithout(TolAuthModel accounts) =>
+    [
+        .. Files("*" + Ending + "*")
+            .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
+            .Where(f => f.File == PathOf(f.Pid) || SafeFile.IsBackup(PathOf(f.Pid), f.File))
+            .GroupBy(static f => f.Pid, static f => File.GetLastWriteTimeUtc(f.File))
+            .Where(garden => string.IsNullOrEmpty(accounts.GetTolAuthByPid(garden.Key)?.password) && Load(garden.Key, out _) != null)
+            .OrderBy(static garden => garden.Max())
+            .Select(static garden => garden.Key),
+    ];
+
+    /// <summary>Gives a garden to another account, with everything that only a newer game knows of it.</summary>
+    internal static void HandDown(string from, string to)
+    {
+        JsonNode? document = SafeFile.Read(PathOf(from), static content => JsonNode.Parse(content), out _);
+        if (document == null)
+            return;
+        document["pid"] = to;
+        SafeFile.Write(PathOf(to), document.ToJsonString());
+        TolDebug.Log($"[LocalSaves].HandDown {from} goes on as {to}");
+    }
+
+    /// <summary>What was handed down stays, beside the files of its heir.</summary>
+    internal static void Retire(string from, string to)
+    {
+        foreach (string file in Files(from + Ending + "*"))
+            File.Move(file, $"{PathOf(to)}.from-{Path.GetFileName(file)}", overwrite: true);
+    }
+
+    /// <summary>One with gaps is only good for want of a better: what was in them starts anew.</summary>
+    private static dbPlayer? Read(byte[] content, string pid, ref dbPlayer? mended)
+    {
+        if (SerializerUtil.Deserialize(typeof(dbPlayer), content, out bool hasGaps) is not dbPlayer document || document.pid != pid)
+            return null;
+        if (!hasGaps)
+            return document;
+        mended ??= document;
+        return null;
+    }
+
+    private static string[] Files(string pattern) => Directory.Exists(Folder) ? Directory.GetFiles(Folder, pattern) : [];
+
+    private static string PathOf(string pid) => Path.Combine(Folder, Uri.EscapeDataString(pid) + Ending);
 }

@@ -10,11 +10,15 @@ public class PlayerDataSubManager : MetaSubManager
 {
     private const string SyncId = "SYNC", CheckId = "CLOUD_CHECK";
 
+    /// <summary>One that fails may be chance; so many in a row are worth a word.</summary>
+    private const int FailuresUntilTold = 3;
+
     private readonly List<Action> syncPlayerDataCallbacks = [];
     private readonly CountedLocks saveLocks = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120;
     private bool isRestored, isLost;
+    private int numFailedSaves;
 
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
     public dbPlayer? GetDbPlayer() =>
@@ -33,7 +37,7 @@ public class PlayerDataSubManager : MetaSubManager
             return;
         }
         if (isRestored)
-            new SystemDialog { Title = "Word/Error", Content = "Save/Restored", Accept = "Word/Ok", IsCritical = false }.Show();
+            Tell("Word/Error", "Save/Restored");
         ServerSyncInit(() => OnInit(root, GetDbPlayer()));
     }
 
@@ -86,14 +90,32 @@ public class PlayerDataSubManager : MetaSubManager
 
     public void LocalSaveDbPlayerData()
     {
-        if (LocalSaves.TakeError() is { } error)
-            TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", error);
+        TellOutcome();
         // After a lost race the backend's document counts, not this one.
         if (GetDbPlayer() is not { } current || isLost)
             return;
         LocalSaves.Save(current);
         secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;
     }
+
+    /// <summary>The player hears once that nothing gets to the disk, and once that it does again.</summary>
+    private void TellOutcome()
+    {
+        if (LocalSaves.TakeOutcome() is not { } problem)
+            return;
+        if (problem != "")
+        {
+            TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", problem);
+            if (++numFailedSaves == FailuresUntilTold)
+                Tell("Word/Error", "Save/Failing");
+            return;
+        }
+        if (numFailedSaves >= FailuresUntilTold)
+            Tell("", "Save/WorksAgain");
+        numFailedSaves = 0;
+    }
+
+    private static void Tell(string title, string content) => new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false }.Show();
 
     /// <summary>Does whatever is due of saving, syncing and checking.</summary>
     public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)

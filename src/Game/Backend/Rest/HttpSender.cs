@@ -20,6 +20,9 @@ internal static class HttpSender
     /// <summary>A connection of its own for each request, for networks that spoil lasting ones.</summary>
     private static readonly HttpClient fresh = Create(TimeSpan.Zero);
 
+    /// <summary>What proves to the game's own backend that the game is calling. Nobody else is shown it.</summary>
+    internal static (string Url, string Secret)? OwnBackend { get; set; }
+
     internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh, Stream? into = null, Action<long>? onProgress = null)
     {
         using var patience = new CancellationTokenSource();
@@ -29,6 +32,8 @@ internal static class HttpSender
             using var request = new HttpRequestMessage(method, url);
             if (json != null)
                 request.Content = new StringContent(json, Encoding.UTF8, new MediaTypeHeaderValue("application/json", "UTF-8"));
+            if (OwnBackend is var (own, secret) && url.StartsWith(own + "/", StringComparison.Ordinal))
+                request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", secret);
             using HttpResponseMessage response = await (isFresh ? fresh : lasting).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
             await using Stream body = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
             using var memory = new MemoryStream();

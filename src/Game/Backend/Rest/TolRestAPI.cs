@@ -80,6 +80,13 @@ public partial class TolRestAPI : Component
             paths = new BackendWeightedPaths(newBackend, newBackendBackup);
     }
 
+    /// <summary>Calls go to the backend inside this program, which answers nobody else.</summary>
+    public static void UseOwnBackend(string url, string secret)
+    {
+        HttpSender.OwnBackend = (url, secret);
+        OverrideBackendURL(url, null);
+    }
+
     /// <summary>Nobody waits any more for what is under way.</summary>
     public static void ForgetCalls()
     {

@@ -50,5 +50,5 @@ public static class Preferences
         }
     }
 
-    private static void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(values, isPretty: true));
+    private static void Save() => SafeFile.TryWrite(FileName, SerializerUtil.Serialize(values, isPretty: true), numBackups: 1);
 }

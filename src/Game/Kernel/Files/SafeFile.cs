@@ -13,13 +13,24 @@ public static class SafeFile
 
     private static readonly Lock turn = new();
 
+    private static FileStreamOptions ForTheOwner
+    {
+        get
+        {
+            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+            if (!OperatingSystem.IsWindows())
+                options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            return options;
+        }
+    }
+
     public static void Write(string path, ReadOnlySpan<byte> content, int numBackups = 0)
     {
         lock (turn)
         {
             FileUtil.CreateDirectory(path);
             string next = path + ".new";
-            using (var file = new FileStream(next, FileMode.Create, FileAccess.Write))
+            using (var file = new FileStream(next, ForTheOwner))
             {
                 file.Write(content);
                 file.Flush(flushToDisk: true);
@@ -32,16 +43,34 @@ public static class SafeFile
 
     public static void Write(string path, string text, int numBackups = 0) => Write(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
+    /// <summary>For what the running game can do without: a disk that takes nothing is logged, and the old file stays.</summary>
+    public static bool TryWrite(string path, ReadOnlySpan<byte> content, int numBackups = 0)
+    {
+        try
+        {
+            Write(path, content, numBackups);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            TolDebug.LogError("[SafeFile].TryWrite", $"{Path.GetFileName(path)}: {e.Message}");
+            return false;
+        }
+    }
+
+    public static bool TryWrite(string path, string text, int numBackups = 0) => TryWrite(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
+
     /// <summary>
     /// Reads the newest version that can be understood, the file first and then its backups. A file that can't is set aside as
-    /// name.bad-TIME, never deleted. Null when nothing is left.
+    /// name.bad-TIME, never deleted. Null when nothing is left. Also damaged is what lacks the file itself and has only backups.
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> understand, out bool isDamaged) where T : class
     {
         lock (turn)
         {
-            isDamaged = false;
-            foreach (string version in Versions(path))
+            List<string> versions = Versions(path);
+            isDamaged = versions is [var newest, ..] && newest != path;
+            foreach (string version in versions)
             {
                 try
                 {
@@ -53,11 +82,32 @@ public static class SafeFile
                     TolDebug.LogError("[SafeFile].Read", $"{Path.GetFileName(version)} can't be read: {e.Message}");
                 }
                 isDamaged = true;
-                string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
-                File.Move(version, $"{version}.bad-{time}", overwrite: true);
+                SetAside(version);
             }
             return null;
         }
+    }
+
+    /// <summary>Those that were set aside and can be understood by now, with their paths: what was missing may be back.</summary>
+    public static List<(string Path, T Content)> ReadSetAside<T>(string path, Func<byte[], T?> understand) where T : class
+    {
+        var found = new List<(string, T)>();
+        string folder = Path.GetDirectoryName(path)!;
+        if (!Directory.Exists(folder))
+            return found;
+        foreach (string file in Directory.GetFiles(folder, Path.GetFileName(path) + "*.bad-*"))
+        {
+            try
+            {
+                if (understand(File.ReadAllBytes(file)) is { } content)
+                    found.Add((file, content));
+            }
+            catch (Exception e) when (e is not OutOfMemoryException)
+            {
+                // Still as it was.
+            }
+        }
+        return found;
     }
 
     /// <summary>Keeps the file as it is now, as the newest of its backups.</summary>
@@ -76,11 +126,20 @@ public static class SafeFile
 
     public static bool Exists(string path) => Versions(path).Any();
 
-    /// <summary>Deletes the file with all its backups.</summary>
-    public static void Delete(string path)
+    public static bool IsBackup(string path, string file) => Enumerable.Range(1, MostBackups).Any(i => Backup(path, i) == file);
+
+    private static void SetAside(string file)
     {
-        foreach (string version in Versions(path))
-            File.Delete(version);
+        string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
+        try
+        {
+            File.Move(file, $"{file}.bad-{time}", overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // It stays where it is; the backups are read all the same.
+            TolDebug.LogError("[SafeFile].SetAside", $"{Path.GetFileName(file)}: {e.Message}");
+        }
     }
 
     /// <summary>The newest first. Numbers may be missing where a damaged one was set aside.</summary>

@@ -154,9 +154,9 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     {
         double size = Math.Abs(c);
         while (size < 0.01 || size < 1 && m != 0)
-            (size, c, m) = (size * 1000, c * 1000, m - 1);
+            (size, c, m) = (size * 1000, c * 1000, Sum(m, -1));
         while (size >= 1000)
-            (size, c, m) = (size / 1000, c / 1000, m + 1);
+            (size, c, m) = (size / 1000, c / 1000, Sum(m, 1));
     }
 
     private readonly string PlainText()

@@ -37,6 +37,8 @@ public static class IdleNumUtil
     public static int Write(double coefficient, int magnitude, Span<char> to)
     {
         double size = Math.Abs(coefficient);
+        if (size == 0 || !double.IsFinite(size))
+            (size, magnitude) = (0, 0);
         while (size < 1 && magnitude > 0)
             (size, magnitude) = (size * 1000, magnitude - 1);
         while (size >= 1000)

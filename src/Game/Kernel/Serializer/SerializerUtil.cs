@@ -33,6 +33,15 @@ public static class SerializerUtil
 
     public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8) => Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
 
+    /// <summary>Has gaps what says null where something has to be: there the object keeps what its constructor gave it.</summary>
+    public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8, out bool hasGaps)
+    {
+        StoredMembers.NumGaps = 0;
+        object? value = Deserialize(type, utf8);
+        hasGaps = StoredMembers.NumGaps > 0;
+        return value;
+    }
+
     /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
         Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, strict ??= new JsonSerializerOptions(Create()) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));

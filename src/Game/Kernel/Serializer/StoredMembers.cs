@@ -12,6 +12,9 @@ namespace Tolvane;
 /// </summary>
 internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
 {
+    /// <summary>What could not be taken as it was written, in all that this thread has read.</summary>
+    [ThreadStatic] internal static int NumGaps;
+
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     public override JsonTypeInfo GetTypeInfo(Type type, JsonSerializerOptions options)
@@ -35,6 +38,8 @@ internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
             member.IsRequired = false;
             if (member.AttributeProvider is not MemberInfo source || !IsStored(source, member.PropertyType) || (member.Set ??= Setter(source)) == null || member.Get == null)
                 info.Properties.RemoveAt(i);
+            else if (!member.PropertyType.IsValueType)
+                FillGaps(member, source);
         }
         for (Type? type = info.Type; type != null && type != typeof(object); type = type.BaseType)
             foreach (FieldInfo field in type.GetFields(Own))
@@ -44,6 +49,25 @@ internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
                     (member.Get, member.Set) = (field.GetValue, field.SetValue);
                     info.Properties.Add(member);
                 }
+    }
+
+    /// <summary>A member that is never null is not written as null, and doesn't become null by a file that says so.</summary>
+    private static void FillGaps(JsonPropertyInfo member, MemberInfo source)
+    {
+        bool? isNeverNull = null;
+        Func<object, object?> get = member.Get!;
+        Action<object, object?> set = member.Set!;
+        member.ShouldSerialize = (_, value) => value != null || !IsNeverNull();
+        member.Set = (owner, value) =>
+        {
+            if (value == null && get(owner) != null && IsNeverNull())
+                NumGaps++;
+            else
+                set(owner, value);
+        };
+
+        // Asked for few members only, and it takes a while.
+        bool IsNeverNull() => isNeverNull ??= (source is FieldInfo field ? new NullabilityInfoContext().Create(field) : new NullabilityInfoContext().Create((PropertyInfo)source)).ReadState == NullabilityState.NotNull;
     }
 
     private static bool IsStored(MemberInfo member, Type type) =>

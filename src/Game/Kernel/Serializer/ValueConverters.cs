@@ -17,22 +17,31 @@ internal sealed class IdleNumConverter : JsonConverter<IdleNum>
     public override IdleNum Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
     {
         if (reader.TokenType == JsonTokenType.Number)
-            return new IdleNum(reader.GetDouble());
+            return Playable(reader.GetDouble(), 0);
         if (reader.TokenType == JsonTokenType.String)
             return IdleNum.GetIdleNumFromString(reader.GetString(), out IdleNum amount) ? amount : throw new JsonException("unreadable amount");
-        IdleNum value = default;
+        double coefficient = 0;
+        int magnitude = 0;
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
             bool isCoefficient = reader.ValueTextEquals("coefficient"u8), isMagnitude = reader.ValueTextEquals("magnitude"u8);
             reader.Read();
             if (isCoefficient)
-                value.coefficient = reader.GetDouble();
+                coefficient = reader.GetDouble();
             else if (isMagnitude)
-                value.magnitude = reader.GetInt32();
+                magnitude = reader.GetInt32();
             else
                 reader.Skip();
         }
-        return value;
+        return Playable(coefficient, magnitude);
+    }
+
+    /// <summary>Whatever a file says, the game can count with it and write it down.</summary>
+    private static IdleNum Playable(double coefficient, int magnitude)
+    {
+        if (!double.IsFinite(coefficient))
+            StoredMembers.NumGaps++;
+        return new IdleNum(coefficient, Math.Clamp(magnitude, -IdleNum.max_value.magnitude, IdleNum.max_value.magnitude));
     }
 }
 

@@ -2,9 +2,17 @@ using Lantern;
 
 namespace Tolvane;
 
+/// <summary>The game can't keep anything where it has to: without that there is no garden.</summary>
+public sealed class DataPathException(string path, Exception? inner = null) : IOException("persistent data path not writable: " + path, inner)
+{
+    public string Path => path;
+}
+
 /// <summary>Where the game's files live.</summary>
 public static class DataPath
 {
+    private const string ClaimName = "running.lock";
+
     private static string? folder;
     private static FileStream? claim;
 
@@ -22,8 +30,12 @@ public static class DataPath
     {
         try
         {
-            claim ??= new FileStream(Path.Combine(persistentDataPath, "running.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            claim ??= new FileStream(Path.Combine(persistentDataPath, ClaimName), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
             return true;
+        }
+        catch (UnauthorizedAccessException e)
+        {
+            throw new DataPathException(persistentDataPath, e);
         }
         catch (IOException)
         {
@@ -50,7 +62,18 @@ public static class DataPath
 
     private static string Prepare(string path)
     {
-        Directory.CreateDirectory(path);
-        return IsDirectoryWritable(path) ? path : throw new IOException("persistent data path not writable: " + path);
+        try
+        {
+            bool isOurs = !Directory.Exists(path) || File.Exists(Path.Combine(path, ClaimName));
+            Directory.CreateDirectory(path);
+            // Saves and accounts are their owner's alone. Somebody else's folder stays as it is.
+            if (isOurs && !OperatingSystem.IsWindows())
+                File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new DataPathException(path, e);
+        }
+        return IsDirectoryWritable(path) ? path : throw new DataPathException(path);
     }
 }

@@ -1,0 +1,17 @@
+namespace Tolvane;
+
+/// <summary>While it is held nothing is saved or sent: a change of several steps is under way. After the last one everything is, at once.</summary>
+public readonly struct SaveLock : IDisposable
+{
+    private readonly PlayerDataSubManager? saves;
+    private readonly string key;
+
+    public SaveLock(string key)
+    {
+        this.key = key;
+        saves = MetaManager.instance?.GetSubManager<PlayerDataSubManager>();
+        saves?.IncSaveLock(key);
+    }
+
+    public void Dispose() => saves?.DecSaveLock(key);
+}

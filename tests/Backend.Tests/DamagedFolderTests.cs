@@ -1,0 +1,135 @@
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+
+namespace Merrowdale.Tests;
+
+/// <summary>Whatever happens to a file of the player's folder, the next start opens the newest garden that can be read.</summary>
+public sealed class DamagedFolderTests : IDisposable
+{
+    private const int Synced = 7, Latest = 8;
+
+    private static readonly Dictionary<string, Action<string>> damages = new()
+    {
+        ["deleted"] = File.Delete,
+        ["emptied"] = static file => File.WriteAllBytes(file, []),
+        ["cut off"] = static file => File.WriteAllBytes(file, File.ReadAllBytes(file)[..(int)(new FileInfo(file).Length / 2)]),
+        ["filled with random bytes"] = static file => File.WriteAllBytes(file, RandomBytes(new FileInfo(file).Length)),
+        ["damaged in the middle"] = static file =>
+        {
+            byte[] content = File.ReadAllBytes(file);
+            RandomBytes(content.Length / 3).CopyTo(content, content.Length / 3);
+            File.WriteAllBytes(file, content);
+        },
+    };
+
+    private readonly GameRun game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private double Gems => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems).Standard();
+
+    /// <summary>More than one file at once, or one that can be read and not played.</summary>
+    private static readonly Dictionary<string, Action<string>> losses = new()
+    {
+        ["the key with its copy"] = static folder => Delete(folder, "device.key*"),
+        ["all account files"] = static folder => Delete(folder, "TOL_AUTH_MODEL.secret*"),
+        ["everything but the save"] = static folder =>
+        {
+            Delete(folder, "*");
+            Directory.Delete(Path.Combine(folder, "backend"), recursive: true);
+        },
+        ["the garden within the save"] = static folder => Change(folder, "\"metaSave\":{", "\"metaSave\":null,\"lost\":{"),
+        ["the gems"] = static folder => Change(folder, $"\"coefficient\":{Latest},", "\"coefficient\":1e9999,"),
+    };
+
+    [Fact]
+    public void What_is_lost_together_costs_no_garden()
+    {
+        string whole = Play();
+        var faults = new List<string>();
+        foreach ((string name, Action<string> lose) in losses)
+        {
+            game.Copy(whole, name);
+            lose(Path.Combine(game.Folder, name));
+            for (int start = 1; start <= 2; start++)
+            {
+                double gems = Open(name);
+                // Where the save is at fault, the one before it opens.
+                if (gems != Latest && !(name.StartsWith("the g", StringComparison.Ordinal) && gems == Synced))
+                    faults.Add($"{name}, start {start}: {gems} gems, {string.Join(", ", game.Dialogs.Select(static d => d.Content.term))}");
+            }
+        }
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Any_damaged_file_leaves_the_newest_garden_that_can_be_read()
+    {
+        string whole = Play();
+        var faults = new List<string>();
+        foreach (string file in Directory.GetFiles(whole, "*", SearchOption.AllDirectories).Select(f => Path.GetRelativePath(whole, f)))
+            foreach ((string name, Action<string> damage) in damages)
+            {
+                string copy = $"{file} {name}".Replace(Path.DirectorySeparatorChar, '-');
+                game.Copy(whole, copy);
+                damage(Path.Combine(game.Folder, copy, file));
+                double gems = Open(copy);
+                // The save itself may be the damaged one: then the backend's, or a backup, is the newest.
+                bool isSave = file.StartsWith("saves", StringComparison.Ordinal) && !char.IsDigit(file[^1]);
+                if (gems != Latest && !(isSave && gems == Synced))
+                    faults.Add($"{file} {name}: {gems} gems, {string.Join(", ", game.Dialogs.Select(static d => d.Content.term))}");
+            }
+        Assert.Empty(faults);
+    }
+
+    /// <summary>The folder of somebody who has played, with the latest save not yet at the backend.</summary>
+    private string Play()
+    {
+        game.StartBackend("whole/backend");
+        game.Start("whole");
+        SetGems(Synced);
+        game.Sync();
+        // Old enough to be kept beside the next one.
+        game.Saves.SaveNow();
+        foreach (string backup in Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.1"))
+            File.SetLastWriteTimeUtc(backup, DateTime.UtcNow.AddHours(-1));
+        SetGems(Latest);
+        GameRun.Stop();
+        game.StopBackend();
+        return DataPath.persistentDataPath;
+    }
+
+    /// <summary>Starts the game on a folder and answers the gems that it has there.</summary>
+    private double Open(string folder)
+    {
+        game.StartBackend(folder + "/backend");
+        game.Dialogs.Clear();
+        game.Start(folder);
+        double gems = Gems;
+        GameRun.Stop();
+        game.StopBackend();
+        return gems;
+    }
+
+    private static void Delete(string folder, string pattern)
+    {
+        foreach (string file in Directory.GetFiles(folder, pattern))
+            File.Delete(file);
+    }
+
+    private static void Change(string folder, string from, string to)
+    {
+        string save = Directory.GetFiles(Path.Combine(folder, "saves"), "*.json").Single(), text = File.ReadAllText(save);
+        Assert.Contains(from, text);
+        File.WriteAllText(save, text.Replace(from, to, StringComparison.Ordinal));
+    }
+
+    private void SetGems(int number) => game.Save.playerData.metaSave.resourceManager.resources[SpecType.Gems] = new IdleNum(number);
+
+    private static byte[] RandomBytes(long count)
+    {
+        byte[] bytes = new byte[count];
+        new Random(3).NextBytes(bytes);
+        return bytes;
+    }
+}
