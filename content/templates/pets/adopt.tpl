@@ -4,7 +4,7 @@ Adopt rect
   + Raycaster
   + UIWidget
   + UIPetAdoptAndEquipDialog textTyper=@Panel/Text petInfo=@Panel/Meadow/Large/Figure:UIPetInfo vfxAdopted=@Panel/Meadow/Hearts screenButton=@Panel/Meadow adoptPanel=@Panel/Stay adoptButton=@Panel/Stay/Yes
-      equipPanel=@Panel/Come equipButton=@Panel/Come/Yes notEquipButton=@Panel/Come/No chooseAvatarPanel=@Panel/Whom avatarInfo0=@Panel/Whom/You/Bear avatar0Button=@Panel/Whom/You avatarInfo1=@Panel/Whom/Partner/Bear avatar1Button=@Panel/Whom/Partner
+      equipPanel=@Panel/Come equipButton=@Panel/Come/Yes notEquipButton=@Panel/Come/No chooseAvatarPanel=@Panel/Whom avatarInfo0=@Panel/Whom/You/Bear avatar0Button=@Panel/Whom/You petInfo0=@Panel/Whom/You/Now/Figure:UIPetInfo petInfo1=@Panel/Whom/Partner/Now/Figure:UIPetInfo avatarInfo1=@Panel/Whom/Partner/Bear avatar1Button=@Panel/Whom/Partner
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel size=(900,1160)
@@ -43,6 +43,11 @@ Adopt rect
         Bear anchor=stretch margin=(20,20,20,26)
           + RigImage look=you hitTarget=false
           + UIAvatarIcon figure=@
+        Now anchor=bottom-right pivot=(1,0) pos=(-10,12) size=(130,120)
+          + Image sprite=ui/card@sun pixelScale=0.6 hitTarget=false
+          Figure anchor=bottom pivot=(0.5,0) pos=(0,24) size=(110,110) scale=(1.8,1.8,1)
+            + RigImage look=bristle hitTarget=false
+            + UIPetInfoIcon figure=@:RigImage
       Partner pos=(200,0) size=(320,320)
         + Image sprite=ui/card
         + UIButton pressScale=0.95
@@ -50,3 +55,8 @@ Adopt rect
         Bear anchor=stretch margin=(20,20,20,26)
           + RigImage look=partner hitTarget=false
           + UIAvatarIcon figure=@
+        Now anchor=bottom-right pivot=(1,0) pos=(-10,12) size=(130,120)
+          + Image sprite=ui/card@sun pixelScale=0.6 hitTarget=false
+          Figure anchor=bottom pivot=(0.5,0) pos=(0,24) size=(110,110) scale=(1.8,1.8,1)
+            + RigImage look=bristle hitTarget=false
+            + UIPetInfoIcon figure=@:RigImage

@@ -4,15 +4,15 @@ Pet rect
   + Raycaster
   + UIWidget
   + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar curXpText=@Panel/Bar/Text foodCountText=@Panel/Food/Text
-      feedButton=@Panel/Feed anchorFeedAlert=@Panel/Feed/Alert adoptButton=@Panel/Adopt anchorAdoptLock=@Panel/Adopt/Lock homePool=@Panel/Home
-      evolutionBar=@Panel/Growth/Way levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Unknown nextAdoptPanel=@Panel/Growth/Done
-      trainerButton=@Panel/Trainer trainerTitleText=@Panel/Trainer/Name trainerValueText=@Panel/Trainer/Value cratesInfoButton=@Panel/Balloons cratesInfoPosition=@Panel/Balloons/Icon cratesValueText=@Panel/Balloons/Value
-      grandmaView=@Panel/Meadow/Granny offerCells=[@Panel/Offers/A,@Panel/Offers/B,@Panel/Offers/C]
+      feedButton=@Panel/Feed anchorFeedAlert=@Panel/Feed/Alert adoptButton=@Panel/Adopt anchorAdoptLock=@Panel/Adopt/Lock homePool=@Panel/More/Pages/Friends/List timerPanel=@Panel/Time lastChancePanel=@Panel/LastChance morePanel=@Panel/More
+      evolutionBar=@Panel/Growth/Way levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetInfo=@Panel/Growth/Next/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Next curEvolveWidget=@Panel/Growth/NowName nextEvolveWidget=@Panel/Growth/NextName nextAdoptPanel=@Panel/Growth/Done
+      trainerButton=@Panel/More/Pages/Helpers/Trainer trainerTitleText=@Panel/More/Pages/Helpers/Trainer/Name trainerValueText=@Panel/More/Pages/Helpers/Trainer/Value cratesInfoButton=@Panel/More/Pages/Helpers/Balloons cratesInfoPosition=@Panel/More/Pages/Helpers/Balloons/Icon cratesValueText=@Panel/More/Pages/Helpers/Balloons/Value
+      grandmaView=@Panel/Meadow/Granny offerCells=[@Panel/More/Pages/Offers/A,@Panel/More/Pages/Offers/B,@Panel/More/Pages/Offers/C]
       foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth heartsVFX=@Panel/Meadow/Joy propView=@Panel/Meadow/Props
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1000,1720)
+  Panel : ui/panel size=(1000,1560)
     + Image sprite=ui/panel@moss
     Ribbon
       Title
@@ -69,54 +69,87 @@ Pet rect
       + SelectableAudioTriggers
       Text anchor=stretch margin=(30,6,30,14)
         + Label style=heading fontSize=44 autoSize hitTarget=false
-    Growth anchor=top pivot=(0.5,1) pos=(0,-752) size=(900,170)
-      Now anchor=left pivot=(0,0.5) size=(140,140)
+    Growth anchor=top pivot=(0.5,1) pos=(0,-752) size=(900,190)
+      Now anchor=top-left pivot=(0,1) size=(140,140)
         + Image sprite=ui/card pixelScale=0.7 hitTarget=false
         Figure anchor=bottom pivot=(0.5,0) pos=(0,30) size=(110,110) scale=(2,2,1)
           + RigImage look=bristle hitTarget=false
           + UIPetInfoIcon figure=@:RigImage
-      Way anchor=stretch margin=(150,117,190,30)
+      NowName anchor=bottom-left pivot=(0,0) pos=(-10,4) size=(160,40)
+        + Label style=strong fontSize=28 autoSize hitTarget=false
+        + UIPetLevelWidget evolutionText=@:Label
+      Way anchor=stretch margin=(150,97,200,70)
         + Image sprite=ui/bar_frame pixelScale=0.6 hitTarget=false
         + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
         Fill anchor=stretch margin=(5,5,5,6)
           + Image sprite=ui/bar_fill@sun fillDirection=Right hitTarget=false
-      Sizes anchor=stretch margin=(150,0,190,20)
+      Sizes anchor=stretch margin=(150,-10,200,50)
         + UIObjectPool prefab=pets/level
-      Unknown anchor=right pivot=(1,0.5) size=(130,130)
-        + Image sprite=pets/unknown keepAspect hitTarget=false
-      Done anchor=right pivot=(1,0.5) size=(130,130)
+      Next anchor=top-right pivot=(1,1) size=(140,140)
+        + Image sprite=ui/card@sun pixelScale=0.7 hitTarget=false
+        Figure anchor=bottom pivot=(0.5,0) pos=(0,30) size=(110,110) scale=(2,2,1)
+          + RigImage look=bristle hitTarget=false
+          + UIPetInfoIcon figure=@:RigImage
+        Unknown anchor=top-right pos=(-8,-8) size=(52,52)
+          + Image sprite=pets/unknown keepAspect hitTarget=false
+      NextName anchor=bottom-right pivot=(1,0) pos=(10,4) size=(160,40)
+        + Label style=strong fontSize=28 autoSize hitTarget=false
+        + UIPetLevelWidget evolutionText=@:Label
+      Done anchor=top-right pivot=(1,1) size=(130,130)
         + Image sprite=hud/trophy keepAspect hitTarget=false
-    Level anchor=top pivot=(0,1) pos=(-440,-940) size=(180,58)
+    Level anchor=top pivot=(0,1) pos=(-440,-962) size=(180,58)
       + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
-    Bar anchor=top pivot=(0,1) pos=(-250,-940) size=(690,58)
+    Bar anchor=top pivot=(0,1) pos=(-250,-962) size=(690,58)
       + Image sprite=ui/bar_frame hitTarget=false
       + UIFillBarMulti easeTime=0.25 easeType=OutCubic fillBarData=[{imageFill=@Fill maxValue=1}]
       Fill anchor=stretch margin=(8,8,8,9)
         + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false
       Text anchor=stretch
         + Label style=label fontSize=30 hitTarget=false
-    Feed : ui/button anchor=top pivot=(1,1) pos=(-12,-1020) size=(428,130)
+    Feed : ui/button anchor=top pivot=(1,1) pos=(-12,-1042) size=(428,130)
       + UIButtonLongPress
       + TermLabel term=PetEvent/Feed label=@Label/Text
       Alert anchor=top-right pos=(-6,-2) size=(48,48)
         + UIAnchor prefab=hud/badge
-    Adopt : ui/button_orange anchor=top pivot=(0,1) pos=(12,-1020) size=(428,130)
+    Adopt : ui/button_orange anchor=top pivot=(0,1) pos=(12,-1042) size=(428,130)
       + TermLabel term=PetEvent/Adopt label=@Label/Text
       Lock anchor=top-right pos=(-16,-12) size=(56,60)
         + UIAnchor prefab=pets/lock
-    Trainer : pets/helper anchor=top pivot=(1,1) pos=(-8,-1168)
-      Icon
-        + Image sprite=hud/tower
-    Balloons : pets/helper anchor=top pivot=(0,1) pos=(8,-1168)
-      Icon
-        + Image sprite=pets/balloon
-      Name
-        + TermLabel term=PetEvent/Balloons
-    Offers anchor=top pivot=(0.5,1) pos=(0,-1312) size=(890,196)
-      + StackLayout spacing=20 align=Center
-      A : store/small_cell
-      B : store/small_cell
-      C : store/small_cell
-    Home anchor=bottom pivot=(0.5,0) pos=(0,44) size=(890,140)
-      + StackLayout spacing=16 align=Center
-      + UIObjectPool prefab=pets/small_card
+    More anchor=stretch margin=(50,1196,50,44)
+      + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Helpers widget=@Pages/Helpers}, {toggle=@Tabs/Offers widget=@Pages/Offers}, {toggle=@Tabs/Friends widget=@Pages/Friends}]
+      Tabs anchor=stretch-top pivot=(0.5,1) size=(0,84)
+        + StackLayout spacing=14 align=Center
+        Helpers : wardrobe/tab size=(280,84)
+          Text
+            + TermLabel term=PetEvent/Helpers
+        Offers : wardrobe/tab size=(280,84)
+          Text
+            + TermLabel term=Shop/Offers
+        Friends : wardrobe/tab size=(280,84)
+          Text
+            + TermLabel term=PetEvent/Friends
+      Pages anchor=stretch margin=(0,104,0,0)
+        Helpers anchor=stretch
+          + UIWidget
+          Trainer : pets/helper anchor=top pivot=(1,1) pos=(-8,-20)
+            Icon
+              + Image sprite=hud/tower
+          Balloons : pets/helper anchor=top pivot=(0,1) pos=(8,-20)
+            Icon
+              + Image sprite=pets/balloon
+            Name
+              + TermLabel term=PetEvent/Balloons
+        Offers anchor=stretch
+          + UIWidget
+          + StackLayout spacing=20 align=Center
+          A : store/small_cell
+          B : store/small_cell
+          C : store/small_cell
+        Friends anchor=stretch
+          + UIWidget
+          List anchor=top pivot=(0.5,1) pos=(0,-14) size=(900,140)
+            + StackLayout spacing=16 align=Center
+            + UIObjectPool prefab=pets/small_card
+    LastChance anchor=top pivot=(0.5,1) pos=(0,-1196) size=(860,120) inactive
+      + Label style=heading fontSize=38 wrap hitTarget=false
+      + TermLabel term=PetEvent/LastChance label=@:Label

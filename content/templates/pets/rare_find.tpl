@@ -3,7 +3,7 @@ Find rect
   + Canvas
   + Raycaster
   + UIWidget
-  + PetBalloonRareFindDialog CurrentAmountLabel=@Panel/Text TakeButton=@Panel/Take AdsButton=@Panel/Tea GemsButton=@Panel/Gems
+  + PetBalloonRareFindDialog CurrentAmountLabel=@Panel/Text AnchorResourceList=@Panel/Have TakeButton=@Panel/Take AdsButton=@Panel/Tea GemsButton=@Panel/Gems
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel size=(820,980)
@@ -12,6 +12,8 @@ Find rect
         + TermLabel term=PetEvent/RareFind
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Have anchor=top-left pivot=(0,1) pos=(56,-96) size=(300,72)
+      + UIAnchor prefab=hud/gems
     Rays anchor=top pivot=(0.5,1) pos=(0,-96) size=(360,320)
       + Image sprite=ui/rays color=#FFFFFFA0 keepAspect hitTarget=false
     Crate anchor=top pivot=(0.5,1) pos=(0,-136) size=(270,250)

@@ -23,28 +23,45 @@ public class PetBalloonsSubView : BaseGameSubView
     }
 }
 
-/// <summary>One balloon. Where it flies is told by the rules.</summary>
-public class PetBalloonView : Component, IUnloadable
+/// <summary>One balloon, or some with a crate. Where it flies is told by the rules.</summary>
+public class PetBalloonView : GameObjectPoolChild
 {
     public enum Sizes { Single = 0, SinglePlusCrate = 1, DoublePlusCrate = 2, TriplePlusCrate = 3, SuperPlusCrate = 4 }
 
-    public SpriteRenderer? VisibleSprite, crate;
+    public SpriteRenderer? SingleBalloon;
+    public SpriteSelector? SingleBalloonSelector;
+    public SpriteRenderer? SmallCrateBalloon;
+    public SpriteSelector? SmallCrateSelector;
+    public SpriteRenderer? SuperCrateBalloon;
     public SelectableObject? selectableObj;
 
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
 
+    public Camera? Camera { get; private set; }
+
+    /// <summary>The picture of this size.</summary>
+    public SpriteRenderer? VisibleSprite { get; set; }
+
+    /// <summary>Each balloon has its own place in the wind.</summary>
+    public Vector3 WindMapShift { get; set; }
+
     /// <summary>Answers the next place for the time since the last frame.</summary>
     public Func<float, PetBalloonView, Vector3>? UpdatePositionFunc { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, Camera? camera, Sizes size)
     {
-        (Game, GameView) = (game, gameView);
+        (Game, GameView, Camera) = (game, gameView, camera);
         this.Hook().Call(game, gameView, this, camera, size);
     }
 
-    public void Unload() => (Game, GameView, UpdatePositionFunc) = (null, null, null);
+    /// <summary>It flies back to where balloons come from.</summary>
+    public override void Unload()
+    {
+        (Game, GameView, Camera, VisibleSprite, UpdatePositionFunc, WindMapShift) = (null, null, null, null, null, Vector3.Zero);
+        base.Unload();
+    }
 
     protected override void EachFrame()
     {
@@ -82,6 +99,7 @@ public class PetBalloonRareFindDialog : GardenOverlay
 {
     public Label? CurrentAmountLabel;
     public UICostButton? TakeButton, GemsButton, AdsButton;
+    public UIAnchor? AnchorResourceList;
 
     public void Initialize(GardenGame game, GardenGameView gameView, IdleNum lootAmount)
     {
@@ -89,5 +107,5 @@ public class PetBalloonRareFindDialog : GardenOverlay
         this.Hook().Call(game, gameView, this, lootAmount);
     }
 
-    public override void OnClose() => this.Hook().Call(Game, GameView, this);
+    protected override void Release() => AnchorResourceList?.Unload();
 }

@@ -23,7 +23,7 @@ public class UIPetGrandmaView : Component
 /// <summary>One size on the way to the next change, with the present for it.</summary>
 public class UIPetLevelWidget : Component, IUnloadable
 {
-    public Label? levelText;
+    public Label? levelText, evolutionText;
     public UIChestInfo? rewardInfo;
     public GameObject? rewardComplete;
 
@@ -35,5 +35,19 @@ public class UIPetLevelWidget : Component, IUnloadable
 /// <summary>Leads to the pet of the week.</summary>
 public class PetHudButton : RuledHudButton
 {
+    /// <summary>Before the first pet comes.</summary>
+    public UIAnchor? anchorLock;
+
+    /// <summary>How long until it comes, or until it has to go.</summary>
+    public GameObject? iconTimer;
+
+    public Transform? TooltipPosition;
+
     protected override HookRef Rule(string method) => this.Hook(method);
+
+    public override void OnUnload()
+    {
+        anchorLock?.Unload();
+        base.OnUnload();
+    }
 }

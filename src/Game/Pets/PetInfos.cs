@@ -32,8 +32,11 @@ public class UIPetInfoName : UIPetInfo
 
     public override void OnInitialize()
     {
-        if ((Pet ?? Game?.petManager.GetPet(TemplateId!)) is { } pet)
-            nameText?.Text = pet.name ?? UnitTemplate.GetUnitById(pet.templateId)?.name ?? "";
+        if (nameText == null || (Pet ?? Game?.petManager.GetPet(TemplateId!)) is not { } pet)
+            return;
+        // A name may have been typed by a player.
+        nameText.RichText = false;
+        nameText.Text = pet.name ?? UnitTemplate.GetUnitById(pet.templateId)?.name ?? "";
     }
 }
 

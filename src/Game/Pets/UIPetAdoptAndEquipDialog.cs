@@ -12,6 +12,9 @@ public class UIPetAdoptAndEquipDialog : GardenOverlay
     public UIButton? screenButton, adoptButton, equipButton, notEquipButton, avatar0Button, avatar1Button;
     public UIAvatarIcon? avatarInfo0, avatarInfo1;
 
+    /// <summary>Who goes along with each bear now, and would stay home.</summary>
+    public UIPetInfo? petInfo0, petInfo1;
+
     [RuntimeOnly] public Action? onAdoptRequested;
 
     /// <summary>Takes the number of the bear.</summary>
@@ -26,6 +29,8 @@ public class UIPetAdoptAndEquipDialog : GardenOverlay
     protected override void Release()
     {
         petInfo?.Unload();
+        petInfo0?.Unload();
+        petInfo1?.Unload();
         avatarInfo0?.Unload();
         avatarInfo1?.Unload();
         (onAdoptRequested, onEquipRequested) = (null, null);

@@ -15,8 +15,12 @@ public class UIPetIncubatorView : GardenOverlay
 
     // From the last change of its looks to the next one.
     public UIObjectPool? levelWidgetPool;
-    public UIPetInfo? curPetInfo;
+    public UIPetLevelWidget? curEvolveWidget, nextEvolveWidget;
+    public UIPetInfo? curPetInfo, nextPetInfo;
     public GameObject? nextPetUnknownPanel, nextAdoptPanel;
+
+    /// <summary>What is still to be fed when the week is over; then nobody helps any more.</summary>
+    public GameObject? lastChancePanel, timerPanel, morePanel;
 
     // What comes each day.
     public Label? trainerTitleText, trainerValueText, cratesValueText;
@@ -39,6 +43,9 @@ public class UIPetIncubatorView : GardenOverlay
     /// <summary>Single biscuits given one after the other by somebody who may not know that the button can be held.</summary>
     [RuntimeOnly] public int feedCounter;
 
+    /// <summary>Which of the next looks is shown now.</summary>
+    public int ShownChoice { get; set; } = -1;
+
     public bool IsLastChance { get; private set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, bool isLastChance)
@@ -54,10 +61,17 @@ public class UIPetIncubatorView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
+    }
+
     protected override void Release()
     {
         petInfo?.Unload();
         curPetInfo?.Unload();
+        nextPetInfo?.Unload();
         foodStackView?.Unload();
         foodFlyUpPool?.ReleaseAll();
         levelWidgetPool?.ReleaseAll();

@@ -23,6 +23,7 @@ internal static class ClockSetBack
         Limit(ref game.festivalManager.specialGuest.chargeCDStartAt, now);
         Limit(ref game.festivalManager.bearCurrency.cdStartAt, now);
         Limit(ref game.petEventManager.specialGuestManager.chargeCDStartAt, now);
+        Limit(ref game.petEventManager.lastFloorCrateChargeReset, now);
         Limit(ref game.dailyStreakManager.lastOpenDayStart, DailyStreak.Today);
         game.dailyStreakManager.markHistory.RemoveAll(static e => e.dayStart > DailyStreak.Today);
     }

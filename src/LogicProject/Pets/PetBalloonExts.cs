@@ -19,34 +19,39 @@ public static class PetBalloonsSubViewExt
     }
 }
 
-/// <summary>A balloon sails to and fro before the house until somebody taps it: nobody has to be quick. A golden one carries a heavy crate.</summary>
+/// <summary>A balloon sails to and fro before the house until somebody taps it: nobody has to be quick.</summary>
 public static class PetBalloonViewExt
 {
     private const float Speed = 0.35f, Sway = 0.12f;
 
-    private static readonly string[] colours = ["pets/balloon", "pets/balloon@teal", "pets/balloon@lilac", "pets/balloon@moss"];
-
-    private static bool IsHeavy(PetBalloonView balloon) => balloon.VisibleSprite!.Sprite == Assets.Load<Sprite>("pets/balloon@gold");
-
     public static void Initialize(BaseGame game, BaseGameView gameView, PetBalloonView balloon, Camera? camera, PetBalloonView.Sizes size)
     {
-        balloon.crate!.GameObject.SetActive(size != PetBalloonView.Sizes.Single);
-        balloon.VisibleSprite!.Sprite = Assets.Load<Sprite>(size == PetBalloonView.Sizes.SuperPlusCrate ? "pets/balloon@gold" : colours[GlobalRandom.Range(0, colours.Length)]);
+        balloon.VisibleSprite = size switch
+        {
+            PetBalloonView.Sizes.Single => balloon.SingleBalloon,
+            PetBalloonView.Sizes.SuperPlusCrate => balloon.SuperCrateBalloon,
+            _ => balloon.SmallCrateBalloon,
+        };
+        foreach (SpriteRenderer? picture in (ReadOnlySpan<SpriteRenderer?>)[balloon.SingleBalloon, balloon.SmallCrateBalloon, balloon.SuperCrateBalloon])
+            picture!.GameObject.SetActive(picture == balloon.VisibleSprite);
+        balloon.SingleBalloonSelector!.selectedIndex = GlobalRandom.Range(0, balloon.SingleBalloonSelector.sprites.Length);
+        balloon.SmallCrateSelector!.selectedIndex = size - PetBalloonView.Sizes.SinglePlusCrate;
+        balloon.WindMapShift = new Vector3(0, GlobalRandom.Range(0f, MathF.Tau), 0);
         float height = balloon.Transform.Position.Y, side = GardenPlaces.FloorWidth / 2 - 0.4f;
         double begin = Clock.Time;
-        balloon.UpdatePositionFunc = (_, _) =>
+        balloon.UpdatePositionFunc = (_, flying) =>
         {
             float time = (float)(Clock.Time - begin);
-            return new Vector3(MathF.Sin(time * Speed - MathF.PI / 2) * side, height + MathF.Sin(time * 1.7f) * Sway, 0);
+            return new Vector3(MathF.Sin(time * Speed - MathF.PI / 2) * side, height + MathF.Sin(time * 1.7f + flying.WindMapShift.Y) * Sway, 0);
         };
     }
 
     public static void OnClicked(BaseGame game, BaseGameView gameView, PetBalloonView balloon)
     {
-        var garden = (GardenGame)game;
-        GardenEffects.Play(gameView, GardenEffects.LevelUp, balloon.Transform.Position);
-        gameView.GetSubView<PetBalloonsSubView>()?.ballonsPool!.Release(balloon.GameObject);
-        PetCrates.Drop(garden, new Vector2(balloon.Transform.Position.X, balloon.Transform.Position.Y), IsHeavy(balloon));
+        Vector3 from = balloon.Transform.Position;
+        GardenEffects.Play(gameView, GardenEffects.LevelUp, from);
+        balloon.Unload();
+        PetCrates.Drop((GardenGame)game, new Vector2(from.X, from.Y));
     }
 }
 
@@ -64,7 +69,7 @@ public static class PetBalloonCrateViewExt
     }
 }
 
-/// <summary>However the dialog is left, what the crate held is the player's.</summary>
+/// <summary>What the crate held is the player's already: here is only more of it.</summary>
 public static class PetBalloonRareFindDialogExt
 {
     private const string Offer = "PetBalloon";
@@ -72,36 +77,24 @@ public static class PetBalloonRareFindDialogExt
 
     private static readonly BoostRow offer = BoostRow.All[Offer];
 
-    private static bool isTaken;
-
-    internal static void Open(GardenGame game, GardenGameView gameView) =>
-        Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", panel => panel.Initialize(game, gameView, new IdleNum(PetRaising.BiscuitsInTin)));
+    internal static void Open(GardenGame game, GardenGameView gameView, IdleNum found) =>
+        Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", panel => panel.Initialize(game, gameView, found));
 
     public static void Initialize(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog, IdleNum lootAmount)
     {
-        isTaken = false;
         dialog.CurrentAmountLabel!.Text = new StringParamLoc("PetEvent/Found", lootAmount);
+        dialog.AnchorResourceList!.AddOrGetChild<ResourceView>()?.Initialize(game, gameView);
         AfkRewardsClaimViewExt.Offer(game, gameView, dialog.TakeButton!, null, "Quest/Plain", 1, dialog.RequestClose);
-        AfkRewardsClaimViewExt.Offer(game, gameView, dialog.AdsButton!, TeaBreak.Price(Offer), "PetEvent/WithTea", offer.Value, () => Take(game, dialog, TeaBreak.Price(Offer), (int)offer.Value));
-        AfkRewardsClaimViewExt.Offer(game, gameView, dialog.GemsButton!, LootChest.ChestGems(offer.GemCost), "PetEvent/WithGems", WithGems, () => Take(game, dialog, LootChest.ChestGems(offer.GemCost), WithGems));
+        AfkRewardsClaimViewExt.Offer(game, gameView, dialog.AdsButton!, TeaBreak.Price(Offer), "PetEvent/WithTea", offer.Value, () => Take(game, dialog, TeaBreak.Price(Offer), lootAmount, (int)offer.Value));
+        AfkRewardsClaimViewExt.Offer(game, gameView, dialog.GemsButton!, LootChest.ChestGems(offer.GemCost), "PetEvent/WithGems", WithGems, () => Take(game, dialog, LootChest.ChestGems(offer.GemCost), lootAmount, WithGems));
     }
 
-    public static void OnClose(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => GiveOnce(game, 1);
-
-    private static void Take(GardenGame game, PetBalloonRareFindDialog dialog, LootChest price, int times) =>
+    private static void Take(GardenGame game, PetBalloonRareFindDialog dialog, LootChest price, IdleNum found, int times) =>
         Payment.Pay(CoreGameManager.instance!.gardenGameAI.context, price, AnalyticsSource.StartGrant, "PetBalloon", error =>
         {
             if (error != null)
                 return;
-            GiveOnce(game, times);
+            game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(found) * (times - 1));
             dialog.RequestClose();
         });
-
-    private static void GiveOnce(GardenGame game, int times)
-    {
-        if (isTaken)
-            return;
-        isTaken = true;
-        PetCrates.Give(game, times);
-    }
 }

@@ -1,32 +1,38 @@
 using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>Biscuits come by balloon. A tap lets the crate down onto the floor below, another one opens it. Without a sky to see it in, they are simply there.</summary>
+/// <summary>One kind of balloon, what it brings, and how many of a hundred are of that kind.</summary>
+internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int Percent)
+{
+    internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates").Select(static r => new BalloonLoad(Enum.Parse<PetBalloonView.Sizes>(r["balloon"]), r.Whole("biscuits"), r.Whole("percent")))];
+}
+
+/// <summary>
+/// Biscuits come by balloon. A small one gives up its biscuit at a tap; a crate is let down onto the floor below, and another tap
+/// opens it. Without a sky to see it in, they are simply there.
+/// </summary>
 internal static class PetCrates
 {
     internal const string Template = "PetCrateItemTemplate";
 
-    private const string Heavy = "PetHeavyCrate";
-    private const float Height = 3.2f, HeavyChance = 0.2f, Left = 330, Right = 760;
+    private const float Height = 3.2f, Left = 330, Right = 760;
 
     /// <summary>One at a time: from the balloon's coming to the opening of its crate.</summary>
     private static bool isOnItsWay;
 
     internal static void Send(GardenLogicContext context)
     {
-        GardenGame game = context.Game;
         if (context.View?.GetSubView<PetBalloonsSubView>() is not { } sky)
-        {
-            game.petEventManager.ModFloorCrateCharges(-1);
-            Give(game, 1);
-        }
+            Take(context.Game);
         else if (!isOnItsWay)
         {
             isOnItsWay = true;
-            sky.SpawnBalloon(new Vector3(0, Height, 0), game.rng.Range(0f, 1f) < HeavyChance ? PetBalloonView.Sizes.SuperPlusCrate : PetBalloonView.Sizes.SinglePlusCrate);
+            sky.SpawnBalloon(new Vector3(0, Height, 0), Next(context.Game).Size);
         }
     }
 
@@ -34,31 +40,58 @@ internal static class PetCrates
     internal static void Reset() => isOnItsWay = false;
 
     /// <summary>Onto the nearest open floor below the balloon.</summary>
-    internal static void Drop(GardenGame game, Vector2 from, bool isHeavy)
+    internal static void Drop(GardenGame game, Vector2 from)
     {
+        BalloonLoad load = Next(game);
+        if (load.Size == PetBalloonView.Sizes.Single)
+        {
+            Take(game);
+            return;
+        }
         int index = Math.Max(0, GardenPlaces.FloorAt(from.Y));
         while (index > 0 && (index > game.Template.cropFloorDefs.Length || game.floorManager.GetFloor(game.Template.cropFloorDefs[index - 1].defId) is not { lvl: >= 0 }))
             index--;
         string floorId = index == 0 ? game.Template.loungeFloorDef.defId : game.Template.cropFloorDefs[index - 1].defId;
         Floor floor = game.floorManager.GetOrAddFloor(floorId);
-        Item crate = floor.itemsManager.Create(Template, isHeavy ? Heavy : Template, new LootChest(SpecType.PetFood, new IdleNum(PetRaising.BiscuitsInTin)), null);
+        Item crate = floor.itemsManager.Create(Template, Template, new LootChest(SpecType.PetFood, new IdleNum(load.Biscuits)), null);
         float x = Math.Clamp(from.X, GardenPlaces.X(Left), GardenPlaces.X(Right));
         (crate.roomTemplateId, crate.pos) = (floorId, GardenPlaces.At(index, Left) with { X = x });
         floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(crate.pos, 0), Vector3.One), crate.instanceId));
     }
 
-    /// <summary>Only a crate that was opened counts for the day.</summary>
     internal static void Open(GardenLogicContext context, Item crate)
     {
-        GardenGame game = context.Game;
-        game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
-        isOnItsWay = false;
-        game.petEventManager.ModFloorCrateCharges(-1);
-        if (crate.groupId == Heavy && context.View is { } view)
-            PetBalloonRareFindDialogExt.Open(game, view);
-        else
-            Give(game, 1);
+        context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
+        BalloonLoad load = Take(context.Game);
+        if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
+            PetBalloonRareFindDialogExt.Open(context.Game, view, new IdleNum(load.Biscuits));
     }
 
-    internal static void Give(GardenGame game, int times) => game.petEventManager.ModPetFood(PetRaising.BiscuitsInTin * times);
+    /// <summary>Only what was taken counts for the day; until then the same balloon comes again.</summary>
+    private static BalloonLoad Take(GardenGame game)
+    {
+        BalloonLoad load = Next(game);
+        isOnItsWay = false;
+        game.petEventManager.floorCrateRewardsIndex++;
+        game.petEventManager.ModFloorCrateCharges(-1);
+        game.petEventManager.ModPetFood(load.Biscuits);
+        return load;
+    }
+
+    /// <summary>The week's balloons are drawn at once, a hundred in a row, so that nobody has bad luck for long.</summary>
+    private static BalloonLoad Next(GardenGame game)
+    {
+        PetEventManager state = game.petEventManager;
+        if (state.floorCrateRewards is not { Length: > 0 })
+        {
+            char[] row = [.. BalloonLoad.All.SelectMany(static (load, kind) => Enumerable.Repeat((char)('0' + kind), load.Percent))];
+            for (int i = row.Length - 1; i > 0; i--)
+            {
+                int other = GlobalRandom.Range(0, i + 1);
+                (row[i], row[other]) = (row[other], row[i]);
+            }
+            (state.floorCrateRewards, state.floorCrateRewardsIndex) = (new string(row), 0);
+        }
+        return BalloonLoad.All[state.floorCrateRewards[state.floorCrateRewardsIndex % state.floorCrateRewards.Length] - '0'];
+    }
 }

@@ -23,6 +23,9 @@ public static class PetEventGardenAISubControllerExt
         GardenGame game = context.Game;
         PetRaising.Follow(game);
         PetTrainer.Follow(context);
+        PetGranny.Follow(game);
+        if (context.View is { } view && Panel.IsScreenFree && PetRaising.IsLastChance(game))
+            PetHudButtonExt.Open(game, view, isLastChance: true);
         if (PetRaising.Running(game) == null || Lantern.Clock.Time < nextTinAt || game.petEventManager.GetFloorCrateCharges() <= 0)
             return;
         nextTinAt = Lantern.Clock.Time + BetweenTinsSec;

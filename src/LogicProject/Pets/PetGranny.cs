@@ -7,10 +7,19 @@ internal static class PetGranny
     private const int OnPlate = 12;
     private const long BakingSec = 4 * 3600;
 
+    private static bool wasReady;
+
     internal static TimeSpan UntilReady(BaseGame game) =>
         TimeSpan.FromSeconds(Math.Max(0, game.petEventManager.GetDataStoreValue(TakenAt, 0L) + BakingSec - ServerTime.Unix));
 
     internal static bool IsReady(BaseGame game) => PetRaising.Running(game) != null && UntilReady(game) == TimeSpan.Zero;
+
+    /// <summary>Tells when a plate is done.</summary>
+    internal static void Follow(GardenGame game)
+    {
+        if (IsReady(game) != wasReady)
+            Tell(game, !wasReady);
+    }
 
     internal static void Take(GardenGame game)
     {
@@ -19,5 +28,12 @@ internal static class PetGranny
         game.petEventManager.SetDataStoreValue(TakenAt, ServerTime.Unix);
         game.petEventManager.ModPetFood(OnPlate);
         game.ModelEventPetEventBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventPetEventBearDropCurrencyData(OnPlate));
+        Tell(game, isReady: false);
+    }
+
+    private static void Tell(GardenGame game, bool isReady)
+    {
+        wasReady = isReady;
+        game.ModelEventPetEventBearStateChanged.Invoke(EventDataPool.instance.GetModelEventPetEventBearStateChangedData(isReady));
     }
 }

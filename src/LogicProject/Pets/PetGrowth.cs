@@ -26,16 +26,7 @@ internal static class PetGrowth
     internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
 
     /// <summary>The same three until they are chosen from or exchanged, also after a restart.</summary>
-    internal static LootChoice[] Choices(GardenGame game)
-    {
-        PetEventManager state = game.petEventManager;
-        if (state.petEvoChoices is null)
-        {
-            state.petEvoChoices = Draw(game, []);
-            game.ModelEventPetEvolved.Invoke(EventDataPool.instance.GetModelEventPetEvolvedData(state.eventPet!.templateId, state.petEvolveTimes + 1, state.petEvoChoices));
-        }
-        return state.petEvoChoices;
-    }
+    internal static LootChoice[] Choices(GardenGame game) => game.petEventManager.petEvoChoices ??= Draw(game, []);
 
     internal static bool HasOthers(GardenGame game) => All(KindOfChoice(game)).Count() > Choices(game).Length;
 
@@ -99,13 +90,17 @@ internal static class PetGrowth
         _ => PetOutfitSlot.None,
     };
 
-    /// <summary>Most of the three are free.</summary>
+    /// <summary>Most of the three are free, and what suits the pet best is among the first.</summary>
     private static LootChoice[] Draw(GardenGame game, string[] seen)
     {
-        LootChoice[] all = [.. All(KindOfChoice(game)).OrderBy(c => seen.Contains(c.GetReward(0)!.dropType)).ThenBy(_ => GlobalRandom.Value)];
+        LootChoice[] all = [.. All(KindOfChoice(game)).OrderBy(c => seen.Contains(c.GetReward(0)!.dropType))
+            .ThenByDescending(c => Suits(game.petEventManager.eventPet!, c.GetReward(0)!.dropType)).ThenBy(_ => GlobalRandom.Value)];
         LootChoice[] dear = [.. all.Where(static c => c.GetCostCount() > 0).Take(DearestShown)];
         return [.. all.Where(static c => c.GetCostCount() == 0).Take(Shown - dear.Length), .. dear];
     }
+
+    private static bool Suits(Pet pet, string? thing) => thing != null && UnitTemplate.GetUnitById(pet.templateId) is PetUnitTemplate kind
+        && (thing == kind.prefAccBasicOutfitId || thing == kind.prefAccPremOutfitId || thing == kind.prefTpOutfitId || thing == kind.prefVfxOutfitId);
 
     private static IEnumerable<LootChoice> All(SpecType kind) => kind == SpecType.PetEvoColor
         ? Enumerable.Range(0, PetLooks.Coats).Select(coat => new LootChoice(new LootChest(kind, IdleNum.one, coat.ToString(CultureInfo.InvariantCulture))))

@@ -7,6 +7,20 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The way from the pet's last change to its next one, with a present at every size.</summary>
 internal static class PetGrowthRow
 {
+    private const double EachSec = 1.8;
+
+    /// <summary>What it may become: the looks that will be offered, one after the other.</summary>
+    internal static void ShowNext(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
+    {
+        if (game.petEventManager.petEvolveTimes >= PetGrowth.Steps.Length)
+            return;
+        int choice = (int)(Clock.Time / EachSec) % PetGrowth.Choices(game).Length;
+        if (choice == view.ShownChoice)
+            return;
+        view.ShownChoice = choice;
+        view.nextPetInfo!.Initialize(game, gameView, PetGrowth.Preview(game, choice));
+    }
+
     internal static void Show(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         PetEventManager state = game.petEventManager;
@@ -15,8 +29,13 @@ internal static class PetGrowthRow
         float within = PetRaising.IsGrown(game) ? 0 : state.petXp / (float)PetRaising.BiscuitsTo(state.petLvl);
         view.evolutionBar!.UpdateValue(Math.Clamp((state.petLvl - from + within) / (to - from), 0, 1));
         view.curPetInfo!.Initialize(game, gameView, state.eventPet);
-        view.nextPetUnknownPanel!.SetActive(state.petEvolveTimes < PetGrowth.Steps.Length);
-        view.nextAdoptPanel!.SetActive(state.petEvolveTimes >= PetGrowth.Steps.Length);
+        bool isFullyGrown = state.petEvolveTimes >= PetGrowth.Steps.Length;
+        view.curEvolveWidget!.evolutionText!.Text = new StringParamLoc($"PetEvent/Tier{state.petEvolveTimes}");
+        view.nextEvolveWidget!.evolutionText!.Text = isFullyGrown ? "" : new StringParamLoc($"PetEvent/Tier{state.petEvolveTimes + 1}");
+        view.nextPetUnknownPanel!.SetActive(!isFullyGrown);
+        view.nextAdoptPanel!.SetActive(isFullyGrown);
+        view.ShownChoice = -1;
+        ShowNext(game, gameView, view);
         view.levelWidgetPool!.ReleaseAll();
         float wayLength = ((RectTransform)view.levelWidgetPool.Transform).Size.X;
         for (int level = from + 1; level <= to; level++)

@@ -1,6 +1,7 @@
 using Lantern;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Pets;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -12,17 +13,41 @@ public static class PetHudButtonExt
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PetHudButton button)
     {
         PetEventDef? running = PetRaising.IsKnown(game) && HudGate.IsOpen(game, "Pet") ? PetRaising.Running(game) : null;
-        button.GameObject.SetActive(running != null);
+        bool isAnnounced = running == null && (PetRaising.IsNearlyKnown(game) || NextIn(game) > 0) && HudGate.IsOpen(game, "PetSoon");
+        button.GameObject.SetActive(running != null || isAnnounced);
+        button.anchorLock!.AddOrRemoveChild(isAnnounced);
+        button.iconTimer!.SetActive(running != null || NextIn(game) > 0);
+        if (isAnnounced)
+        {
+            button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(NextIn(game)));
+            button.anchorNew!.AddOrRemoveChild(false);
+            button.anchorAlert!.AddOrRemoveChild(false);
+        }
         if (running == null)
             return;
         bool isNew = !game.petEventManager.wasEventOpened;
         button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(running.endAt - ServerTime.Unix));
         button.anchorNew!.AddOrRemoveChild(isNew);
         button.anchorAlert!.AddOrRemoveChild(!isNew && (PetGrowth.IsChoiceDue(game) || PetRaising.CanAdopt(game) || PetGranny.IsReady(game)
-            || !PetRaising.IsGrown(game) && PetRaising.Biscuits(game) >= PetRaising.BiscuitsTo(game.petEventManager.petLvl) - game.petEventManager.petXp));
+            || PetRaising.HasEnoughForNext(game)));
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PetHudButton button) => Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PetHudButton button)
+    {
+        if (PetRaising.Running(game) != null)
+            Open(game, gameView);
+        else
+            TooltipSubView.instance?.OpenTooltip(button.TooltipPosition!, CommonUtil.LString("Pet/Title"), PetRaising.IsNearlyKnown(game)
+                ? CommonUtil.LString("PetEvent/OneMoreGarden")
+                : new StringParamLoc("PetEvent/ComesIn", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(NextIn(game)))));
+    }
+
+    /// <summary>Granny's plate is done.</summary>
+    public static void OnModelEventPetEventBearStateChanged(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventPetEventBearStateChangedData data)
+    {
+        if (data.isReadyToClaim && button.GameObject.IsActive)
+            Tween.Punch(button.Transform, 0.2f, 0.4f);
+    }
 
     /// <summary>Found biscuits are told in the garden, where nobody sees them otherwise.</summary>
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventResourceUpdatedData data)
@@ -33,6 +58,10 @@ public static class PetHudButtonExt
         Tween.Punch(button.Transform, 0.2f, 0.4f);
     }
 
+    /// <summary>Seconds until the next pet comes to somebody who knows them; 0 while one is here.</summary>
+    private static long NextIn(GardenGame game) =>
+        PetRaising.IsKnown(game) && PetEventDef.GetActive() == null && PetEventDef.GetNextUpcomingEvent() is { } next ? Math.Max(0, next.startAt - ServerTime.Unix) : 0;
+
     /// <summary>The young one leads to its panel, a friend of the house to its own.</summary>
     internal static void Tap(GardenGame game, GardenGameView gameView, string petId)
     {
@@ -42,11 +71,11 @@ public static class PetHudButtonExt
             UIPetInfoViewExt.Open(game, gameView, friend);
     }
 
-    internal static void Open(GardenGame game, GardenGameView gameView)
+    internal static void Open(GardenGame game, GardenGameView gameView, bool isLastChance = false)
     {
-        if (PetRaising.Running(game) == null)
+        if (PetRaising.Running(game) == null && !isLastChance)
             return;
         gameView.ViewEventPetIncubatorOpened?.Invoke(EventDataPool.instance.GetViewEventPetIncubatorOpenedData());
-        Panel.Open<UIPetIncubatorView>("pets/pet", panel => panel.Initialize(game, gameView, isLastChance: false));
+        Panel.Open<UIPetIncubatorView>("pets/pet", panel => panel.Initialize(game, gameView, isLastChance));
     }
 }

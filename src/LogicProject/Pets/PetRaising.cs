@@ -1,24 +1,40 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>A young pet for each week: biscuits make it grow, and when it is big enough it may move in.</summary>
 internal static class PetRaising
 {
-    internal const int AdoptFrom = 8, BiscuitsInTin = 8;
+    internal const int AdoptFrom = 8;
 
-    private const string MovedIn = "MovedIn";
+    private const string MovedIn = "MovedIn", Closed = "Closed";
     private const int FromGarden = 2, LastLevel = 12, FirstStep = 30, EachStepMore = 10;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
+    internal static bool IsNearlyKnown(BaseGame game) => GardenProgress.GardensFinished(game) == FromGarden - 1;
+
     internal static PetEventDef? Running(BaseGame game) => PetEventDef.GetActive() is { } active && active.id == game.petEventManager.eventId ? active : null;
+
+    /// <summary>
+    /// The week is over, and the biscuits that are left would still bring a size. The next pet waits until the panel was closed,
+    /// however long the player was gone.
+    /// </summary>
+    internal static bool IsLastChance(GardenGame game) => OverlaySubView.instance?.GetOpenedOverlay<UIPetIncubatorView>() is { IsLastChance: true }
+        || game.petEventManager is { eventId: not null, eventPet: not null } state && Running(game) == null && !state.GetDataStoreValue(Closed, false) && HasEnoughForNext(game);
+
+    internal static bool HasEnoughForNext(GardenGame game) =>
+        !IsGrown(game) && !PetGrowth.IsChoiceDue(game) && Biscuits(game) >= BiscuitsTo(game.petEventManager.petLvl) - game.petEventManager.petXp;
+
+    internal static void EndLastChance(GardenGame game) => game.petEventManager.SetDataStoreValue(Closed, true);
 
     /// <summary>A new week brings a new pet. One that was grown enough and never asked in has moved in by itself.</summary>
     internal static void Follow(GardenGame game)
     {
         PetEventManager state = game.petEventManager;
-        if (!IsKnown(game) || PetEventDef.GetActive() is not { } active || active.id == state.eventId)
+        if (!IsKnown(game) || PetEventDef.GetActive() is not { } active || active.id == state.eventId || IsLastChance(game))
             return;
         if (state.petLvl >= AdoptFrom)
             Adopt(game);
@@ -59,6 +75,8 @@ internal static class PetRaising
         game.GrantLoot(present, AnalyticsSource.Pet_Evolve, state.eventId!);
         game.ModelEventPetLvlUpdated.Invoke(EventDataPool.instance.GetModelEventPetLvlUpdatedData(state.petLvl - 1, state.petLvl));
         game.ModelEventPetLvlRewardClaimed.Invoke(EventDataPool.instance.GetModelEventPetLvlRewardClaimedData(state.eventPet!.templateId, state.petLvl, present));
+        if (PetGrowth.IsChoiceDue(game))
+            game.ModelEventPetEvolved.Invoke(EventDataPool.instance.GetModelEventPetEvolvedData(state.eventPet.templateId, state.petEvolveTimes + 1, PetGrowth.Choices(game)));
     }
 
     internal static void Adopt(GardenGame game)

@@ -20,6 +20,8 @@ public static class UIPetAdoptAndEquipDialogExt
         dialog.petInfo!.Initialize(game, gameView, game.petEventManager.eventPet);
         dialog.avatarInfo0!.Initialize(game, gameView, game.avatarManager.you);
         dialog.avatarInfo1!.Initialize(game, gameView, game.avatarManager.partner);
+        ShowCompanion(game, gameView, dialog.petInfo0!, game.avatarManager.you);
+        ShowCompanion(game, gameView, dialog.petInfo1!, game.avatarManager.partner);
         ShowStep(dialog, dialog.adoptPanel!, "PetEvent/MayIStay", game);
     }
 
@@ -47,6 +49,14 @@ public static class UIPetAdoptAndEquipDialogExt
     }
 
     public static void OnModelEventEquippedPetChanged(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog, ModelEventEquippedPetChangedData data) => dialog.RequestClose();
+
+    private static void ShowCompanion(GardenGame game, GardenGameView gameView, UIPetInfo info, Avatar? bear)
+    {
+        Pet? companion = bear?.petId is { } id ? game.petManager.GetPet(id) : null;
+        info.Transform.Parent!.GameObject.SetActive(companion != null);
+        if (companion != null)
+            info.Initialize(game, gameView, companion);
+    }
 
     private static void ShowStep(UIPetAdoptAndEquipDialog dialog, GameObject panel, string term, GardenGame game)
     {

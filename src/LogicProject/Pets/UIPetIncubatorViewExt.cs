@@ -10,25 +10,42 @@ public static class UIPetIncubatorViewExt
     internal const int Bite = 5;
 
     private const int BitesUntilHint = 4;
+    private const float WithoutHelp = 1380;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         view.nameText!.RichText = false;
         view.grandmaView!.onButtonClick = () => gameView.ViewEventPetBearClicked?.Invoke(EventDataPool.instance.GetViewEventPetBearClickedData());
+        view.timerPanel!.SetActive(!view.IsLastChance);
+        view.morePanel!.SetActive(!view.IsLastChance);
+        view.lastChancePanel!.SetActive(view.IsLastChance);
+        view.grandmaView.GameObject.SetActive(!view.IsLastChance);
+        if (view.IsLastChance)
+            Panel.SetHeight(view.feedButton!, WithoutHelp);
         Show(game, gameView, view);
         ShowOffers(game, gameView, view);
         OnUpdateFourFPS(game, gameView, view);
     }
 
+    public static void OnClose(GardenGame? game, GardenGameView? gameView, UIPetIncubatorView view)
+    {
+        if (view.IsLastChance && game != null)
+            PetRaising.EndLastChance(game);
+    }
+
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
-        if (PetRaising.Running(game) is not { } running)
+        if (PetRaising.Running(game) is { } running)
+        {
+            view.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(running.endAt - ServerTime.Unix));
+            PetHelp.Show(game, view);
+        }
+        else if (!view.IsLastChance)
         {
             view.RequestClose();
             return;
         }
-        view.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(running.endAt - ServerTime.Unix));
-        PetHelp.Show(game, view);
+        PetGrowthRow.ShowNext(game, gameView, view);
         if (PetGrowth.IsChoiceDue(game) && OverlaySubView.instance?.GetFrontOverlay() == view)
             UIPetEvolveCeremonyExt.Open(game, gameView);
     }
@@ -122,7 +139,7 @@ public static class UIPetIncubatorViewExt
         view.feedButton!.GameObject.SetActive(!isGrown);
         view.feedButton.GetComponent<Image>()!.Effect = PetRaising.Biscuits(game) > 0 ? Effect.None : Effect.Grayscale;
         // There is enough for the next size.
-        view.anchorFeedAlert!.AddOrRemoveChild(PetRaising.Biscuits(game) >= needed - state.petXp);
+        view.anchorFeedAlert!.AddOrRemoveChild(PetRaising.HasEnoughForNext(game));
         view.adoptButton!.GameObject.SetActive(!PetRaising.IsHome(game));
         view.adoptButton.GetComponent<Image>()!.Effect = canAdopt ? Effect.None : Effect.Grayscale;
         view.anchorAdoptLock!.AddOrRemoveChild(!canAdopt);

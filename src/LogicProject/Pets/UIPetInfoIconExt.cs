@@ -9,7 +9,8 @@ public static class UIPetInfoIconExt
         if (info.Pet is not { } pet || info.figure == null)
             return;
         info.figure.Look = PetLooks.Of(pet);
-        info.figure.Play("idle");
+        if (info.pose != UIPetInfoIcon.Pose.Static)
+            info.figure.Play("idle");
     }
 
     public static void OnUnload(BaseGame game, BaseGameView? gameView, UIPetInfoIcon info) { }

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Pets;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -6,7 +7,7 @@ public static class UIPetInfoViewExt
 {
     private const int You = 0, Partner = 1;
 
-    public static void Initialize(GardenGame game, GardenGameView gameView, UIPetInfoView view, string petTemplateId, bool showTemplateInfoOnly, Pet? pet) => Show(game, gameView, view);
+    public static void Initialize(BaseGame game, BaseGameView? gameView, UIPetInfoView view, string petTemplateId, bool showTemplateInfoOnly, Pet? pet) => Show(game, gameView, view);
 
     public static void OnModelEventOwnedPetUpdated(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventOwnedPetUpdatedData data) => Show(game, gameView, view);
 
@@ -34,7 +35,7 @@ public static class UIPetInfoViewExt
             game.EquipPet(avatarIndex, petId);
     }
 
-    private static void Show(GardenGame game, GardenGameView gameView, UIPetInfoView view)
+    private static void Show(BaseGame game, BaseGameView? gameView, UIPetInfoView view)
     {
         if (view.Pet is not { } pet)
             return;
@@ -43,7 +44,8 @@ public static class UIPetInfoViewExt
         PetMeadow.ShowProps(view.propView!, pet);
         view.nameText!.RichText = false;
         view.nameText.Text = PetRaising.NameOf(pet);
-        view.buttonsPanel!.SetActive(!view.ShowTemplateInfoOnly);
+        view.buttonsPanel!.SetActive(game is GardenGame && !view.ShowTemplateInfoOnly);
+        view.nameEditButton!.buttonState = game is GardenGame ? ButtonState.Normal : ButtonState.Disabled;
         view.equipYouButton!.GameObject.SetActive(!(isOut && with == You));
         view.equipPartnerButton!.GameObject.SetActive(!(isOut && with == Partner));
         view.unequipButton!.GameObject.SetActive(isOut);

@@ -76,13 +76,17 @@ public static class PanelPreviews
             HeartLvlViewExt.Open(game, view);
         },
         ["tower"] = PetTower.Open,
-        ["balloon"] = static (game, _) =>
+        ["balloon"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
             Pets.PetCrates.Send(CoreGameManager.instance!.gardenGameAI.context);
-            Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f), isHeavy: true);
+            (game.petEventManager.floorCrateRewards, game.petEventManager.floorCrateRewardsIndex) = ("3", 0);
+            Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f));
+            PetBalloonsSubView sky = view.GetSubView<PetBalloonsSubView>()!;
+            foreach (PetBalloonView.Sizes size in Enum.GetValues<PetBalloonView.Sizes>())
+                sky.SpawnBalloon(new System.Numerics.Vector3(0, 1.2f + 0.9f * (int)size, 0), size);
         },
-        ["rare find"] = PetBalloonRareFindDialogExt.Open,
+        ["rare find"] = static (game, view) => PetBalloonRareFindDialogExt.Open(game, view, new IdleNum(25)),
         ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,
@@ -93,6 +97,7 @@ public static class PanelPreviews
         ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
         ["neighbours"] = NeighborPanels.Open,
         ["pet"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view); },
+        ["pet last chance"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view, isLastChance: true); },
         ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
         ["pet coat"] = (game, view) => { PetPreview.Fill(game, 2); PetHudButtonExt.Open(game, view); },
         ["pet hat"] = (game, view) => { PetPreview.Fill(game, 5); PetHudButtonExt.Open(game, view); },

@@ -1,0 +1,6 @@
+# How many gems there are, for a dialog that asks for some.
+Gems : hud/counter size=(236,72) anchor=left pivot=(0,0.5) pos=(50,0)
+  + ResourceView specType=Gems
+  Icon
+    + Image sprite=hud/gem
+  Plus inactive

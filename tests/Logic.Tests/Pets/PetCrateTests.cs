@@ -1,0 +1,62 @@
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Pets;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Events;
+
+public sealed class PetCrateTests : IDisposable
+{
+    private readonly GameModes modes;
+    private DateTimeOffset now = new(2026, 10, 13, 9, 0, 0, TimeSpan.Zero);
+
+    public PetCrateTests()
+    {
+        ServerTime.Source = () => now;
+        modes = PlayedGame.Begin();
+        modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 3;
+        PetRaising.Follow(Game);
+    }
+
+    private GardenGame Game => modes.gardenGame;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void A_hundred_balloons_bring_what_the_table_says_and_a_crate_is_paid_when_it_opens()
+    {
+        PetEventManager state = Game.petEventManager;
+        int expected = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            state.ModFloorCrateCharges(+20);
+            PetCrates.Drop(Game, default);
+            if (Game.GetItem(Game.floorManager.GetOrAddFloor(Game.Template.loungeFloorDef.defId).itemsManager.items.Keys.FirstOrDefault()) is { } crate)
+            {
+                int before = PetRaising.Biscuits(Game);
+                PetCrates.Open(modes.gardenGameAI.context, crate);
+                Assert.Equal(before + (int)crate.chest!.dropCount.Standard(), PetRaising.Biscuits(Game));
+            }
+            Assert.Equal(19, state.GetFloorCrateCharges());
+        }
+        expected = BalloonLoad.All.Sum(static load => load.Biscuits * load.Percent);
+        Assert.Equal(expected, PetRaising.Biscuits(Game));
+    }
+
+    [Fact]
+    public void The_next_pet_waits_while_the_last_biscuits_would_still_bring_a_size()
+    {
+        string old = Game.petEventManager.eventId!;
+        Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0));
+        now = now.AddDays(14);
+        PetRaising.Follow(Game);
+        Assert.Equal((old, true), (Game.petEventManager.eventId, PetRaising.IsLastChance(Game)));
+
+        PetRaising.Feed(Game, 1000);
+        PetRaising.Follow(Game);
+        Assert.Equal((PetEventDef.GetActive()!.id, 0), (Game.petEventManager.eventId, Game.petEventManager.petLvl));
+    }
+}
