@@ -1,6 +1,6 @@
 # The room of the day: the task above, the box below, and the way to hand it in.
 Room anchor=stretch
-  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy
+  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy submitPanel=@Send submitRender=@Send/Panel/Picture
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
   Task anchor=top pivot=(0.5,1) pos=(0,-150) size=(1040,170)
@@ -27,3 +27,19 @@ Room anchor=stretch
     + UIAnchor prefab=houses/edit
   Buy anchor=stretch
     + UIAnchor prefab=houses/buy
+  Send anchor=stretch inactive
+    Shade anchor=stretch margin=(-2600,-400,-2600,-400)
+      + Fill color=#2E123899
+    Panel : ui/panel_houses size=(980,1120) pos=(0,40)
+      Ribbon
+        Title
+          + TermLabel term=Challenge/HandIn
+      Close
+        + UIButton onClick=^UIChallengeDesignView.CloseSubmitPanel
+      Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-116)
+      Text anchor=top pivot=(0.5,1) pos=(0,-846) size=(820,60)
+        + Label style=heading fontSize=38 autoSize hitTarget=false
+        + TermLabel term=Challenge/SendIt
+      Yes : ui/button anchor=bottom pivot=(0.5,0) pos=(0,62) size=(440,130)
+        + UIButton onClick=^UIChallengeDesignView.OnSubmitButtonClick
+        + TermLabel term=Challenge/HandIn label=@Label/Text

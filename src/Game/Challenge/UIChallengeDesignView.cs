@@ -40,6 +40,12 @@ public class UIChallengeDesignView : UIHouseView
         finally { (onCloseRequested, IsDecorDirty, CatalogDecorReward) = (null, false, null); }
     }
 
+    public void CloseSubmitPanel()
+    {
+        submitRender?.Unload();
+        submitPanel?.SetActive(false);
+    }
+
     public void RefreshDecors() => this.Hook().Call(Game, GameView, this);
 
     public override void OnHouseDecorEditStart(long instanceId) => this.Hook().Call(Game, GameView, this, instanceId);
@@ -91,7 +97,7 @@ public class UIChallengeDesignView : UIHouseView
         IsDecorDirty = false;
     }
 
-    private void OnSubmitButtonClick() => this.Hook().Call(Game, GameView, this);
+    public void OnSubmitButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnCloseButtonClick() => onCloseRequested?.Invoke();
 }

@@ -18,7 +18,7 @@ internal sealed class AuxFunctions
     internal AuxFunctions(Database database, TimeProvider clock)
     {
         this.database = database;
-        var challenges = new ChallengeFunctions(clock);
+        var challenges = new ChallengeFunctions(database, clock);
         actions = new()
         {
             ["list"] = static (_, _) => [],

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Challenge;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -20,14 +21,17 @@ public static class ChallengeHouseAISubControllerExt
     {
         HouseGame game = context.Game;
         if (Challenges.Today is not { } def || def.GetChallengeHouseId() != challengeHouseDefId || game.houseManager.GetHouse(HouseType.Event) is not { } room || !RoomJudge.IsReady(room, def))
+        {
+            UIChallengeSubmitCeremonyExt.Fail("Challenge/TooLate");
             return;
+        }
         var house = new ChallengeHouse(def.houseTemplateId, def.tagIndex) { decorsInUse = room.decorsInUse, houseUnits = room.houseUnits, startAt = room.startAt };
-        Call(context, HouseChallengeEventDef.GetCurActive()!.id, "challengeSubmit", static () => View.Panel.Say("Error/PleaseCheckConnection"), () =>
+        Call(context, HouseChallengeEventDef.GetCurActive()!.id, "challengeSubmit", static () => UIChallengeSubmitCeremonyExt.Fail("Error/PleaseCheckConnection"), () =>
         {
             if (def.rewardSubmit is { } reward)
                 game.GrantLoot(reward, AnalyticsSource.Challenge_SubmitReward, challengeHouseDefId);
             doneCallback?.Invoke();
-        }, new("challengeHouseId", challengeHouseDefId), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("readyAt", def.voteEnd));
+        }, new("challengeHouseId", challengeHouseDefId), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("picture", houseTexEncoded), new("readyAt", def.voteEnd));
     }
 
     public static void ClaimChallengeHouseWithServer(ChallengeHouseAISubController feature, HouseLogicContext context, string challengeHouseEventId, string challengeHouseDefId, Action<bool>? doneCallback) =>

@@ -1,3 +1,4 @@
+using System.Collections;
 using Lantern;
 using Tolvane.Merrowdale.Challenge;
 
@@ -83,16 +84,26 @@ public static class UIChallengeInfoRatingExt
 
     public static void PlayAnimation(UIChallengeInfoRating info)
     {
-        info.IsPlayingAnim = true;
-        float hearts = Ratings.Hearts(info.NormalizedRating);
-        Tween.Run(info, info.animDuration, Ease.InOutQuad, t => Show(info, info.IsSkipAnim ? hearts : hearts * t), () =>
-        {
-            info.IsPlayingAnim = info.IsSkipAnim = false;
-            info.onAnimStarCompleted?.Invoke(hearts);
-        });
+        info.StopRoutine(info.AnimCoroutine);
+        info.AnimCoroutine = info.StartRoutine(Fill(info));
     }
 
-    public static void SkipAnimation(UIChallengeInfoRating info) => info.IsSkipAnim = true;
+    public static void SkipAnimation(UIChallengeInfoRating info) => info.IsSkipAnim = info.IsPlayingAnim;
+
+    /// <summary>Ends with its panel, or at once when the player can't wait.</summary>
+    private static IEnumerator Fill(UIChallengeInfoRating info)
+    {
+        float hearts = Ratings.Hearts(info.NormalizedRating);
+        (info.IsPlayingAnim, info.IsSkipAnim) = (true, false);
+        for (float part = 0; part < 1 && !info.IsSkipAnim; part += Clock.Delta / info.animDuration)
+        {
+            Show(info, hearts * Ease.InOutQuad.At(part));
+            yield return null;
+        }
+        Show(info, hearts);
+        (info.IsPlayingAnim, info.IsSkipAnim) = (false, false);
+        info.onAnimStarCompleted?.Invoke(hearts);
+    }
 
     private static void Show(UIChallengeInfoRating info, float hearts)
     {

@@ -27,6 +27,7 @@ public static class UIChallengeDesignViewExt
         panel.anchorDecorEditWidget!.Unload();
         panel.anchorDecorEditRect!.Unload();
         panel.anchorDecorBuyWidget!.Unload();
+        panel.CloseSubmitPanel();
     }
 
     public static void RefreshDecors(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel)
@@ -46,9 +47,17 @@ public static class UIChallengeDesignViewExt
             return;
         }
         panel.RequestEditEnd();
-        gameView.ViewEventHouseChallengeSubmitRequested?.Invoke(EventDataPool.instance.GetViewEventHouseChallengeSubmitRequestedData(def.GetChallengeHouseId(), ""));
+        if (panel.submitPanel is { ActiveSelf: false } look)
+        {
+            look.SetActive(true);
+            panel.submitRender?.Render(game, gameView, room.houseTemplateId, isShowUnit: true, room);
+            return;
+        }
+        string picture = panel.submitRender?.RenderToBase64() ?? "";
+        panel.CloseSubmitPanel();
         Panel.Open<UIChallengeSubmitCeremony>("challenge/handed_in", ceremony => ceremony.Initialize(
             game, gameView, HouseChallengeEventDef.GetCurActive()!, def, room, CommonUtil.LString("Challenge/HandedInText"), def.rewardSubmit));
+        gameView.ViewEventHouseChallengeSubmitRequested?.Invoke(EventDataPool.instance.GetViewEventHouseChallengeSubmitRequestedData(def.GetChallengeHouseId(), picture));
     }
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, long instanceId) =>

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class HouseGameExt
 {
-    private const int VotesADay = 5;
+    internal const int VotesADay = 5;
 
     public static bool IsShowChallengeHouseVotePanel(HouseGame game) => Challenges.Today != null;
 

@@ -36,9 +36,9 @@ public static class HouseViewEventAIHandler
             case ViewEventHouseUnitFlipRequestedData data: FlipUnit(game, data.houseType, data.decorInstanceId); break;
             case ViewEventDecorShopOverlayOpenData: UIDailyDecorShopOverlayExt.Open(context); break;
             case ViewEventDecorShopPurchaseConfirmedData data: HouseCeremonies.ShowBought(DailyDecorShopHouseAISubControllerExt.Buy(context, data.decorTemplateId) ? null : "Error/NotEnough", null); break;
-            case ViewEventHouseChallengeSubmitRequestedData data: ai.GetAISubController<ChallengeHouseAISubController>()!.SubmitChallengeHouseToServer(data.challengeDefId, data.texEncoded, static () => { }); break;
+            case ViewEventHouseChallengeSubmitRequestedData data: ai.GetAISubController<ChallengeHouseAISubController>()!.SubmitChallengeHouseToServer(data.challengeDefId, data.texEncoded, UIChallengeSubmitCeremonyExt.Arrive); break;
             case ViewEventChallengeVoteStartRequestedData: UIChallengeVoteViewExt.Open(context); break;
-            case ViewEventChallengeVoteToServerData data: ai.GetAISubController<ChallengeHouseAISubController>()!.VoteToServer(data.eventId, data.challengeDefId, data.pids, static _ => { }); break;
+            case ViewEventChallengeVoteToServerData data: ai.GetAISubController<ChallengeHouseAISubController>()!.VoteToServer(data.eventId, data.challengeDefId, data.pids, isIn => UIChallengeVoteViewExt.Answer(game, isIn)); break;
             case ViewEventChallengeGachaRollData: UIChallengeGachaOpeningViewExt.Open(context); break;
             case ViewEventChallengeGachaRerollData: ai.GetAISubController<ChallengeHouseAISubController>()!.WatchAdToRerollGacha(); break;
             case ViewEventChallengeGachaPurchaseData: ai.GetAISubController<ChallengeHouseAISubController>()!.PurchaseGacha(); break;

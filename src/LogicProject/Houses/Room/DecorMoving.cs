@@ -56,13 +56,8 @@ internal static class DecorMoving
                 Ask(view, onIt);
     }
 
-    /// <summary>Also its edges stay between the walls.</summary>
-    internal static Vector2 KeepInside(HouseDecorContainer piece, Vector2 place)
-    {
-        HouseDecorType kind = HouseDecorTemplate.GetById(piece.DecorId)?.decorType ?? HouseDecorType.FloorItem;
-        float half = Math.Min(piece.WorldSize.X, RoomSpace.Width) / 2;
-        return RoomSpace.Clamp(kind, new Vector2(Math.Clamp(place.X, half, RoomSpace.Width - half), place.Y));
-    }
+    private static Vector2 KeepInside(HouseDecorContainer piece, Vector2 place) =>
+        RoomSpace.KeepInside(HouseDecorTemplate.GetById(piece.DecorId)?.decorType ?? HouseDecorType.FloorItem, place, piece.WorldSize.X);
 
     private static void Ask(HouseView view, HouseDecorContainer piece) => view.GameView!.ViewEventHouseDecorInstanceMoveRequested?.Invoke(
         EventDataPool.instance.GetViewEventHouseDecorInstanceMoveRequestedData(view.HouseType, piece.InstanceId, Flat(view.WorldToRoomPosition(piece.Transform.Position))));

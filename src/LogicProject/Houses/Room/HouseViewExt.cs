@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public static class HouseViewExt
 {
     /// <summary>Bears at home are seen from nearer than in the garden.</summary>
-    private const float BearScale = 1.2f;
+    internal const float BearScale = 1.2f;
 
     private static readonly Color seeThrough = new(1, 1, 1, 0.66f);
 

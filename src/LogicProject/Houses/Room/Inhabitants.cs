@@ -1,5 +1,7 @@
 using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Houses;
 
@@ -24,6 +26,29 @@ internal static class Inhabitants
                 context.Ai.CreateNewStaff(hosts[i], places[Math.Min(i, 1)].Id, "");
         foreach (HouseUnit placed in house.houseUnits.Where(static unit => unit.isCanRemove))
             Enter(context, house, placed.templateId, placed.pos, placed.isFaceRight);
+    }
+
+    /// <summary>For a picture: they stand where they would stand, and don't move.</summary>
+    internal static void Paint(HouseGame game, HouseView view, House house)
+    {
+        string[] hosts = house.houseType.category == HouseCategory.Ours ? [You, Partner] : HouseTemplate.GetById(house.houseTemplateId)?.unitIds ?? [];
+        for (int i = 0; i < hosts.Length; i++)
+            if (house.GetHouseUnitByTemplateId(hosts[i]) == null)
+                Paint(game, view, hosts[i], places[Math.Min(i, 1)].Pos, places[Math.Min(i, 1)].IsFaceRight);
+        foreach (HouseUnit placed in house.houseUnits)
+            Paint(game, view, placed.templateId, placed.pos, placed.isFaceRight);
+        RoomOrder.Sort(view);
+    }
+
+    private static void Paint(HouseGame game, HouseView view, string unitTemplateId, Vector2 pos, bool isFaceRight)
+    {
+        UnitView figure = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, view.Transform);
+        figure.UnitSprite = figure.GetComponentInChildren<UnitSprite>();
+        figure.SetSprite(AvatarLooks.Of(game, new Unit { templateId = unitTemplateId }));
+        figure.SetOrientation(isFaceRight);
+        figure.Transform.LocalPosition = new Vector3(pos, 0);
+        figure.Transform.LocalScale *= HouseViewExt.BearScale;
+        view.HouseObjects[Furniture.KeyOf(view.HouseObjects.Count + 1)] = figure;
     }
 
     internal static void MoveOut(HouseGame game, HouseType houseType)

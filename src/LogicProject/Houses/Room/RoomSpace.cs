@@ -28,6 +28,13 @@ internal static class RoomSpace
         return new Vector2(Math.Clamp(place.X, Edge, Width - Edge), Math.Clamp(place.Y, bottom, top));
     }
 
+    /// <summary>The same for something that is so wide.</summary>
+    internal static Vector2 KeepInside(HouseDecorType kind, Vector2 place, float width)
+    {
+        float half = Math.Min(width, Width) / 2;
+        return Clamp(kind, place with { X = Math.Clamp(place.X, half, Width - half) });
+    }
+
     /// <summary>Where a thing appears that was just taken out of the box.</summary>
     internal static Vector2 Start(HouseDecorType kind) => Clamp(kind, new Vector2(Width / 2, kind == HouseDecorType.WallItem ? -250 * Pixel : -760 * Pixel));
 }

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -50,17 +51,19 @@ public static class UIHouseRenderExt
     {
         if (UI.RenderToUISubView.instance is not { } stages || HouseTemplate.GetById(houseTemplateId) is not { } template)
             return;
-        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? AsWished(template)));
+        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? AsWished(template), isShowUnit));
         stages.GetRenderSource(id)?.TakePicture();
     }
 
-    private static GameObject? Furnish(HouseGame game, HouseGameView gameView, HouseTemplate template, House house)
+    private static GameObject? Furnish(HouseGame game, HouseGameView gameView, HouseTemplate template, House house, bool isShowUnit)
     {
         if (template.viewPrefab?.GetPrefab<HouseView>() is not { } original)
             return null;
         HouseView view = GameObject.Instantiate(original);
         view.HouseType = house.houseType;
         Furniture.Fill(game, gameView, view, house);
+        if (isShowUnit)
+            Inhabitants.Paint(game, view, house);
         return view.GameObject;
     }
 
