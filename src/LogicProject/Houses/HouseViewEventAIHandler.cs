@@ -54,6 +54,7 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
+            case ViewEventHouseDisplayCategoryChangedData: break; // Concerns the views alone.
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;
         }
     }

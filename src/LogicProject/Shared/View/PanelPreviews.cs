@@ -184,6 +184,12 @@ public static class PanelPreviews
             GoTo(view, GameViewState.HouseGame);
             CoreGameManager.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
         },
+        ["challenge room"] = static (_, view) =>
+        {
+            Challenge.ChallengePreview.Fill(CoreGameManager.instance!.houseGameAI);
+            GoTo(view, GameViewState.HouseGame);
+            CoreGameManager.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+        },
         ["challenge box"] = static (_, _) => CoreGameManager.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData()),
         ["challenge box list"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(CoreGameManager.instance!.houseGame!, CoreGameManager.instance.houseGameView!),
         ["festival"] = static (game, view) =>
