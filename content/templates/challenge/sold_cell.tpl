@@ -9,8 +9,9 @@ SoldCell size=(176,196)
     + TolAssetSpriteRenderer
   Price anchor=bottom pivot=(0.5,0) pos=(0,10) size=(150,60)
     + Image sprite=ui/btn_orange pixelScale=0.5 hitTarget=false
-    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0
+    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0
     Icon anchor=left pos=(30,4) size=(38,38)
-      + Image keepAspect hitTarget=false
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
     Count anchor=stretch margin=(52,4,12,12)
-      + Label style=button fontSize=28 autoSize hitTarget=false
+      + Label style=button_orange fontSize=28 autoSize hitTarget=false

@@ -11,11 +11,12 @@ DecorCell size=(206,372)
     + UIAnchor prefab=houses/heart_badge
   Price anchor=bottom pivot=(0.5,0) pos=(0,22) size=(178,84)
     + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
-    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0
+    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0
     Icon anchor=left pos=(40,6) size=(50,50)
-      + Image keepAspect hitTarget=false
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
     Count anchor=stretch margin=(72,6,16,18)
-      + Label style=button fontSize=34 autoSize hitTarget=false
+      + Label style=button_orange fontSize=34 autoSize hitTarget=false
   Done anchor=bottom pivot=(0.5,0) pos=(0,26) size=(84,84) inactive
     + Image sprite=ui/round@moss hitTarget=false
     Tick anchor=center pos=(0,3) size=(56,56)

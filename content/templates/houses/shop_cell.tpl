@@ -9,11 +9,12 @@ ShopCell size=(280,360)
     + TolAssetSpriteRenderer
   Price anchor=bottom pivot=(0.5,0) pos=(0,20) size=(200,84)
     + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
-    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count
+    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count
     Icon anchor=left pos=(44,6) size=(50,50)
-      + Image keepAspect hitTarget=false
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
     Count anchor=stretch margin=(76,6,16,18)
-      + Label style=button fontSize=34 autoSize hitTarget=false
+      + Label style=button_orange fontSize=34 autoSize hitTarget=false
   Sold anchor=bottom pivot=(0.5,0) pos=(0,28) size=(220,70) inactive
     + Image sprite=ui/ribbon hitTarget=false
     Text anchor=stretch margin=(30,6,30,22)

@@ -9,9 +9,10 @@ Piece size=(284,400)
   Take anchor=bottom pivot=(0.5,0) pos=(0,22) size=(220,96)
     + Image sprite=ui/btn_orange
     + UIButton
-    + UICostButton button=@:UIButton costIcon=@Icon costText=@Count
+    + UICostButton button=@:UIButton costInfo=@Icon costText=@Count
     + SelectableAudioTriggers
     Icon anchor=left pos=(40,4) size=(50,50)
-      + Image keepAspect hitTarget=false
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
     Count anchor=stretch margin=(98,8,12,20)
-      + Label style=button fontSize=36 align=Left autoSize hitTarget=false
+      + Label style=button_orange fontSize=36 align=Left autoSize hitTarget=false

@@ -9,8 +9,9 @@ Card size=(280,300)
     + RigImage look=bristle hitTarget=false
     + UIPetInfoIcon figure=@:RigImage
   Cost anchor=bottom pivot=(0.5,0) pos=(0,8) size=(180,56)
-    + UICostButton costPanel=@ costIcon=@Icon costText=@Count enoughTextColor=#5A2F45 notEnoughTextColor=#B0304A
+    + UICostButton nonAdsCostPanel=@ costInfo=@Icon costText=@Count enoughTextColor=#5A2F45 notEnoughTextColor=#B0304A
     Icon anchor=center pos=(-34,0) size=(50,50)
-      + Image keepAspect hitTarget=false
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
     Count anchor=center pos=(30,0) size=(80,50)
       + Label style=heading fontSize=34 align=Left hitTarget=false

@@ -17,8 +17,9 @@ DecorCell size=(225,290)
       + Label style=label fontSize=26 autoSize hitTarget=false
   Price anchor=bottom pivot=(0.5,0) pos=(0,14) size=(190,80)
     + Image sprite=ui/btn_green pixelScale=0.7 hitTarget=false
-    + UICostButton costIcon=@Icon costText=@Count costPanel=@Count
+    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count
     Icon anchor=left pos=(36,5) size=(48,48)
-      + Image keepAspect hitTarget=false
+      + UIAnchor prefab=ui/chest_icon
+      + UIChestInfoIcon anchorIcon=@:UIAnchor
     Count anchor=stretch margin=(64,4,14,16)
       + Label style=button fontSize=32 autoSize hitTarget=false

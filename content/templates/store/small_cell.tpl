@@ -16,6 +16,7 @@ Cell size=(228,196)
     Cost margin=(9,6,9,16)
       Count
         + Label fontSize=25
+        + FitText maxWidth=190
   Over anchor=bottom pivot=(0.5,0) pos=(0,14) size=(240,76)
     + Label style=body fontSize=26 wrap autoSize hitTarget=false
     + TermLabel term=Shop/Tomorrow

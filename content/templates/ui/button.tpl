@@ -2,6 +2,7 @@
 Button size=(300,116)
   + Image sprite=ui/btn_green
   + UIButton buttonText=@Label/Text
+  + ButtonInk
   + SelectableAudioTriggers
   + SelectableTransition transition=MaterialSwap transitionMaterial={targetGraphics=(@) highlighted=hover}
   Label anchor=stretch margin=(24,8,24,20)

@@ -245,10 +245,11 @@ public sealed class GameObject : EngineObject
 
     private void DestroyTree()
     {
-        foreach (Component component in components)
-            Finish(component);
-        foreach (Transform child in Transform.Children)
-            child.GameObject.DestroyTree();
+        // What says goodbye may still look for things, and add what it misses.
+        for (int i = 0; i < components.Count; i++)
+            Finish(components[i]);
+        for (int i = 0; i < Transform.Children.Count; i++)
+            Transform.Children[i].GameObject.DestroyTree();
         IsDestroyed = true;
     }
 

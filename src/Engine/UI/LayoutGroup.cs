@@ -148,6 +148,8 @@ public sealed class FitText : Component
 {
     public bool width = true, height;
     public Vector2 room;
+
+    /// <summary>No wider than this: a text that grows downwards wraps there, any other shrinks if it may.</summary>
     public float maxWidth;
 
     protected internal override void Activated() => Layouts.Mark(Transform);
@@ -156,7 +158,9 @@ public sealed class FitText : Component
     {
         if (GetComponent<Label>() is not { } label)
             return;
-        Vector2 wanted = label.PreferredSize(height && !width ? label.Rect.Size.X : maxWidth) + room;
+        Vector2 wanted = label.PreferredSize(height && !width ? label.Rect.Size.X : height ? maxWidth : 0) + room;
+        if (maxWidth > 0)
+            wanted.X = Math.Min(wanted.X, maxWidth);
         label.Rect.SetSize(new Vector2(width ? wanted.X : label.Rect.Size.X, height ? wanted.Y : label.Rect.Size.Y));
     }
 }

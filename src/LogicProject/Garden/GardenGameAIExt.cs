@@ -22,7 +22,7 @@ public static class GardenGameAIExt
     /// <summary>A tea break. Where nobody can see it, it has been enjoyed at once.</summary>
     public static void ShowAd(GardenLogicContext context, string adViewContext, Action<AdViewState> doneCallback)
     {
-        if (!TeaBreak.IsReady(context.Game, adViewContext))
+        if (!TeaBreak.CanHave(context.Game, adViewContext))
         {
             doneCallback(AdViewState.Unavailable);
             return;

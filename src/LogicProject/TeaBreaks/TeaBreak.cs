@@ -17,13 +17,23 @@ internal static class TeaBreak
 
     internal static bool IsReady(BaseGame game, string offer) => ChargesLeft(game, offer) > 0;
 
+    /// <summary>A voucher pays for a cup when the kettle is empty.</summary>
+    internal static bool CanHave(BaseGame game, string offer) => IsReady(game, offer) || BoostRow.All.ContainsKey(offer) && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
+
+    /// <summary>What a button asks for: the break, or the voucher that stands in for a missing charge.</summary>
+    internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>
+        price is { specType: SpecType.WatchAd } && !IsReady(game, price.dropType ?? "") && CanHave(game, price.dropType ?? "") ? new LootChest(SpecType.Voucher, IdleNum.one) : price;
+
     /// <summary>Seconds until there is a charge again.</summary>
     internal static double ReadyInSec(BaseGame game, string offer) =>
         IsReady(game, offer) ? 0 : FullAt(game, offer) - ServerTime.Unix - (BoostRow.All[offer].MaxCharges - 1) * BoostRow.All[offer].RefillSec;
 
     internal static void Spend(BaseGame game, string offer)
     {
-        game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, Math.Max(FullAt(game, offer), ServerTime.Unix) + BoostRow.All[offer].RefillSec);
+        if (IsReady(game, offer))
+            game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, Math.Max(FullAt(game, offer), ServerTime.Unix) + BoostRow.All[offer].RefillSec);
+        else
+            SharedPurse.Take(game, new LootChest(SpecType.Voucher, IdleNum.one), AnalyticsSource.Generic_Spend, offer);
         game.ModifyPlayerStatInt(PlayerStat.AdViews, 1);
         Boosts.KeepAwake(game);
     }

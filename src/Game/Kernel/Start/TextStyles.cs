@@ -13,6 +13,7 @@ internal static class TextStyles
         Outlined("button", 42, Light, "#2F5A3A", 5.5f, 3);
         Outlined("button_orange", 42, Light, "#8A4A1E", 5.5f, 3);
         Outlined("button_coral", 42, Light, "#742F3F", 5.5f, 3);
+        Outlined("button_gray", 42, Light, "#57505C", 5.5f, 3);
         Outlined("number", 36, Light, Ink, 5, 3);
         Outlined("label", 27, Light, Ink, 4.5f, 2);
         Outlined("gain", 46, "#FFE27A", Ink, 6, 4);

@@ -97,9 +97,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
             yield return null;
     }
 
-    protected override void Activated() => screenButton?.onPress.AddListener(OnScreenButtonClick);
-
-    protected override void Deactivated() => screenButton?.onPress.RemoveListener(OnScreenButtonClick);
+    protected override void ListenToButtons(bool isListening) => screenButton?.onPress.Set(OnScreenButtonClick, isListening);
 
     private void OnScreenButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -3,15 +3,25 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button that says what pressing it costs: nothing, a tea break or a price.</summary>
+/// <summary>A button that says what pressing it costs: nothing, a tea break or a price, and the other way to pay beside it.</summary>
 public class UICostButton : Component, IUnloadable
 {
     public UIButton? button;
-    public Label? buttonText, costText;
-    public Image? costIcon;
-    public GameObject? costPanel;
+    public Label? buttonText;
+    public UIAnchor? anchorAlert;
+
+    public GameObject? nonAdsCostPanel;
+    public UIChestInfo? costInfo;
+    public Label? costText;
+    public Color enoughTextColor = Color.White, notEnoughTextColor = new(1, 0.3608f, 0.3608f, 1);
+
+    public GameObject? adsCostPanel;
     public UIAdsInfo? adsInfo;
-    public Color enoughTextColor = Color.White, notEnoughTextColor = new(1, 0.62f, 0.55f, 1);
+    public Label? adsText;
+
+    public GameObject? altCostPanel;
+    public UIChestInfo? altCostInfo;
+    public Label? altCostText;
 
     /// <summary>Run when the price can be paid; a press without enough says what is missing.</summary>
     public Action? onClick;
@@ -32,13 +42,16 @@ public class UICostButton : Component, IUnloadable
 
     public void Refresh(BaseGame game, BaseGameView? gameView) => this.Hook().Call(game, gameView, this);
 
-    public Label? GetButtonText() => buttonText;
+    public Label? GetButtonText() => this.Hook().Ask((Label?)null, Game, GameView, this);
 
-    public Label? GetCostText() => costText;
+    public Label? GetCostText() => this.Hook().Ask((Label?)null, Game, GameView, this);
 
-    public void Unload()
+    public virtual void Unload()
     {
+        anchorAlert?.Unload();
+        costInfo?.Unload();
         adsInfo?.Unload();
+        altCostInfo?.Unload();
         (Game, GameView, Cost, AltCost) = (null, null, null, null);
     }
 
@@ -54,6 +67,9 @@ public class CostConfirmDialog : UIOverlayDialog
 {
     public UICostButton? costButton, altCostButton;
 
+    /// <summary>What is bought.</summary>
+    public UIObjectPool? itemPool;
+
     private Action? altCostCallback_;
 
     public void Initialize(Action? acceptCallback, Action? rejectCallback, Action? altCostCallback)
@@ -61,15 +77,27 @@ public class CostConfirmDialog : UIOverlayDialog
         Initialize(acceptCallback, rejectCallback);
         altCostCallback_ = altCostCallback;
         costButton?.onClick = Accept;
-        altCostButton?.onClick = AcceptAltCost;
+    }
+
+    public override void Accept()
+    {
+        altCostCallback_ = null;
+        base.Accept();
+    }
+
+    public override void Reject()
+    {
+        altCostCallback_ = null;
+        base.Reject();
     }
 
     public virtual void AcceptAltCost()
     {
-        Action? pay = altCostCallback_;
+        altCostCallback_?.Invoke();
+        if (isStayOpenOnAcceptOrReject)
+            return;
         altCostCallback_ = null;
         Initialize(null, null);
-        pay?.Invoke();
         RequestClose();
     }
 
@@ -77,5 +105,15 @@ public class CostConfirmDialog : UIOverlayDialog
     {
         costButton?.Unload();
         altCostButton?.Unload();
+        itemPool?.ReleaseAll();
+        base.OnUnload();
     }
+
+    protected override void ListenToButtons(bool isListening)
+    {
+        base.ListenToButtons(isListening);
+        altCostButton?.button?.onClick.Set(OnAltCostButtonClick, isListening);
+    }
+
+    private void OnAltCostButtonClick() => AcceptAltCost();
 }

@@ -42,9 +42,7 @@ public class StoreOfferDetailsView : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated() => purchaseButton?.button?.onClick.AddListener(OnPurchaseButtonClick);
-
-    protected override void Deactivated() => purchaseButton?.button?.onClick.RemoveListener(OnPurchaseButtonClick);
+    protected override void ListenToButtons(bool isListening) => purchaseButton?.button?.onClick.Set(OnPurchaseButtonClick, isListening);
 
     private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }
@@ -73,7 +71,11 @@ public class StoreOfferPopupView : StoreOfferDetailsView
 
     public override void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
 
-    protected override void ListenToButtons(bool isListening) => detailsButton?.onClick.Set(OnDetailsButtonClick, isListening);
+    protected override void ListenToButtons(bool isListening)
+    {
+        base.ListenToButtons(isListening);
+        detailsButton?.onClick.Set(OnDetailsButtonClick, isListening);
+    }
 
     private void OnDetailsButtonClick() => this.Hook().Call(Game, GameView, this);
 }
@@ -97,16 +99,10 @@ public class StoreBuyConfirmDialog : UIOverlay
         base.OnUnload();
     }
 
-    protected override void Activated()
+    protected override void ListenToButtons(bool isListening)
     {
-        buyButton?.onClick = OnBuyButtonClick;
-        cancelButton?.onClick.AddListener(OnCancelButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        buyButton?.onClick = null;
-        cancelButton?.onClick.RemoveListener(OnCancelButtonClick);
+        buyButton?.onClick = isListening ? OnBuyButtonClick : null;
+        cancelButton?.onClick.Set(OnCancelButtonClick, isListening);
     }
 
     private void OnBuyButtonClick() => AcceptCallback?.Invoke();

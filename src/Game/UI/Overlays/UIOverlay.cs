@@ -108,8 +108,9 @@ public class UIOverlay : Component, IUnloadable
 
     protected override void Destroyed()
     {
-        OnUnload();
+        // Off the stack first: what else closes on the way is sorted without this panel.
         onDestroy?.Invoke(this);
+        OnUnload();
     }
 
     /// <summary>Connects the panel's buttons while it is active, and lets them go with the same lines.</summary>

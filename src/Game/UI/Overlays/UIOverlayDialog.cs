@@ -23,16 +23,10 @@ public class UIOverlayDialog : UIOverlay
             Reject();
     }
 
-    protected override void Activated()
+    protected override void ListenToButtons(bool isListening)
     {
-        acceptButton?.onClick.AddListener(Accept);
-        rejectButton?.onClick.AddListener(Reject);
-    }
-
-    protected override void Deactivated()
-    {
-        acceptButton?.onClick.RemoveListener(Accept);
-        rejectButton?.onClick.RemoveListener(Reject);
+        acceptButton?.onClick.Set(Accept, isListening);
+        rejectButton?.onClick.Set(Reject, isListening);
     }
 
     private void Answer(Action? callback)

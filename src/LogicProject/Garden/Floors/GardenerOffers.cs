@@ -31,7 +31,7 @@ internal static class GardenerOffers
     internal static void PayNewFaces(GardenLogicContext context, string floorId, Action<bool> done)
     {
         GardenGame game = context.Game;
-        bool isTea = TeaBreak.IsReady(game, NewFaces);
+        bool isTea = TeaBreak.CanHave(game, NewFaces);
         Payment.Pay(context, isTea ? TeaBreak.Price(NewFaces) : NewFacesGems(game), AnalyticsSource.Floor_ChooseGardener, floorId, error =>
         {
             if (error == null && !isTea)

@@ -9,11 +9,7 @@ public static partial class BaseGameExt
     public static int GetHouseDecorUnlockHearts(BaseGame game, string houseDecorId) =>
         HouseDecorTemplate.GetById(houseDecorId) is { } decor && game.houseManager.GetHouseDecorOwnedCount(houseDecorId) == 0 ? decor.unlockHeart : 0;
 
-    public static IdleNum GetPlayerOwnCount(BaseGame game, LootChest chest) => chest.specType switch
-    {
-        SpecType.HouseDecor => new IdleNum(game.houseManager.GetHouseDecorOwnedCount(chest.dropType!)),
-        _ => game.GetResourceCount(chest.specType),
-    };
+    public static IdleNum GetPlayerOwnCount(BaseGame game, LootChest chest) => Belongings.Count(game, chest);
 
     /// <summary>All that comes anew each day comes at the same hour.</summary>
     public static long GetNextDailyPurchaseResetAt(BaseGame game)

@@ -19,13 +19,26 @@ internal static class SharedPurse
         game.ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(kind, old, purse.Get(kind), delta, from!, source, context));
     }
 
+    /// <summary>Pays from whichever mode asks.</summary>
+    internal static void Take(BaseGame game, LootChest price, AnalyticsSource source, string context)
+    {
+        switch (game)
+        {
+            case GardenGame garden: garden.ConsumeCost(price, source, context); break;
+            case CoreGame room: room.ConsumeCost(price, source, context); break;
+            case HouseGame houses: houses.ConsumeCost(price, source, context); break;
+            case YardGame yard: yard.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, source, context); break;
+        }
+    }
+
     /// <summary>Conditions are met, not paid.</summary>
     internal static bool IsPaid(LootChest price) => price.specType is not (SpecType.None or > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END);
 
     internal static bool IsHaveEnough(BaseGame game, LootChest price) => price.specType switch
     {
         SpecType.None => true,
-        SpecType.WatchAd => TeaBreak.IsReady(game, price.dropType ?? ""),
+        SpecType.WatchAd => TeaBreak.CanHave(game, price.dropType ?? ""),
+        var kind when Conditions.Has(kind) => Conditions.IsMet(game, price),
         _ => game.GetPlayerOwnCount(price) >= price.dropCount,
     };
 }

@@ -1,12 +1,11 @@
 using Lantern;
-using Tolvane.Merrowdale.Income;
 using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Prices on buttons: the same look for tea breaks, gems and gold, and one answer to a purse that is too light. The other price
-/// shows when the first can't be paid just now.
+/// Prices on buttons: the same look for tea breaks, gems and gold, and one answer to a purse that is too light. Where there are two
+/// ways to pay, a press takes the first that can be paid; a button without room for both shows that one.
 /// </summary>
 public static class UICostButtonExt
 {
@@ -21,22 +20,24 @@ public static class UICostButtonExt
 
     public static void Refresh(BaseGame game, BaseGameView? gameView, UICostButton button)
     {
-        LootChest? cost = Asked(game, button);
-        button.costPanel?.SetActive(cost is not null);
+        LootChest? cost = TeaBreak.PriceNow(game, button.altCostPanel == null ? Asked(game, button) : button.Cost);
+        bool isTea = cost is { specType: SpecType.WatchAd } && button.adsCostPanel != null;
+        button.adsCostPanel?.SetActive(isTea);
+        button.nonAdsCostPanel?.SetActive(cost is not null && !isTea);
+        button.altCostPanel?.SetActive(button.AltCost is not null);
         if (cost is null)
             return;
-        if (cost.specType == SpecType.IAP_PRODUCT)
-        {
-            button.costIcon?.GameObject.SetActive(false);
-            button.costText?.Text = TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? CommonUtil.LString("Store/Closed");
-            return;
-        }
-        button.costIcon?.Sprite = Icons.Of(cost.specType);
-        bool isPayable = game.IsHaveEnough(cost);
-        button.costText?.Text = cost.specType != SpecType.WatchAd ? cost.dropCount.ToString() : isPayable ? "" : BackIn(game, cost);
-        button.costText?.Color = isPayable ? button.enoughTextColor : button.notEnoughTextColor;
+        bool isPayable = isTea ? Write(game, button, null, button.adsText, cost) : Write(game, button, button.costInfo, button.costText, cost);
+        if (button is { altCostPanel: not null, AltCost: { } other })
+            isPayable |= Write(game, button, button.altCostInfo, button.altCostText, other);
         (button.button?.GameObject ?? button.GameObject).GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
+
+    public static Label? GetButtonText(BaseGame? game, BaseGameView? gameView, UICostButton button) => button.buttonText;
+
+    /// <summary>The number that is seen: a tea break has its own.</summary>
+    public static Label? GetCostText(BaseGame? game, BaseGameView? gameView, UICostButton button) =>
+        button.adsCostPanel is { ActiveSelf: true } ? button.adsText : button.costText;
 
     public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UICostButton button)
     {
@@ -51,6 +52,21 @@ public static class UICostButtonExt
 
     private static LootChest? Asked(BaseGame game, UICostButton button) =>
         button is { AltCost: { } other, Cost: { specType: not SpecType.IAP_PRODUCT } first } && !game.IsHaveEnough(first) ? other : button.Cost;
+
+    /// <summary>One price: its picture and how much of it. Tells whether it can be paid.</summary>
+    private static bool Write(BaseGame game, UICostButton button, UIChestInfo? picture, Label? text, LootChest cost)
+    {
+        bool isMoney = cost.specType == SpecType.IAP_PRODUCT;
+        LootChest? shown = isMoney ? null : cost;
+        if (picture != null && (picture.Chest != shown || shown == null))
+            picture.Initialize(game, button.GameView, shown);
+        bool isPayable = isMoney || game.IsHaveEnough(cost);
+        text?.Text = isMoney ? TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? CommonUtil.LString("Store/Closed")
+            : cost.specType != SpecType.WatchAd ? cost.dropCount.ToString()
+            : isPayable ? "" : BackIn(game, cost);
+        text?.Color = isPayable ? button.enoughTextColor : button.notEnoughTextColor;
+        return isPayable;
+    }
 
     private static string BackIn(BaseGame game, LootChest cost) =>
         TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, cost.dropType ?? "")));

@@ -61,7 +61,7 @@ public static class DecorSeriesViewExt
         LootChest? price = DecorSeriesOfferGardenAISubControllerExt.PriceOf(game, step);
         card.costButton!.Initialize(game, gameView, price);
         card.costButton.buttonText!.Text = step < next ? CommonUtil.LString("Shop/Yours") : price == null ? CommonUtil.LString("Word/Free") : "";
-        card.costButton.costPanel!.SetActive(step >= next && price != null);
+        card.costButton.nonAdsCostPanel!.SetActive(step >= next && price != null);
         card.costButton.button!.Interactable = step == next;
         card.onClick = step <= next ? null : static _ => Panel.Say("Series/First");
         card.costButton.onClick = () =>

@@ -1,0 +1,27 @@
+namespace Tolvane.Merrowdale.Model;
+
+/// <summary>How much of a thing the player has, asked of whoever keeps it.</summary>
+internal static class Belongings
+{
+    private static readonly Dictionary<SpecType, Func<BaseGame, LootChest, int>> kept = new()
+    {
+        [SpecType.HouseDecor] = static (game, chest) => chest.dropType == null ? 0 : game.houseManager.GetHouseDecorOwnedCount(chest.dropType),
+        [SpecType.OutfitShard] = static (game, chest) => chest.dropType == null ? game.outfitManager.outfits.Values.Sum(static o => o.shards) : game.outfitManager.GetShardCount(chest.dropType),
+        [SpecType.GearInstance] = static (game, chest) => chest.dropType == null ? game.gearManager.gearsByType.Values.Sum(static l => l.Count) : game.gearManager.GetGearsByTemplateId(chest.dropType).Count,
+        [SpecType.GearBlueprintInstance] = static (game, chest) => game.gearManager.blueprintsByType.Values.Sum(l => l.Values.Count(b => chest.dropType == null || b.templateId == chest.dropType)),
+        [SpecType.PetFood] = static (game, _) => Pets.PetRaising.Biscuits(game),
+        [SpecType.MergeEnergy] = static (game, _) => game.mergeEventManager.GetEnergy(),
+        [SpecType.BattlePassPts] = static (game, _) => game.battlePassManager.GetBattlePassPoints(isCheckSeasonActive: true),
+        [SpecType.RacePoints] = static (game, _) => RacePoints(game),
+    };
+
+    internal static IdleNum Count(BaseGame game, LootChest chest) =>
+        Conditions.Has(chest.specType) ? new IdleNum(Conditions.Reached(game, chest))
+        : kept.TryGetValue(chest.specType, out Func<BaseGame, LootChest, int>? count) ? new IdleNum(count(game, chest))
+        : game.GetResourceCount(chest.specType);
+
+    /// <summary>What the backend has counted, and what it will; before its first answer that is all there is.</summary>
+    private static int RacePoints(BaseGame game) => Race.Races.Running(game) is not { } race ? 0
+        : Race.Races.Standing(game, race.id) is { } entries && Race.Races.Place(game, entries) is >= 0 and var place ? (int)entries[place].score
+        : game.liveEventManager.GetRacePtsDelta();
+}
