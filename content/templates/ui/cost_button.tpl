@@ -10,7 +10,7 @@ Cost size=(380,132)
   Text size=(300,52)
     + Label style=button fontSize=34 autoSize hitTarget=false
   Price size=(300,48)
-    + StackLayout align=Center spacing=6
+    + StackLayout align=Center spacing=6 fitHeight
     Tea size=(80,48)
       + StackLayout align=Center spacing=6 fitWidth
       Icon size=(46,46)

@@ -2,6 +2,7 @@ using Lantern;
 using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
 
@@ -19,16 +20,22 @@ public sealed class TeaPriceTests : IDisposable
         GardenGame game = PlayedGame.Begin().gardenGame;
         UICostButton button = GameObject.Instantiate(Templates.Load<UICostButton>("ui/cost_button")!);
         button.Initialize(game, null, TeaBreak.Price(Offer));
-        Assert.Equal("", button.costText!.Text);
+        Assert.Equal("", button.GetCostText()!.Text);
 
         while (TeaBreak.IsReady(game, Offer))
             TeaBreak.Spend(game, Offer);
         Wait();
-        Assert.NotEqual("", button.costText.Text);
+        Assert.NotEqual("", button.GetCostText()!.Text);
+
+        game.GrantLoot(new LootChest(SpecType.Voucher, IdleNum.one), AnalyticsSource.Quest_Claim);
+        Wait();
+        Assert.Equal("1", button.GetCostText()!.Text);
+        TeaBreak.Spend(game, Offer);
+        Assert.True(game.GetResourceCount(SpecType.Voucher).isZero);
 
         game.metaPerksManager.GetOrAddPerk("TeaBreak").SetVar(Offer, 0.0);
         Wait();
-        Assert.Equal("", button.costText.Text);
+        Assert.Equal("", button.GetCostText()!.Text);
     }
 
     private static void Wait()
