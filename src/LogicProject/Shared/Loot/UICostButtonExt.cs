@@ -75,7 +75,7 @@ public static class UICostButtonExt
 /// <summary>A tea break can be had again as soon as the kettle sings.</summary>
 public static class UIAdsInfoExt
 {
-    public static bool IsCanShowAds(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => game.IsHaveEnough(info.Chest!);
+    public static bool IsCanShowAds(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => TeaBreak.IsReady(game, info.Chest!.dropType ?? "");
 
     public static void UpdateUI(BaseGame game, BaseGameView? gameView, UIAdsInfo info)
     {
