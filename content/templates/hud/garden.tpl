@@ -58,7 +58,7 @@ Hud rect
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Map : hud/round_button anchor=bottom pivot=(0.5,0) pos=(340,182)
-          + GardenPrestigeHudButton button=@:UIButton anchorAlert=@Alert
+          + GardenPrestigeHudButton button=@:UIButton viewPrefab=renovation/map anchorAlert=@Alert
           Icon
             + Image sprite=hud/map
           Alert anchor=top-right pos=(6,6) size=(48,48)

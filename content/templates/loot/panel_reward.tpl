@@ -5,5 +5,5 @@ Reward size=(220,80)
     + Image keepAspect hitTarget=false
     + UIResourceInfoIcon image=@:Image
   Count anchor=stretch margin=(84,0,0,0)
-    + Label style=number fontSize=40 autoSize align=Left hitTarget=false
+    + Label style=heading fontSize=42 autoSize align=Left hitTarget=false
     + UIResourceInfoCount text=@:Label colorChangeMode=None

@@ -3,36 +3,44 @@ Ceremony rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move renownText=@Panel/Renown
-      oldFloorCountText=@Panel/Floors/Old newFloorCountText=@Panel/Floors/New rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Go:UIButton
+  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name house=@Panel/Stage/Prop starPool=@Panel/Stars:UIObjectPool cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move
+      renownText=@Panel/Renown oldFloorCountText=@Panel/Floors/Old newFloorCountText=@Panel/Floors/New rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Go:UIButton
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Rays size=(1500,1500)
+  Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
-  Panel : ui/panel_garden size=(940,0)
-    + StackLayout vertical align=Top spacing=20 padding=(40,100,40,72) fitHeight
+  Panel : ui/panel_garden size=(980,0)
+    + StackLayout vertical align=Top spacing=16 padding=(40,100,40,72) fitHeight
     Ribbon
       Title
         + TermLabel term=Prestige/Title
     Close inactive
-    # Everybody stands before the new house; what it grows lies ready.
-    Stage : ui/stage size=(860,470)
-      Prop anchor=(0.26,0.2,0.74,0.95)
-        + Image sprite=yard/cottage
-      One
+    # The player's bears stand before the new house with their suitcases, and the neighbours cheer.
+    Stage : ui/stage size=(900,640)
+      Prop anchor=(0.2,0.12,0.8,0.985)
+        + Image sprite=renovation/hollowpatch
+      One anchor=(0.015,0.16,0.2,0.6)
         + RigImage look=bramble clip=cheer
-      Two
+      Two anchor=(0.15,0.04,0.39,0.56)
         + RigImage look=you clip=cheer
-      Four
+      Four anchor=(0.61,0.04,0.85,0.56)
         + RigImage look=partner clip=cheer
-      Five
+      Five anchor=(0.8,0.16,0.985,0.6)
         + RigImage look=clover clip=cheer
-      Crop anchor=bottom pivot=(0.5,0) pos=(0,26) size=(120,120)
+      Case anchor=(0.08,0.03,0.19,0.2)
+        + Image sprite=renovation/suitcase keepAspect hitTarget=false
+      Case2 anchor=(0.81,0.03,0.92,0.2)
+        + Image sprite=renovation/suitcase@denim keepAspect hitTarget=false
+      # What it grows at the top.
+      Crop anchor=bottom pivot=(0.5,0) pos=(0,24) size=(104,104)
         + Image keepAspect hitTarget=false
         + CropInfoIcon icon=@:Image
-    Name size=(780,64)
-      + Label style=heading fontSize=46 autoSize hitTarget=false
+    Name size=(820,64)
+      + Label style=heading fontSize=50 autoSize hitTarget=false
+    Stars size=(500,46)
+      + StackLayout spacing=6 align=Center
+      + UIObjectPool prefab=renovation/star activeTransform=@
     Floors size=(640,52)
       Old anchor=left pos=(0,0) size=(270,50)
         + Label style=body fontSize=32 autoSize align=Right hitTarget=false
@@ -40,11 +48,11 @@ Ceremony rect
         + Image sprite=ui/up keepAspect hitTarget=false
       New anchor=right pos=(0,0) size=(270,50)
         + Label style=heading fontSize=34 autoSize align=Left hitTarget=false
-    Move size=(760,52)
+    Move size=(760,46)
       + Label style=body fontSize=30 autoSize hitTarget=false
       + TermLabel term=Prestige/MoveText label=@:Label
-    Renown size=(760,60)
-      + Label style=heading fontSize=40 autoSize color=#C8553D hitTarget=false
+    Renown size=(760,56)
+      + Label style=heading fontSize=38 autoSize hitTarget=false
     Rewards size=(780,190)
       + StackLayout spacing=30 align=Center
       + UIObjectPool prefab=loot/reward activeTransform=@

@@ -1,4 +1,4 @@
-# The chapter: its gardens one after the other, and the way on.
+# The chapter's map: its gardens along one path, and the way on.
 Map rect
   + Canvas
   + Raycaster
@@ -7,30 +7,29 @@ Map rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(980,1330)
+  Panel : ui/panel_garden size=(980,1374)
     Ribbon size=(760,132)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Text anchor=stretch-top pivot=(0.5,1) margin=(80,122,80,-190)
-      + Label style=body fontSize=27 wrap autoSize hitTarget=false
-      + TermLabel term=Prestige/Text label=@:Label
-    List anchor=stretch margin=(54,206,54,330)
-      + TolEnhancedGrid spacing=(0,18)
+    List anchor=stretch margin=(55,96,55,318)
+      + TolEnhancedGrid
       + GardenPrestigeScroller enhancedGrid=@:TolEnhancedGrid cellPrefab=renovation/map_cell lastCellPrefab=renovation/map_cell_last
+    Edge anchor=stretch margin=(42,83,42,305)
+      + Image sprite=ui/stage_frame hitTarget=false
     # What a finished garden means for all that the player has.
-    Kept anchor=bottom pivot=(0.5,0) pos=(-212,56) size=(410,250)
+    Kept anchor=bottom pivot=(0.5,0) pos=(-220,62) size=(424,226)
       + Image sprite=ui/card color=#DDF0C8 hitTarget=false
-      Title anchor=top pivot=(0.5,1) pos=(0,-20) size=(350,44)
+      Title anchor=top pivot=(0.5,1) pos=(0,-18) size=(360,44)
         + Label style=heading fontSize=30 autoSize hitTarget=false
         + TermLabel term=Prestige/Kept label=@:Label
-      What anchor=stretch margin=(28,70,28,28)
+      What anchor=stretch margin=(24,64,24,24)
         + Label style=body fontSize=25 wrap autoSize hitTarget=false
         + TermLabel term=Prestige/KeptList label=@:Label
-    Left anchor=bottom pivot=(0.5,0) pos=(212,56) size=(410,250)
+    Left anchor=bottom pivot=(0.5,0) pos=(220,62) size=(424,226)
       + Image sprite=ui/card hitTarget=false
-      Title anchor=top pivot=(0.5,1) pos=(0,-20) size=(350,44)
+      Title anchor=top pivot=(0.5,1) pos=(0,-18) size=(360,44)
         + Label style=heading fontSize=30 autoSize hitTarget=false
         + TermLabel term=Prestige/LeftBehind label=@:Label
-      What anchor=stretch margin=(28,70,28,28)
+      What anchor=stretch margin=(24,64,24,24)
         + Label style=body fontSize=25 wrap autoSize hitTarget=false
         + TermLabel term=Prestige/LeftList label=@:Label

@@ -58,7 +58,7 @@ public class GardenPrestigeScroller : EnhancedGridScroller
     public override int GetCellCount(VirtualGrid grid) => this.Hook().Ask(0, Game, GameView, this, grid);
 
     public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
-        this.Hook().Call(Game, GameView, this, cell, dataIndex);
+        this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
     public override void OnUnload()
     {
@@ -70,11 +70,16 @@ public class GardenPrestigeScroller : EnhancedGridScroller
     private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 }
 
-/// <summary>One garden of the chapter.</summary>
+/// <summary>One garden of the chapter: its house by the path, and a sign beside it.</summary>
 public class GardenPrestigeCell : EnhancedGridCell
 {
-    public GameObject? youAreHereIcon, requirementPanel, prestigePanel, completedIcon, lockedIcon;
-    public Image? cropIcon, progress;
+    public GameObject? youAreHereIcon, ladder, requirementPanel, prestigePanel, completedIcon, lockedIcon;
+    public Image? land, house, anchorCropIcon, progress;
+    public RectTransform? sign;
+
+    /// <summary>The row of floors: where it begins, and how long each is.</summary>
+    public RectTransform? floorTrans;
+    public float floorStartX, singleFloorX;
     public Label? nameText, requirementText;
     public UIObjectPool? starPool;
     public UIButton? prestigeButton;
@@ -126,6 +131,9 @@ public class GardenPrestigeCeremonyView : GardenOverlay
     public UIObjectPool? starPool, rewardsPool;
     public CropInfo? cropInfo;
     public GameObject? renovatePanel, movePanel;
+
+    /// <summary>The new house.</summary>
+    public Image? house;
     public UIButton? confirmButton;
 
     public List<UIChestInfo>? RewardViews { get; set; }

@@ -60,7 +60,7 @@ public class UIGardenPerksScroller : EnhancedGridScroller
     public override int GetCellCount(VirtualGrid grid) => this.Hook().Ask(0, Game, GameView, this, grid);
 
     public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
-        this.Hook().Call(Game, GameView, this, cell, dataIndex);
+        this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
     public override void OnUnload() => (Game, GameView, onPerkBuyRequested) = (null, null, null);
 }

@@ -49,7 +49,7 @@ public static class GardenPrestigeHudButtonExt
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeHudButton button) =>
-        Panel.Open<GardenPrestigeView>("renovation/map", panel => panel.Initialize(game, gameView));
+        Panel.Open<GardenPrestigeView>(button.viewPrefab.path, panel => panel.Initialize(game, gameView));
 }
 
 /// <summary>The post comes from the second day on, or when the first garden is done.</summary>

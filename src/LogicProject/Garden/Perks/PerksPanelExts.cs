@@ -67,7 +67,7 @@ public static class UIGardenPerksScrollerExt
 
     public static int GetCellCount(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid) => Options.Count;
 
-    public static void UpdateCell(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, GridCell cell, int dataIndex)
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var perkCell = (UIGardenPerkCell)cell;
         perkCell.Initialize(game, gameView, Options[dataIndex]);

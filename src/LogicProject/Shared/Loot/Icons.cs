@@ -17,5 +17,8 @@ internal static class Icons
         _ => null,
     } ?? Of(chest.specType);
 
+    /// <summary>The house that a garden grows in.</summary>
+    internal static Sprite? OfGarden(string gardenTemplateId) => Assets.Load<Sprite>("renovation/" + gardenTemplateId.Replace("GardenTemplate", "").ToLowerInvariant());
+
     internal static Sprite? OfCrop(string? cropTemplateId) => CropTemplate.GetCropById(cropTemplateId)?.iconSprite?.GetSprite();
 }

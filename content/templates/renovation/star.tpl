@@ -1,0 +1,4 @@
+# One of a garden's stars.
+Star size=(40,40)
+  + GameObjectPoolChild
+  + Image sprite=hud/star keepAspect hitTarget=false
