@@ -1,32 +1,52 @@
-# What the bears earned while nobody looked.
+# What the bears earned while nobody looked: they cheer around the chest that they filled.
 Away rect
   + Canvas
   + Raycaster
   + UIWidget
-  + AfkRewardsClaimView rewardInfo=@Panel/Reward progressBar=@Panel/Bar/Fill claimTimeText=@Panel/Time maxTimeText=@Panel/Most claimButton=@Panel/Plain adClaimButton=@Panel/Tea gemClaimButton=@Panel/Polished
+  + AfkRewardsClaimView rewardInfo=@Panel/Prizes/Gold honeyInfo=@Panel/Prizes/Honey progressBar=@Panel/Filled/Bar claimTimeText=@Panel/Time maxTimeText=@Panel/Filled/Most
+      claimButton=@Panel/Others/Plain adClaimButton=@Panel/Tea gemClaimButton=@Panel/Others/Polished
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Rays size=(1400,1400)
+  Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
-  Panel : ui/panel size=(880,1120)
-    Ribbon
+  Panel : ui/panel_garden size=(940,0)
+    + StackLayout vertical align=Top spacing=20 padding=(40,100,40,70) fitHeight
+    Ribbon size=(700,132)
       Title
         + TermLabel term=Afk/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Chest anchor=top pivot=(0.5,1) pos=(0,-110) size=(330,330)
-      + Image sprite=chest/open keepAspect hitTarget=false
-    Reward : loot/panel_reward anchor=top pivot=(0.5,1) pos=(0,-450) size=(230,96)
-    Time anchor=top pivot=(0.5,1) pos=(0,-556) size=(720,44)
-      + Label style=body autoSize hitTarget=false
-    Bar anchor=top pivot=(0.5,1) pos=(0,-608) size=(620,46)
-      + Image sprite=ui/bar_frame pixelScale=0.9 hitTarget=false
-      Fill anchor=stretch margin=(7,7,7,8)
-        + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
-    # What the chest can hold.
-    Most anchor=top pivot=(0,1) pos=(324,-610) size=(96,42)
-      + Label style=body fontSize=28 autoSize align=Left hitTarget=false
-    Plain : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,340) size=(560,108)
-    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,200) size=(560,128)
-    Polished : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,56) size=(560,128)
+    Stage : ui/stage size=(860,420)
+      Prop anchor=(0.3,0.1,0.7,0.9)
+        + Image sprite=chest/open
+        + AnimSimple loop duration=2.2 animateScale scale="0:1 0.5:1.03 1:1"
+      One
+        + RigImage look=maple clip=cheer
+      Two
+        + RigImage look=juniper clip=cheer
+      Four
+        + RigImage look=clover clip=cheer
+      Five
+        + RigImage look=hazel clip=cheer
+    Prizes size=(820,116)
+      + StackLayout spacing=24 align=Center
+      Gold : away/prize
+      Honey : away/prize
+    Time size=(800,44)
+      + Label style=body fontSize=32 autoSize hitTarget=false
+    # How full the chest is, and what it can hold.
+    Filled size=(780,46)
+      + StackLayout spacing=14 align=Center
+      Bar size=(600,46)
+        + Image sprite=ui/bar_frame pixelScale=0.9 hitTarget=false
+        + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
+        Fill anchor=stretch margin=(7,7,7,8)
+          + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
+      Most size=(110,42)
+        + Label style=heading fontSize=32 autoSize align=Left hitTarget=false
+    Tea : ui/cost_button_orange size=(640,148)
+    Others size=(800,120)
+      + StackLayout spacing=24 align=Center
+      Plain : ui/cost_button size=(380,116)
+      Polished : ui/cost_button_orange size=(380,116)

@@ -3,18 +3,19 @@ Hearts rect
   + Canvas
   + Raycaster
   + UIWidget
-  + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar/Fill titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text howToPlayButton=@Panel/From:UIButton flyFrom=@Panel/Heart flyingHeartPool=@Panel/Flying
+  + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text howToPlayButton=@Panel/From:UIButton flyFrom=@Panel/Heart flyingHeartPool=@Panel/Flying
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(940,1300)
-    + HeartLvlScroller enhancedGrid=@List minorCellPrefab=hearts/cell
+  Panel : ui/panel_prizes size=(940,1300)
+    + HeartLvlScroller enhancedGrid=@List canvasGroup=@List minorCellPrefab=hearts/cell
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Heart anchor=top pivot=(0.5,1) pos=(-300,-120) size=(130,130)
       + Image sprite=hud/heart keepAspect hitTarget=false
     Bar anchor=top pivot=(0.5,1) pos=(60,-152) size=(560,66)
       + Image sprite=ui/bar_frame hitTarget=false
+      + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
       Fill anchor=stretch margin=(8,8,8,9)
         + Image sprite=ui/bar_fill@gem fillDirection=Right hitTarget=false
       Text anchor=stretch
@@ -26,6 +27,7 @@ Hearts rect
       + Label style=body fontSize=28 autoSize hitTarget=false
       + TermLabel term=Heart/Sources label=@:Label
     List anchor=stretch margin=(56,320,56,60)
-      + TolEnhancedGrid spacing=(0,12)
+      + CanvasGroup alpha=0
+      + TolEnhancedGrid
     Flying anchor=stretch
       + UIObjectPool prefab=hearts/flying_heart

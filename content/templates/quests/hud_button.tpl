@@ -1,12 +1,34 @@
-# The quest: what is wanted and how far it is. It glows when there is something to take. The beads count to the quest that pays in more gems.
-Quest size=(128,186)
-  + QuestHudButton button=@:UIButton icon=@Disc/Icon progress=@Bar/Fill completedPanel=@Done inProgressPanel=@Bar prestigePanel=@Renovate prestigeRewardsPool=@Renovate/Rewards:UIObjectPool completedRewardInfo=@Done/Reward:UIResourceInfoList
-      numQuestBars=(@Beads/1,@Beads/2,@Beads/3,@Beads/4) numQuestBarEmptyColor=#A98BA3 numQuestBarFilledColor=#FFFFFF
+# The quest: what is wanted, how far it is and what it brings. It glows when there is something to take. The beads count to the quest that pays in more gems.
+Quest size=(128,154)
+  + QuestHudButton button=@:UIButton icon=@Disc/Icon mainPanel=@Main descText=@Main/What inProgressPanel=@Main/Running progress=@Main/Running/Bar/Fill curProgressText=@Main/Running/Bar/Now maxProgressText=@Main/Running/Bar/Goal
+      rewardInfo=@Main/Running/Reward completedPanel=@Main/Done completedRewardInfo=@Main/Done/Reward prestigePanel=@Renovate prestigeText=@Renovate/Text prestigeRewardsPool=@Renovate/Rewards:UIObjectPool prestigeViewPrefab=renovation/map
+      numQuestBarFirst=@Beads/First numQuestBarMidPool=@Beads/Between:UIObjectPool numQuestBarLast=@Beads/Last numQuestBarEmptyColor=#A98BA3 numQuestBarFilledColor=#FFFFFF
   + UIButton
   + Image color=#00000000
+  Main anchor=top-right pivot=(1,1) pos=(-56,-4) size=(340,106)
+    + Image sprite=ui/tag
+    What anchor=stretch-top pivot=(0.5,1) margin=(22,8,64,-50)
+      + Label style=heading fontSize=27 autoSize align=Left hitTarget=false
+    Running anchor=stretch-bottom pivot=(0.5,0) margin=(18,-56,58,12)
+      Bar anchor=left pivot=(0,0.5) size=(158,38)
+        + Image sprite=ui/bar_frame pixelScale=0.7 hitTarget=false
+        Fill anchor=stretch margin=(5,5,5,6)
+          + Image sprite=ui/bar_fill pixelScale=0.7 fillDirection=Right hitTarget=false
+        Now anchor=(0,0,0.5,1) margin=(8,2,8,4)
+          + Label style=label fontSize=23 autoSize align=Right hitTarget=false
+        Slash anchor=center pos=(0,1) size=(14,32)
+          + Label text=/ style=label fontSize=23 hitTarget=false
+        Goal anchor=(0.5,0,1,1) margin=(8,2,8,4)
+          + Label style=label fontSize=23 autoSize align=Left hitTarget=false
+      Reward : quests/hud_reward anchor=right pivot=(1,0.5) size=(98,44)
+    Done anchor=stretch-bottom pivot=(0.5,0) margin=(18,-56,58,12)
+      Check anchor=left pivot=(0,0.5) pos=(6,0) size=(42,42)
+        + Image sprite=ui/tick color=#6FA35A keepAspect hitTarget=false
+      Reward : quests/hud_reward anchor=center size=(140,46)
+      Badge : hud/badge anchor=top-right pos=(52,52)
   # The house is ready for its renovation, and this is what comes with it.
   Renovate anchor=top pivot=(1,1) pos=(0,-2) size=(330,108)
-    + Image sprite=ui/tag hitTarget=false
+    + Image sprite=ui/tag
     Text anchor=stretch-top pivot=(0.5,1) margin=(24,8,66,-50)
       + Label style=heading fontSize=30 autoSize hitTarget=false
       + TermLabel term=Button/Renovate label=@:Label
@@ -20,29 +42,12 @@ Quest size=(128,186)
     + Image sprite=ui/round hitTarget=false
     Icon anchor=center pos=(0,4) size=(78,78)
       + Image sprite=hud/quest keepAspect hitTarget=false
-  Bar anchor=top pivot=(0.5,1) pos=(0,-118) size=(112,26)
-    + Image sprite=ui/bar_frame pixelScale=0.5 hitTarget=false
-    Fill anchor=stretch margin=(4,4,4,5)
-      + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
-  Done anchor=top pivot=(0.5,1) size=(128,150)
-    Badge : hud/badge anchor=top-right pos=(-8,-8)
-    Reward anchor=bottom pivot=(0.5,0) size=(128,40)
-      + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
-      + UIResourceInfoList infos=(@Icon:UIResourceInfoIcon,@Count:UIResourceInfoCount)
-      Icon anchor=left pos=(-6,2) size=(44,44)
-        + Image keepAspect hitTarget=false
-        + UIResourceInfoIcon image=@:Image
-      Count anchor=stretch margin=(40,2,8,6)
-        + Label style=label fontSize=24 autoSize hitTarget=false
-        + UIResourceInfoCount text=@:Label colorChangeMode=None
   Beads anchor=bottom pivot=(0.5,0) size=(128,36)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
     + StackLayout spacing=4 align=Center padding=(8,2,6,5)
-    1 size=(22,22)
-      + Image sprite=ui/round@sun hitTarget=false
-    2 size=(22,22)
-      + Image sprite=ui/round@sun hitTarget=false
-    3 size=(22,22)
-      + Image sprite=ui/round@sun hitTarget=false
-    4 size=(32,32)
+    First : quests/bead
+    Between size=(48,22)
+      + StackLayout spacing=4 align=Center
+      + UIObjectPool prefab=quests/bead activeTransform=@
+    Last size=(32,32)
       + Image sprite=hud/gem keepAspect hitTarget=false

@@ -5,5 +5,5 @@ Reward size=(80,44)
     + UIAnchor prefab=ui/chest_icon
     + UIChestInfoIcon anchorIcon=@:UIAnchor
   Count anchor=stretch margin=(42,4,0,4)
-    + Label style=number fontSize=28 autoSize align=Left hitTarget=false
+    + Label style=heading fontSize=28 autoSize align=Left hitTarget=false
     + UIChestInfoCount countText=@:Label

@@ -1,35 +1,43 @@
-# The quest at hand, and what it brings.
+# The quest at hand: a bear says what is wanted; below, how far it is and what it brings.
 Quest rect
   + Canvas
   + Raycaster
   + UIWidget
-  + QuestRewardsView titleText=@Panel/What icon=@Panel/Icon progress=@Panel/Bar/Fill progressText=@Panel/Bar/Text
-      rewardInfos=(@Panel/Rewards/One,@Panel/Rewards/Two,@Panel/Rewards/Three) buttonFree=@Panel/Plain buttonAds=@Panel/Tea prestigeButton=@Panel/Renovate:UIButton
+  + QuestRewardsView titleText=@Panel/Says/Bubble/Text icon=@Panel/Progress/Icon progress=@Panel/Progress/Bar/Fill progressText=@Panel/Progress/Bar/Text progressPanel=@Panel/Progress
+      rewardInfos=(@Panel/Rewards/One,@Panel/Rewards/Two,@Panel/Rewards/Three) buttonFree=@Panel/Plain buttonAds=@Panel/Tea adsInfo=@Panel/Tea:UIAdsInfo showButton=@Panel/Show:UIButton prestigeButton=@Panel/Renovate:UIButton
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,960)
+  Panel : ui/panel_garden size=(880,0)
+    + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight
     Ribbon
       Title
         + TermLabel term=Quest/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Icon anchor=top pivot=(0.5,1) pos=(0,-120) size=(170,170)
-      + Image keepAspect hitTarget=false
-    What anchor=top pivot=(0.5,1) pos=(0,-300) size=(740,60)
-      + Label style=heading fontSize=42 autoSize hitTarget=false
-    Bar anchor=top pivot=(0.5,1) pos=(0,-376) size=(620,56)
-      + Image sprite=ui/bar_frame hitTarget=false
-      Fill anchor=stretch margin=(8,8,8,9)
-        + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false
-      Text anchor=stretch
-        + Label style=label hitTarget=false
-    Rewards anchor=top pivot=(0.5,1) pos=(0,-456) size=(740,90)
+    Says : ui/speaker size=(760,216)
+      Bear
+        + RigImage look=mamabear
+      Bubble
+        Text
+          + Label style=heading fontSize=40
+    Progress size=(760,110)
+      Icon anchor=left pivot=(0,0.5) pos=(10,0) size=(110,110)
+        + Image keepAspect hitTarget=false
+      Bar anchor=stretch margin=(136,26,20,26)
+        + Image sprite=ui/bar_frame hitTarget=false
+        Fill anchor=stretch margin=(8,8,8,9)
+          + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false
+        Text anchor=stretch
+          + Label style=label hitTarget=false
+    Rewards size=(740,170)
       + StackLayout spacing=24 align=Center
-      One : loot/panel_reward
-      Two : loot/panel_reward
-      Three : loot/panel_reward
-    Renovate : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,96) size=(540,130)
+      One : loot/reward
+      Two : loot/reward
+      Three : loot/reward
+    Show : ui/button size=(480,120)
+      + TermLabel term=Quest/ShowWhere label=@Label/Text
+    Renovate : ui/button_orange size=(540,130)
       + TermLabel term=Button/Renovate label=@Label/Text
-    Plain : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,210) size=(540,112)
-    Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,66) size=(540,130)
+    Tea : ui/cost_button_orange size=(600,140)
+    Plain : ui/cost_button size=(420,108)

@@ -1,4 +1,3 @@
 # One of a garden's stars.
 Star size=(40,40)
-  + GameObjectPoolChild
   + Image sprite=hud/star keepAspect hitTarget=false

@@ -3,13 +3,19 @@ Choice rect
   + Canvas
   + Raycaster
   + UIWidget
-  + StoryChoiceOverlay title=@Panel/Ribbon/Title question=@Panel/Question textTyper=@Panel/Question iconAnchor=@Panel/Figure optionA=@Panel/A optionB=@Panel/B
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
+  + StoryChoiceOverlay emotions=@Panel/Figure/Mood title=@Panel/Ribbon/Title question=@Panel/Question textTyper=@Panel/Question iconAnchor=@Panel/Figure optionA=@Panel/A optionB=@Panel/B
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,900)
+  # An answer may cost something.
+  Purse anchor=stretch
+    + UIAnchor prefab=hud/purse
+  Panel : ui/panel_garden size=(880,900)
     Close inactive
     Figure anchor=top pivot=(0.5,1) pos=(0,-130) size=(300,330)
-      + UIAnchor prefab=story/figure
+      + UIAnchor prefab=story/figure containerTransform=@Place
+      Place anchor=stretch
+      Mood : story/moods anchor=top-right pos=(70,-10) size=(130,130)
     Question anchor=stretch margin=(90,470,90,200)
       + Label style=body fontSize=38 wrap hitTarget=false
       + Typewriter delay=0.028

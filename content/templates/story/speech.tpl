@@ -11,48 +11,7 @@ Speech anchor=stretch
     Figure anchor=(0,1,0,1) pivot=(0.5,0) pos=(190,-34) size=(300,400)
       + UIAnchor prefab=story/figure containerTransform=@Place
       Place anchor=stretch
-      Mood anchor=top-right pos=(50,-60) size=(130,130)
-        + DialogEmotionsController emotions=(@Cry,@Confused,@Hearts,@Happy,@Flowers,@Question,@Exclamation,@Dots,@Idea)
-        Cry : story/mood
-          + DialogEmotionView emotion=Cry fixedFlip
-          Sign
-            + Image sprite=hud/gem
-        Confused : story/mood
-          + DialogEmotionView emotion=Confused fixedFlip
-          Sign
-            Text anchor=stretch
-              + Label style=title text="?!" hitTarget=false
-        Hearts : story/mood
-          + DialogEmotionView emotion=Hearts fixedFlip
-          Sign
-            + Image sprite=hud/heart
-        Happy : story/mood
-          + DialogEmotionView emotion=Happy fixedFlip
-          Sign
-            + Image sprite=hud/star
-        Flowers : story/mood
-          + DialogEmotionView emotion=Flowers fixedFlip
-          Sign
-            + Image sprite=items/sunflower
-        Question : story/mood
-          + DialogEmotionView emotion=Question fixedFlip
-          Sign
-            Text anchor=stretch
-              + Label style=title text="?" hitTarget=false
-        Exclamation : story/mood
-          + DialogEmotionView emotion=Exclamation fixedFlip
-          Sign
-            Text anchor=stretch
-              + Label style=title text="!" hitTarget=false
-        Dots : story/mood
-          + DialogEmotionView emotion=Dots fixedFlip
-          Sign
-            Text anchor=stretch
-              + Label style=title text="..." hitTarget=false
-        Idea : story/mood
-          + DialogEmotionView emotion=Idea fixedFlip
-          Sign
-            + Image sprite=props/lantern
+      Mood : story/moods anchor=top-right pos=(50,-60) size=(130,130)
     Paper anchor=stretch
       + Image sprite=ui/card hitTarget=false
     Text anchor=stretch margin=(54,64,54,40)

@@ -4,7 +4,7 @@ Streak rect
   + Raycaster
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
-  + UIDailyStreakView streakDayText=@Panel/Day streakLabelText=@Panel/Label
+  + UIDailyStreakView streakDayText=@Panel/Day streakDayStrike=@Panel/Strike streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
       streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple calendarIdleParticles=@Panel/Glitter patternImage=@Panel/Paper keptColor=#F6BE4530 brokenColor=#A98AD040
       advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
@@ -21,6 +21,9 @@ Streak rect
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
       + Label style=title fontSize=92 autoSize color=#C8553D hitTarget=false
+    # A broken row is struck out until the player has mended it or begun another.
+    Strike anchor=top pivot=(0.5,0.5) pos=(0,-176) size=(420,16) angle=4
+      + Image sprite=ui/bar_frame color=#EE7C5E pixelScale=0.3 hitTarget=false
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
       + Label style=body fontSize=32 autoSize hitTarget=false
     Week anchor=top pivot=(0.5,1) pos=(0,-312) size=(840,190)
@@ -50,15 +53,19 @@ Streak rect
         Arrow anchor=left pivot=(0.5,0.5) pos=(333,4) size=(54,54) angle=-90
           + Image sprite=ui/up keepAspect hitTarget=false
         New anchor=left pos=(380,4) size=(220,80)
-          + Label style=heading fontSize=56 autoSize color=#C8553D hitTarget=false
+          + Label style=heading fontSize=56 autoSize hitTarget=false
       Go : ui/button anchor=bottom pivot=(0.5,0) pos=(130,96) size=(440,130)
         + TermLabel term=Button/Collect label=@Label/Text
     Break anchor=stretch
-      Patches anchor=top pivot=(0.5,1) pos=(0,-528) size=(240,96)
-        + DailyStreakRepairChargesView slots=(@One,@Two)
+      Patches anchor=top pivot=(0.5,1) pos=(0,-528) size=(820,96)
+        + DailyStreakRepairChargesView slots=(@One,@Two) labelText=@Label countText=@Count
         + StackLayout spacing=24 align=Center
+        Label size=(280,60)
+          + Label style=body fontSize=32 autoSize align=Right hitTarget=false
         One : streak/patch
         Two : streak/patch
+        Count size=(280,60)
+          + Label style=heading fontSize=34 autoSize align=Left hitTarget=false
       Patch : ui/button anchor=bottom pivot=(0.5,0) pos=(0,226) size=(520,130)
         + TermLabel term=Streak/UsePatch label=@Label/Text
       Mend : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,226) size=(520,140)

@@ -84,16 +84,23 @@ public class Image : Graphic
 
     private void DrawSliced(SpriteBatch batch, Rect area, Matrix3x2 matrix, uint tint)
     {
+        // However little there is, both ends are whole.
         if (fillDirection is FillDirection.Right)
-            area = area with { Width = area.Width * fillAmount };
+            area = area with { Width = Filled(area.Width, sprite!.Border.Left + sprite.Border.Right) };
         else if (fillDirection is FillDirection.Up)
-            area = area with { Height = area.Height * fillAmount };
+            area = area with { Height = Filled(area.Height, sprite!.Border.Bottom + sprite.Border.Top) };
         if (pixelScale != 1f)
         {
             matrix = Matrix3x2.CreateScale(pixelScale) * matrix;
             area = new Rect(area.X / pixelScale, area.Y / pixelScale, area.Width / pixelScale, area.Height / pixelScale);
         }
         SlicedQuads.Draw(batch, sprite!, area, mode == ImageMode.Tiled, matrix, tint, effect);
+    }
+
+    private float Filled(float length, float ends)
+    {
+        ends = Math.Min(length, ends * pixelScale);
+        return fillAmount > 0 ? ends + (length - ends) * fillAmount : 0;
     }
 
     /// <summary>A quarter at a time: from the middle to the edge, along it, and back.</summary>

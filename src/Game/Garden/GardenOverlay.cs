@@ -11,10 +11,11 @@ public abstract class GardenOverlay : UIOverlay
 
     public override void OnUnload()
     {
-        if (Game == null)
-            return;
-        Hearing.Set(this, Game, GameView, isListening: false);
-        Listen(isListening: false);
+        if (Game != null)
+        {
+            Hearing.Set(this, Game, GameView, isListening: false);
+            Listen(isListening: false);
+        }
         Release();
         (Game, GameView) = (null, null);
     }

@@ -8,13 +8,13 @@ public class HeartLvlView : GardenOverlay
 {
     public HeartLvlScroller? scroller;
     public UIButton? howToPlayButton;
-    public Image? heartProgressBar;
+    public UIFillBarMulti? heartProgressBar;
     public Label? titleText, nextHeartLvlText;
 
     /// <summary>Hearts that became a level fly from here to what they have opened.</summary>
     public Transform? flyFrom;
     public UIObjectPool? flyingHeartPool;
-    public float flyingHeartTime = 0.5f, flyingHeartGapTime = 0.05f;
+    public float initialHeartScaleTime = 0.55f, flyingHeartTime = 0.5f, flyingHeartGapTime = 0.05f;
 
     public bool IsPlayingAnimation { get; set; }
 
@@ -34,6 +34,7 @@ public class HeartLvlView : GardenOverlay
 
 public class HeartLvlScroller : RuledGridScroller
 {
+    public CanvasGroup? canvasGroup;
     public TolAssetPrefab minorCellPrefab = new();
 
     public int HeartLvl { get; private set; }
@@ -50,16 +51,41 @@ public class HeartLvlScroller : RuledGridScroller
         OnInitialize(isDelayLoad, isKeepPosition: true);
     }
 
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        MaxDisplayLevel = 0;
+    }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 
-/// <summary>One heart level.</summary>
+/// <summary>One heart level, a stop on the road that joins them all.</summary>
 public class HeartLvlCell : EnhancedGridCell
 {
-    public Image? icon, card;
-    public Color lockedColor = Color.White, unlockedColor = Color.White;
+    /// <summary>A picture that changes when the level is reached.</summary>
+    public class ImageData
+    {
+        public Image? rndr;
+        public Sprite? lockedSprite, unlockedSprite;
+    }
+
+    /// <summary>What takes another colour then.</summary>
+    public class ColorChangeData
+    {
+        public Graphic[] graphics = [];
+        public Color lockedColor = Color.White, unlockedColor = Color.White;
+    }
+
+    public Image? icon;
+    public ImageData[] rndrsToChange = [];
+    public ColorChangeData[] graphicsToChangeColor = [];
+
+    /// <summary>The road from the level before, and on to the next.</summary>
+    public Image? barTop, barBot;
+    public AnimSimple? unlockAnim;
     public Label? heartLvlText, perkDescText, perkLvlText, perkValChangeText;
-    public GameObject? unlockedPanel, lockedPanel, unlockVfx;
+    public GameObject? unlockedPanel, unlockVfx;
 
     public BaseGame? Game { get; private set; }
 

@@ -3,27 +3,6 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The chest that the bears filled while nobody looked.</summary>
-public class AfkRewardsClaimView : GardenOverlay
-{
-    public enum ClaimRewardState { NoCost = 0, Ads = 1, Cost = 2 }
-
-    public UIResourceInfo? rewardInfo;
-    public Image? progressBar;
-    public Label? claimTimeText, maxTimeText;
-    public UICostButton? claimButton, adClaimButton, gemClaimButton;
-
-    public ClaimRewardState ClaimState { get; set; }
-
-    public void Initialize(GardenGame game, GardenGameView gameView, long rewardTime, IdleNum rewardCount)
-    {
-        Bind(game, gameView);
-        this.Hook().Call(game, gameView, this, rewardTime, rewardCount);
-    }
-
-    public override void OnClose() => this.Hook().Call(Game, GameView, this);
-}
-
 /// <summary>Aunt Truffle opens her purse.</summary>
 public class InvestorRewardClaimView : GardenOverlay
 {
@@ -63,23 +42,4 @@ public class BoostConfirmDialog : GardenOverlay
     }
 
     public override void OnClose() => this.Hook().Call(Game, GameView, this);
-}
-
-/// <summary>What a finished quest brings, plain or three times for a tea break.</summary>
-public class QuestRewardsView : GardenOverlay
-{
-    public Label? titleText, progressText;
-    public Image? icon, progress;
-    public UIResourceInfo[] rewardInfos = [];
-    public UICostButton? buttonFree, buttonAds;
-    public UIButton? prestigeButton;
-
-    public Quest? Quest { get; private set; }
-
-    public void Initialize(GardenGame game, GardenGameView gameView, Quest quest)
-    {
-        Quest = quest;
-        Bind(game, gameView);
-        this.Hook().Call(game, gameView, this);
-    }
 }

@@ -38,7 +38,7 @@ public class EventGardenPanel : UIOverlay
     private void ShowTime()
     {
         if (LiveEventDef.GetActive() is { } race && (game is LTEGardenGame || EventGarden.IsOpen(game!)))
-            timeText!.Text = TimeUtil.SecTo24HrFormat((int)(race.endAt - ServerTime.Unix));
+            timeText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix), TimeUtil.TimeSpanFormat.Mixed);
         else
             RequestClose();
     }

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Hearts that are enough for a level become one as soon as the player looks.</summary>
 public static class HeartLvlViewExt
 {
-    private const float GlideSec = 0.8f, UnlockStep = 0.3f, Bow = 0.2f, CellsSec = 0.1f;
+    private const float GlideSec = 0.8f, UnlockStep = 0.3f, Bow = 0.2f, ArrivedSec = 2;
     private const int FlyingHearts = 6;
 
     internal static void Open(GardenGame game, GardenGameView gameView)
@@ -26,11 +26,13 @@ public static class HeartLvlViewExt
         float from = Share(lvl, heartCount), to = Share(newLvl, newHeartCount);
         view.IsPlayingAnimation = true;
         // The old level fills up first; what is over begins the new one.
-        Tween.Run(view, GlideSec, Ease.OutCubic, t => view.heartProgressBar!.FillAmount = t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f, () =>
+        Tween.Punch(view.flyFrom!, 0.3f, view.initialHeartScaleTime);
+        Tween.Run(view, GlideSec, Ease.OutCubic, t => view.heartProgressBar!.UpdateValue(t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f), () =>
         {
             view.IsPlayingAnimation = false;
-            view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false);
-            view.CallLater(() => ShowUnlocked(view, lvl, newLvl), CellsSec);
+            ShowUnlocked(view, lvl, newLvl);
+            // What is scrolled to later knows of the new level, too.
+            view.CallLater(() => view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false), UnlockStep * (newLvl - lvl) + ArrivedSec);
         });
     }
 
@@ -61,7 +63,8 @@ public static class HeartLvlViewExt
                 view.flyingHeartPool.Release(heart);
                 if (!isLast)
                     return;
-                Tween.Punch(cell.Transform, 0.12f, 0.6f);
+                cell.Refresh();
+                cell.unlockAnim?.Play();
                 cell.unlockVfx?.SetActive(true);
             }, delay: i * view.flyingHeartGapTime);
         }
@@ -90,7 +93,7 @@ public static class HeartLvlViewExt
     {
         view.titleText!.Text = new StringParamLoc("Heart/Title", lvl);
         view.nextHeartLvlText!.Text = new StringParamLoc("Heart/Next", hearts, HeartPerks.Price(lvl));
-        view.heartProgressBar!.FillAmount = Share(lvl, hearts);
+        view.heartProgressBar!.UpdateValue(Share(lvl, hearts));
     }
 }
 
@@ -105,6 +108,7 @@ public static class HeartLvlScrollerExt
 
     public static void OnPostInitialize(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller)
     {
+        Tween.Fade(scroller.canvasGroup!, 1, 0.25f);
         if (scroller.IsScrollToCurrent && scroller.HeartLvl > 0)
             scroller.enhancedGrid!.JumpTo(scroller.HeartLvl - 1);
     }
@@ -127,6 +131,8 @@ public static class HeartLvlCellExt
         [SpecType.Perk_AdBoostMul] = "props/lantern", [SpecType.Perk_InvestorGemChance] = "hud/gem", [SpecType.Perk_PartnersMvSpdMul] = "items/boot",
     };
 
+    private static readonly Color road = new(0.95f, 0.43f, 0.61f), roadAhead = new(0.89f, 0.82f, 0.78f);
+
     public static void Initialize(BaseGame game, BaseGameView gameView, HeartLvlCell cell, int maxHeartLvl, int curHeartLvl, int heartLvl)
     {
         LootChest perk = HeartPerks.At(heartLvl)!;
@@ -135,14 +141,27 @@ public static class HeartLvlCellExt
         cell.perkDescText!.Text = new StringParamLoc("HeartPerk/" + perk.specType, Said(perk.specType, heartLvl));
         cell.perkLvlText!.Text = UiText.Level(HeartPerks.TimesUntil(perk.specType, heartLvl));
         cell.perkValChangeText!.Text = new StringParamLoc("HeartPerk/Change", Said(perk.specType, heartLvl - 1), Said(perk.specType, heartLvl));
-        bool isReached = heartLvl <= curHeartLvl;
-        cell.unlockedPanel!.SetActive(isReached);
-        cell.lockedPanel!.SetActive(!isReached);
-        cell.card!.Color = isReached ? cell.unlockedColor : cell.lockedColor;
+        cell.barTop!.Enabled = heartLvl > 1;
+        cell.barBot!.Enabled = heartLvl < maxHeartLvl;
         cell.unlockVfx?.SetActive(false);
+        Show(cell, curHeartLvl);
     }
 
-    public static void Refresh(BaseGame game, BaseGameView gameView, HeartLvlCell cell) { }
+    /// <summary>The level may have been reached meanwhile.</summary>
+    public static void Refresh(BaseGame game, BaseGameView gameView, HeartLvlCell cell) => Show(cell, HeartLvlViewExt.LvlOf(game));
+
+    private static void Show(HeartLvlCell cell, int lvl)
+    {
+        bool isReached = cell.HeartLvl <= lvl;
+        cell.unlockedPanel!.SetActive(isReached);
+        cell.barTop!.Color = isReached ? road : roadAhead;
+        cell.barBot!.Color = cell.HeartLvl < lvl ? road : roadAhead;
+        foreach (HeartLvlCell.ImageData change in cell.rndrsToChange)
+            change.rndr!.Sprite = isReached ? change.unlockedSprite : change.lockedSprite;
+        foreach (HeartLvlCell.ColorChangeData change in cell.graphicsToChangeColor)
+            foreach (Graphic graphic in change.graphics)
+                graphic.Color = isReached ? change.unlockedColor : change.lockedColor;
+    }
 
     /// <summary>What a perk is worth at a level. Shares are said in percent, everything else as it multiplies.</summary>
     private static double Said(SpecType perk, int heartLvl)

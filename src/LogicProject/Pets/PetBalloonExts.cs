@@ -84,9 +84,9 @@ public static class PetBalloonRareFindDialogExt
     {
         dialog.CurrentAmountLabel!.Text = new StringParamLoc("PetEvent/Found", lootAmount);
         dialog.AnchorResourceList!.AddOrGetChild<ResourceView>()?.Initialize(game, gameView);
-        AfkRewardsClaimViewExt.Offer(game, gameView, dialog.TakeButton!, null, "Quest/Plain", 1, dialog.RequestClose);
-        AfkRewardsClaimViewExt.Offer(game, gameView, dialog.AdsButton!, TeaBreak.Price(Offer), "PetEvent/WithTea", offer.Value, () => Take(game, dialog, TeaBreak.Price(Offer), lootAmount, (int)offer.Value));
-        AfkRewardsClaimViewExt.Offer(game, gameView, dialog.GemsButton!, LootChest.ChestGems(offer.GemCost), "PetEvent/WithGems", WithGems, () => Take(game, dialog, LootChest.ChestGems(offer.GemCost), lootAmount, WithGems));
+        CostButtons.Offer(game, gameView, dialog.TakeButton!, null, "Quest/Plain", 1, dialog.RequestClose);
+        CostButtons.Offer(game, gameView, dialog.AdsButton!, TeaBreak.Price(Offer), "PetEvent/WithTea", offer.Value, () => Take(game, dialog, TeaBreak.Price(Offer), lootAmount, (int)offer.Value));
+        CostButtons.Offer(game, gameView, dialog.GemsButton!, LootChest.ChestGems(offer.GemCost), "PetEvent/WithGems", WithGems, () => Take(game, dialog, LootChest.ChestGems(offer.GemCost), lootAmount, WithGems));
     }
 
     private static void Take(GardenGame game, PetBalloonRareFindDialog dialog, LootChest price, IdleNum found, int times) =>

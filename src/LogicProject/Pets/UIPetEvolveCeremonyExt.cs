@@ -31,7 +31,7 @@ public static class UIPetEvolveCeremonyExt
         view.tierNameOldText!.Text = new StringParamLoc($"PetEvent/Tier{times}");
         view.tierNameNewText!.Text = new StringParamLoc($"PetEvent/Tier{times + 1}");
         view.questionText!.Text = new StringParamLoc($"PetEvent/Choose{PetGrowth.KindOfChoice(game)}");
-        AfkRewardsClaimViewExt.Offer(game, gameView, view.rerollButton!, TeaBreak.Price(PetGrowth.Reroll), "PetEvent/Others", 1,
+        CostButtons.Offer(game, gameView, view.rerollButton!, TeaBreak.Price(PetGrowth.Reroll), "PetEvent/Others", 1,
             () => gameView.ViewEventPetLootChoiceReroll?.Invoke(EventDataPool.instance.GetViewEventPetLootChoiceRerollData(game.petEventManager.eventPet!.templateId)));
         view.rerollButton!.GameObject.SetActive(PetGrowth.HasOthers(game));
         ShowOptions(game, gameView, view);
@@ -64,6 +64,6 @@ public static class UIPetEvolveCeremonyExt
             view.uiOptions[i].selectedPanel!.SetActive(i == choice);
         view.petInfo!.Initialize(game, gameView, PetGrowth.Preview(game, choice));
         Tween.Punch(view.petInfo.Transform, 0.1f, 0.3f);
-        AfkRewardsClaimViewExt.Offer(game, gameView, view.confirmButton!, PetGrowth.Choices(game)[choice].GetCost(0), "PetEvent/Keep", 1, () => view.OnOptionSelected?.Invoke(view.SelectedOption));
+        CostButtons.Offer(game, gameView, view.confirmButton!, PetGrowth.Choices(game)[choice].GetCost(0), "PetEvent/Keep", 1, () => view.OnOptionSelected?.Invoke(view.SelectedOption));
     }
 }

@@ -2,37 +2,49 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The quest button. Tapped, it shows where the quest is done, or what there is to take.</summary>
+/// <summary>The quest button. Tapped, it opens the quest's page, or the map when the house is ready for its renovation.</summary>
 public static class QuestHudButtonExt
 {
+    /// <summary>So many quests, and one pays in more gems.</summary>
+    private const int RowLength = 4;
+
     public static void OnInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
-        Show(game, button);
+        Show(game, gameView, button);
         ShowRenovation(game, gameView, button);
-        ShowFinished(button, game.questManager.questsCompleted % button.numQuestBars.Length);
+    }
+
+    /// <summary>The beads between the first and the last are made once.</summary>
+    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
+    {
+        button.numQuestBarMidPool!.ReleaseAll();
+        for (int i = 2; i < RowLength; i++)
+            button.numQuestBarMidPool.Get();
+        ShowFinished(button, game.questManager.questsCompleted % RowLength);
     }
 
     public static void OnModelEventQuestNew(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventQuestNewData data)
     {
         OnInitialize(game, gameView, button);
+        ShowFinished(button, game.questManager.questsCompleted % RowLength);
         Tween.Punch(button.Transform, 0.2f, 0.5f);
     }
 
-    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventQuestProgressUpdatedData data) => Show(game, button);
+    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventQuestProgressUpdatedData data) => Show(game, gameView, button);
 
-    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventQuestCompletedData data) => Show(game, button);
+    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventQuestCompletedData data) => Show(game, gameView, button);
 
     /// <summary>A full row stays until the next quest begins another.</summary>
     public static void OnModelEventNumQuestCompletedUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventNumQuestCompletedUpdatedData data)
     {
-        int last = (data.newNum - 1) % button.numQuestBars.Length;
+        int last = (data.newNum - 1) % RowLength;
         ShowFinished(button, last + 1);
-        Tween.Punch(button.numQuestBars[last].Transform, 0.8f, 0.6f);
+        Tween.Punch(Bead(button, last).Transform, 0.8f, 0.6f);
     }
 
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventFloorLvlUpData data)
     {
-        Show(game, button);
+        Show(game, gameView, button);
         ShowRenovation(game, gameView, button);
     }
 
@@ -40,13 +52,8 @@ public static class QuestHudButtonExt
     {
         if (game.questManager.quest is not { } quest)
             return;
-        if (quest is QuestCropLvl { cropTemplateId: var crop } && !IsDone(quest) && !CanRenovate(game))
-        {
-            if (game.IsFloorUnlocked(crop))
-                Panel.Open<CropLevelUpView>("garden/crop_panel", panel => panel.Initialize(game, gameView, crop));
-            else
-                FloorLockedPlate.Show(gameView, crop);
-        }
+        if (!IsDone(quest) && CanRenovate(game))
+            Panel.Open<GardenPrestigeView>(button.prestigeViewPrefab.path, panel => panel.Initialize(game, gameView));
         else
             Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, gameView, quest));
     }
@@ -55,18 +62,23 @@ public static class QuestHudButtonExt
 
     internal static bool CanRenovate(GardenGame game) => game.IsHaveEnough(game.GetPretigeRequirement());
 
-    private static void Show(GardenGame game, QuestHudButton button)
+    private static void Show(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
         Quest? quest = game.questManager.quest;
         button.GameObject.SetActive(game.questManager.questsGenerated > 0);
         bool isDone = IsDone(quest), canRenovate = !isDone && CanRenovate(game);
         button.icon!.Sprite = canRenovate ? Assets.Load<Sprite>("hud/map") : quest?.GetIconSprite() ?? Assets.Load<Sprite>("hud/quest");
-        button.progress!.FillAmount = quest == null ? 0 : (float)(quest.curProgress / quest.tgtProgress).Standard();
+        button.mainPanel!.SetActive(quest != null && !canRenovate);
         button.inProgressPanel!.SetActive(!isDone);
         button.completedPanel!.SetActive(isDone);
         button.prestigePanel!.SetActive(canRenovate);
-        if (isDone)
-            button.completedRewardInfo!.Initialize(game, quest!.rewardChoice!.rewards![0].specType, quest.rewardChoice.rewards[0].dropCount);
+        if (quest == null)
+            return;
+        button.descText!.Text = quest.GetDescription();
+        button.progress!.FillAmount = (float)(quest.curProgress / quest.tgtProgress).Standard();
+        button.curProgressText!.Text = quest.curProgress.ToString();
+        button.maxProgressText!.Text = quest.tgtProgress.ToString();
+        (isDone ? button.completedRewardInfo : button.rewardInfo)!.Initialize(game, gameView, quest.rewardChoice!.rewards![0]);
     }
 
     private static void ShowRenovation(GardenGame game, GardenGameView gameView, QuestHudButton button)
@@ -81,7 +93,14 @@ public static class QuestHudButtonExt
 
     private static void ShowFinished(QuestHudButton button, int count)
     {
-        for (int i = 0; i < button.numQuestBars.Length; i++)
-            button.numQuestBars[i].Color = i < count ? button.numQuestBarFilledColor : button.numQuestBarEmptyColor;
+        for (int i = 0; i < RowLength; i++)
+            Bead(button, i).Color = i < count ? button.numQuestBarFilledColor : button.numQuestBarEmptyColor;
     }
+
+    private static Image Bead(QuestHudButton button, int index) => index switch
+    {
+        0 => button.numQuestBarFirst!,
+        RowLength - 1 => button.numQuestBarLast!,
+        _ => button.numQuestBarMidPool!.GetActiveObject<Image>(index - 1)!,
+    };
 }

@@ -68,7 +68,7 @@ public static class UIRaceEventViewExt
 
     internal static string TitleOf(LiveEventDef? race) => CommonUtil.LString("Race/Title/" + race?.eventType.ToString()["Race".Length..]);
 
-    private static void ShowTime(UIRaceEventView view, LiveEventDef race) => view.timerText!.Text = TimeUtil.SecTo24HrFormat((int)(race.endAt - ServerTime.Unix));
+    private static void ShowTime(UIRaceEventView view, LiveEventDef race) => view.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix), TimeUtil.TimeSpanFormat.Mixed);
 }
 
 public static class UIRaceFeaturedOutfitViewExt

@@ -15,20 +15,23 @@ public static class NextStoryHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NextStoryHudButton button) { }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NextStoryHudButton button)
-    {
-        if (Stories.StoryOf(game) is { } story)
-            Panel.Open<StartNextStoryDialog>("story/next", panel => panel.Initialize(game, gameView, story.templateId));
-    }
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NextStoryHudButton button) => StartNextStoryDialogExt.Open(game, gameView);
 }
 
 public static class StartNextStoryDialogExt
 {
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        if (Stories.StoryOf(game) is { } story)
+            Panel.Open<StartNextStoryDialog>("story/next", panel => panel.Initialize(game, gameView, story.templateId));
+    }
+
     public static void Initialize(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, string storyId)
     {
         StoryDef story = StoryDef.GetStoryById(storyId)!;
         panel.storyTitleText!.Text = story.title;
         panel.unitInfo!.Initialize(game, gameView, story.specialGuestId);
+        panel.requirementText!.Text = new StringParamLoc("Quest/TotalCropLvl", story.unlockReq[0].dropLvl);
         ShowWhetherWaiting(game, panel);
     }
 
@@ -48,8 +51,8 @@ public static class StartNextStoryDialogExt
 
     private static void ShowWhetherWaiting(BaseGame game, StartNextStoryDialog panel)
     {
-        bool isWaiting = Stories.WaitingVisitor((GardenGame)game) != null;
-        panel.inProgressPanel?.SetActive(isWaiting);
-        panel.completedIcon?.SetActive(!isWaiting);
+        bool isReady = Stories.Missing((GardenGame)game) is null;
+        panel.completedIcon!.SetActive(isReady);
+        panel.inProgressPanel!.SetActive(isReady && Stories.WaitingVisitor((GardenGame)game) != null);
     }
 }

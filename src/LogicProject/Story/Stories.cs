@@ -1,6 +1,7 @@
 using System.Collections;
 using Tolvane.UI;
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -23,11 +24,30 @@ internal static class Stories
 
     internal static StoryDef? StoryOf(GardenGame game) => StoryRow.Of(game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
 
-    /// <summary>With a screen the scene is played first; the quest is done when it has ended.</summary>
+    /// <summary>What the guest came to see, and has not seen yet.</summary>
+    internal static LootChest? Missing(GardenGame game) => StoryOf(game)?.unlockReq.FirstOrDefault(req => !game.IsHaveEnough(req));
+
+    /// <summary>So many levels of all crops together, of as many as the guest came to see; then the bubble.</summary>
+    internal static void ShowRequirement(GardenGame game, UnitViewStoryReqWidget widget)
+    {
+        LootChest? missing = Missing(game);
+        widget.cropsLvlReq!.SetActive(missing is not null);
+        widget.alertAnchor!.SetActive(missing is null);
+        if (missing is not null)
+            widget.cropsLvlReqText!.Text = $"{GardenProgress.TotalCropLvl(game)} / {missing.dropLvl}";
+    }
+
+    /// <summary>Who still waits for something says what. With a screen the scene is played first; the quest is done when it has ended.</summary>
     internal static void Tell(GardenLogicContext context, Unit unit)
     {
         if (StorySubView.instance?.StoryView?.SpeechDialog != null)
             return;
+        if (Missing(context.Game) is not null)
+        {
+            if (context.View is { } view)
+                StartNextStoryDialogExt.Open(context.Game, view);
+            return;
+        }
         if (context.View != null && StoryOf(context.Game) is { } story)
             context.View.StartRoutine(PlayAndEnd(context, unit, story));
         else

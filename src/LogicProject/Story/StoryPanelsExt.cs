@@ -61,7 +61,7 @@ public static class StoryChoiceOverlayExt
         button.onClick = () =>
         {
             if (price is not null)
-                (game as GardenGame)?.ConsumeCost(price, AnalyticsSource.Story_BeatReward, "Choice");
+                game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, AnalyticsSource.Story_BeatReward, "Choice");
             panel.RequestClose();
             chosen?.Invoke();
         };

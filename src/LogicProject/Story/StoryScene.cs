@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>Two talk, line by line. What was chosen once, here or in an earlier garden, changes a later line.</summary>
 internal sealed class StoryScene : StoryDef
 {
-    private const string Host = "MamaBearStoryUnitTemplate", Memory = "StoryChoice";
+    private const string Host = "MamaBearStoryUnitTemplate";
     private const float HostVoice = -3;
 
     private readonly StoryRow row;
@@ -18,6 +18,7 @@ internal sealed class StoryScene : StoryDef
     {
         this.row = row;
         (templateId, title, specialGuestId) = (row.Story, Term("Title"), row.VisitorId);
+        unlockReq = [LootChest.ChestTotalCropLevel(row.CropLvls)];
         GardenTemplate.GetChapterByGardenTemplate(row.GardenId, out mainChapter, out subChapter);
     }
 
@@ -62,7 +63,11 @@ internal sealed class StoryScene : StoryDef
     private string LineOf(LogicContext context, int line)
     {
         string term = Term($"{line + 1}");
-        return TermTable.Find(term) != null ? term : term + context.game.metaPerksManager.GetOrAddPerk(Memory).GetVar("panes", "Blue");
+        if (TermTable.Find(term) != null)
+            return term;
+        // The line depends on the last question that was asked, here or in an earlier garden.
+        StoryRow asked = StoryRow.All[..(Array.IndexOf(StoryRow.All, row) + 1)].Last(static r => r.Choices.Length > 0);
+        return term + asked.Choices[Math.Max(0, context.game.storyManager.GetChoice(asked.Story))];
     }
 
     private IEnumerator Choose(LogicContext context, int line)
@@ -71,16 +76,16 @@ internal sealed class StoryScene : StoryDef
             yield break;
         bool isChosen = false;
         panel.Initialize(context.game, context.view!, new StoryChoiceOverlay.StoryChoiceData(title, row.VisitorId, row.Moods[line], Term($"{line + 1}"),
-            Term("Choose" + row.Choices[0]), PriceOf(0), () => Remember(row.Choices[0]), Term("Choose" + row.Choices[1]), PriceOf(1), () => Remember(row.Choices[1])));
+            Term("Choose" + row.Choices[0]), PriceOf(0), () => Remember(0), Term("Choose" + row.Choices[1]), PriceOf(1), () => Remember(1)));
         OverlaySubView.instance.Open(panel);
         while (!isChosen && panel.IsAlive())
             yield return null;
 
         LootChest? PriceOf(int answer) => row.HoneyPrices[answer] > 0 ? LootChest.ChestHoney(row.HoneyPrices[answer]) : null;
 
-        void Remember(string choice)
+        void Remember(int answer)
         {
-            context.game.metaPerksManager.GetOrAddPerk(Memory).SetVar("panes", choice);
+            context.game.storyManager.AddChoice(row.Story, answer);
             isChosen = true;
         }
     }

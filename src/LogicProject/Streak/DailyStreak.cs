@@ -32,6 +32,7 @@ internal static class DailyStreak
     {
         if (!IsBroken(game.dailyStreakManager))
             return;
+        MarkGap(game.dailyStreakManager, DailyStreakDayMark.Skipped);
         game.dailyStreakManager.daysWithoutBreak = 0;
         Advance(game, 1, brokenFrom: game.dailyStreakManager.curStreakDay);
     }
@@ -72,8 +73,7 @@ internal static class DailyStreak
     internal static void Mend(GardenGame game)
     {
         DailyStreakManager streak = game.dailyStreakManager;
-        for (long day = streak.lastOpenDayStart + DaySec; day < Today; day += DaySec)
-            Mark(streak, day, DailyStreakDayMark.Repaired);
+        MarkGap(streak, DailyStreakDayMark.Repaired);
         Advance(game, streak.curStreakDay + 1, brokenFrom: 0);
     }
 
@@ -90,9 +90,16 @@ internal static class DailyStreak
         game.ModelEventDailyStreakChanged.Invoke(EventDataPool.instance.GetModelEventDailyStreakChangedData(old, day, StreakTable.GoldProfitPct(old), StreakTable.GoldProfitPct(day), brokenFrom));
     }
 
+    /// <summary>The days since the last visit. The book keeps four weeks.</summary>
+    private static void MarkGap(DailyStreakManager streak, DailyStreakDayMark mark)
+    {
+        for (long day = Math.Max(streak.lastOpenDayStart + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)
+            Mark(streak, day, mark);
+    }
+
     private static void Mark(DailyStreakManager streak, long dayStart, DailyStreakDayMark mark)
     {
         streak.markHistory.RemoveAll(e => e.dayStart == dayStart || e.dayStart < dayStart - 4 * Week * DaySec);
-        streak.markHistory.Add(new DailyStreakHistoryEntry { dayStart = dayStart, mark = mark });
+        streak.markHistory.Add(new DailyStreakHistoryEntry(dayStart, mark));
     }
 }

@@ -77,7 +77,7 @@ public static class DailyStreakCellViewExt
         cell.dayLabelText!.Text = CommonUtil.LString("Weekday/" + DateTimeOffset.FromUnixTimeSeconds(dayStart).DayOfWeek);
         cell.stampPanel!.SetActive(mark == DailyStreakDayMark.Visited);
         cell.patchPanel!.SetActive(mark == DailyStreakDayMark.Repaired);
-        cell.missedPanel!.SetActive(mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart);
+        cell.missedPanel!.SetActive(mark == DailyStreakDayMark.Skipped || mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart);
         cell.currentDayPanel!.SetActive(isToday);
         cell.emptyPanel!.SetActive(mark == DailyStreakDayMark.None);
     }
@@ -87,6 +87,8 @@ public static class DailyStreakRepairChargesViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, DailyStreakRepairChargesView view)
     {
+        view.labelText!.Text = CommonUtil.LString("Streak/Patches");
+        view.countText!.Text = new StringParamLoc("Quest/Progress", game.dailyStreakManager.repairCharges, view.slots.Length);
         for (int i = 0; i < view.slots.Length; i++)
             view.slots[i].SetFilled(i < game.dailyStreakManager.repairCharges);
     }

@@ -47,6 +47,7 @@ public class TeaBreakCard : UIOverlay
     private void Pour(bool isQuick, Action<bool> onEnded)
     {
         answer = onEnded;
+        Audio.AudioTrigger.PlaySound("kettle");
         length = isQuick ? Sip : Cup;
         leaveButton!.GameObject.SetActive(!isQuick);
         sipNote!.SetActive(isQuick);

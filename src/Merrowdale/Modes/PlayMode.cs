@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane;
 
 namespace Merrowdale.Modes;
 
@@ -10,7 +11,8 @@ internal static class PlayMode
         using GameSession? session = GameSession.Begin(options, isPassing: options.Gallery);
         if (session == null)
         {
-            Console.Error.WriteLine("The game runs already, with this very garden.");
+            MetaManager.ReadShippedTexts();
+            Window.ShowMessage("Merrowdale", CommonUtil.LString("Save/AlreadyRunning"));
             return 1;
         }
         GameHost host;

@@ -53,10 +53,10 @@ public class SettingsManager : AuxDataManager<SettingsManager>
 
 public enum DailyStreakDayMark { None = 0, Visited = 1, Skipped = 2, Repaired = 3 }
 
-public struct DailyStreakHistoryEntry
+public struct DailyStreakHistoryEntry(long dayStart, DailyStreakDayMark mark)
 {
-    public long dayStart;
-    public DailyStreakDayMark mark;
+    public long dayStart = dayStart;
+    public DailyStreakDayMark mark = mark;
 }
 
 public class DailyStreakManager : AuxDataManager<DailyStreakManager>

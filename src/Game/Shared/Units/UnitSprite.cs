@@ -9,10 +9,17 @@ public class UnitSprite : GardenObjectSprite
     /// <summary>Without a step for this long, it stands.</summary>
     private const float StandAfterSec = 0.08f;
 
+    /// <summary>Ground that one step covers.</summary>
+    private const float Stride = 0.45f;
+
     public RigRenderer? anim;
 
     public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
 
+    /// <summary>One more step, on the ground or on a ladder.</summary>
+    public Action<UnitSprite, bool>? onStep;
+
+    private float sinceStep;
     private double lastStepAt = double.MinValue;
     private bool isMoving;
 
@@ -34,9 +41,15 @@ public class UnitSprite : GardenObjectSprite
 
     public void OnMove(float fromX, float fromY, float toX, float toY)
     {
-        if (Vector2.DistanceSquared(new Vector2(fromX, fromY), new Vector2(toX, toY)) < 1e-8f)
+        float distance = Vector2.Distance(new Vector2(fromX, fromY), new Vector2(toX, toY));
+        if (distance < 1e-4f)
             return;
         lastStepAt = Clock.Time;
+        if ((sinceStep += distance) >= Stride)
+        {
+            sinceStep = 0;
+            onStep?.Invoke(this, MathF.Abs(toY - fromY) > MathF.Abs(toX - fromX));
+        }
         if (isMoving)
             return;
         isMoving = true;

@@ -96,7 +96,7 @@ public class UnitViewCtrlBoostHarvestSpd : UnitViewCtrlClickable;
 
 public class UnitViewCtrlBoostMvSpd : UnitViewCtrlClickable;
 
-public class UnitViewCtrlStoryWaitForClick : UnitViewCtrlClickable;
+public class UnitViewCtrlStoryWaitForClick() : UnitViewCtrlClickable("story/guest");
 
 public class UnitViewCtrlFestAFKBearReward : UnitViewCtrlClickable;
 

@@ -4,9 +4,12 @@ using Tolvane.UI;
 namespace Tolvane.Audio;
 
 /// <summary>Lets a button be heard.</summary>
-public class SelectableAudioTriggers : Component
+public class SelectableAudioTriggers : Component, IPointerEnter
 {
     public SelectableTriggerEvent onClick = new() { playEvent = "click" }, onPress = new() { disabledPlayEvent = "deny" }, onRelease = new();
+
+    /// <summary>The mouse has come over it.</summary>
+    public SelectableTriggerEvent onHover = new() { playEvent = "hover" };
 
     private IClickable? m_selectable;
 
@@ -25,7 +28,9 @@ public class SelectableAudioTriggers : Component
         m_selectable?.OnReleaseEvent()?.RemoveListener(OnRelease);
     }
 
-    private bool IsControlEnabled => !m_selectable!.IsDisabled();
+    public void OnPointerEnter(PointerEvent e) => onHover.Trigger(IsControlEnabled);
+
+    private bool IsControlEnabled => m_selectable?.IsDisabled() == false;
 
     private void OnClick() => onClick.Trigger(IsControlEnabled);
 

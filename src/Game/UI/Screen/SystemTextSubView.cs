@@ -6,6 +6,8 @@ namespace Tolvane.UI;
 /// <summary>Short messages that come and go by themselves: at the top of the screen, or rising from a point of it.</summary>
 public class SystemTextSubView : MetaSubView
 {
+    private const float FromTop = 250, FromBottom = 110;
+
     public float defaultDuration = 1.75f;
     public UIObjectPool? systemTextPool, systemTextCriticalPool, floatingTextPool;
 
@@ -28,13 +30,23 @@ public class SystemTextSubView : MetaSubView
         Play(message, text, overrideDuration);
     }
 
-    /// <summary>One message at a time: a second one takes the place of the first.</summary>
+    /// <summary>
+    /// One message at a time: a second one takes the place of the first. An open panel keeps its title and its buttons free: then
+    /// messages stand at the lower edge.
+    /// </summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration)
     {
         systemTextPool?.ReleaseAll();
         systemTextCriticalPool?.ReleaseAll();
-        if (pool?.Get<UISystemText>() is { } message)
-            Play(message, text, overrideDuration);
+        if (pool?.Transform is not RectTransform place)
+            return;
+        bool isPanelOpen = OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() > 0;
+        place.AnchorMin = place.AnchorMax = new Vector2(0.5f, isPanelOpen ? 0 : 1);
+        place.AnchoredPosition = new Vector2(0, isPanelOpen ? FromBottom : -FromTop);
+        if (pool.Get<UISystemText>() is not { } message)
+            return;
+        Audio.AudioTrigger.PlaySound("toast");
+        Play(message, text, overrideDuration);
     }
 
     /// <summary>Whoever is taken back early stops with it.</summary>

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.AI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -24,6 +25,8 @@ internal static class UnitIcons
             guest.timerPanel!.SetActive(state is UnitStateBattlePassCDWait);
             guest.readyPanel!.SetActive(state is not UnitStateBattlePassCDWait);
         }
+        if (icon.GetComponent<UnitViewStoryReqWidget>() is { } story && ctrl.Game is GardenGame garden)
+            Stories.ShowRequirement(garden, story);
         CropOrderView bubble = icon.GetComponentInChildren<CropOrderView>(includeInactive: true)!;
         if (state is UnitStateWaitForCrop wish)
             bubble.Initialize(wish.orders[0]);
@@ -85,7 +88,9 @@ public static class UnitViewCtrlExt
             return;
         if (view.Unit?.unitState is UnitStateBattlePassCDWait wait)
             bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.NumericMinute);
-        else if (GlobalRandom.Range(0f, 1f) < HopChance)
+        else if (bubble.GetComponent<UnitViewStoryReqWidget>() is { } story && game is GardenGame garden)
+            Stories.ShowRequirement(garden, story);
+        if (GlobalRandom.Range(0f, 1f) < HopChance)
             Tween.Punch(bubble.Transform, 0.18f, 0.5f);
     }
 

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Audio;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -47,6 +48,7 @@ public static class UnitViewExt
         view.UnitSprite!.Initialize(view);
         Dress(game, view);
         view.UnitSprite.Clips = ("idle", "walk");
+        view.UnitSprite.onStep = gameView is GardenGameView garden ? garden.Step : null;
         view.UnitSprite.EventClicked.RemoveAllListeners();
         foreach (Signal<PointerEvent> drag in new[] { view.UnitSprite.EventBeginDrag, view.UnitSprite.EventDrag, view.UnitSprite.EventEndDrag })
             drag.RemoveAllListeners();

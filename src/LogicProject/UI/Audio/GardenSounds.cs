@@ -26,6 +26,13 @@ internal static class GardenSounds
         }
     }
 
+    /// <summary>Bears are heard where they walk and climb.</summary>
+    internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing)
+    {
+        if (view.IsViewDisplayed && IsSeen(view, bear.Transform.Position))
+            AudioTrigger.PlaySound(isClimbing ? "ladder" : "footstep");
+    }
+
     private static string Of(UnitState? before, UnitState? now) => (before, now) switch
     {
         (_, UnitStateHarvesting) => "pour",

@@ -1,0 +1,51 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The chest that the bears filled while nobody looked.</summary>
+public class AfkRewardsClaimView : GardenOverlay
+{
+    public enum ClaimRewardState { NoCost = 0, Ads = 1, Cost = 2 }
+
+    public UIResourceInfo? rewardInfo, honeyInfo;
+    public UIFillBarMulti? progressBar;
+    public Label? claimTimeText, maxTimeText;
+    public UICostButton? claimButton, adClaimButton, gemClaimButton;
+
+    /// <summary>How the chest is taken; as it is, until the player chooses better.</summary>
+    public ClaimRewardState ClaimState { get; set; }
+
+    /// <summary>It is empty, and only goes.</summary>
+    public bool IsClaimed { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, long rewardTime, IdleNum rewardCount)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, rewardTime, rewardCount);
+    }
+
+    public override void OnClose() => this.Hook().Call(Game, GameView, this);
+
+    protected override void ListenToButtons(bool isListening)
+    {
+        claimButton?.onClick = isListening ? OnClaimButtonClick : null;
+        adClaimButton?.onClick = isListening ? OnAdClaimButtonClick : null;
+        gemClaimButton?.onClick = isListening ? OnPremiumClaimButtonClick : null;
+    }
+
+    protected override void Release()
+    {
+        rewardInfo?.Unload();
+        honeyInfo?.Unload();
+        claimButton?.Unload();
+        adClaimButton?.Unload();
+        gemClaimButton?.Unload();
+    }
+
+    private void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnAdClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,45 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What a quest asks for and brings; finished, plain or three times for a tea break.</summary>
+public class QuestRewardsView : GardenOverlay
+{
+    public Label? titleText, progressText;
+    public Image? icon, progress;
+    public UIChestInfo[] rewardInfos = [];
+    public UICostButton? buttonFree, buttonAds;
+    public UIAdsInfo? adsInfo;
+    public UIButton? showButton, prestigeButton;
+    public GameObject? progressPanel;
+
+    public Quest? Quest { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, Quest quest)
+    {
+        Quest = quest;
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    protected override void ListenToButtons(bool isListening)
+    {
+        buttonFree?.onClick = isListening ? OnFreeButtonClick : null;
+        buttonAds?.onClick = isListening ? OnAdsButtonClick : null;
+    }
+
+    protected override void Release()
+    {
+        foreach (UIChestInfo? reward in rewardInfos)
+            reward?.Unload();
+        buttonFree?.Unload();
+        buttonAds?.Unload();
+        adsInfo?.Unload();
+        Quest = null;
+    }
+
+    private void OnFreeButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnAdsButtonClick() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,48 @@
+using Tolvane.Merrowdale.Away;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The chest of the time away. However it is closed, at least its plain contents are the player's.</summary>
+public static class AfkRewardsClaimViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view, long rewardTime, IdleNum rewardCount)
+    {
+        double longest = TimeAway.LongestPaidSec(game);
+        IdleNum honey = TimeAway.HoneyFor(game, rewardTime);
+        view.rewardInfo!.Initialize(game, SpecType.Gold, rewardCount);
+        view.honeyInfo!.GameObject.SetActive(!honey.isZero);
+        view.honeyInfo.Initialize(game, SpecType.Honey, honey);
+        view.progressBar!.UpdateValue((float)Math.Min(1, rewardTime / longest));
+        string time = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Min(rewardTime, longest)));
+        view.claimTimeText!.Text = rewardTime >= longest ? new StringParamLoc("Afk/Full", time) : new StringParamLoc("Afk/Time", time);
+        view.maxTimeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(longest));
+        CostButtons.Offer(game, gameView, view.claimButton!, null, "Afk/Plain", 1);
+        CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Afk/WithTea", Rules.AfkTeaMul);
+        CostButtons.Offer(game, gameView, view.gemClaimButton!, LootChest.ChestGems(Rules.AfkGemCost), "Afk/WithGems", Rules.AfkGemMul);
+    }
+
+    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.NoCost);
+
+    public static void OnAdClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads);
+
+    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost);
+
+    public static void OnClose(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view)
+    {
+        if (!view.IsClaimed)
+            Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.NoCost);
+    }
+
+    public static void OnModelEventAfkRewardsClaimed(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view, ModelEventAfkRewardsClaimedData data)
+    {
+        view.IsClaimed = true;
+        LootGain.FlyFrom(view.rewardInfo!, game, gameView, data.reward);
+        view.RequestClose();
+    }
+
+    private static void Claim(GardenGameView gameView, AfkRewardsClaimView view, AfkRewardsClaimView.ClaimRewardState state)
+    {
+        view.ClaimState = state;
+        gameView.ViewEventAfkRewardsClaimRequested?.Invoke(EventDataPool.instance.GetViewEventAfkRewardsClaimRequestedData((int)state));
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The quest's panel: how far it is and where it is done, or what there is to take.</summary>
+public static class QuestRewardsViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, QuestRewardsView view)
+    {
+        Quest quest = view.Quest!;
+        bool isDone = QuestHudButtonExt.IsDone(quest);
+        view.titleText!.Text = quest.GetDescription();
+        view.icon!.Sprite = quest.GetIconSprite();
+        ShowProgress(view);
+        LootChest[] rewards = quest.rewardChoice!.rewards!;
+        for (int i = 0; i < view.rewardInfos.Length; i++)
+        {
+            view.rewardInfos[i].GameObject.SetActive(i < rewards.Length);
+            if (i < rewards.Length)
+                view.rewardInfos[i].Initialize(game, gameView, rewards[i]);
+        }
+        view.progressPanel!.SetActive(!isDone);
+        view.buttonFree!.GameObject.SetActive(isDone);
+        view.buttonAds!.GameObject.SetActive(isDone);
+        view.showButton!.GameObject.SetActive(!isDone && quest is QuestCropLvl);
+        view.prestigeButton!.GameObject.SetActive(!isDone && QuestHudButtonExt.CanRenovate(game));
+        CostButtons.Offer(game, gameView, view.buttonFree, null, "Quest/Plain", 1);
+        CostButtons.Offer(game, gameView, view.buttonAds, quest.rewardChoice.GetCost(0), "Quest/WithTea", Rules.QuestTeaMul);
+    }
+
+    public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view) => Claim(gameView, 0);
+
+    public static void OnAdsButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view) => Claim(gameView, 1);
+
+    /// <summary>Leads to the floor that is meant.</summary>
+    public static void OnShowButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view)
+    {
+        string floorId = ((QuestCropLvl)view.Quest!).cropTemplateId;
+        view.RequestClose();
+        if (game.IsFloorUnlocked(floorId))
+            UIFloorLevelUpWidgetExt.Open(game, gameView, floorId);
+        else
+            FloorLockedPlate.Show(gameView, floorId);
+    }
+
+    public static void OnPrestigeButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view)
+    {
+        view.RequestClose();
+        Panel.Open<GardenPrestigeView>("renovation/map", panel => panel.Initialize(game, gameView));
+    }
+
+    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestProgressUpdatedData data)
+    {
+        if (QuestHudButtonExt.IsDone(view.Quest))
+            Initialize(game, gameView, view);
+        else
+            ShowProgress(view);
+    }
+
+    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestCompletedData data)
+    {
+        LootChest[] rewards = view.Quest!.rewardChoice!.rewards!;
+        for (int i = 0; i < Math.Min(rewards.Length, view.rewardInfos.Length); i++)
+            LootGain.FlyFrom(view.rewardInfos[i], game, gameView, rewards[i]);
+        view.RequestClose();
+    }
+
+    private static void ShowProgress(QuestRewardsView view)
+    {
+        Quest quest = view.Quest!;
+        view.progressText!.Text = new StringParamLoc("Quest/Progress", quest.curProgress, quest.tgtProgress);
+        view.progress!.FillAmount = (float)(quest.curProgress / quest.tgtProgress).Standard();
+    }
+
+    private static void Claim(GardenGameView gameView, int choice) => gameView.ViewEventQuestClaim?.Invoke(EventDataPool.instance.GetViewEventQuestClaimData(choice));
+}
