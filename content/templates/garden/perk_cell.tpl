@@ -2,7 +2,7 @@
 Perk size=(870,176)
   + CanvasGroup
   + Image sprite=ui/card
-  + UIGardenPerkCell anchorIcon=@Disc/Icon cropIcon=@Disc/Crop nameText=@Name descText=@Text buyButton=@Buy cellSize=(870,176)
+  + UIGardenPerkCell anchorAlert=@Alert anchorIcon=@Disc/Icon cropIcon=@Disc/Crop nameText=@Name descText=@Text buyButton=@Buy cellSize=(870,176)
   Disc anchor=left pos=(24,2) size=(132,132)
     + Image sprite=ui/round@linen hitTarget=false
     Icon anchor=center pos=(0,4) size=(96,96)
@@ -15,3 +15,5 @@ Perk size=(870,176)
     + Label style=body fontSize=25 wrap autoSize align=TopLeft hitTarget=false
   Buy : ui/cost_button anchor=right pos=(-22,2) size=(280,126)
     + TermLabel term=Button/Buy label=@Text
+  Alert anchor=top-right pos=(2,2) size=(48,48)
+    + UIAnchor prefab=hud/badge

@@ -3,30 +3,44 @@ Garden rect
   + Canvas
   + Raycaster
   + UIWidget
-  + EventGardenPanel timeText=@Panel/Time/Text levelText=@Panel/Text goals=@Panel/Goals crew=@Panel/Crew goButton=@Panel/Go:UIButton
+  + EventGardenPanel timeText=@Panel/Stage/Time/Text levelText=@Panel/Text goals=@Panel/Goals crew=@Panel/Crew goButton=@Panel/Go:UIButton
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(960,1260)
+  Panel : ui/panel_events size=(960,0)
+    + StackLayout vertical align=Top spacing=16 padding=(40,98,40,70) fitHeight
     Ribbon
       Title
         + TermLabel term=Garden/RacePirate
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Time anchor=top pivot=(0.5,1) pos=(0,-100) size=(250,62)
-      + Image sprite=ui/pill hitTarget=false
-      Text anchor=stretch margin=(20,4,20,8)
-        + Label style=number fontSize=34 autoSize hitTarget=false
-    Text anchor=top pivot=(0.5,1) pos=(0,-186) size=(800,130)
+    # The galley at sea, and those who sail her.
+    Stage : ui/stage size=(880,330)
+      Back
+        Hills anchor=(0,0.2,1,0.6)
+        Ground anchor=(0,0,1,0.42)
+          + Image sprite=ui/stage_ground@water
+      Prop anchor=(0.26,0.06,0.74,0.99)
+        + Image sprite=hud/galley
+        + AnimSimple loop duration=3.2 animateLocalPos useAnchorPos localPosY="0:0 0.5:10 1:0"
+      One
+        + RigImage look=barley clip=cheer
+      Five
+        + RigImage look=marjo clip=cheer
+      Time anchor=top pivot=(0.5,1) pos=(0,-20) size=(230,60)
+        + Image sprite=ui/pill hitTarget=false
+        Text anchor=stretch margin=(20,4,20,8)
+          + Label style=number fontSize=34 autoSize hitTarget=false
+    Text size=(820,100)
       + Label style=body fontSize=36 wrap autoSize hitTarget=false
-    Goals anchor=top pivot=(0.5,1) pos=(0,-350) size=(860,270)
+    Goals size=(860,270)
       + StackLayout spacing=14 align=Center
       + UIObjectPool prefab=race/goal
-    Stars anchor=top pivot=(0.5,1) pos=(0,-644) size=(800,90)
+    Stars size=(820,80)
       + Label style=body fontSize=32 wrap autoSize hitTarget=false
       + TermLabel term=EventGarden/Crew
-    Crew anchor=top pivot=(0.5,1) pos=(0,-746) size=(860,270)
+    Crew size=(860,270)
       + StackLayout spacing=24 align=Center
       + UIObjectPool prefab=race/hand
-    Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,70) size=(460,130)
+    Go : ui/button size=(460,130)
       + TermLabel label=@Label/Text

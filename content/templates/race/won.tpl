@@ -7,19 +7,31 @@ Won rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(960,960)
+  Panel : ui/panel_events size=(960,0)
+    + StackLayout vertical align=Top spacing=20 padding=(40,98,40,70) fitHeight
     Ribbon
       Title
         + TermLabel term=Garden/RacePirate
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Ship anchor=top pivot=(0.5,1) pos=(0,-104) size=(230,230)
-      + Image sprite=hud/galley hitTarget=false
-    Text anchor=top pivot=(0.5,1) pos=(0,-346) size=(800,100)
+    # The galley at sea, and those who sail her.
+    Stage : ui/stage size=(880,330)
+      Back
+        Hills anchor=(0,0.2,1,0.6)
+        Ground anchor=(0,0,1,0.42)
+          + Image sprite=ui/stage_ground@water
+      Prop anchor=(0.26,0.06,0.74,0.99)
+        + Image sprite=hud/galley
+        + AnimSimple loop duration=3.2 animateLocalPos useAnchorPos localPosY="0:0 0.5:10 1:0"
+      One
+        + RigImage look=barley clip=cheer
+      Five
+        + RigImage look=marjo clip=cheer
+    Text size=(820,100)
       + Label style=body fontSize=36 wrap autoSize hitTarget=false
-    Goals anchor=top pivot=(0.5,1) pos=(0,-462) size=(860,270)
+    Goals size=(860,270)
       + StackLayout spacing=14 align=Center
       + UIObjectPool prefab=race/goal
-    Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(420,130)
+    Take : ui/button size=(420,130)
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
       + TermLabel term=Race/Take label=@Label/Text

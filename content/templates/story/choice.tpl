@@ -9,7 +9,7 @@ Choice rect
   + OverlayAudioTriggers
   # An answer may cost something.
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor prefab=story/purse
   Panel : ui/panel_garden size=(880,900)
     Close inactive
     Figure anchor=top pivot=(0.5,1) pos=(0,-130) size=(300,330)

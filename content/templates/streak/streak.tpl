@@ -20,10 +20,10 @@ Streak rect
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
-      + Label style=title fontSize=92 autoSize color=#C8553D hitTarget=false
+      + Label style=heading fontSize=92 autoSize hitTarget=false
     # A broken row is struck out until the player has mended it or begun another.
     Strike anchor=top pivot=(0.5,0.5) pos=(0,-176) size=(420,16) angle=4
-      + Image sprite=ui/bar_frame color=#EE7C5E pixelScale=0.3 hitTarget=false
+      + Fill color=#EE7C5E hitTarget=false
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
       + Label style=body fontSize=32 autoSize hitTarget=false
     Week anchor=top pivot=(0.5,1) pos=(0,-312) size=(840,190)

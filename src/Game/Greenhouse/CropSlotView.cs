@@ -48,6 +48,7 @@ public class CropSlotView : SelectableGardenObjectView
     public override void OnClicked()
     {
         base.OnClicked();
+        Log.Info($"[CropSlotView].OnClicked: [{TemplateId}] Slot [{CropSlotIndex}]");
         ViewEventCropClicked?.Invoke(EventDataPool.instance.GetViewEventCropClickedData(TemplateId!, CropSlotIndex));
     }
 

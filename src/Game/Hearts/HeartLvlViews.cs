@@ -82,7 +82,7 @@ public class HeartLvlCell : EnhancedGridCell
     public ColorChangeData[] graphicsToChangeColor = [];
 
     /// <summary>The road from the level before, and on to the next.</summary>
-    public Image? barTop, barBot;
+    public Graphic? barTop, barBot;
     public AnimSimple? unlockAnim;
     public Label? heartLvlText, perkDescText, perkLvlText, perkValChangeText;
     public GameObject? unlockedPanel, unlockVfx;

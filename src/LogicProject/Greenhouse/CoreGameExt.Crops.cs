@@ -15,7 +15,7 @@ public static partial class CoreGameExt
         : LootChest.ChestGold(CropBeds.Find(game, cropTemplateId)?.GetUnlockCost(Difficulty.Of(game.gardenLvl)) ?? IdleNum.max_value);
 
     public static LootChest GetCropLvlUpCost(CoreGame game, string cropTemplateId) =>
-        CropBeds.Of(game).GetCropSetById(cropTemplateId) is { } crop && crop.lvl < HighestLvl(game)
+        CropBeds.Of(game).GetCropSetById(cropTemplateId) is { } crop && crop.lvl < CropBeds.HighestLvl(game)
             ? LootChest.ChestGold(FloorPrices.Level(game.gardenLvl, CropBeds.Find(game, cropTemplateId)!, crop.lvl + 1))
             : LootChest.ChestGold(IdleNum.max_value);
 
@@ -56,6 +56,4 @@ public static partial class CoreGameExt
     }
 
     public static LootChest[] GetCropLevelUpLootDisplay(CoreGame game, string cropTemplateId, int prevLvl, int newLvl) => Star.Presents(prevLvl, newLvl);
-
-    private static int HighestLvl(CoreGame game) => (int)GardenTemplate.GetGardenTemplateById(game.room.templateId)!.gardenMaxLvlType - 1;
 }

@@ -27,6 +27,9 @@ public static class CropAISubControllerExt
 
 public static class TableAISubControllerExt
 {
+    /// <summary>A guest sits down, reads the card, and then knows what it wants.</summary>
+    private const float OrderSec = 1.5f, TickSec = 0.25f;
+
     public static void ConsumeCostAndUnlockTable(TableAISubController feature, GameLogicContext context, int tableSetIndex)
     {
         CoreGame game = context.Game;
@@ -42,14 +45,29 @@ public static class TableAISubControllerExt
     {
         List<CropSet> crops = CropBeds.Of(context.Game).crops;
         foreach (Table table in context.Game.tableManager.tables)
+            foreach (long guest in table.unitInSeat)
+                if (context.Game.GetUnit(guest) is { } unit)
+                    Order(context, unit, crops);
+        foreach (Table table in context.Game.tableManager.tables)
             if (crops.Count > 0 && table.status == DecorStatus.Unlocked && !table.unitInSeat.Exists(id => context.Game.GetUnit(id) != null))
-                Welcome(context, table, crops[context.Game.rng.Range(Math.Max(0, crops.Count - 3), crops.Count)]);
+                Welcome(context, table);
     }
 
-    private static void Welcome(GameLogicContext context, Table table, CropSet wish)
+    private static void Order(GameLogicContext context, Unit guest, List<CropSet> crops)
+    {
+        switch (guest.unitState)
+        {
+            case UnitStateWaitToOrder: guest.SetUnitState(new UnitStateOrdering { secLeft = OrderSec, originalSec = OrderSec }); break;
+            case UnitStateOrdering order when (order.secLeft -= TickSec) <= 0:
+                guest.SetUnitState(new UnitStateWaitForCrop([new CropOrder(crops[context.Game.rng.Range(Math.Max(0, crops.Count - 3), crops.Count)].templateId, 1)]));
+                break;
+        }
+    }
+
+    private static void Welcome(GameLogicContext context, Table table)
     {
         string guestId = GuestTable.GuestIds[context.Game.rng.Range(0, GuestTable.GuestIds.Length)];
         table.unitInSeat = [context.Ai.CreateNewGuest(guestId, LoungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];
-        context.Game.GetUnit(table.unitInSeat[0])!.SetUnitState(new UnitStateWaitForCrop([new CropOrder(wish.templateId, 1)]));
+        context.Game.GetUnit(table.unitInSeat[0])!.SetUnitState(new UnitStateWaitToOrder());
     }
 }

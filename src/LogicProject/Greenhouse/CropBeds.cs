@@ -17,6 +17,8 @@ internal static class CropBeds
 
     internal static CropFloorDef? Find(CoreGame game, string cropTemplateId) => Array.Find(Defs(game), d => d.defId == cropTemplateId);
 
+    internal static int HighestLvl(CoreGame game) => (int)GardenTemplate.GetGardenTemplateById(game.room.templateId)!.gardenMaxLvlType - 1;
+
     /// <summary>Each star of a crop brings one more bear's worth of room.</summary>
     internal static int SlotsAt(int lvl) => Math.Min(MostSlots, 1 + Star.All.Count(s => s.CropLvl <= lvl + 1));
 
@@ -30,13 +32,12 @@ internal static class CropBeds
         return crop;
     }
 
-    /// <summary>What a bear brings in a while from the dearest crop: presents are measured by it.</summary>
+    /// <summary>What a bear brings in a while from the dearest crop, or would from the first: presents are measured by it.</summary>
     internal static LootChest GoldOf(CoreGame game, double sec)
     {
-        if (Of(game).crops is not { Count: > 0 } crops)
-            return LootChest.ChestGold(IdleNum.one);
-        string dearest = crops[^1].templateId;
-        return LootChest.ChestGold(IdleNumUtil.RoundBelow1K(game.GetCropHarvestValue(dearest) * (sec / game.GetCropHarvestTime(dearest).TotalSeconds)));
+        string dearest = Of(game).crops is { Count: > 0 } crops ? crops[^1].templateId : Defs(game)[0].defId;
+        IdleNum basket = IdleNumUtil.Max(game.GetCropHarvestValue(dearest), game.GetCropBaseValueByLvl(dearest, 0));
+        return LootChest.ChestGold(IdleNumUtil.RoundBelow1K(basket * (sec / game.GetCropHarvestTime(dearest).TotalSeconds)));
     }
 
     /// <summary>More bears come with more crops here: only what makes a crop better can be bought.</summary>

@@ -142,6 +142,7 @@ public static class OneRoomSubViewExt
             var place = new System.Numerics.Vector3(GardenPlaces.X(GardenPlaces.Planters[i]), GardenPlaces.FloorHeight + BedLine, 0);
             bed.Initialize(game, gameView, subView.room, cropId, 0, new PlacementSettings(isFaceRight: true, place, System.Numerics.Vector3.One, sortingOrder: 10));
             bed.SetSprite(plant);
+            bed.ViewEventCropClicked = _ => Tap(game, gameView, cropId);
             bed.CreateOrGetCropSlotViewCtrl<CropSlotViewCtrlHarvesting>(game, gameView);
             bed.GetComponentInChildren<RoomSign>()!.Initialize(game, () => Next(game, cropId), () => Ask(game, gameView, cropId));
             subView.Beds.Add(bed);
@@ -154,6 +155,15 @@ public static class OneRoomSubViewExt
             return game.IsCanUnlockCropNoCostCheck(cropId) ? (CommonUtil.LString("Greenhouse/Plant"), game.GetCropUnlockCost(cropId)) : null;
         LootChest price = game.GetCropLvlUpCost(cropId);
         return price.dropCount < IdleNum.max_value ? (new StringParamLoc("Common/LevelNum", crop.lvl + 1), price) : null;
+    }
+
+    /// <summary>What grows shows how it does; an empty bed is planted.</summary>
+    private static void Tap(CoreGame game, CoreGameView gameView, string cropId)
+    {
+        if (game.IsCropUnlocked(cropId))
+            CropLevelUpViewExt.Open(game, gameView, cropId);
+        else
+            Ask(game, gameView, cropId);
     }
 
     private static void Ask(CoreGame game, CoreGameView gameView, string cropId)

@@ -171,7 +171,7 @@ public static class GardenPrestigeCeremonyViewExt
 
 public static class CropInfoIconExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, CropInfoIcon info) => info.icon!.Sprite = Icons.OfCrop(info.TemplateId);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, CropInfoIcon info) => info.icon!.Sprite = Icons.OfCrop(info.TemplateId);
 
-    public static void OnUnload(GardenGame? game, GardenGameView? gameView, CropInfoIcon info) => info.icon?.Sprite = null;
+    public static void OnUnload(BaseGame? game, BaseGameView? gameView, CropInfoIcon info) => info.icon?.Sprite = null;
 }

@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Audio;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Template;
 using Tolvane.UI;
 
@@ -61,7 +62,7 @@ public static class StoryChoiceOverlayExt
         button.onClick = () =>
         {
             if (price is not null)
-                game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, AnalyticsSource.Story_BeatReward, "Choice");
+                (game as GardenGame ?? CoreGameManager.instance!.gardenGame).ConsumeCost(price, AnalyticsSource.Story_BeatReward, "Choice");
             panel.RequestClose();
             chosen?.Invoke();
         };

@@ -9,7 +9,7 @@ public abstract class CropInfo : InfoWidget
 
     protected override bool IsSubjectClearedFirst => true;
 
-    public void Initialize(GardenGame game, GardenGameView gameView, string cropTemplateId)
+    public void Initialize(BaseGame game, BaseGameView gameView, string cropTemplateId)
     {
         Bind(game, gameView);
         TemplateId = cropTemplateId;
@@ -47,7 +47,7 @@ public class CropInfoList : CropInfo
     public override void OnInitialize()
     {
         foreach (CropInfo info in infoList)
-            info.Initialize((GardenGame)Game!, (GardenGameView)GameView!, TemplateId!);
+            info.Initialize(Game!, GameView!, TemplateId!);
     }
 
     public override void OnUnload()

@@ -59,7 +59,11 @@ public static class UIGardenPerksScrollerExt
     public static void RefreshAlerts(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller)
     {
         foreach (GridCell cell in scroller.GetActiveCells())
-            (cell as UIGardenPerkCell)?.buyButton!.Refresh(game, gameView);
+            if (cell is UIGardenPerkCell perk)
+            {
+                perk.buyButton!.Refresh(game, gameView);
+                UIGardenPerkCellExt.ShowAlert(game, perk);
+            }
     }
 
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, int dataIndex) =>
@@ -87,5 +91,9 @@ public static class UIGardenPerkCellExt
         cell.cropIcon!.Sprite = Icons.OfCrop(perk.floorId);
         cell.cropIcon.GameObject.SetActive(cell.cropIcon.Sprite != null);
         cell.buyButton!.Initialize(game, gameView, LootChest.ChestGold(perk.cost));
+        ShowAlert(game, cell);
     }
+
+    /// <summary>It can be bought now.</summary>
+    internal static void ShowAlert(GardenGame game, UIGardenPerkCell cell) => cell.anchorAlert!.AddOrRemoveChild(game.IsHaveEnough(LootChest.ChestGold(cell.Perk.cost)));
 }

@@ -66,7 +66,12 @@ public static class PanelPreviews
         },
         ["floor"] = static (game, view) => UIFloorLevelUpWidgetExt.Open(game, view, game.Template.cropFloorDefs[1].defId),
         ["floor closed"] = static (game, view) => UIFloorUnlockWidgetExt.Open(game, view, game.Template.cropFloorDefs[^1].defId),
-        ["crop"] = static (game, view) => Panel.Open<CropLevelUpView>("garden/crop_panel", panel => panel.Initialize(game, view, game.Template.cropFloorDefs[1].defId)),
+        ["greenhouse crop"] = static (_, _) =>
+        {
+            GameLogicContext room = Greenhouse.Enter()!.Ai.context;
+            room.Game.UnlockCrop(CropBeds.Defs(room.Game)[0].defId, default);
+            CropLevelUpViewExt.Open(room.Game, room.View!, CropBeds.Defs(room.Game)[0].defId);
+        },
         ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
         ["hearts"] = HeartLvlViewExt.Open,
         ["hearts from"] = static (game, view) => HeartLvlViewExt.OnHowToPlayButtonClick(game, view, null!),
