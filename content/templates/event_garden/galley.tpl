@@ -17,3 +17,16 @@ Galley : garden/garden
   Roof
     Mast px=(0,-136)
       + SpriteRenderer sprite=floor/mast sortingLayer=Background sortingOrder=-1
+  # The nearest waves come and go before the ship.
+  Waves
+    + Animator controller=waves
+    Sea0 pos=(-9.6429,-0.3)
+      + SpriteRenderer sprite=floor/sea sortingLayer=Background
+    Sea1 pos=(-5.7857,-0.3)
+      + SpriteRenderer sprite=floor/sea sortingLayer=Background
+    Sea2 pos=(-1.9286,-0.3)
+      + SpriteRenderer sprite=floor/sea sortingLayer=Background
+    Sea3 pos=(1.9286,-0.3)
+      + SpriteRenderer sprite=floor/sea sortingLayer=Background
+    Sea4 pos=(5.7857,-0.3)
+      + SpriteRenderer sprite=floor/sea sortingLayer=Background

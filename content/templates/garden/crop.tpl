@@ -4,3 +4,5 @@ Crop
   + SpriteRenderer sprite=props/planter@sun sortingOrder=10
   Plant px=(0,-80)
     + SpriteRenderer sprite=crops/carrot1 sortingOrder=11
+    + Animator controller=sway
+    + AnimRandomCycleOffset

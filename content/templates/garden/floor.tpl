@@ -13,8 +13,12 @@ Floor
     + SelectableObject
   Lantern px=(706,40) scale=0.9
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
+    + Animator controller=sway
+    + AnimRandomCycleOffset
   Hanging px=(380,40) scale=0.86
     + SpriteRenderer sprite=props/hanging sortingLayer=Background sortingOrder=4
+    + Animator controller=sway
+    + AnimRandomCycleOffset
   Locked px=(0,0)
     + Anchor prefab=garden/floor_locked
   Vacant px=(0,0)

@@ -29,10 +29,12 @@ Garden
   Floors
   Roof pos=(-1.9286,2)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=7
-    Cloud1 pos=(0.9,1.9)
-      + SpriteRenderer sprite=sky/cloud sortingLayer=Background sortingOrder=-4
-    Cloud2 pos=(3.1,1.35) scale=0.7
-      + SpriteRenderer sprite=sky/cloud flipX=true sortingLayer=Background sortingOrder=-4
+    Cloud1 : garden/cloud pos=(0.9,1.9)
+      Shape
+        + SpriteRenderer sortingOrder=-4
+    Cloud2 : garden/cloud pos=(3.1,1.35) scale=0.7
+      Shape
+        + SpriteRenderer flipX=true sortingOrder=-4
   Top
   TopAbs
   Start pos=(0,-1.04)

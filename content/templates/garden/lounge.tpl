@@ -16,12 +16,18 @@ Lounge
     + SpriteRenderer sprite=room/picture@pine flipX=true sortingLayer=Background sortingOrder=1
   Lantern px=(384,40) scale=0.9
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
+    + Animator controller=sway
+    + AnimRandomCycleOffset
   Lantern2 px=(740,40) scale=0.9
     + SpriteRenderer sprite=props/lantern sortingLayer=Background sortingOrder=4
+    + Animator controller=sway
+    + AnimRandomCycleOffset
   Sofa px=(540,446) scale=0.86
     + SpriteRenderer sprite=room/sofa@lilac sortingOrder=1
   Plant px=(768,448) scale=0.78
     + SpriteRenderer sprite=props/potplant sortingOrder=1
+    + Animator controller=sway
+    + AnimRandomCycleOffset
   Counter px=(236,508) scale=0.84
     + SpriteRenderer sprite=props/counter sortingOrder=12
   Tap px=(540,280)

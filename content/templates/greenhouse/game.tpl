@@ -46,6 +46,9 @@ Greenhouse
         + SpriteRenderer sprite=floor/ladder sortingOrder=4
     Roof pos=(-1.9286,4)
       + SpriteRenderer sprite=floor/roof_glass sortingLayer=Background sortingOrder=7
+      Glint1 : effects/glint px=(300,-110)
+      Glint2 : effects/glint px=(620,-190)
+      Glint3 : effects/glint px=(840,-90)
   Units
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=6
@@ -56,6 +59,7 @@ Greenhouse
     + Canvas camera=/Camera sortingOrder=0
     + Raycaster
     Column anchor=stretch-center size=(1080,0)
+      + UISafeArea
       Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
         + ResourceViewList resourceViews=(@Gold,@Gems)
         + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})

@@ -2,3 +2,5 @@
 Plant
   + CropSprite spriteRenderer=@:SpriteRenderer
   + SpriteRenderer sortingOrder=1
+  + Animator controller=sway
+  + AnimRandomCycleOffset

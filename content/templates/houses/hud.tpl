@@ -3,6 +3,7 @@ Hud rect
   + Canvas sortingOrder=0
   + Raycaster
   Column anchor=stretch-center size=(1080,0)
+    + UISafeArea
     Panels anchor=stretch
       Request anchor=stretch
         + UIAnchor prefab=houses/request

@@ -15,8 +15,12 @@ Stage size=(860,400)
       + Fill color=#93D3EC hitTarget=false
     Cloud anchor=(0.16,0.8,0.16,0.8) size=(170,79)
       + Image sprite=sky/cloud hitTarget=false
+      + Animator controller=drift_panel unscaledTime
+      + AnimRandomCycleOffset
     Cloud2 anchor=(0.8,0.88,0.8,0.88) size=(120,56)
       + Image sprite=sky/cloud hitTarget=false
+      + Animator controller=drift_panel unscaledTime
+      + AnimRandomCycleOffset
     Hills anchor=(0,0.12,1,0.78)
       + Image sprite=sky/hills hitTarget=false
     Ground anchor=(0,0,1,0.3)

@@ -3,6 +3,7 @@ Hud rect
   + Canvas sortingOrder=0
   + Raycaster
   Column anchor=stretch-center size=(1080,0)
+    + UISafeArea
     Steps anchor=stretch
       + UIObjectPool prefab=yard/step
     Top : hud/counters_home

@@ -19,28 +19,48 @@ Yard
     + SpriteRenderer sprite=yard/fence_long sortingLayer=Background sortingOrder=2
   TreeLeft px=(-300,1040) scale=0.9
     + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=3
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   FlowersLeft px=(-560,1250) scale=0.85
     + SpriteRenderer sprite=yard/flowerbed@coral sortingLayer=Background sortingOrder=4
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   TreeFarLeft px=(-960,1290) scale=1.15
     + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=5
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   FlowersFarLeft px=(-420,1560) scale=1
     + SpriteRenderer sprite=yard/flowerbed sortingLayer=Background sortingOrder=6
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   CottageRight px=(1800,905) scale=0.55
     + SpriteRenderer sprite=yard/cottage@lilac sortingLayer=Background sortingOrder=1
   FenceRight px=(1530,905) scale=0.55
     + SpriteRenderer sprite=yard/fence_long sortingLayer=Background sortingOrder=2
   TreeRight px=(1400,1060) scale=1
     + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=3
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   FlowersRight px=(1700,1230) scale=0.85
     + SpriteRenderer sprite=yard/flowerbed sortingLayer=Background sortingOrder=4
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   TreeFarRight px=(2060,1330) scale=1.2
     + SpriteRenderer sprite=yard/tree sortingLayer=Background sortingOrder=5
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   FlowersFarRight px=(1500,1560) scale=1
     + SpriteRenderer sprite=yard/flowerbed@lilac sortingLayer=Background sortingOrder=6
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   FrondLeft px=(-30,1800) scale=0.9
     + SpriteRenderer sprite=yard/frond sortingLayer=Foreground
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   FrondRight px=(1110,1800) scale=(-0.9,0.9,1)
     + SpriteRenderer sprite=yard/frond sortingLayer=Foreground
+    + Animator controller=sway_tree
+    + AnimRandomCycleOffset
   Butterfly1 px=(330,1010) scale=0.62
     + Butterfly
     + SpriteRenderer sprite=yard/butterfly sortingLayer=Foreground

@@ -67,6 +67,8 @@ public sealed class Animator : Component
             return;
         parameters[index] = value;
         isResting = false;
+        if (controller.States[state] is { } present && present.OffsetParameter == index)
+            time = value * present.Length;
     }
 
     public void SetInteger(string name, int value) => SetFloat(name, value);
@@ -165,8 +167,9 @@ public sealed class Animator : Component
 
     private void Enter(int index, float at)
     {
-        (state, time, isResting) = (index, at, false);
-        Write(controller!.States[index]);
+        AnimatorController.State next = controller!.States[index];
+        (state, time, isResting) = (index, next.OffsetParameter < 0 ? at : at + parameters[next.OffsetParameter] * next.Length, false);
+        Write(next);
     }
 
     private void Write(AnimatorController.State present)

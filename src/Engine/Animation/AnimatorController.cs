@@ -20,7 +20,7 @@ public sealed class AnimatorController : EngineObject
 
     internal sealed record Transition(int Target, bool AtEnd, Condition[] Conditions);
 
-    internal sealed record State(string Name, bool IsLooping, string Tag, float Speed, int SpeedParameter)
+    internal sealed record State(string Name, bool IsLooping, string Tag, float Speed, int SpeedParameter, int OffsetParameter)
     {
         internal float Length { get; set; }
         internal List<Track> Tracks { get; } = [];

@@ -6,7 +6,8 @@ namespace Lantern;
 /// Reads animator controllers, line by line:
 /// <code>
 /// trigger Open                           a parameter: float, int, bool or trigger, with "= 1" for its value at the start
-/// state Closed loop tag=Idle             the first state is the one to begin with; length=2 and speed=0.5 (or a parameter) are optional
+/// state Closed loop tag=Idle             the first state is the one to begin with; length=2, speed=0.5 (or a parameter) are optional
+///                                        and so is offset=PARAMETER: the share of its round at which a loop begins
 ///   Lid angle 0:0 0.1:4 0.2:-4 0.3:0     object (. for the animator's own), property and curve over seconds
 ///   at 0.1 PlaySound knock               calls a method of the animator's object, with a text or without
 /// Closed -> Opened when Open             "any" for every state; conditions such as !IsOn, Count>2, Kind=1, joined by "and"
@@ -63,7 +64,8 @@ internal static class AnimatorParser
         string speed = Option("speed"), length = Option("length");
         bool isNumber = float.TryParse(speed, CultureInfo.InvariantCulture, out float factor);
         int parameter = speed == "" || isNumber ? -1 : Known(controller, speed);
-        return new AnimatorController.State(words[1], words.Contains("loop"), Option("tag"), isNumber ? factor : 1, parameter) { Length = length == "" ? 0 : Number(length) };
+        string offset = Option("offset");
+        return new AnimatorController.State(words[1], words.Contains("loop"), Option("tag"), isNumber ? factor : 1, parameter, offset == "" ? -1 : Known(controller, offset)) { Length = length == "" ? 0 : Number(length) };
     }
 
     /// <summary>"0:ui/a 0.5:ui/b": each picture from its time on.</summary>

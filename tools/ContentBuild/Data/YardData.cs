@@ -14,7 +14,7 @@ internal static class YardData
         {
             ["templateId"] = DecorId(v.row, v.variant),
             ["sprite"] = v.i == 0 ? v.row["sprite"] : $"{v.row["sprite"]}@{v.variant}",
-            ["spritePrefab"] = "yard/decor",
+            ["spritePrefab"] = v.row["prefab"] == "" ? "yard/decor" : v.row["prefab"],
         });
 
     internal static JsonArray Slots(Tables tables) => GardenData.Array(tables.Read("yard"), row => new JsonObject

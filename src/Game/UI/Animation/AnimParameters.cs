@@ -13,7 +13,8 @@ public class AnimCycleOffset : Component
     public void SetCycleOffset(float value)
     {
         m_cycleOffset = value;
-        GetComponent<Animator>()?.SetFloat(cycleOffsetParam, value);
+        if (GetComponent<Animator>() is { } animator && animator.HasParameter(cycleOffsetParam, AnimatorParameterKind.Float))
+            animator.SetFloat(cycleOffsetParam, value);
     }
 
     protected override void Activated() => SetCycleOffset(m_cycleOffset);

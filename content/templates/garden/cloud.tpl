@@ -1,0 +1,6 @@
+# A cloud on its way.
+Cloud
+  + Animator controller=drift
+  + AnimRandomCycleOffset
+  Shape
+    + SpriteRenderer sprite=sky/cloud sortingLayer=Background sortingOrder=-7

@@ -1,0 +1,6 @@
+# Light plays on the water.
+Decor : yard/decor
+  Glint1 : effects/glint pos=(-0.3,0.33)
+    + SpriteRenderer sortingLayer=Default sortingOrder=1
+  Glint2 : effects/glint pos=(0.22,0.22)
+    + SpriteRenderer sortingLayer=Default sortingOrder=1
