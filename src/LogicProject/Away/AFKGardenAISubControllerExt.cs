@@ -17,8 +17,9 @@ public static class AFKGardenAISubControllerExt
 
     public static void OnUpdateFourFPS(AFKGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        long gap = TimeAway.SecAway(context.Game);
-        if (gap > SleepSec)
+        ClockSetBack.SkipDayThatWasHad(context.Game);
+        long gap = TimeAway.SecSinceStamp(context.Game);
+        if (gap is > SleepSec or < 0)
             Return(feature, context.Game);
         else if (gap >= 5)
             TimeAway.Stamp(context.Game);
@@ -52,8 +53,8 @@ public static class AFKGardenAISubControllerExt
 
     private static void Return(AFKGardenAISubController feature, GardenGame game)
     {
-        long sec = TimeAway.SecAway(game);
-        TimeAway.Stamp(game);
+        TimeAway.LookAtClock(game);
+        long sec = TimeAway.TakePassed(game);
         if (feature.cachedAfkSec < 0 && TimeAway.Unpaid(game) is > 0 and var unpaid)
             (feature.cachedAfkSec, feature.cachedAfkGold) = (unpaid, TimeAway.GoldFor(game, unpaid));
         if (sec < 1 && feature.cachedAfkSec < 0)

@@ -5,12 +5,32 @@ namespace Tolvane.Merrowdale.Away;
 /// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
 internal static class TimeAway
 {
-    private const string LastSeen = "LastSeen", UnpaidSec = "AwayUnpaid";
+    private const string LastSeen = "LastSeen", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
 
     internal static void Stamp(GardenGame game) => game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
 
-    /// <summary>Seconds since the last stamp. A clock that was set back counts as none.</summary>
-    internal static long SecAway(GardenGame game) => Math.Max(0, ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix));
+    /// <summary>Seconds since the last stamp; less than none when the clock was set back.</summary>
+    internal static long SecSinceStamp(GardenGame game) => ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
+
+    /// <summary>After the game was closed, the computer slept, or somebody set its clock: puts aside what has passed.</summary>
+    internal static void LookAtClock(GardenGame game)
+    {
+        long gap = SecSinceStamp(game);
+        if (gap < 0)
+            ClockSetBack.Hold(game, ServerTime.Unix - gap);
+        else if (gap > 0)
+            game.persistVarsManager.SetVar(PassedSec, game.persistVarsManager.GetVar(PassedSec, 0.0) + ClockSetBack.Passed(game, ServerTime.Unix - gap));
+        Stamp(game);
+        ClockSetBack.Mend(game);
+    }
+
+    /// <summary>The seconds that were put aside. Whoever takes them pays for them.</summary>
+    internal static long TakePassed(GardenGame game)
+    {
+        var sec = (long)game.persistVarsManager.GetVar(PassedSec, 0.0);
+        game.persistVarsManager.SetVar(PassedSec, 0.0);
+        return sec;
+    }
 
     /// <summary>Seconds whose chest nobody has opened yet: the game may end before.</summary>
     internal static long Unpaid(GardenGame game) => (long)game.persistVarsManager.GetVar(UnpaidSec, 0.0);

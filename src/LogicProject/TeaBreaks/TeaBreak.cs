@@ -38,12 +38,12 @@ internal static class TeaBreak
         Boosts.KeepAwake(game);
     }
 
-    /// <summary>Nobody waits longer than it takes until all charges are back.</summary>
-    internal static void LimitWaits(BaseGame game)
+    /// <summary>After somebody has set the computer's clock. Nobody waits longer than it takes until all charges are back.</summary>
+    internal static void MoveWaits(BaseGame game, Func<long, long> move)
     {
         foreach ((string offer, BoostRow row) in BoostRow.All)
-            if (FullAt(game, offer) is var fullAt && ServerTime.Unix + row.MaxCharges * row.RefillSec is var latest && fullAt > latest)
-                game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, latest);
+            if (FullAt(game, offer) is > 0 and var fullAt && Math.Min(move((long)fullAt), ServerTime.Unix + row.MaxCharges * row.RefillSec) is var moved && moved != fullAt)
+                game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, moved);
     }
 
     /// <summary>The one value that is kept of an offer: when all its charges will be back.</summary>
