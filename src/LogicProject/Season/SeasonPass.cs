@@ -7,13 +7,17 @@ internal static class SeasonPass
 {
     /// <summary>Whoever is still busy with the first garden is left in peace.</summary>
     private const int FromGarden = 1;
+    private const string LeftSeason = "LeftSeason";
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
     /// <summary>The season that the player is in.</summary>
     internal static BattlePassDef? Running(BaseGame game) => BattlePassDef.GetActive() is { } season && season.id == game.battlePassManager.battlePassId ? season : null;
 
-    /// <summary>Takes the player into a new season. What they had reached in the last one and never taken, they get now.</summary>
+    /// <summary>
+    /// Takes the player into a new season. What they had reached in the last one and never taken, they get now. Somebody who comes
+    /// back to it, because the computer's date was wrong, finds it as it was left.
+    /// </summary>
     internal static void Follow(GardenGame game)
     {
         BattlePassManager pass = game.battlePassManager;
@@ -24,8 +28,18 @@ internal static class SeasonPass
             Take(game, last, last.rewardTiers.Length - 1, isPremium: false);
             Take(game, last, last.rewardTiers.Length - 1, isPremium: true);
         }
-        (pass.battlePassId, pass.battlePassPoints, pass.freeClaimed, pass.premClaimed) = (season.id, 0, -1, -1);
-        (pass.premiumLvl, pass.isEliteClaimed, pass.wasEventOpened, pass.taskGeneratedAt) = (BattlePassManager.PREMIUM_LVL_FREE, false, false, 0);
+        Perk left = game.metaPerksManager.GetOrAddPerk(LeftSeason);
+        bool wasHere = left.GetVar("Id", "") == season.id;
+        int Kept(string name, int otherwise) => wasHere ? (int)left.GetVar(name, (double)otherwise) : otherwise;
+        (int points, int free, int premium, int lvl, bool elite) = (Kept("Points", 0), Kept("Free", -1), Kept("Premium", -1), Kept("Lvl", BattlePassManager.PREMIUM_LVL_FREE), Kept("Elite", 0) > 0);
+        left.SetVar("Id", pass.battlePassId ?? "");
+        foreach ((string name, int value) in new[] { ("Points", pass.battlePassPoints), ("Free", pass.freeClaimed), ("Premium", pass.premClaimed), ("Lvl", pass.premiumLvl), ("Elite", pass.isEliteClaimed ? 1 : 0) })
+            left.SetVar(name, (double)value);
+        (pass.battlePassId, pass.battlePassPoints, pass.freeClaimed, pass.premClaimed) = (season.id, points, free, premium);
+        (pass.premiumLvl, pass.isEliteClaimed, pass.wasEventOpened) = (lvl, elite, wasHere);
+        if (wasHere)
+            return;
+        pass.taskGeneratedAt = 0;
         game.BattlePassClearTask();
     }
 

@@ -20,9 +20,10 @@ public sealed class TimeAwayTests : IDisposable
 
     public TimeAwayTests()
     {
+        // Seasons are laid out around the time at which the catalogue is loaded.
+        ServerTime.Source = () => now;
         GameContent.Open(GameContent.FindFolder());
         GameContent.OpenRules(Lantern.Assets.Folder);
-        ServerTime.Source = () => now;
         modes = Open();
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(Garden.Template.cropFloorDefs[0].defId);
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(Garden.Template.cropFloorDefs[0].defId, 0, 0, static _ => { });
