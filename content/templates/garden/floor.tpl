@@ -24,7 +24,7 @@ Floor
   Vacant px=(0,0)
     + Anchor prefab=garden/vacant
   Open
-    Ladder px=(80,440)
+    Ladder px=(92,440)
       + SpriteRenderer sprite=floor/ladder sortingOrder=4
     Crops
       + CropSetView CropViews=(@Crop1,@Crop2,@Crop3,@Crop4,@Crop5)

@@ -5,7 +5,7 @@ Till
   + BoxCollider size=(0.9,0.7) offset=(0,0.2)
   + SelectableObject
   Coins
-  Total : garden/box_total pos=(-0.2,0.06)
+  Total : garden/box_total pos=(0.36,0.3)
     + Canvas sortingLayer=Default sortingOrder=30
     Text
       + Label fontSize=40

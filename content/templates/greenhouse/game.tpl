@@ -42,7 +42,7 @@ Greenhouse
       + SpriteRenderer sprite=scenes/floor_back@wallmint sortingLayer=Background
       Valance
         + SpriteRenderer sprite=floor/valance@sun sortingLayer=Background sortingOrder=6
-      Ladder px=(80,440)
+      Ladder px=(92,440)
         + SpriteRenderer sprite=floor/ladder sortingOrder=4
     Roof pos=(-1.9286,4)
       + SpriteRenderer sprite=floor/roof_glass sortingLayer=Background sortingOrder=7

@@ -13,7 +13,7 @@ public static class GardenPlaces
     /// <summary>How high above a floor's lower edge everybody walks.</summary>
     public const float WalkLine = (560 - 505) / PixelsPerUnit;
 
-    public const float Ladder = 80, Table = 246, Till = 310, TillQueueStep = 100, Investor = 720, Exit = 960;
+    public const float Ladder = 92, Table = 246, Till = 405, TillQueueStep = 115, Exit = 925;
     public const float HarvestFrom = 250, HarvestTo = 954;
 
     public static readonly float[] Planters = [250, 426, 602, 778, 954];
@@ -42,12 +42,16 @@ public static class GardenPlaces
 
     public static float Staff(int index) => 300 + 110 * index;
 
-    /// <summary>Guests stand back by the sofa, so that those with work pass before them.</summary>
-    public static Vector2 Guest(int index) => new(X(Seat(index)), (560 - 462) / PixelsPerUnit);
+    /// <summary>The lounge has two rows. Behind, a little smaller, is everybody who waits; before them pass those with work.</summary>
+    public const float BackLine = (560 - 448) / PixelsPerUnit, BackScale = 0.85f;
 
-    public static float Seat(int index) => 455 + 130 * index;
+    public static Vector2 Behind(float pixel) => new(X(pixel), BackLine);
 
-    public static float Rest(int index) => 560 + 90 * index;
+    /// <summary>On the sofa.</summary>
+    public static float Seat(int index) => 480 + 118 * index;
 
-    public static float Avatar(int index) => 700 + 60 * index;
+    /// <summary>At the foot of the counter.</summary>
+    public static float Rest(int index) => 176 + 100 * index;
+
+    public static float Avatar(int index) => 690 + 112 * index;
 }

@@ -40,7 +40,7 @@ public static class PetEventGardenAISubControllerExt
 /// <summary>Pets are where their bears are: in the lounge.</summary>
 public static class PetGardenAISubControllerExt
 {
-    private const float First = 420, Between = 100;
+    private const float First = 580, Between = 112;
 
     public static void FirstUpdate(PetGardenAISubController feature, GardenLogicContext context) { }
 

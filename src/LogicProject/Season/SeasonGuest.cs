@@ -37,7 +37,8 @@ internal static class SeasonGuest
         if (unit == null)
         {
             unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, "PlacementExit", null))!;
-            Way.Add(unit.ai.aiActions, unit, unit.pos, GardenPlaces.At(0, VisitorPlaces.Free(game)));
+            unit.MoveTo(GardenPlaces.Behind(GardenPlaces.Exit));
+            Way.Add(unit.ai.aiActions, unit, unit.pos, GardenPlaces.Behind(VisitorPlaces.Free(game)));
         }
         ShowWish(unit, visits.invBPGuestUntil.maxDurationUntil);
     }

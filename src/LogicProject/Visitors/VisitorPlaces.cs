@@ -1,12 +1,14 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Where visitors stand in the lounge: each at the first place that is free, so that nobody covers another.</summary>
+/// <summary>Where visitors stand in the back of the lounge: at the door first, then where guests would sit, so that nobody covers another.</summary>
 internal static class VisitorPlaces
 {
-    private const float BySecondSeat = 590, ByFirstSeat = 460, Width = 100;
+    internal const float AtDoor = GardenPlaces.Exit;
+
+    private const float Width = 100;
 
     /// <summary>The last two are a squeeze, for days on which everybody comes.</summary>
-    private static readonly float[] places = [GardenPlaces.Investor, BySecondSeat, ByFirstSeat, 655, 525];
+    private static readonly float[] places = [AtDoor, GardenPlaces.Seat(1), GardenPlaces.Seat(0), 745, 1005];
 
     internal static float Free(GardenGame game)
     {
@@ -16,14 +18,14 @@ internal static class VisitorPlaces
         return places[0];
     }
 
-    /// <summary>How many guests can be seen behind those who stand there.</summary>
-    internal static int SeatsInView(GardenGame game) => IsTaken(game, ByFirstSeat) ? 0 : IsTaken(game, BySecondSeat) ? 1 : 2;
+    /// <summary>How many guests find a seat that no visitor has taken.</summary>
+    internal static int FreeSeats(GardenGame game) => IsTaken(game, GardenPlaces.Seat(0)) ? 0 : IsTaken(game, GardenPlaces.Seat(1)) ? 1 : 2;
 
     private static bool IsTaken(GardenGame game, float place)
     {
-        (float x, float y) = (GardenPlaces.X(place), GardenPlaces.WalkLine);
+        float x = GardenPlaces.X(place);
         foreach (Unit unit in game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).unitsManager.units.Values)
-            if (unit.ai.defaultAIDispatcher == null && unit.Template is not PetUnitTemplate && unit.pos.Y == y && MathF.Abs(unit.pos.X - x) < Width / 2 / GardenPlaces.PixelsPerUnit)
+            if (unit.ai.defaultAIDispatcher == null && unit.Template is not (BearGuestUnitTemplate or MamaBearGuestUnitTemplate or PetUnitTemplate) && MathF.Abs(unit.pos.X - x) < Width / 2 / GardenPlaces.PixelsPerUnit)
                 return true;
         return false;
     }

@@ -9,6 +9,8 @@ public class AIDispatchCoreGarden : AIDispatchBase
 
     internal Till Till { get; } = new();
 
+    internal Ladder Ladder { get; } = new();
+
     internal GuestTable Guests { get; } = new();
 
     internal static AIDispatchCoreGarden Of(GardenLogicContext context) => (AIDispatchCoreGarden)context.Ai.aiDispatchCore;
@@ -28,6 +30,7 @@ public class AIDispatchCoreGarden : AIDispatchBase
     public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS)
     {
         var garden = (GardenLogicContext)context;
+        Ladder.ForgetMissing(garden.Game);
         Till.OnUpdate(garden, deltaTime10FPS);
         Guests.OnUpdate(garden, deltaTime10FPS);
         foreach (Floor floor in garden.Game.floorManager.floors.Values)

@@ -17,9 +17,14 @@ internal static class Arrivals
 
     internal static void SendAway(GardenLogicContext context, Unit unit) => context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
 
-    /// <summary>Brings somebody who stands in the lounge for a while.</summary>
-    internal static Unit Visit(GardenLogicContext context, string unitTemplateId) =>
-        Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, VisitorPlaces.Free(context.Game), null);
+    /// <summary>Brings somebody who stands in the back of the lounge for a while.</summary>
+    internal static Unit Visit(GardenLogicContext context, string unitTemplateId)
+    {
+        float place = VisitorPlaces.Free(context.Game);
+        Unit visitor = Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, place, null);
+        visitor.MoveTo(GardenPlaces.Behind(place));
+        return visitor;
+    }
 
     /// <summary>Names carry their number at the end: "PlacementStaff2".</summary>
     internal static float PixelOf(string? placementId)
@@ -33,7 +38,7 @@ internal static class Arrivals
             "PlacementStaff" => GardenPlaces.Staff(index),
             "PlacementLittleBearTable" => GardenPlaces.Seat(index),
             "PlacementLittleBearRest" or "PlacementHibernate" => GardenPlaces.Rest(index),
-            "PlacementInvestor" => GardenPlaces.Investor,
+            "PlacementInvestor" => VisitorPlaces.AtDoor,
             "PlacementAvatar" => GardenPlaces.Avatar(index),
             _ => GardenPlaces.Exit,
         };

@@ -14,13 +14,13 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
-        // Each has an own place by the door and an own pace, so that they don't stand in each other.
+        // Each has an own place beside the doorway and an own pace, so that they don't stand in each other.
         bool isFirst = context.Game.avatarManager.FindByTemplateId(unit.templateId) == context.Game.avatarManager.you;
-        Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, isFirst ? GardenPlaces.Exit : GardenPlaces.Exit - 120);
-        Way.Add(steps, unit, unit.pos, door);
+        Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, GardenPlaces.Exit), place = GardenPlaces.At(0, GardenPlaces.Avatar(isFirst ? 0 : 1));
+        Way.Add(steps, unit, unit.pos, place);
         if (!context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(isFirst ? restSec : restSec + PaceSec));
-        Way.Add(steps, unit, door, pots);
+        Way.Add(steps, unit, place, pots);
         steps.Add(new AIActionRest(ScoopSec));
         steps.Add(new AIActionTakeHoney());
         Way.Add(steps, unit, pots, door);

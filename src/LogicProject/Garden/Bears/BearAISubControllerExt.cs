@@ -15,7 +15,7 @@ public static class BearAISubControllerExt
         string lounge = context.Game.Template.loungeFloorDef.defId;
         Arrivals.Bring(context, lounge, MamaBear, GardenPlaces.Table, null).MoveTo(GardenPlaces.BehindCounter);
         Arrivals.Bring(context, lounge, You, GardenPlaces.Avatar(0), AvatarDispatch.Id);
-        Arrivals.Bring(context, lounge, Partner, GardenPlaces.Avatar(3), AvatarDispatch.Id);
+        Arrivals.Bring(context, lounge, Partner, GardenPlaces.Avatar(1), AvatarDispatch.Id);
         Tips.Restore(context);
     }
 

@@ -25,7 +25,7 @@ internal sealed class GuestTable
         GardenGame game = context.Game;
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
-        int wanted = Math.Min(VisitorPlaces.SeatsInView(game), (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
+        int wanted = Math.Min(VisitorPlaces.FreeSeats(game), (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
         while (seats.Count < wanted)
             seats.Add(Welcome(context, seats.Count));
         for (; seats.Count > wanted; seats.RemoveAt(wanted))
@@ -59,7 +59,7 @@ internal sealed class GuestTable
         // Nobody sits twice at the table: guests take turns.
         string guestId = GuestIds[nextGuest++ % GuestIds.Length];
         Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
-        guest.MoveTo(GardenPlaces.Guest(index));
+        guest.MoveTo(GardenPlaces.Behind(GardenPlaces.Seat(index)));
         guest.SetUnitState(new UnitStateIdle());
         return new Seat { Guest = guest.instanceId, SecTillWish = context.Game.rng.Range(25f, 50f) };
     }

@@ -8,6 +8,8 @@ namespace Tolvane.Merrowdale.AI;
 /// </summary>
 internal sealed class Till
 {
+    private const int MostInLine = 2;
+
     private static readonly List<long> noItems = [];
     private static readonly List<Vector2> places = [];
 
@@ -26,6 +28,17 @@ internal sealed class Till
             return;
         (secSinceCount, isFullTold) = (0, false);
         context.Game.ClaimMamaBearItemBox();
+    }
+
+    /// <summary>Two at a time come to the till; the others wait on the ladder. Who has come down is counted at once.</summary>
+    internal bool HasRoomFor(GardenGame game, Unit unit)
+    {
+        if (unit.unitState is not UnitStateCarryCrop || line.Contains(unit.instanceId))
+            return true;
+        if (line.Count >= MostInLine)
+            return false;
+        line.Add(unit.instanceId);
+        return true;
     }
 
     /// <summary>The place of a unit in the line; 0 is at the till.</summary>
@@ -83,7 +96,7 @@ internal sealed class Till
         for (int i = 0; i < coins; i++)
             places.Add(GardenPlaces.TillTop + new Vector2(game.rng.Range(-0.2f, 0.2f), 0));
         game.ModelEventItemBoxMultiDrop.Invoke(EventDataPool.instance.GetModelEventItemBoxMultiDropData(
-            unit.roomTemplateId!, ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, noItems, new Vector3(GardenPlaces.Guest(0), 0), places));
+            unit.roomTemplateId!, ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, noItems, new Vector3(GardenPlaces.Behind(GardenPlaces.Seat(0)), 0), places));
     }
 
     private static void Tell(GardenGame game, ItemBox box, int oldCount, IdleNum oldValue, Vector2 from) =>

@@ -35,6 +35,7 @@ internal static class UnitStateShow
             UnitStateHarvesting => ("harvest", "harvest"),
             UnitStateHibernate => ("sleep", "walk"),
             UnitStateWait => ("wait", "walk"),
+            _ when view.Unit is { Template: BearGuestUnitTemplate } guest && UnitViewExt.IsInBack(guest) => ("sit", "walk"),
             _ => ("idle", "walk"),
         };
         view.UnitSprite.SetOverlay(state is UnitStateCarryCrop or UnitStateCarryHoney ? "carry" : "");

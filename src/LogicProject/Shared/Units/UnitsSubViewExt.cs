@@ -41,6 +41,7 @@ public static class UnitsSubViewExt
 public static class UnitViewExt
 {
     private const float LittleScale = 0.64f;
+    private const int BehindLadder = 3;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit, PlacementSettings placementSettings)
     {
@@ -57,6 +58,8 @@ public static class UnitViewExt
         view.SetSortingOrder(OrderOf(unit));
         if (unit.templateId is "ButtonGuestUnitTemplate" or "ThimbleGuestUnitTemplate")
             view.Transform.LocalScale *= LittleScale;
+        else if (IsInBack(unit))
+            view.Transform.LocalScale *= GardenPlaces.BackScale;
         Type? follower = unit.Template switch
         {
             PetUnitTemplate => typeof(UnitViewCtrlPet),
@@ -77,22 +80,35 @@ public static class UnitViewExt
         view.SetOrientation(isFacingRight: true);
     }
 
-    /// <summary>Mama Bear stands behind her counter, guests at the back of the room, everybody else before them, and the little ones in front.</summary>
+    /// <summary>Guests and visitors of the garden wait in the back of the lounge.</summary>
+    internal static bool IsInBack(Unit unit) =>
+        unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);
+
+    /// <summary>Mama Bear stands behind her counter, everybody who waits at the back of the room, those with work before them, and the little ones in front.</summary>
     private static int OrderOf(Unit unit) => unit.Template switch
     {
         MamaBearGuestUnitTemplate => 8,
-        BearGuestUnitTemplate when unit.ai.defaultAIDispatcher == null => 7,
         PetUnitTemplate => 40,
+        _ when IsInBack(unit) => 7,
         _ => 20 + (int)(unit.instanceId % 8),
     };
 
     public static void OnMoveStateChanged(BaseGame game, BaseGameView gameView, UnitView view, MoveState? old, MoveState? now)
     {
-        if (now is MoveStateClimbLadder)
-            view.UnitSprite!.Clips = ("climb", "climb");
-        else if (now is MoveStateFly)
-            view.UnitSprite!.Clips = ("fly", "fly");
-        else
+        view.SetSortingOrder(now is MoveStateClimbLadder climb && climb.toFloorIndex < climb.fromFloorIndex ? BehindLadder : OrderOf(view.Unit!));
+        if (now == null)
+        {
             UnitStateShow.ShowClips(view, view.Unit?.unitState);
+            return;
+        }
+        view.UnitSprite!.Clips = now switch
+        {
+            MoveStateFly => ("fly", "fly"),
+            { toFloorIndex: var to, fromFloorIndex: var from } when to < from => ("climb_down", "climb_down"),
+            _ => ("climb", "climb"),
+        };
+        // Both hands are on the ladder.
+        if (now is MoveStateClimbLadder)
+            view.UnitSprite.SetOverlay("");
     }
 }

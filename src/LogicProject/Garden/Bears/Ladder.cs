@@ -1,0 +1,59 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// The one ladder of the house. Up goes in front of it, down behind it, and on each side one climbs after the other: whoever
+/// would come too near waits. Below, the next one steps off when there is room at the till.
+/// </summary>
+internal sealed class Ladder
+{
+    private const float BodyLength = 0.95f, TooNearToStop = 0.7f, Foot = 0.12f;
+
+    private readonly List<Unit> up = [], down = [];
+
+    internal bool MayGoOn(GardenLogicContext context, Unit unit, MoveStateClimbLadder way)
+    {
+        bool isUp = way.toFloorIndex > way.fromFloorIndex;
+        List<Unit> side = isUp ? up : down;
+        int turn = side.IndexOf(unit);
+        if (turn < 0)
+        {
+            turn = side.Count;
+            side.Add(unit);
+        }
+        if (way.toFloorIndex == 0 && unit.pos.Y < GardenPlaces.WalkLine + Foot && !AIDispatchCoreGarden.Of(context).Till.HasRoomFor(context.Game, unit))
+            return false;
+        bool isOn = IsOn(unit);
+        for (int i = side.Count - 1; i >= 0; i--)
+        {
+            if (i == turn)
+                continue;
+            float ahead = isUp ? side[i].pos.Y - unit.pos.Y : unit.pos.Y - side[i].pos.Y;
+            if (ahead == 0 ? i < turn : IsOn(side[i]) ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop) : isOn && ahead < BodyLength && ahead > TooNearToStop)
+                return false;
+        }
+        return true;
+    }
+
+    internal void Leave(Unit unit)
+    {
+        if (!up.Remove(unit))
+            down.Remove(unit);
+    }
+
+    /// <summary>Who was replaced on the way must not hold up the others.</summary>
+    internal void ForgetMissing(GardenGame game)
+    {
+        Forget(game, up);
+        Forget(game, down);
+    }
+
+    private static void Forget(GardenGame game, List<Unit> side)
+    {
+        for (int i = side.Count - 1; i >= 0; i--)
+            if (game.GetUnit(side[i].instanceId) == null)
+                side.RemoveAt(i);
+    }
+
+    /// <summary>Others still stand on their floor and wait for a gap.</summary>
+    private static bool IsOn(Unit unit) => unit.moveState is MoveStateClimbLadder;
+}
