@@ -4,8 +4,12 @@ Hud rect
   + Raycaster
   Column anchor=stretch
     + UISafeArea maxWidth=1360
-    Top : hud/counters
-      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
+    # Floors glide past below the eaves, never behind the counters.
+    Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
+      + ResourcesSubView ResourceViewList=@Counters:ResourceViewList sides=({group=@ away=(0,220)})
+      Eaves anchor=top pivot=(0.5,1) size=(1112,150)
+        + Image sprite=ui/eaves hitTarget=false
+      Counters : hud/counters
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
           sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
@@ -37,24 +41,15 @@ Hud rect
             + UIAnchor prefab=houses/shop_hud_button
           Count : hud/badge anchor=top-right pos=(8,8) inactive
         Golden : visitors/golden_hour
-        Live : hud/live
       Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
         + StackLayout vertical=true spacing=10 align=Top
-        Season : season/hud_button
-        Offers : store/offer_hud_buttons
+        Live : hud/live
         Harvest size=(112,128)
           + BuffBoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
           + UIAnchor prefab=visitors/running_harvest
         Move size=(112,128)
           + BuffBoostHudButtonAnchor boostType=MvSpd anchorButton=@
           + UIAnchor prefab=visitors/running_move
-        Steps size=(112,128)
-          Endless anchor=stretch
-            + EndlessOfferHudButtonAnchor anchorButton=@
-            + UIAnchor prefab=store/endless_hud_button
-          Series anchor=stretch
-            + DecorSeriesHudButtonAnchor anchorButton=@
-            + UIAnchor prefab=store/series_hud_button
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Map : hud/round_button anchor=bottom pivot=(0.5,0) pos=(340,182)

@@ -6,13 +6,14 @@ Live : hud/round_button size=(112,112)
     + Image sprite=hud/calendar
   Alert anchor=top-right pos=(-8,-8) size=(44,44)
     + UIAnchor prefab=hud/badge
-  Sheet anchor=left pivot=(1,0.5) pos=(-14,0) size=(10,10) inactive
+  Sheet anchor=top-right pivot=(0,1) pos=(14,20) size=(10,10) inactive
     Outside anchor=center size=(4200,4200)
       + Image color=#00000000
       + UIButton pressScale=1
-    Card anchor=right pivot=(1,0.5) size=(470,200)
+    Card anchor=top-left pivot=(0,1) size=(470,200)
       + Image sprite=ui/card
       + GridLayout cellSize=(112,112) spacing=(24,34) columns=3 padding=(34,30,34,46) align=Top fitWidth=true fitHeight=true
+      Season : season/hud_button
       Pet : pets/hud_button
       Festival : festival/hud
       Race : race/hud_button
@@ -24,3 +25,10 @@ Live : hud/round_button size=(112,112)
         + PetTowerHudButtonAnchor anchorButton=@
         + UIAnchor prefab=pet_tower/hud_button
       Events : event_garden/hud_buttons
+      Offers : store/offer_hud_buttons
+      Endless size=(112,112)
+        + EndlessOfferHudButtonAnchor anchorButton=@
+        + UIAnchor prefab=store/endless_hud_button
+      Series size=(112,112)
+        + DecorSeriesHudButtonAnchor anchorButton=@
+        + UIAnchor prefab=store/series_hud_button

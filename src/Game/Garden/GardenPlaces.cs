@@ -48,7 +48,7 @@ public static class GardenPlaces
     public static Vector2 Behind(float pixel) => new(X(pixel), BackLine);
 
     /// <summary>On the sofa.</summary>
-    public static float Seat(int index) => 480 + 118 * index;
+    public static float Seat(int index) => 462 + 112 * index;
 
     /// <summary>At the foot of the counter.</summary>
     public static float Rest(int index) => 176 + 100 * index;

@@ -31,21 +31,21 @@ internal static class Way
     }
 }
 
-/// <summary>A walk between floors, which the view shows as climbing or flying. Who climbs waits for a gap on the ladder.</summary>
+/// <summary>A walk between floors, which the view shows as climbing or flying. Who climbs in the busy garden waits for a gap on the ladder.</summary>
 internal sealed class AIActionClimb(Vector2 from, Vector2 to, MoveState moveState) : AIActionMove(from, to, new WalkPath(from, to), 0)
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        var garden = (GardenLogicContext)context;
-        Ladder ladder = AIDispatchCoreGarden.Of(garden).Ladder;
-        if (moveState is MoveStateClimbLadder climb && !ladder.MayGoOn(garden, unit, climb))
+        var garden = context as GardenLogicContext;
+        Ladder? ladder = garden != null && moveState is MoveStateClimbLadder ? AIDispatchCoreGarden.Of(garden).Ladder : null;
+        if (ladder?.MayGoOn(garden!, unit, (MoveStateClimbLadder)moveState) == false)
             return;
         if (unit.moveState != moveState)
             unit.SetMoveState(moveState);
         base.OnUpdate(context, deltaTime, unit);
         if (!isCompleted)
             return;
-        ladder.Leave(unit);
+        ladder?.Leave(unit);
         unit.SetMoveState(null);
     }
 }
