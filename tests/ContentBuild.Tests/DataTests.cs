@@ -40,7 +40,7 @@ public sealed class DataTests : IDisposable
         Assert.Equal([3, 3, 4], Enumerable.Range(0, 3).Select(c => ChapterTemplate.GetChapterByIndex(c)!.gardenTemplateIds.Length));
         GardenTemplate garden = GardenTemplate.GetGardenTemplateById("HollowPatchGardenTemplate")!;
         CropTemplate crop = CropTemplate.GetCropById(garden.cropFloorDefs[0].defId)!;
-        Assert.Equal(("The Little Patch", "Carrots", "Carrot Cellar"), (garden.name.ToString(), crop.name.ToString(), crop.floorName.ToString()));
+        Assert.Equal(("The Little Patch", "Carrots", "Carrot Corner"), (garden.name.ToString(), crop.name.ToString(), crop.floorName.ToString()));
         Assert.Equal([33, 400, 9352], garden.cropFloorDefs[..3].Select(f => Math.Round((double)f.GetUnlockCost(1))));
         Assert.Equal(24.6, (double)garden.cropFloorDefs[0].GetBaseCostAtLvl(1), 3);
         Assert.Equal([0, 1, 2], new[] { 8, 9, 24 }.Select(garden.cropFloorDefs[0].GetCropTierByFloorLvl));

@@ -4,13 +4,13 @@ Perks rect
   + Raycaster
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
-  + UIGardenPerksView scroller=@Panel:UIGardenPerksScroller
+  + UIGardenPerksView scroller=@Panel:UIGardenPerksScroller keepsakes=@Panel/Shelf:UIObjectPool
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(980,1280)
+  Panel : ui/panel_garden size=(980,1440)
     + UIGardenPerksScroller enhancedGrid=@List emptyPanel=@Empty cellPrefab=garden/perk_cell
     Ribbon
       Title
@@ -20,5 +20,11 @@ Perks rect
     Empty anchor=stretch margin=(120,200,120,200)
       + Label style=body wrap hitTarget=false
       + TermLabel term=Perk/Empty label=@:Label
-    List anchor=stretch margin=(54,128,54,60)
+    List anchor=stretch margin=(54,128,54,228)
       + TolEnhancedGrid spacing=(0,14)
+    Kept anchor=bottom pivot=(0.5,0) pos=(0,172) size=(860,42)
+      + Label style=body fontSize=28 autoSize hitTarget=false
+      + TermLabel term=PlayerPerk/Keepsakes label=@:Label
+    Shelf anchor=bottom pivot=(0.5,0) pos=(0,60) size=(870,108)
+      + StackLayout spacing=16 align=Center
+      + UIObjectPool prefab=renovation/keepsake activeTransform=@

@@ -1,7 +1,7 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
   + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Hud/Column/Top,@Pools) worldParent=@House
-  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table
+  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
@@ -82,6 +82,10 @@ Greenhouse
       Table rect anchor=bottom pivot=(0.5,0) pos=(215,186) size=(340,132)
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button anchor=center size=(340,132)
+      # What the neighbours would teach.
+      Neighbour rect anchor=bottom pivot=(0.5,0) pos=(0,330) size=(780,120)
+        + RoomSign button=@Button:UICostButton
+        Button : ui/cost_button_orange anchor=center size=(780,120)
       Leave : hud/nav_button anchor=bottom pivot=(0.5,0) pos=(0,2) size=(180,180)
         + TermLabel term=Greenhouse/Leave label=@Text
         Disc size=(150,150)

@@ -1,9 +1,11 @@
-# Some of a resource: picture and number.
+# Some of a resource: picture and number, together in the middle.
 Reward size=(220,80)
   + UIResourceInfoList infos=(@Icon:UIResourceInfoIcon,@Count:UIResourceInfoCount)
-  Icon anchor=left pos=(4,0) size=(72,72)
+  + StackLayout spacing=10 align=Center
+  Icon size=(72,72)
     + Image keepAspect hitTarget=false
     + UIResourceInfoIcon image=@:Image
-  Count anchor=stretch margin=(84,0,0,0)
-    + Label style=heading fontSize=42 autoSize align=Left hitTarget=false
+  Count size=(20,72)
+    + Label style=heading fontSize=42 hitTarget=false
+    + FitText
     + UIResourceInfoCount text=@:Label colorChangeMode=None

@@ -39,8 +39,8 @@ Garden rect
     Stars size=(820,80)
       + Label style=body fontSize=32 wrap autoSize hitTarget=false
       + TermLabel term=EventGarden/Crew
-    Crew size=(860,270)
-      + StackLayout spacing=24 align=Center
+    Crew size=(870,218)
+      + StackLayout spacing=8 align=Center
       + UIObjectPool prefab=race/hand
     Go : ui/button size=(460,130)
       + TermLabel label=@Label/Text

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Away;
 
@@ -40,9 +41,9 @@ internal static class TimeAway
     internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul);
 
     internal static IdleNum GoldFor(GardenGame game, long sec) =>
-        IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Math.Min(sec, LongestPaidSec(game)) * Rules.AfkShare * HeartPerks.Of(game, SpecType.Perk_AfkValueMul));
+        IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Math.Min(sec, LongestPaidSec(game)) * Rules.AfkShare * HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game));
 
     /// <summary>The bees live at home.</summary>
     internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :
-        new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600 * Rules.HoneyPerAwayHour * HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul)));
+        new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600 * (Rules.HoneyPerAwayHour * HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul) + Keepsakes.HoneyPerAwayHour(game))));
 }

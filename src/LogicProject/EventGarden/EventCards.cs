@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
 /// Hands for an event's garden, who come as cards: each star of a crop brings one of those who know its floor, and every copy
-/// makes the floor's harvest worth more.
+/// makes the floor's harvest worth more. Each prize brings one who helps the whole ship.
 /// </summary>
 internal static class EventCards
 {
@@ -30,14 +30,36 @@ internal static class EventCards
     {
         int floor = garden.GetFloorIndex(floorId);
         foreach (LTECardDef card in Defs(garden))
-            if (card.bonusByLvl[0].dropLvl == floor)
+            if (card.bonusByLvl[0] is { specType: SpecType.StaffLTEFloorProfitMul } bonus && bonus.dropLvl == floor)
                 return card;
         return null;
     }
 
     /// <summary>What the harvest of a floor is multiplied by.</summary>
     internal static IdleNum FactorOf(GardenGame game, GardenTemplate garden, string floorId) =>
-        game is LTEGardenGame own && Of(garden, floorId) is { } card ? Factor(own.lteCardsManager, card) : IdleNum.one;
+        game is LTEGardenGame own && Of(garden, floorId) is { } card ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul) : IdleNum.one;
+
+    /// <summary>What the cards of one kind multiply by, whichever floor it is.</summary>
+    internal static IdleNum OnAllFloors(LTEGardenGame game, SpecType bonus)
+    {
+        IdleNum factor = IdleNum.one;
+        foreach (LTECardDef card in Defs(game.Template))
+            if (card.bonusByLvl[0].specType == bonus)
+                factor *= Factor(game.lteCardsManager, card);
+        return factor;
+    }
+
+    /// <summary>What is added to everybody's speed, with empty hands or with full ones.</summary>
+    internal static double Speed(GardenGame game, bool isCarrying) =>
+        game is LTEGardenGame own ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1 : 0;
+
+    /// <summary>The next of those who help everywhere, in turn.</summary>
+    internal static void BringForAll(LTEGardenGame game, int turn)
+    {
+        LTECardDef[] all = [.. Defs(game.Template).Where(static c => c.bonusByLvl[0].specType != SpecType.StaffLTEFloorProfitMul)];
+        if (all.Length > 0)
+            game.ModifyLTECardCount(all[turn % all.Length].staffTemplateId, 1);
+    }
 
     internal static IdleNum Factor(LTECardsManager? cards, LTECardDef card) =>
         cards?.GetCardCount(card.staffTemplateId) > 0 ? card.bonusByLvl[Math.Min(cards.GetCardLvl(card.staffTemplateId), card.bonusByLvl.Length - 1)].dropCount : IdleNum.one;

@@ -31,6 +31,7 @@ internal static class EventGoals
         {
             game.persistVarsManager.SetVar(Paid, next + 1);
             game.GrantLoot(All[next].Prize, AnalyticsSource.RaceClaim_Reward, "EventGarden");
+            EventCards.BringForAll(game, next);
         }
     }
 

@@ -12,6 +12,7 @@ public static class GardenViewEventAIHandler
         GardenGameAI ai = context.Ai;
         switch (eventData)
         {
+            case ViewEventWaitForStoryDialogOpenData when context.View is { } view: View.StartNextStoryDialogExt.Open(context.Game, view); break;
             case ViewEventFloorUnlockRequestedData data: ai.GetAISubController<FloorAISubController>()?.ConsumeCostUnlockFloor(data.floorId); break;
             case ViewEventFloorLevelUpRequestedData data: ai.GetAISubController<FloorAISubController>()?.ConsumeCostToLvl(data.floorId, data.lvlDelta); break;
             case ViewEventAutoUpgradeRequestedData: ai.GetAISubController<FloorAISubController>()?.PurchaseAutoUpgrade(); break;

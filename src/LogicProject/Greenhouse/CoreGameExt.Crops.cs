@@ -23,13 +23,14 @@ public static partial class CoreGameExt
         CropBeds.Find(game, cropTemplateId) is { } def ? def.valueCoeff * IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl) : IdleNum.zero;
 
     public static IdleNum GetCropHarvestValue(CoreGame game, string cropTemplateId) => CropBeds.Of(game).GetCropSetById(cropTemplateId) is { } crop
-        ? IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(game.GetCropBaseValueByLvl(cropTemplateId, crop.lvl) * crop.valueMul.GetValue()
+        ? IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(game.GetCropBaseValueByLvl(cropTemplateId, crop.lvl) * crop.valueMul.GetValue() * NeighborPerks.Factor(game, SpecType.Perk_Crop_Value)
             * GlobalFactors.Of(game, game.idleStatsManager) * GardenIncome.GoldenHourFactor(game)))
         : IdleNum.zero;
 
     public static TimeSpan GetCropHarvestTime(CoreGame game, string cropTemplateId)
     {
         double faster = CropBeds.Of(game).GetCropSetById(cropTemplateId)?.harvestSpdMul.GetValue().Standard() ?? 1;
+        faster *= NeighborPerks.Factor(game, SpecType.Perk_Crop_HarvestSpd).Standard();
         return TimeSpan.FromSeconds((CropBeds.Find(game, cropTemplateId)?.baseHarvestSec ?? 0) / faster);
     }
 

@@ -19,7 +19,7 @@ public class Greenhouse : Component
     public UIButton? leaveButton;
     public GameObject? yardIcon, gardenIcon;
     public Label? timeText;
-    public RoomSign? perkSign, tableSign;
+    public RoomSign? perkSign, tableSign, neighborSign;
 
     private CoreGameAI? ai;
     private string? raceId;
@@ -102,6 +102,8 @@ public class Greenhouse : Component
             if (CropBeds.NextPerk(game) is var (_, perkId, _))
                 view.ViewEventPerkUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventPerkUnlockRequestedData(perkId));
         });
+        PerksAISubController perks = ai.GetAISubController<PerksAISubController>()!;
+        neighborSign!.Initialize(game, () => NeighborPerks.Offer(game, perks.GetNextNeighborPerkToUnlock()), () => perks.ConsumeCostToUnlockNeighborPerk(perks.GetNextNeighborPerkToUnlock()));
         tableSign!.Initialize(game, () => NextTable(game) is >= 0 and var table ? (CommonUtil.LString("Greenhouse/Table"), game.GetTableUnlockCost(table)) : null,
             () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(NextTable(game)));
     }

@@ -51,7 +51,7 @@ public static class PerksAISubControllerExt
     }
 
     public static string GetNextNeighborPerkToUnlock(PerksAISubController feature, GameLogicContext context) =>
-        NeighborPerkTemplate.GetAllNeighborPerkTemplates().FirstOrDefault(p => NextLvl(context.Game, p) < p.bonusByLvl.Length)?.templateId ?? "";
+        NeighborPerkTemplate.GetAllNeighborPerkTemplates().Where(p => NextLvl(context.Game, p) < p.bonusByLvl.Length).MinBy(p => p.GetCostToLvl(NextLvl(context.Game, p))!.dropCount)?.templateId ?? "";
 
     public static void ConsumeCostToUnlockNeighborPerk(PerksAISubController feature, GameLogicContext context, string neighborPerkId)
     {
@@ -64,5 +64,5 @@ public static class PerksAISubControllerExt
         game.UpdatePerk(neighborPerkId, PerkStatus.Unlocked, lvl);
     }
 
-    private static int NextLvl(CoreGame game, NeighborPerkTemplate perk) => (game.metaPerksManager.GetPerk(perk.templateId)?.lvl ?? -1) + 1;
+    private static int NextLvl(CoreGame game, NeighborPerkTemplate perk) => NeighborPerks.LvlOf(game, perk) + 1;
 }

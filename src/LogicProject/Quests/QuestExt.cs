@@ -7,7 +7,7 @@ public static class QuestExt
 {
     public static StringParamLoc GetDescription(Quest quest) => quest switch
     {
-        QuestCropLvl { cropTemplateId: var id } when quest.tgtProgress == IdleNum.one => new("Quest/OpenFloor", CropTemplate.GetCropById(id)!.floorName),
+        QuestCropLvl { cropTemplateId: var id } when quest.tgtProgress == IdleNum.one => new("Quest/OpenFloor", View.FloorNames.Of(id)),
         QuestCropLvl { cropTemplateId: var id } => new("Quest/CropLvl", CropTemplate.GetCropById(id)!.name, quest.tgtProgress),
         QuestCollectCoins => new("Quest/CollectCoins", quest.tgtProgress),
         QuestCollectGold => new("Quest/CollectGold", quest.tgtProgress),

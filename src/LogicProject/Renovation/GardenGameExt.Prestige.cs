@@ -18,12 +18,14 @@ public static partial class GardenGameExt
         PrestigeRow row = PrestigeRow.For(GardenProgress.GardensFinished(game));
         int cap = (int)game.Template.gardenMaxLvlType;
         bool isMoreThanAsked = game.Template.prestigeAllFloorLvl < cap && game.IsHaveEnough(LootChest.ChestAllFloorLvl(cap));
+        LootChest[] keepsake = Renovation.Keepsakes.Next(game) is { } next ? [next] : [];
         return
         [
             LootChest.ChestPaymentMul(new IdleNum(row.PaymentMul)),
             LootChest.ChestHeart(new IdleNum(row.Hearts + (isMoreThanAsked ? HeartsForMore : 0))),
             LootChest.ChestGems(row.Gems),
             LootChest.ChestLootBoxKeySmall(row.Keys),
+            .. keepsake,
         ];
     }
 }

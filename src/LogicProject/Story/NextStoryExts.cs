@@ -15,7 +15,8 @@ public static class NextStoryHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NextStoryHudButton button) { }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NextStoryHudButton button) => StartNextStoryDialogExt.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NextStoryHudButton button) =>
+        gameView.ViewEventWaitForStoryDialogOpen?.Invoke(EventDataPool.instance.GetViewEventWaitForStoryDialogOpenData());
 }
 
 public static class StartNextStoryDialogExt

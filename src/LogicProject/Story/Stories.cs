@@ -44,8 +44,7 @@ internal static class Stories
             return;
         if (Missing(context.Game) is not null)
         {
-            if (context.View is { } view)
-                StartNextStoryDialogExt.Open(context.Game, view);
+            context.View?.ViewEventWaitForStoryDialogOpen?.Invoke(EventDataPool.instance.GetViewEventWaitForStoryDialogOpenData());
             return;
         }
         if (context.View != null && StoryOf(context.Game) is { } story)

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Tolvane;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
@@ -50,7 +51,9 @@ internal static class GardenData
             };
             if (IsOfEvent(garden))
                 template["cardDefs"] = Array(tables.Read("eventcards").Where(c => c["gardenTemplateId"] == garden["templateId"]),
-                    static card => JsonNode.Parse(SerializerUtil.Serialize(LTECardDef.CreateFloorCardDef(card["staffTemplateId"], card.Int("floorIndex"))))!);
+                    static card => JsonNode.Parse(SerializerUtil.Serialize(card["shipBonus"] == ""
+                        ? LTECardDef.CreateFloorCardDef(card["staffTemplateId"], card.Int("floorIndex"))
+                        : LTECardDef.CreateShipCardDef(card["staffTemplateId"], Enum.Parse<SpecType>(card["shipBonus"]), double.Parse(card["perLvl"], System.Globalization.CultureInfo.InvariantCulture))))!);
             return template;
         });
     }

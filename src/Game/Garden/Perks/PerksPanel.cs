@@ -8,6 +8,9 @@ public class UIGardenPerksView : GardenOverlay
 {
     public UIGardenPerksScroller? scroller;
 
+    /// <summary>What finished gardens have left.</summary>
+    public UIObjectPool? keepsakes;
+
     /// <summary>Floors whose perks were bought while the panel was open.</summary>
     public List<string>? PerkLvledUpFloorIds { get; set; }
 
@@ -22,6 +25,7 @@ public class UIGardenPerksView : GardenOverlay
     protected override void Release()
     {
         scroller?.Unload();
+        keepsakes?.ReleaseAll();
         PerkLvledUpFloorIds?.Clear();
     }
 }

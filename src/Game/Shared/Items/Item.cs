@@ -6,6 +6,9 @@ public class Item : InstancedTemplateObject
     public string groupId = "";
     public LootChest? chest;
     public LootChest? originalChest;
+
+    /// <summary>When it fell, by the clock that runs while the game is played.</summary>
+    public double droppedAt;
 }
 
 public class ItemsManager

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -13,7 +14,7 @@ internal sealed class AIActionHarvest : AIActionBase
         if (harvesting == null)
         {
             bool isInstant = game.IsLucky(Dressed.InstantChance(game, Gardener.Of(unit.templateId)));
-            unit.SetUnitState(harvesting = new UnitStateHarvesting(isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!)));
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!) * Keepsakes.TakeEagerness(unit)));
         }
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)

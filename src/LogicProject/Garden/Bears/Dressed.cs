@@ -16,9 +16,10 @@ internal static class Dressed
     /// <summary>How often a crop falls into the basket by itself.</summary>
     internal static double InstantChance(GardenGame game, Gardener gardener) => Math.Min(1, WornEffects.Sum(game, SpecType.WorkerTypeInstantChance, gardener.Category));
 
-    internal static double Speed(GardenGame game, Gardener gardener, bool isCarrying) => isCarrying
+    /// <summary>On an event's ship some hands help all others along.</summary>
+    internal static double Speed(GardenGame game, Gardener gardener, bool isCarrying) => Events.EventCards.Speed(game, isCarrying) + (isCarrying
         ? WornEffects.Sum(game, SpecType.WorkerTypeSecondaryMvSpd, gardener.Category) + WornEffects.Sum(game, SpecType.GardenerSecondaryMvSpd, gardener.Id)
-        : WornEffects.Sum(game, SpecType.WorkerTypePrimaryMvSpd, gardener.Category) + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id);
+        : WornEffects.Sum(game, SpecType.WorkerTypePrimaryMvSpd, gardener.Category) + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id));
 
     /// <summary>The player's own bears; hearts make the partner quicker.</summary>
     internal static double SpeedOfAvatar(GardenGame game, Unit unit) =>

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Income;
 
@@ -24,9 +25,10 @@ internal static class Walking
         if (unit.Template is AvatarUnitTemplate)
             bonus += Dressed.SpeedOfAvatar(game, unit);
         else if (Gardener.Of(unit.templateId) is { Id: not "" } gardener)
-            bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop);
+            bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop) + Keepsakes.Pace(game, game.floorManager.GetFloor(unit.roomTemplateId ?? "")?.lvl ?? 0);
         double boost = Boosts.IsRunning(game, Boosts.MvSpd) ? BoostRow.All[Boosts.MvSpd].Value : 1;
-        return (float)(Speed(game, unit.movespeed.GetValue().Standard(), bonus) * boost);
+        double ladder = unit.moveState is MoveStateClimbLadder ? Keepsakes.OnLadder(game) : 1;
+        return (float)(Speed(game, unit.movespeed.GetValue().Standard(), bonus) * boost * ladder);
     }
 
     private static double Speed(GardenGame game, double walking, double bonus) =>

@@ -14,7 +14,7 @@ public class FloorLockedPlate : Component
     internal void Initialize(GardenGame game, CropFloorSubView view)
     {
         floor = view;
-        nameText!.Text = CropTemplate.GetCropById(view.FloorId!)!.floorName;
+        nameText!.Text = FloorNames.Of(view.FloorId!);
         costText!.Text = game.GetFloorUnlockCost(view.FloorId!).ToString();
         Refresh(game);
     }

@@ -13,7 +13,7 @@ public static class UIFloorUnlockWidgetExt
     public static void Initialize(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, string floorId)
     {
         view.cropInfo!.Initialize(game, gameView, floorId);
-        view.nameText!.Text = CropTemplate.GetCropById(floorId)!.floorName;
+        view.nameText!.Text = FloorNames.Of(floorId);
         Refresh(game, view);
     }
 
@@ -63,7 +63,7 @@ public static class UIFloorLevelUpWidgetExt
     public static void Initialize(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view, string floorId)
     {
         view.cropInfo!.Initialize(game, gameView, floorId);
-        view.nameText!.Text = CropTemplate.GetCropById(floorId)!.floorName;
+        view.nameText!.Text = FloorNames.Of(floorId);
         Refresh(game, view);
     }
 

@@ -23,7 +23,7 @@ public static class CropFloorSubViewExt
         var def = (CropFloorDef)game.Template.GetFloorDefById(view.FloorId!)!;
         view.wall!.Sprite = Assets.Load<Sprite>("scenes/floor_back@" + def.wall);
         view.valance!.Sprite = Assets.Load<Sprite>("floor/valance@" + def.valance);
-        view.nameText!.Text = $"{game.Template.GetFloorIndex(def.defId)}F  {CropTemplate.GetCropById(def.defId)!.floorName}";
+        view.nameText!.Text = $"{game.Template.GetFloorIndex(def.defId)}F  {FloorNames.Of(def.defId)}";
         view.CropSetView!.Initialize(game, gameView, view.FloorView!, def.defId);
         view.LevelButton!.Initialize(game, gameView, view.FloorView!);
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, game.floorManager.GetOrAddFloor(def.defId).lvl, isInstant: true);

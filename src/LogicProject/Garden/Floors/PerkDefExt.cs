@@ -17,7 +17,7 @@ public static class PerkDefExt
         {
             SpecType.Perk_Crop_Value => new(term, Crop(perk).name, perk.dropCount),
             SpecType.Perk_Crop_HarvestSpd => new(term, Crop(perk).name, Percent(perk.dropCount - IdleNum.one)),
-            SpecType.Perk_Gardener => new(term, Crop(perk).floorName),
+            SpecType.Perk_Gardener => new(term, View.FloorNames.Of(Crop(perk).templateId)),
             SpecType.Perk_MvSpd => new(term, Percent(perk.dropCount)),
             SpecType.Perk_MaxCoins => new(term, perk.dropLvl),
             _ => new(term),

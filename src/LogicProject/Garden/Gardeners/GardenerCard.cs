@@ -17,7 +17,7 @@ public class GardenerCard : UIOverlay
     {
         string floorId = unit.roomTemplateId!;
         card.unitInfo!.Initialize(game, gameView, unit.templateId);
-        card.placeText!.Text = new StringParamLoc("Gardener/WorksOn", CropTemplate.GetCropById(floorId)!.floorName);
+        card.placeText!.Text = new StringParamLoc("Gardener/WorksOn", FloorNames.Of(floorId));
         card.changeButton!.Initialize(game, gameView, TeaBreak.Price(Offer), Floors.GardenerOffers.NewFacesGems(game));
         card.changeButton.onClick = () => card.Change(game, gameView, floorId);
     });

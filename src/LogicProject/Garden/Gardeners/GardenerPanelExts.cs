@@ -101,7 +101,7 @@ public static class GetExtraGardenersViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId, int unitCount)
     {
         view.unitInfo!.Initialize(game, gameView, unitTemplateId);
-        view.descText!.Text = new StringParamLoc("Perk/GardenerDes", CropTemplate.GetCropById(Crates.FloorId(game))?.floorName ?? "");
+        view.descText!.Text = new StringParamLoc("Perk/GardenerDes", FloorNames.Of(Crates.FloorId(game)));
         LootChest[] prices = Crates.Prices(game);
         if (prices.Length < view.costButtons.Length)
         {

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Income;
 
@@ -102,11 +103,11 @@ internal sealed partial class GardenIncome
         work.Staff = work.Floor.staffCount;
         work.Value = CropValue(work.Def, work.Floor, Math.Max(0, lvl))
             * (1 + Dressed.GoodTipChance(game, gardener) * Rules.GoodTip + Dressed.PerfectTipChance(game, gardener) * Rules.PerfectTip);
-        work.RoundSec = RoundSec(work, Walking.SpeedOf(game, gardener));
+        work.RoundSec = RoundSec(work, Walking.SpeedOf(game, gardener, Keepsakes.Pace(game, lvl)));
     }
 
     private double RoundSec(in FloorWork work, double speed) =>
-        HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, Gardener.Of(work.Floor.staffId))) + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index) / speed + Rules.UnloadSec;
+        HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, Gardener.Of(work.Floor.staffId))) + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index / Keepsakes.OnLadder(game)) / speed + Rules.UnloadSec;
 
     private static double HarvestSec(CropFloorDef def, Floor floor) => def.baseHarvestSec / HarvestSpeed(def, floor);
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -48,10 +49,11 @@ internal static class Tips
         if (item.groupId != Group)
             return;
         string floorId = item.roomTemplateId!;
-        game.ModifyResourceCount(SpecType.Gold, item.chest!.dropCount, AnalyticsSource.Item_FloatingDrop, floorId, noOrigin);
+        game.ModifyResourceCount(SpecType.Gold, item.chest!.dropCount * Keepsakes.WorthOf(game, item), AnalyticsSource.Item_FloatingDrop, floorId, noOrigin);
         game.floorManager.GetFloor(floorId)!.itemsManager.RemoveItem(item.instanceId);
         game.ModelEventItemsPickedUp.Invoke(EventDataPool.instance.GetModelEventItemsPickedUpData([item]));
         Remember(game, floorId);
+        Keepsakes.Encourage(game);
     }
 
     internal static Item Drop(GardenLogicContext context, string floorId)
@@ -61,7 +63,7 @@ internal static class Tips
         double worth = Rules.TipValue * HeartPerks.Of(game, SpecType.Perk_TipMul);
         LootChest chest = LootChest.ChestGold(GardenIncome.Of(game).Delivery(floorId) * worth);
         Item item = floor.itemsManager.Create(ItemTemplate.Gold, Group, chest, chest);
-        item.roomTemplateId = floorId;
+        (item.roomTemplateId, item.droppedAt) = (floorId, PlayClock.Now(game));
         item.pos = new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit);
         floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(item.pos, 0), Vector3.One), item.instanceId));
         return item;

@@ -9,6 +9,9 @@ public static class UIGardenPerksViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
     {
         view.PerkLvledUpFloorIds ??= [];
+        view.keepsakes!.ReleaseAll();
+        foreach (PerkTemplate keepsake in Renovation.Keepsakes.All)
+            view.keepsakes.Get<KeepsakeCell>()!.Initialize(keepsake, Renovation.Keepsakes.Has(game, keepsake.templateId));
         view.scroller!.onPerkBuyRequested = index => Buy(game, gameView, view, index);
         view.scroller.Initialize(game, gameView, isDelayLoad: true, isKeepPosition: true);
     }

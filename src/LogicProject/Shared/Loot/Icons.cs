@@ -13,6 +13,7 @@ internal static class Icons
         SpecType.GearInstance or SpecType.GearBlueprintInstance => GearTemplate.GetById(chest.dropType)?.iconSprite?.GetSprite(),
         SpecType.OutfitShard => OutfitTemplate.GetById(chest.dropType)?.iconSprite?.GetSprite(),
         SpecType.Lootbox => LootboxTemplate.GetLootboxTemplateById(chest.dropType)?.smallIconSprite?.GetSprite(),
+        SpecType.Perk_Shared_Perma => PerkTemplate.GetTemplateById(chest.dropType)?.iconSprite?.GetSprite(),
         SpecType.MergeBoardItem => MBItemTemplate.GetById(chest.dropType)?.iconSprite?.GetSprite(),
         _ => null,
     } ?? Of(chest.specType);

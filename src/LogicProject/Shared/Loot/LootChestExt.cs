@@ -5,7 +5,8 @@ public static class LootChestExt
 {
     public static string GetLootName(LootChest chest) => NamedThing(chest) is { term: not null } name ? name.ToString() : SpecTypeExt.GetName(chest.specType).ToString();
 
-    public static string? GetLootDescription(LootChest chest) => TermTable.Find($"Loot/{chest.specType}Des");
+    public static string? GetLootDescription(LootChest chest) =>
+        chest.specType == SpecType.Perk_Shared_Perma ? PerkTemplate.GetTemplateById(chest.dropType)?.perkDes.ToString() : TermTable.Find($"Loot/{chest.specType}Des");
 
     public static bool IsSameType(LootChest chest, LootChest other) => chest.specType == other.specType && chest.dropType == other.dropType;
 
@@ -15,6 +16,7 @@ public static class LootChestExt
         SpecType.OutfitShard => OutfitTemplate.GetById(chest.dropType)?.name,
         SpecType.GearInstance or SpecType.GearBlueprintInstance => GearTemplate.GetById(chest.dropType)?.name,
         SpecType.Skin => SkinTemplate.GetById(chest.dropType)?.name,
+        SpecType.Perk_Shared_Perma => PerkTemplate.GetTemplateById(chest.dropType)?.perkTitle,
         SpecType.MergeBoardItem => MBItemTemplate.GetById(chest.dropType)?.name,
         SpecType.BattlePassStaff => UnitTemplate.GetUnitById(chest.dropType)?.name,
         _ => null,

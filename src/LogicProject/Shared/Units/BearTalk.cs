@@ -65,7 +65,7 @@ internal static class BearTalk
         if (isAgain && unit.Template is StaffUnitTemplate)
             GardenerCard.Open(context.Game, context.View, unit);
         else if (unit.unitState is UnitStateWaitForCrop wish && CropTemplate.GetCropById(wish.orders[0].cropTemplateId) is { } crop)
-            Say(context.View, view, new StringParamLoc("Guest/Wish", unit.Template!.name, crop.name, crop.floorName));
+            Say(context.View, view, new StringParamLoc("Guest/Wish", unit.Template!.name, crop.name, FloorNames.Of(crop.templateId)));
         else
             Answer(context.View, view);
     }

@@ -1,0 +1,28 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A keepsake on the shelf; what is still to come is only a shadow. Tapped, it says how it helps.</summary>
+public class KeepsakeCell : Component
+{
+    private static readonly Color shadow = new(0.35f, 0.28f, 0.38f, 0.3f);
+
+    public Image? icon;
+    public UIButton? button;
+
+    private PerkTemplate? keepsake;
+
+    internal void Initialize(PerkTemplate keepsake, bool isOwned)
+    {
+        this.keepsake = keepsake;
+        icon!.Sprite = keepsake.iconSprite?.GetSprite();
+        icon.Color = isOwned ? Color.White : shadow;
+    }
+
+    protected override void Activated() => button!.onClick.AddListener(Explain);
+
+    protected override void Deactivated() => button!.onClick.RemoveListener(Explain);
+
+    private void Explain() => TooltipSubView.instance?.OpenTooltip(Transform, keepsake!.perkTitle, keepsake.perkDes);
+}

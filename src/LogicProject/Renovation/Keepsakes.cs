@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.Renovation;
+
+/// <summary>Each of the first gardens leaves a keepsake to whoever has finished it, and every one helps for ever.</summary>
+internal static class Keepsakes
+{
+    private const string PiggyBank = "AfkGoldPerkTemplate", Beehive = "AfkXpPerkTemplate", MushroomHat = "ConnectorCDRPerkTemplate", GoldenJalapeno = "HotTipPerkTemplate",
+        HikingBoots = "MvSpdBarrenPerkTemplate", RunningShoes = "MvSpdLushPerkTemplate", SilverShears = "TipHarvestSpdPerkTemplate";
+
+    private const double HotTipSec = 30, Half = 1.5, Tenth = 0.1, Fifth = 1.2;
+
+    /// <summary>How many tips have been fetched for a gardener's next harvest.</summary>
+    private static readonly ConditionalWeakTable<Unit, StrongBox<int>> eager = [];
+
+    internal static IEnumerable<PerkTemplate> All => PerkTemplate.GetAllPerkTemplates().Where(static p => p.GetType() == typeof(PerkTemplate));
+
+    internal static bool Has(BaseGame game, string perkId) => game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Unlocked;
+
+    /// <summary>What the present garden will leave; none when the player has all.</summary>
+    internal static LootChest? Next(GardenGame game) => All.FirstOrDefault(p => !Has(game, p.templateId)) is { } next ? LootChest.ChestPerkSharedPerma(next.templateId, 0) : null;
+
+    internal static double AwayGold(BaseGame game) => Has(game, PiggyBank) ? Half : 1;
+
+    internal static double HoneyPerAwayHour(BaseGame game) => Has(game, Beehive) ? 2 : 0;
+
+    internal static double OnLadder(BaseGame game) => Has(game, MushroomHat) ? 1 + Tenth : 1;
+
+    /// <summary>What is added to the speed on a floor whose crop has this level.</summary>
+    internal static double Pace(BaseGame game, int lvl) => Has(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
+
+    /// <summary>A tip is worth more while it is still warm.</summary>
+    internal static double WorthOf(GardenGame game, Item tip) => Has(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
+
+    /// <summary>Somebody is so glad about a tip that the next plant is picked quicker.</summary>
+    internal static void Encourage(GardenGame game)
+    {
+        if (!Has(game, SilverShears))
+            return;
+        Unit[] gardeners = [.. game.floorManager.floors.Values.SelectMany(static f => f.unitsManager.units.Values).Where(static u => u.Template is StaffUnitTemplate)];
+        if (gardeners.Length > 0)
+            eager.GetOrCreateValue(gardeners[game.rng.Range(0, gardeners.Length)]).Value++;
+    }
+
+    /// <summary>The part of the usual time that this gardener's next harvest takes.</summary>
+    internal static float TakeEagerness(Unit gardener)
+    {
+        if (!eager.TryGetValue(gardener, out StrongBox<int>? tips))
+            return 1;
+        eager.Remove(gardener);
+        return (float)Math.Pow(1 / Fifth, tips.Value);
+    }
+}
