@@ -23,7 +23,7 @@ internal static class LanternLight
         if (context.View?.GetSubView<UnitsSubView>() is not { } units || PlayClock.Now(context.Game) % EverySec >= deltaTime || BearerIn(context.Game) is not { } bearer)
             return;
         if (units.UnitViews.Values.FirstOrDefault(v => v.Unit?.templateId == bearer.templateId) is { } view)
-            SpeechLabel.Show(context.View, view, CommonUtil.LString("Gardener/LanternLit"), ReadSec);
+            SpeechLabel.ShowInTurn(context.View, view, CommonUtil.LString("Gardener/LanternLit"), ReadSec);
     }
 
     private static IdleNum Factor(GardenGame game, double part)

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A line above somebody's head, for as long as it takes to read it.</summary>
+/// <summary>A line above somebody's head, for as long as it takes to read it. One speaks at a time.</summary>
 public class SpeechLabel : Component
 {
     private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
@@ -13,34 +13,63 @@ public class SpeechLabel : Component
     /// <summary>So far from the middle it is still inside the house.</summary>
     private const float Side = (1080 - 450) / 2 * Scale;
 
+    /// <summary>The tail stays under the bubble's straight edge.</summary>
+    private const float TailRoom = 170;
+
+    private static SpeechLabel? spoken;
+    private static double spokenUntil;
+
     public Label? label;
+    public RectTransform? tail;
 
     private Transform? speaker, eye;
     private Vector3 above;
 
-    internal static void Show(BaseGameView gameView, UnitView speaker, string text, float sec)
+    /// <summary>Whoever speaks unasked waits until the one before has finished.</summary>
+    internal static void ShowInTurn(BaseGameView gameView, UnitView speaker, string text, float sec)
     {
+        double wait = spokenUntil - Clock.Time;
+        if (wait <= 0 || wait > sec)
+        {
+            Show(gameView, speaker, text, sec);
+            return;
+        }
+        spokenUntil += sec;
+        Vector3 place = speaker.Transform.Position;
+        gameView.CallLater(() => Show(gameView, speaker.IsAlive() && speaker.Unit != null ? speaker.Transform : null, place, text, sec), (float)wait);
+    }
+
+    /// <summary>An answer comes at once, and takes the word from whoever has it.</summary>
+    internal static void Show(BaseGameView gameView, UnitView speaker, string text, float sec) => Show(gameView, speaker.Transform, speaker.Transform.Position, text, sec);
+
+    private static void Show(BaseGameView gameView, Transform? speaker, Vector3 head, string text, float sec)
+    {
+        if (spoken.IsAlive() && spoken.IsActiveAndEnabled)
+            spoken.GetComponent<GameObjectPoolChild>()!.Release();
         if (gameView.GetSubView<ObjectPoolSubView>()?.GetFromPool<SpeechLabel>(new TolAssetPrefab("garden/say")) is not { } shown)
             return;
         shown.label!.Text = text;
-        (shown.speaker, shown.above, shown.eye) = (speaker.Transform, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera?.Transform);
-        shown.Follow();
+        (spoken, spokenUntil) = (shown, Clock.Time + sec);
+        (shown.speaker, shown.above, shown.eye) = (speaker, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera?.Transform);
+        shown.StandAbove(head);
         shown.Transform.LocalScale = default;
         Tween.Scale(shown.Transform, Scale, PopSec);
         GameObjectPoolChild place = shown.GetComponent<GameObjectPoolChild>()!;
         (place.autoReleaseTime, place.autoRelease) = (sec, true);
     }
 
-    protected override void EachFrame() => Follow();
-
     /// <summary>What somebody said stays in the air when they are gone.</summary>
-    private void Follow()
+    protected override void EachFrame()
     {
-        if (!speaker.IsAlive())
-            return;
-        Vector3 place = speaker.Position + above;
-        float middle = eye?.Position.X ?? 0;
-        Transform.Position = place with { X = Math.Clamp(place.X, middle - Side, middle + Side) };
+        if (speaker.IsAlive())
+            StandAbove(speaker.Position);
+    }
+
+    private void StandAbove(Vector3 head)
+    {
+        float middle = eye?.Position.X ?? 0, x = Math.Clamp(head.X, middle - Side, middle + Side);
+        Transform.Position = (head + above) with { X = x };
+        tail!.AnchoredPosition = tail.AnchoredPosition with { X = Math.Clamp((head.X - x) / Scale, -TailRoom, TailRoom) };
     }
 }
 
@@ -74,7 +103,7 @@ internal static class BearTalk
     internal static void SayGoodbye(GardenLogicContext context, Unit unit, string term)
     {
         if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is { } view)
-            SpeechLabel.Show(context.View, view, CommonUtil.LString(term), ReadSec);
+            SpeechLabel.ShowInTurn(context.View, view, CommonUtil.LString(term), ReadSec);
     }
 
     internal static void Answer(BaseGameView gameView, UnitView view)

@@ -72,7 +72,7 @@ public static class UnitViewExt
     }
 
     /// <summary>As they look now.</summary>
-    internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(AvatarLooks.Of(game, view.Unit!));
+    internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!)));
 
     public static void ResetFlipAndScale(UnitView view)
     {
