@@ -1,13 +1,15 @@
 # Lies over the thing that is meant: a ring, a paw that taps, and shade around it.
 Spot size=(100,100)
   + RectTransformFollow isLateUpdate=true topMargin=20 botMargin=20 leftMargin=20 rightMargin=20
-  + GuideSpot follow=@ shade=@Shade hand=@Hand
+  + GuideSpot follow=@ shade=@Shade arm=@Arm
   Shade size=(6000,6000)
     + Fill color=#2E123890 hitTarget=false
     + UISoftMask MaskArea=/ MaskSprite=guide/hole FlipAlphaMask=true DontClipMaskScalingRect=true
   Ring anchor=stretch
     + Image sprite=guide/ring pixelScale=0.7 hitTarget=false
     + Animator controller=guide_ring unscaledTime=true
-  Hand anchor=bottom pivot=(0.5,1) size=(150,190)
-    + Image sprite=guide/hand hitTarget=false
-    + Animator controller=guide_hand unscaledTime=true
+  # It turns around the thing to the side that is free.
+  Arm anchor=stretch
+    Hand anchor=bottom pivot=(0.5,1) size=(150,190)
+      + Image sprite=guide/hand hitTarget=false
+      + Animator controller=guide_hand unscaledTime=true

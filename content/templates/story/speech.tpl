@@ -17,9 +17,9 @@ Speech anchor=stretch
     Text anchor=stretch margin=(54,64,54,40)
       + Label style=body fontSize=42 wrap autoSize align=TopLeft hitTarget=false
       + Typewriter delay=0.028
-    Name anchor=top pos=(0,4) size=(420,72)
-      + Image sprite=ui/btn_orange hitTarget=false
-      Text anchor=stretch margin=(20,4,20,12)
-        + Label style=button_orange fontSize=34 autoSize hitTarget=false
+    Name anchor=top pos=(0,4) size=(340,64)
+      + Image sprite=ui/tag hitTarget=false
+      Text anchor=stretch margin=(20,4,20,10)
+        + Label style=sign fontSize=32 autoSize hitTarget=false
     Ready anchor=bottom-right pivot=(0.5,0.5) pos=(-56,52) size=(52,52) rotation=(0,0,-90)
       + Image sprite=ui/up hitTarget=false

@@ -23,7 +23,7 @@ public static class AFKGardenAISubControllerExt
             Return(feature, context.Game);
         else if (gap >= 5)
             TimeAway.Stamp(context.Game);
-        if (feature.cachedAfkSec > Rules.AfkMinSec && context.View != null && Panel.IsScreenFree)
+        if (feature.cachedAfkSec > Rules.AfkMinSec && context.View != null && Panel.IsFreeToOpen)
             ShowChest(feature, context.Game, context.View);
     }
 

@@ -36,7 +36,7 @@ internal static class EventGarden
     /// <summary>When the event is over, the captain says thank you, wherever the player was at its end.</summary>
     internal static void SayGoodbye(GardenLogicContext home)
     {
-        if (home.View == null || !View.Panel.IsScreenFree || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id || garden.persistVarsManager.GetVar(SaidGoodbye, false))
+        if (home.View == null || !View.Panel.IsFreeToOpen || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id || garden.persistVarsManager.GetVar(SaidGoodbye, false))
             return;
         garden.persistVarsManager.SetVar(SaidGoodbye, true);
         if (EventGoals.Reached(garden) is > 0 and var reached)

@@ -121,6 +121,8 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     {
         if (TolSceneManager.instance is { isLoading: true } || !garden.View!.IsViewDisplayed || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true })
             return true;
+        if (HudDrawer.IsAnyOpen)
+            return true;
         UIOverlay? front = OverlaySubView.instance?.GetFrontOverlay();
         return front != null && step!.Id != "GardenChooseBear";
     }

@@ -7,12 +7,15 @@ namespace Tolvane.Merrowdale.View;
 public class GuideSpot : Component
 {
     public RectTransformFollow? follow;
-    public GameObject? shade, hand;
+    public GameObject? shade;
+    public Transform? arm;
 
-    internal void PointAt(Component target, bool isShaded, bool hasHand)
+    /// <summary>What lies low on the screen is pointed at from above: below it there are other buttons.</summary>
+    internal void PointAt(Component target, bool isShaded, bool hasHand, bool isFromAbove)
     {
         follow!.SetTarget(target.Transform, target.GetCamera() ?? Camera.Main);
         shade!.SetActive(isShaded);
-        hand!.SetActive(hasHand);
+        arm!.GameObject.SetActive(hasHand);
+        arm.LocalAngle = isFromAbove ? 180 : 0;
     }
 }

@@ -14,6 +14,9 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     /// <summary>A step that is done with one tap, whatever comes of it.</summary>
     internal bool EndsWithTap { get; init; }
 
+    /// <summary>Over as soon as a tip is fetched, whoever does it.</summary>
+    internal const string Tips = "GardenTips";
+
     /// <summary>In the order in which a garden gets to them.</summary>
     internal static readonly GuideStep[] All =
     [
@@ -24,7 +27,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         new("GardenStar", c => LvlOf(c, 0) + 1 >= Star.All[0].CropLvl, IsRemark: true),
         new("GardenSecondFloor", c => LvlOf(c, 1) >= 0, static (c, found) => AddPlate(c, 1, found)),
         new("GardenAutoUpgrade", static _ => false, AddAutoUpgrade) { EndsWithTap = true },
-        new("GardenTips", static _ => false, AddTip) { EndsWithTap = true },
+        new(Tips, static c => c.Game.guideManager.completedGuideIds.Contains(Tips), AddTip),
         new("GardenTeaBreak", static c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) > 0, AddHudButton<AdBoostHudButton>) { EndsWithTap = true },
         new("GardenMap", static _ => false, AddHudButton<GardenPrestigeHudButton>) { EndsWithTap = true },
         new("GardenRenovate", static c => GardenProgress.GardensFinished(c.Game) > 0, static (c, found) =>

@@ -15,7 +15,7 @@ public static class LTEGuideAIExt
         var game = (LTEGardenGame)garden.Game;
         if (EventGarden.IsOver(game))
             EventGarden.Leave();
-        else if (Panel.IsScreenFree && EventGoals.TakeNews(game.lteGardenSaveGame!) is { Length: > 0 } won)
+        else if (Panel.IsFreeToOpen && EventGoals.TakeNews(game.lteGardenSaveGame!) is { Length: > 0 } won)
             EventPrizePanel.Open(game, garden.View, new StringParamLoc("EventGarden/Levels", Income.GardenProgress.TotalCropLvl(game)), won);
     }
 }

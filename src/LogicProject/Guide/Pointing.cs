@@ -11,11 +11,11 @@ internal sealed class Pointing(GuideAI guide)
 {
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
-    /// <summary>How far the bubble moves up when it would hide what is pointed at.</summary>
-    private const float Above = 1060;
+    /// <summary>How far the bubble moves up: over the garden's buttons, or so far that it leaves alone what is pointed at.</summary>
+    private const float OverButtons = 190, Above = 1060;
 
-    /// <summary>What is lower on the screen would be hidden by the bubble.</summary>
-    private const float LowShare = 0.32f;
+    /// <summary>What is lower on the screen would be hidden by the bubble; below the second line there are only buttons.</summary>
+    private const float LowShare = 0.46f, ButtonShare = 0.2f;
 
     /// <summary>Between the counters and the bar.</summary>
     private const float Lowest = 0.15f, Highest = 0.93f;
@@ -54,7 +54,7 @@ internal sealed class Pointing(GuideAI guide)
             spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
         // Panels are still on their way when their buttons are first pointed at.
         if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
-            speech.AnchoredPosition = speech.AnchoredPosition with { Y = targets.Count > 0 && IsLow(targets[0]) ? Above : 0 };
+            speech.AnchoredPosition = speech.AnchoredPosition with { Y = OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : targets.Count > 0 && HeightOf(targets[0]) < LowShare ? Above : OverButtons };
         SetLock(isLed && targets.Count > 0);
     }
 
@@ -88,12 +88,10 @@ internal sealed class Pointing(GuideAI guide)
             mark.onClick.AddListener(OnTouched);
             stage.InputTargets.Add(mark);
             GuideSpot spot = stage.Highlight.highlightPool.Get<GuideSpot>()!;
-            spot.PointAt(target, isShaded: isLed && targets.Count == 1, hasHand: target == targets[targets.Count / 2]);
+            spot.PointAt(target, isShaded: isLed && targets.Count == 1, hasHand: target == targets[targets.Count / 2], isFromAbove: HeightOf(target) < ButtonShare);
             spots.Add(spot);
         }
     }
-
-    private static bool IsLow(Component target) => HeightOf(target) < LowShare;
 
     private static float HeightOf(Component target) => (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y ?? 0;
 

@@ -21,7 +21,7 @@ internal static class SchoolShop
 
     internal static void OfferLastChance(HouseGame game, HouseGameView gameView)
     {
-        if (Panel.IsScreenFree)
+        if (Panel.IsFreeToOpen)
             Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, gameView, game.mergeEventManager.eventId!, isLastChance: true));
     }
 

@@ -24,7 +24,7 @@ public static class PetEventGardenAISubControllerExt
         PetRaising.Follow(game);
         PetTrainer.Follow(context);
         PetGranny.Follow(game);
-        if (context.View is { } view && Panel.IsScreenFree && PetRaising.IsLastChance(game))
+        if (context.View is { } view && Panel.IsFreeToOpen && PetRaising.IsLastChance(game))
             PetHudButtonExt.Open(game, view, isLastChance: true);
         if (PetRaising.Running(game) == null || Lantern.Clock.Time < nextTinAt || game.petEventManager.GetFloorCrateCharges() <= 0)
             return;

@@ -57,7 +57,7 @@ public static class DeepLinkGardenGameAISubControllerExt
     /// <summary>Follows the link that the game was opened with, or that a poster has, as soon as nothing is in the way.</summary>
     internal static void FollowLink(GardenLogicContext context)
     {
-        if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsScreenFree
+        if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsFreeToOpen
             || context.Ai.GetAISubController<DeepLinkGardenGameAISubController>() is not { } links)
             return;
         root.deepLink = null;

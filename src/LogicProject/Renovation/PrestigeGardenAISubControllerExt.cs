@@ -15,7 +15,7 @@ public static class PrestigeGardenAISubControllerExt
             return;
         if (context.View == null)
             PayOut(context, rewards);
-        else if (Panel.IsScreenFree)
+        else if (Panel.IsFreeToOpen)
             Celebrate(context, context.View, rewards);
     }
 

@@ -13,7 +13,7 @@ public static class DailyStreakGardenAISubControllerExt
     {
         if (ServerTime.Unix >= feature.nextDayBoundaryUtcSec)
             Look(feature, context);
-        if (context.View != null && IsPageDue(feature, context.Game) && Panel.IsScreenFree)
+        if (context.View != null && IsPageDue(feature, context.Game) && Panel.IsFreeToOpen)
             Open(feature, context);
     }
 

@@ -17,7 +17,7 @@ public static class PrestigeYardAISubControllerExt
             return;
         if (context.View == null)
             PayOut(context, rewards);
-        else if (!Panel.IsScreenFree)
+        else if (!Panel.IsFreeToOpen)
             return;
         else if (context.View.IsViewDisplayed)
             Celebrate(context, context.View, rewards);

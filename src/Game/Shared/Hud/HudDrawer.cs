@@ -18,6 +18,8 @@ public class HudDrawer : HudButtonGroup
     public RectTransform? content;
     public UIAnchor? anchorAlert;
 
+    public static bool IsAnyOpen => opened.IsAlive();
+
     /// <summary>For buttons that come and go, which no drawer listens to.</summary>
     public static void CloseOpened() => opened?.Close();
 

@@ -54,6 +54,7 @@ internal static class Tips
         game.ModelEventItemsPickedUp.Invoke(EventDataPool.instance.GetModelEventItemsPickedUpData([item]));
         Remember(game, floorId);
         Keepsakes.Encourage(game);
+        game.guideManager.SetGuideCompleted(GuideStep.Tips);
     }
 
     internal static Item Drop(GardenLogicContext context, string floorId)

@@ -62,7 +62,12 @@ public static class ResourceViewExt
         _ => true,
     };
 
-    /// <summary>Says what it counts and what that is good for.</summary>
-    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view) =>
-        TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), new StringParamLoc($"Loot/{view.specType}Des"), prioritizeBelow: true);
+    /// <summary>Says what it counts and what that is good for; and of gems, when the shop will have them.</summary>
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view)
+    {
+        string use = CommonUtil.LString($"Loot/{view.specType}Des");
+        if (view.specType == SpecType.Gems && !StoreHudButtonExt.IsOpen(game))
+            use += $"\n{CommonUtil.LString("Hud/Shop")}: {new StringParamLoc("Bears/FromQuest", StoreHudButtonExt.FromQuest)}";
+        TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), use, prioritizeBelow: true);
+    }
 }

@@ -9,6 +9,9 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public static class UICostButtonExt
 {
+    private const string GemsExplained = "Gems";
+    private const float ExplainSec = 5;
+
     public static void Initialize(BaseGame game, BaseGameView? gameView, UICostButton button, LootChest? cost, LootChest? altCost)
     {
         if (cost is { specType: SpecType.WatchAd })
@@ -47,7 +50,17 @@ public static class UICostButtonExt
         else if (cost.specType == SpecType.WatchAd)
             Panel.Say("Tea/NoneLeft", BackIn(game, cost));
         else
-            Panel.Say("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType));
+            TellShortage(game, cost);
+    }
+
+    /// <summary>How much is missing, and of what. Who lacks gems for the first time hears what they are for.</summary>
+    private static void TellShortage(BaseGame game, LootChest cost)
+    {
+        string missing = $"{SpecTypeExt.GetName(cost.specType)}: {new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType))}";
+        if (cost.specType == SpecType.Gems && game.guideManager.completedGuideIds.Add(GemsExplained))
+            UI.SystemTextSubView.instance?.ShowSystemText($"{missing}. {CommonUtil.LString("Loot/GemsDes")}", ExplainSec);
+        else
+            Panel.Say("{0}", missing);
     }
 
     private static LootChest? Asked(BaseGame game, UICostButton button) =>

@@ -32,7 +32,10 @@ internal static class Panel
             panel.SizeDelta = panel.SizeDelta with { Y = height };
     }
 
-    /// <summary>The player looks at the garden: nothing is open, nothing is being loaded.</summary>
+    /// <summary>Something may open by itself: the player looks at the garden, and nobody leads them through a first step.</summary>
+    internal static bool IsFreeToOpen => IsScreenFree && Core.CoreGameManager.instance?.guideAI.IsHaveGuideLock != true;
+
+    /// <summary>Nothing is open, nothing is being loaded.</summary>
     internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;
 
     /// <summary>A short message at the top of the screen.</summary>

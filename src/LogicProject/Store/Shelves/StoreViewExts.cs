@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The shop opens late: the first hour needs nothing from it.</summary>
 public static class StoreHudButtonExt
 {
-    private const int FromQuest = 15;
+    internal const int FromQuest = 15;
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreHudButton button) => OnUpdateFourFPS(game, gameView, button);
 
