@@ -17,7 +17,7 @@ Card size=(300,640)
   Perk anchor=top pivot=(0.5,1) pos=(0,-358) size=(262,118)
     + Label style=body fontSize=24 wrap autoSize hitTarget=false
     + UIUnitInfoPerk text=@:Label
-  Choose : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,20) size=(262,124)
+  Choose : ui/cost_button anchor=top pivot=(0.5,1) pos=(0,-496) size=(262,124)
     + TermLabel term=Button/Choose label=@Text
-  Pay : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,-112) size=(262,124)
+  Pay : ui/cost_button_orange anchor=top pivot=(0.5,1) pos=(0,-628) size=(262,124)
     + TermLabel term=Button/Choose label=@Text

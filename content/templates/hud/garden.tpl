@@ -8,6 +8,8 @@ Hud rect
     Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
       + ResourcesSubView ResourceViewList=@Counters:ResourceViewList sides=({group=@ away=(0,220)})
       Eaves anchor=top pivot=(0.5,1) size=(1112,150)
+        + Eaves fade=@:CanvasGroup
+        + CanvasGroup
         + Image sprite=ui/eaves hitTarget=false
       Counters : hud/counters
     Buttons anchor=stretch

@@ -35,8 +35,8 @@ public class GardenCameraControl : CameraControl
 
     public float ScrollPosition
     {
-        get => targetCamera!.Transform.Position.Y;
-        set => targetCamera!.Transform.Position = targetCamera.Transform.Position with { Y = value };
+        get => targetCamera?.Transform.Position.Y ?? 0;
+        set => targetCamera?.Transform.Position = targetCamera.Transform.Position with { Y = value };
     }
 
     public bool IsScrolling { get; private set; }
@@ -47,21 +47,27 @@ public class GardenCameraControl : CameraControl
     public override void Initialize(BaseGameView gameView)
     {
         garden = gameView.GetSubView<GardenSubView>()?.GardenView;
+        if (garden == null)
+            Log.Warning("[CameraControl] CalculateBounds GardenView is not initialized");
         m_IsFirstUpdated = m_Dragging = false;
         StopScrolling();
     }
 
-    public void ScrollTo(float position, float time = -1, Action? done = null)
+    public void ScrollTo(float position, float time = -1, Action? done = null, Ease? easeType = null)
     {
         StopScrolling();
-        if (MathF.Abs(position - ScrollPosition) < Near)
+        // What ends at once may begin the next scroll in its last call: nothing may be written after that.
+        if (time == 0 || MathF.Abs(position - ScrollPosition) < Near)
+        {
+            ScrollPosition = position;
             done?.Invoke();
-        else
-            m_ScrollCoroutine = StartRoutine(Scroll(position, time < 0 ? defaultScrollTime : time, done));
+            return;
+        }
+        m_ScrollCoroutine = StartRoutine(Scroll(position, time < 0 ? defaultScrollTime : time, easeType ?? defaultScrollEase, done));
     }
 
     /// <summary>Scrolls just as far as the box needs to be seen whole. On the way to something else it is enough that it comes into the picture.</summary>
-    public void MakeVisible(Rect box, float time = -1, Action? done = null)
+    public void MakeVisible(Rect box, float time = -1, Action? done = null, Ease? easeType = null)
     {
         if (IsFullyVisible(box) || IsScrolling && IsPartiallyVisible(box))
         {
@@ -71,7 +77,7 @@ public class GardenCameraControl : CameraControl
         float move = Math.Max(0, box.Max.Y - (IsScrolling ? locScreenTop : locScreenTopNoUI)!.Position.Y);
         if (move == 0)
             move = Math.Min(0, box.Min.Y - (IsScrolling ? locScreenBot : locScreenBotNoUI)!.Position.Y);
-        ScrollTo(ScrollPosition + CalculateOffset(move, hard: false), time, done);
+        ScrollTo(ScrollPosition + CalculateOffset(move, hard: false), time, done, easeType);
     }
 
     public bool IsFullyVisible(Rect box) => box.Max.Y <= locScreenTopNoUI!.Position.Y && box.Min.Y >= locScreenBotNoUI!.Position.Y;
@@ -92,7 +98,9 @@ public class GardenCameraControl : CameraControl
     /// <summary>How much of a movement the bounds allow.</summary>
     public float CalculateOffset(float offset, bool hard)
     {
-        float lowest = (hard ? garden!.locBotAbs : garden!.locBot)!.Position.Y, highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
+        if (garden == null)
+            return 0;
+        float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y, highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
         float bottom = locScreenBot!.Position.Y + offset, top = locScreenTop!.Position.Y + offset;
         // A screen taller than the house stands on its ground.
         return bottom < lowest || top - bottom > highest - lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
@@ -157,14 +165,14 @@ public class GardenCameraControl : CameraControl
         return target;
     }
 
-    private IEnumerator Scroll(float to, float time, Action? done)
+    private IEnumerator Scroll(float to, float time, Ease easeType, Action? done)
     {
         IsScrolling = true;
         m_Velocity = 0;
         float from = ScrollPosition;
         for (float at = 0; at < time; at += Clock.Delta)
         {
-            ScrollPosition = from + (to - from) * defaultScrollEase.At(at / time);
+            ScrollPosition = from + (to - from) * easeType.At(at / time);
             yield return null;
         }
         ScrollPosition = to;

@@ -26,9 +26,9 @@ public static class GardenViewEventAIHandler
             case ViewEventInvestorRewardDialogOpenData: VisitorPanels.OpenInvestor(context); break;
             case ViewEventBoostDialogOpenData data: VisitorPanels.OpenBoost(context, data.boostType); break;
             case ViewEventWatchAdBoostRequestedData: GoldenHour.Request(context); break;
-            case ViewEventInvestorRewardClaimRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimInvestorReward(data.claimState, static (_, _) => { }); break;
-            case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimHarvestSpdBoost(data.claimState, static _ => { }); break;
-            case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimMvSpdBoost(data.claimState, static _ => { }); break;
+            case ViewEventInvestorRewardClaimRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimInvestorReward(data.claimState, View.InvestorRewardClaimViewExt.Answer); break;
+            case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimHarvestSpdBoost(data.claimState, View.BoostConfirmDialogExt.Answer); break;
+            case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimMvSpdBoost(data.claimState, View.BoostConfirmDialogExt.Answer); break;
             case ViewEventAfkRewardsClaimRequestedData data: ai.GetAISubController<AFKGardenAISubController>()?.ClaimAFKGold(data.claimState, static (_, _) => { }); break;
             case ViewEventLootBoxOpenRequestedData data: ai.GetAISubController<LootboxGardenAISubController>()?.ConsumeCostToOpenLootbox(data.keys); break;
             case ViewEventQuestClaimData data: ai.GetAISubController<QuestAISubController>()?.ClaimQuest(data.choiceIndex, null); break;

@@ -22,6 +22,9 @@ public static class GardenViewExt
 {
     private const float RoofRise = 0.5f, RoomAboveRoof = 0.9f;
 
+    /// <summary>From the lower edge of the screen up to the eaves.</summary>
+    private const float SeenHeight = 6.35f;
+
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
         view.LoungeFloorView = Add(game, gameView, view, view.loungePrefab, game.Template.loungeFloorDef.defId, 0);
@@ -29,7 +32,17 @@ public static class GardenViewExt
         gameView.GetSubView<ItemsSubView>()?.CreateItemBoxView(game, gameView, view, game.Template.loungeFloorDef.itemBoxDef!);
     }
 
-    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view) { }
+    /// <summary>The player begins at the highest floor where something can still grow.</summary>
+    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view)
+    {
+        for (int i = view.CropFloorViews.Count - 1; i >= 0; i--)
+            if (game.floorManager.GetOrAddFloor(view.CropFloorViews[i].FloorId!).lvl is >= 0 and var lvl && lvl < Income.FloorPrices.HighestLvl(game))
+            {
+                float bottom = view.CropFloorViews[i].GetBounds().Max.Y - SeenHeight;
+                view.locBotStart!.Position = view.locBotStart.Position with { Y = Math.Max(view.locBotStart.Position.Y, bottom) };
+                return;
+            }
+    }
 
     public static void OnUnload(GardenGame game, GardenGameView gameView, GardenView view) { }
 

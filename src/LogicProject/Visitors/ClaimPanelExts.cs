@@ -21,12 +21,30 @@ public static class InvestorRewardClaimViewExt
         info.Initialize(game, SpecType.Gold, gold);
         CostButtons.Offer(game, gameView, button, price, term, 1, () =>
         {
+            view.ClaimState = (InvestorRewardClaimView.ClaimRewardState)claimState;
             gameView.ViewEventInvestorRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
-            if (game.GetUnitIdByTemplateId("InvestorUnitTemplate") >= 0)
-                return;
-            LootGain.FlyFrom(info, game, gameView, LootChest.ChestGold(gold));
-            view.RequestClose();
         });
+    }
+
+    /// <summary>The panel waits until tea or gems have been paid, and says why nothing came.</summary>
+    internal static void Answer(string? error, LootChest? reward)
+    {
+        if (UI.OverlaySubView.instance?.GetOpenedOverlay<InvestorRewardClaimView>() is not { Game: { } game, GameView: { } gameView } view)
+            return;
+        if (error != null)
+        {
+            view.ClaimState = InvestorRewardClaimView.ClaimRewardState.NoClaim;
+            Panel.Say(error);
+            return;
+        }
+        UIResourceInfo info = view.ClaimState switch
+        {
+            InvestorRewardClaimView.ClaimRewardState.Ads => view.adRewardInfo!,
+            InvestorRewardClaimView.ClaimRewardState.Cost => view.gemRewardInfo!,
+            _ => view.rewardInfo!,
+        };
+        LootGain.FlyFrom(info, game, gameView, reward!);
+        view.RequestClose();
     }
 }
 
@@ -48,12 +66,26 @@ public static class BoostConfirmDialogExt
 
     public static void OnClose(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Visit.LookAway(game, BoostVisitor.UnitOf(view.Type));
 
+    /// <summary>The dialog waits until tea or gems have been paid, and says why nothing came.</summary>
+    internal static void Answer(string? error)
+    {
+        if (UI.OverlaySubView.instance?.GetOpenedOverlay<BoostConfirmDialog>() is not { } view)
+            return;
+        if (error == null)
+        {
+            view.RequestClose();
+            return;
+        }
+        view.BoostStatus = BoostConfirmDialog.BoostState.NoClaim;
+        Panel.Say(error);
+    }
+
     private static void Claim(GardenGameView gameView, BoostConfirmDialog view, int claimState)
     {
+        view.BoostStatus = (BoostConfirmDialog.BoostState)claimState;
         if (view.Type == BoostType.HarvestSpd)
             gameView.ViewEventHarvestSpdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventHarvestSpdBoostRequestedData(claimState));
         else
             gameView.ViewEventMvSpdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventMvSpdBoostRequestedData(claimState));
-        view.RequestClose();
     }
 }

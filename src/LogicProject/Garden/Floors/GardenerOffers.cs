@@ -27,11 +27,16 @@ internal static class GardenerOffers
     /// <summary>What other faces cost without tea: more each time in the same garden.</summary>
     internal static LootChest NewFacesGems(GardenGame game) => LootChest.ChestGems(BoostRow.All[NewFaces].GemCost * (1 + game.persistVarsManager.GetVar(NewFacesCount, 0)));
 
+    internal static bool AreNewFacesTea(GardenGame game) => TeaBreak.CanHave(game, NewFaces);
+
+    /// <summary>Nobody has paid gems for them in this garden yet.</summary>
+    internal static bool AreFirstGems(GardenGame game) => game.persistVarsManager.GetVar(NewFacesCount, 0) == 0;
+
     /// <summary>A cup of tea, or gems when the kettle is empty.</summary>
     internal static void PayNewFaces(GardenLogicContext context, string floorId, Action<bool> done)
     {
         GardenGame game = context.Game;
-        bool isTea = TeaBreak.CanHave(game, NewFaces);
+        bool isTea = AreNewFacesTea(game);
         Payment.Pay(context, isTea ? TeaBreak.Price(NewFaces) : NewFacesGems(game), AnalyticsSource.Floor_ChooseGardener, floorId, error =>
         {
             if (error == null && !isTea)

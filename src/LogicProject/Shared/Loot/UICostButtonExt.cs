@@ -58,7 +58,7 @@ public static class UICostButtonExt
     {
         string missing = $"{SpecTypeExt.GetName(cost.specType)}: {new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType))}";
         if (cost.specType == SpecType.Gems && game.guideManager.completedGuideIds.Add(GemsExplained))
-            UI.SystemTextSubView.instance?.ShowSystemText($"{missing}. {CommonUtil.LString("Loot/GemsDes")}", ExplainSec);
+            UI.SystemTextSubView.instance?.ShowSystemText(string.Join(". ", missing, CommonUtil.LString("Loot/GemsDes")), ExplainSec);
         else
             Panel.Say("{0}", missing);
     }

@@ -92,7 +92,12 @@ public static class PanelPreviews
                 sky.SpawnBalloon(new System.Numerics.Vector3(0, 1.2f + 0.9f * (int)size, 0), size);
         },
         ["rare find"] = static (game, view) => PetBalloonRareFindDialogExt.Open(game, view, new IdleNum(25)),
-        ["gardener"] = (game, view) => GardenerLootChoiceSelectViewExt.Open(game, view, game.Template.cropFloorDefs[0].defId),
+        ["gardener"] = (game, view) =>
+        {
+            string floorId = game.Template.cropFloorDefs[1].defId;
+            game.SetFloorStaffChoices(floorId, Floors.GardenerOffers.Draw(game, floorId, []));
+            GardenerLootChoiceSelectViewExt.Open(game, view, floorId);
+        },
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,
         ["gear"] = (game, view) => { GearPreview.Fill(game); GearCustomizeViewExt.Open(game, view); },

@@ -1,0 +1,24 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The band of roof behind the counters. It belongs to the house, and goes where only sky is behind them.</summary>
+public class Eaves : HeadsUpDisplayButton
+{
+    private const float FadeSec = 0.25f, Height = 0.5f, RoofHeight = 0.7f;
+
+    public CanvasGroup? fade;
+
+    private GardenCameraControl? eye;
+
+    public override void OnPostInitialize(BaseGame game, BaseGameView gameView) => eye = gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();
+
+    public override void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
+    {
+        if (eye == null || gameView.GetSubView<GardenSubView>()?.GardenView?.roof is not { } roof)
+            return;
+        float wanted = eye.locScreenTop!.Position.Y - Height < roof.Position.Y + RoofHeight ? 1 : 0;
+        if (fade!.Alpha != wanted)
+            fade.Alpha += Math.Clamp(wanted - fade.Alpha, -deltaTime / FadeSec, deltaTime / FadeSec);
+    }
+}
