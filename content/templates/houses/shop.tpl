@@ -1,12 +1,14 @@
-# The guest's shop: who sells, what he says, how long the window stays, and the pieces in it.
+# The guest's shop: a stage for what is tapped, who sells, what he says, how long the window stays, and the pieces in it.
 Shop rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIDailyDecorShopOverlay storeView=@Panel
+  + UIDailyDecorShopOverlay storeView=@Panel anchorResourceList=@Purse
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1000,1440)
+  Purse anchor=stretch
+    + UIAnchor prefab=houses/purse
+  Panel : ui/panel_houses size=(1000,1640) pos=(0,-60)
     + UIWidget
     + UIDailyDecorShopStoreView houseCategory=DecorShop widget=@:UIWidget slotWidget=@List guestUnitInfo=@Guest:UIUnitInfo guestSpeechText=@Bubble/Text guestSpeechCanvasGroup=@Bubble refreshTimer=@Time:UITimer buyWidgetAnchor=@Buy:UIAnchor
     Ribbon
@@ -14,20 +16,25 @@ Shop rect
         + TermLabel term=DecorShop/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Guest anchor=top-left pivot=(0,1) pos=(40,-90) size=(230,290)
+    Stage anchor=top pivot=(0.5,1) pos=(0,-64) size=(900,628)
+      + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.3457 anchorPos=(-1.92857,1.8686)} overrideRenderTex=(900,628)
+      + UIAnchor
+    Guest anchor=top-left pivot=(0,1) pos=(60,-440) size=(210,280)
       + RigImage hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage
-    Bubble anchor=top-left pivot=(0,1) pos=(290,-130) size=(620,140)
+    Bubble anchor=top-left pivot=(0,1) pos=(76,-316) size=(540,112)
       + CanvasGroup
       + Image sprite=ui/card hitTarget=false
+      Tail anchor=bottom-left pivot=(0.5,0.5) pos=(90,-13) size=(46,46) angle=90
+        + Image sprite=ui/speech_tail hitTarget=false
       Text anchor=stretch margin=(30,12,30,18)
         + Label style=heading fontSize=32 wrap autoSize hitTarget=false
-    Time anchor=top-left pivot=(0,1) pos=(290,-300) size=(620,50)
-      + Label style=small align=Left hitTarget=false
+    Time anchor=top-right pivot=(1,1) pos=(-64,-722) size=(400,46)
+      + Label style=small align=Right hitTarget=false
       + UITimer timerText=@:Label
-    List anchor=stretch margin=(50,400,50,60)
+    List anchor=stretch margin=(50,724,50,60)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
       + UIHouseDecorScroller enhancedGrid=@ headerPrefab=houses/shop_header decorCellWithCostPrefab=houses/shop_cell cellDelay=0.03
       + TolEnhancedGrid spacing=(18,18) padding=(8,8,8,20)
-    Buy anchor=stretch margin=(-40,0,-40,-130)
+    Buy anchor=stretch margin=(-40,0,-40,-100)
       + UIAnchor prefab=houses/buy

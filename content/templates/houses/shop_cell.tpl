@@ -2,7 +2,7 @@
 ShopCell size=(280,360)
   + Image sprite=ui/card
   + UIButton pressScale=0.96
-  + UIDecorShopDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer costButton=@Price:UICostButton soldOutPanel=@Sold
+  + UIDecorShopDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer costButton=@Price:UICostButton soldOutPanel=@Sold soldOutText=@Sold/Text
   + SelectableAudioTriggers
   Icon anchor=stretch margin=(30,24,30,110)
     + Image keepAspect hitTarget=false
@@ -18,5 +18,4 @@ ShopCell size=(280,360)
   Sold anchor=bottom pivot=(0.5,0) pos=(0,28) size=(220,70) inactive
     + Image sprite=ui/ribbon hitTarget=false
     Text anchor=stretch margin=(30,6,30,22)
-      + Label style=label autoSize hitTarget=false text=""
-      + TermLabel term=DecorShop/Sold label=@:Label
+      + Label style=label autoSize hitTarget=false

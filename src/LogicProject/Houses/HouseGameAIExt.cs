@@ -68,19 +68,12 @@ public static class HouseGameAIExt
             return;
         }
         LootChest price = HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
-        if (!game.IsHaveEnough(price))
+        DecorPurchase.Buy(context, decorId, price, AnalyticsSource.HouseDecor_Unlock, (error, hearts) =>
         {
-            done("Error/NotEnough", null);
-            return;
-        }
-        game.ConsumeCost(price, AnalyticsSource.HouseDecor_Unlock, decorId);
-        LootChest hearts = LootChest.ChestHeart(new IdleNum(game.GetHouseDecorUnlockHearts(decorId)));
-        game.ModifyHouseDecorOwnedCount(decorId, 1);
-        game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
-        if (!hearts.dropCount.isZero)
-            game.GrantLoot(hearts, AnalyticsSource.HouseDecor_Unlock, decorId);
-        TolAnalyticsSubManager.LogHouseDecorUnlocked(decorId, price.specType, price.dropCount.Standard());
-        done(null, hearts);
+            if (error == null)
+                game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
+            done(error, hearts);
+        });
     }
 
     /// <summary>Takes a piece out of the box. Walls and floors take the place of the ones before.</summary>

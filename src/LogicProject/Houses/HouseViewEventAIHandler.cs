@@ -35,7 +35,8 @@ public static class HouseViewEventAIHandler
             case ViewEventHouseUnitMoveRequestedData data when game.GetUnit(data.houseUnitInstanceId) is { } unit: game.UnitMove(unit, data.houseType, data.pos, data.isFaceRight); break;
             case ViewEventHouseUnitFlipRequestedData data: FlipUnit(game, data.houseType, data.decorInstanceId); break;
             case ViewEventDecorShopOverlayOpenData: UIDailyDecorShopOverlayExt.Open(context); break;
-            case ViewEventDecorShopPurchaseConfirmedData data: HouseCeremonies.ShowBought(DailyDecorShopHouseAISubControllerExt.Buy(context, data.decorTemplateId) ? null : "Error/NotEnough", null); break;
+            case ViewEventDecorShopPurchaseConfirmedData data: DailyDecorShopHouseAISubControllerExt.Buy(context, data.decorTemplateId); break;
+            case ViewEventDecorShopPreviewRequestedData data: ai.PlaceHouseDecorPreview(HouseType.DecorShop, data.decorTemplateId, data.pos, data.scale); break;
             case ViewEventHouseChallengeSubmitRequestedData data: ai.GetAISubController<ChallengeHouseAISubController>()!.SubmitChallengeHouseToServer(data.challengeDefId, data.texEncoded, UIChallengeSubmitCeremonyExt.Arrive); break;
             case ViewEventChallengeVoteStartRequestedData: UIChallengeVoteViewExt.Open(context); break;
             case ViewEventChallengeVoteToServerData data: ai.GetAISubController<ChallengeHouseAISubController>()!.VoteToServer(data.eventId, data.challengeDefId, data.pids, isIn => UIChallengeVoteViewExt.Answer(game, isIn)); break;

@@ -40,9 +40,9 @@ public static class UIHouseDecorScrollerExt
     {
         if (game == null)
             return;
-        string[] before = [.. list.DecorIds];
+        string?[] before = [.. list.DecorIds, .. list.DecorShopRowIds];
         list.InitializeData();
-        if (!before.AsSpan().SequenceEqual(list.DecorIds.ToArray()))
+        if (!before.AsSpan().SequenceEqual([.. list.DecorIds, .. list.DecorShopRowIds]))
         {
             list.InitializeGrid(isKeepPosition: true);
             return;

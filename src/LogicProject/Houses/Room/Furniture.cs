@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 internal static class Furniture
 {
     private const string Container = "houses/decor_container";
-    private const long PreviewId = long.MaxValue;
+    internal const long PreviewId = long.MaxValue;
 
     private static readonly TolAssetPrefab usualLook = new("houses/decor");
 

@@ -77,7 +77,8 @@ public static class HouseViewExt
         if (data.houseType != view.HouseType || game.houseManager.GetHouse(view.HouseType) is not { decorPreview: { } preview } house)
             return;
         HouseDecorContainer? shown = Furniture.AddPreview(game, gameView, view, house, preview);
-        shown?.spriteRndr?.Color = seeThrough;
+        if (view.HouseType != HouseType.DecorShop)
+            shown?.spriteRndr?.Color = seeThrough;
     }
 
     public static void OnModelEventHouseDecorPreviewRemoved(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorPreviewRemovedData data)

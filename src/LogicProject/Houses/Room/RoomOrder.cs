@@ -22,8 +22,8 @@ internal static class RoomOrder
             Transform place = ((Component)thing).Transform;
             switch (thing is HouseDecorContainer decor ? HouseDecorTemplate.GetById(decor.DecorId) : null)
             {
-                case { decorType: HouseDecorType.Flooring }: Place(thing, "Background", 0); break;
-                case { decorType: HouseDecorType.Wallpaper }: Place(thing, "Background", 1); break;
+                case { decorType: HouseDecorType.Flooring }: Place(thing, "Background", id == Furniture.PreviewId ? 2 : 0); break;
+                case { decorType: HouseDecorType.Wallpaper }: Place(thing, "Background", id == Furniture.PreviewId ? 3 : 1); break;
                 case { decorType: HouseDecorType.WallItem }: Place(thing, "Background", onWall++); break;
                 case { decorSubType: HouseDecorSubType.Rugs }: Place(thing, "Background", rugs++); break;
                 default:

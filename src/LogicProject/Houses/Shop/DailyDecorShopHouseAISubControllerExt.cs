@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -14,21 +15,18 @@ public static class DailyDecorShopHouseAISubControllerExt
             DecorShop.Dress(context.Game);
     }
 
-    internal static bool Buy(HouseLogicContext context, string decorId)
+    internal static void Buy(HouseLogicContext context, string decorId)
     {
-        HouseGame game = context.Game;
-        if (game.dailyDecorShopManager.FindOffer(decorId) is not { isPurchased: false })
-            return false;
-        LootChest price = DecorShop.PriceOf(game, decorId);
-        if (!game.IsHaveEnough(price))
-            return false;
-        game.ConsumeCost(price, AnalyticsSource.DecorShop_Unlock, decorId);
-        int hearts = game.GetHouseDecorUnlockHearts(decorId);
-        game.dailyDecorShopManager.MarkPurchased(decorId);
-        game.ModifyHouseDecorOwnedCount(decorId, 1);
-        if (hearts > 0)
-            game.GrantLoot(LootChest.ChestHeart(new IdleNum(hearts)), AnalyticsSource.DecorShop_Unlock, decorId);
-        return true;
+        DailyDecorShopManager shop = context.Game.dailyDecorShopManager;
+        if (shop.FindOffer(decorId) is not { isPurchased: false })
+            return;
+        DecorPurchase.Buy(context, decorId, DecorShop.PriceOf(context.Game, decorId), AnalyticsSource.DecorShop_Unlock, (error, hearts) =>
+        {
+            if (error == null)
+                shop.MarkPurchased(decorId);
+            HouseCeremonies.ShowBought(error, hearts);
+            UIDailyDecorShopStoreViewExt.OnBought(error);
+        });
     }
 }
 
@@ -38,13 +36,12 @@ public static class CatalogHouseAISubControllerExt
     public static void ConsumeCostToUnlock(HouseLogicContext context, string decorId)
     {
         HouseGame game = context.Game;
-        if (HouseDecorTemplate.GetById(decorId)?.GetCost(game.houseManager) is not { } price || !game.IsHaveEnough(price))
-            return;
-        LootChest hearts = LootChest.ChestHeart(new IdleNum(game.GetHouseDecorUnlockHearts(decorId)));
-        game.ConsumeCost(price, AnalyticsSource.Catalog_Unlock, decorId);
-        game.ModifyHouseDecorOwnedCount(decorId, 1);
-        if (!hearts.dropCount.isZero)
-            game.GrantLoot(hearts, AnalyticsSource.Catalog_Unlock, decorId);
-        game.ModelEventHouseDecorCatalogUnlocked.Invoke(EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts));
+        if (HouseDecorTemplate.GetById(decorId)?.GetCost(game.houseManager) is { } price)
+            DecorPurchase.Buy(context, decorId, price, AnalyticsSource.Catalog_Unlock, (error, hearts) =>
+            {
+                HouseCeremonies.ShowBought(error, hearts);
+                if (error == null)
+                    game.ModelEventHouseDecorCatalogUnlocked.Invoke(EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts!));
+            });
     }
 }

@@ -49,6 +49,7 @@ public static class UIDecorShopDecorCellExt
     {
         cell.isSoldOut = cell.TemplateId != null && game.dailyDecorShopManager.IsPurchased(cell.TemplateId);
         cell.soldOutPanel?.SetActive(cell.isSoldOut);
+        cell.soldOutText?.Text = CommonUtil.LString("DecorShop/Sold");
         cell.costButton?.GameObject.SetActive(!cell.isSoldOut);
     }
 
@@ -73,7 +74,10 @@ public static class UIDailyDecorShopOverlayExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop)
     {
         game.dailyDecorShopManager.lastOpenedWindowId = DecorShop.WindowId(game);
+        Counter?.isOverlayOpen = true;
+        shop.anchorResourceList?.AddOrGetChild<ResourceViewList>()?.Initialize(game, gameView);
         shop.storeView!.Initialize(game, gameView, HouseCategory.DecorShop);
+        DecorShopRoom.Build(game, gameView, shop);
     }
 
     public static void OnOpen(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop) { }
@@ -86,7 +90,17 @@ public static class UIDailyDecorShopOverlayExt
 
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop) => shop.RequestClose();
 
-    public static void OnUnload(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop) => shop.storeView?.Unload();
+    public static void OnUnload(HouseGame? game, HouseGameView gameView, UIDailyDecorShopOverlay shop)
+    {
+        if (game == null)
+            return;
+        Counter?.isOverlayOpen = false;
+        DecorShopRoom.Close(game, gameView, shop);
+        shop.storeView?.Unload();
+        shop.anchorResourceList?.Unload();
+    }
+
+    private static DailyDecorShopHouseAISubController? Counter => Core.CoreGameManager.instance?.houseGameAI.GetAISubController<DailyDecorShopHouseAISubController>();
 }
 
 public static class UIDailyDecorShopStoreViewExt
@@ -117,6 +131,8 @@ public static class UIDailyDecorShopStoreViewExt
     {
         if (game == null)
             return;
+        if (game.dailyDecorShopManager.offersWindowId != DecorShop.WindowId(game))
+            StartDay(game, store);
         long left = Math.Max(0, DecorShop.NextWindowAt(game) - ServerTime.Unix);
         if (left != store.lastRefreshSecondsShown)
         {
@@ -136,6 +152,7 @@ public static class UIDailyDecorShopStoreViewExt
         if (game.dailyDecorShopManager.IsPurchased(decorId) || store.buyWidgetAnchor?.AddOrGetChild<UIHouseDecorBuyWidget>() is not { } widget)
             return;
         (store.buyWidget, store.previewDecorId) = (widget, decorId);
+        DecorShopRoom.Show(gameView, decorId);
         widget.Initialize(game, gameView, decorId);
         widget.costButton?.Initialize(game, gameView, DecorShop.PriceOf(game, decorId));
         widget.onCloseRequested = () => Close(store);
@@ -143,13 +160,32 @@ public static class UIDailyDecorShopStoreViewExt
         {
             Close(store);
             gameView.ViewEventDecorShopPurchaseConfirmed?.Invoke(EventDataPool.instance.GetViewEventDecorShopPurchaseConfirmedData(id));
-            store.slotWidget?.Refresh();
-            Say(store);
         };
+    }
+
+    internal static void OnBought(string? error)
+    {
+        if (OverlaySubView.instance?.GetOpenedOverlay<UIDailyDecorShopOverlay>()?.storeView is not { } store)
+            return;
+        store.slotWidget?.Refresh();
+        if (error == null)
+            Say(store);
+    }
+
+    /// <summary>Offers, list and time change together, while somebody looks as well.</summary>
+    private static void StartDay(HouseGame game, UIDailyDecorShopStoreView store)
+    {
+        Close(store);
+        DecorShop.Dress(game);
+        game.dailyDecorShopManager.lastOpenedWindowId = DecorShop.WindowId(game);
+        store.slotWidget?.Refresh();
+        Say(store);
     }
 
     private static void Close(UIDailyDecorShopStoreView store)
     {
+        if (store.previewDecorId != null)
+            store.GameView?.ViewEventHouseDecorPreviewRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorPreviewRemoveRequestedData(HouseType.DecorShop));
         (store.buyWidget, store.previewDecorId) = (null, null);
         store.buyWidgetAnchor?.Unload();
     }

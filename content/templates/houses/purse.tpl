@@ -1,0 +1,3 @@
+# What the player can spend, over a panel of the houses.
+Purse : hud/counters_home
+  + ResourceViewList flyUpPriority=1

@@ -1,0 +1,8 @@
+# The stage on the seller's barrow, with its curtains.
+House : houses/room
+  Places
+    Placement_WItem_DecorShopCurtainUp px=(540,0)
+    Placement_FItem_DecorShopCurtainSideL px=(16,640)
+    Placement_FItem_DecorShopCurtainSideR px=(1064,640)
+    Placement_FItem_DecorShopFrameFloor px=(540,742)
+    Placement_FItem_DecorShopFrameWall px=(190,690)

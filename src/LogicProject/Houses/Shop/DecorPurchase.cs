@@ -1,0 +1,58 @@
+using Tolvane.Merrowdale.AI;
+
+namespace Tolvane.Merrowdale.Houses;
+
+/// <summary>Sells a piece, wherever it is offered. Tea is drunk cup by cup: each one counts, and the last one gives the piece.</summary>
+internal static class DecorPurchase
+{
+    internal const string TeaOffer = "HouseDecor";
+
+    /// <summary>Tells why the piece is not the player's yet, or which hearts came with it.</summary>
+    internal static void Buy(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source, Action<string?, LootChest?> done) => Pay(context, decorId, price, source, error =>
+    {
+        if (error != null)
+        {
+            done(error, null);
+            return;
+        }
+        HouseGame game = context.Game;
+        LootChest hearts = LootChest.ChestHeart(new IdleNum(game.GetHouseDecorUnlockHearts(decorId)));
+        game.ModifyHouseDecorOwnedCount(decorId, 1);
+        if (!hearts.dropCount.isZero)
+            game.GrantLoot(hearts, source, decorId);
+        TolAnalyticsSubManager.LogHouseDecorUnlocked(decorId, price.specType, price.dropCount.Standard());
+        done(null, hearts);
+    });
+
+    private static void Pay(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source, Action<string?> done)
+    {
+        HouseGame game = context.Game;
+        DailyDecorShopHouseAISubController counter = context.Ai.GetAISubController<DailyDecorShopHouseAISubController>()!;
+        if (counter.purchaseInProgress)
+            return;
+        if (!game.IsHaveEnough(price))
+        {
+            done(price.specType == SpecType.WatchAd ? "Error/NoTea" : "Error/NotEnough");
+            return;
+        }
+        if (price.specType != SpecType.WatchAd)
+        {
+            game.ConsumeCost(price, source, decorId);
+            done(null);
+            return;
+        }
+        counter.purchaseInProgress = true;
+        context.Ai.WatchAd!(TeaOffer, state =>
+        {
+            counter.purchaseInProgress = false;
+            if (state != AdViewState.Success)
+            {
+                done(state == AdViewState.Unavailable ? "Error/NoTea" : "Error/TeaLeft");
+                return;
+            }
+            bool isLast = price.dropCount <= IdleNum.one;
+            game.ModifyHouseDecorWatchedAdUnlockCount(decorId, isLast ? -game.GetHouseDecorWatchedAdUnlockCount(decorId) : 1);
+            done(isLast ? null : "House/AnotherCup");
+        });
+    }
+}
