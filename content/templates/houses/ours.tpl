@@ -11,7 +11,8 @@ Ours anchor=stretch
     Filters anchor=top-right pivot=(1,0.5) pos=(-36,-14) size=(330,88)
       + UIAnchor prefab=houses/filters
     Room anchor=top-left pivot=(0,0.5) pos=(36,-14) size=(560,96)
-      + UIHouseRoomSelectView dropdownButton=@Name roomNameText=@Name/Room houseNameText=@Name/House anchorSelectScroller=@List
+      + UIHouseRoomSelectView dropdownButton=@Name roomNameText=@Name/Room houseNameText=@Name/House anchorSelectScroller=@Houses anchorRoomDropdown=@Rooms anchorUnlockedPanel=@New uiHover=@
+      + UIHover useMultipleWindows windowRects=(@Name,@Houses,@Rooms)
       Name anchor=stretch
         + Image sprite=ui/tag
         + UIButton
@@ -22,8 +23,12 @@ Ours anchor=stretch
           + Label style=label fontSize=38 align=Left hitTarget=false
         Down anchor=right pos=(-52,2) size=(52,52) angle=180
           + Image sprite=ui/up hitTarget=false
-      List anchor=top-left pivot=(0,0) pos=(0,8) size=(560,560)
+      Houses anchor=top-left pivot=(0,0) pos=(0,8) size=(460,350)
+        + UIAnchor prefab=houses/house_list
+      Rooms anchor=top-left pivot=(0,0) pos=(470,8) size=(460,350)
         + UIAnchor prefab=houses/room_list
+      New anchor=top-left pos=(4,-4) size=(50,50)
+        + UIAnchor prefab=hud/badge
   Edit anchor=stretch
     + UIAnchor prefab=houses/edit
   Curtain anchor=stretch

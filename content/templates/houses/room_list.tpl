@@ -1,7 +1,7 @@
-# All rooms, one below the other.
+# The rooms of the chosen house.
 Rooms anchor=stretch
-  + Image sprite=ui/panel@lilac
+  + Image sprite=ui/panel@sun
   + UIWidget
   List anchor=stretch margin=(30,34,30,38)
-    + UIHouseOursHouseSelectScroller enhancedGrid=@ cellPrefab=houses/room_cell
+    + UIHouseOursRoomSelectScroller enhancedGrid=@ cellPrefab=houses/room_cell
     + TolEnhancedGrid spacing=(0,10) padding=(4,6,4,6) maxPerGroup=1

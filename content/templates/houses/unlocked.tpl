@@ -6,11 +6,11 @@ Unlocked rect
   + UIHouseUnlockedCeremony unitInfo0=@Panel/You:UIUnitInfo unitInfo1=@Panel/Partner:UIUnitInfo unlockedNamePool=@Panel/Names:UIObjectPool
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers onOpen={playEvent=level_up}
-  Panel : ui/panel size=(860,760)
+  Panel : ui/panel_houses size=(860,760)
     Ribbon
       Title
         + TermLabel term=House/NewRooms
-    Close
+    Close inactive
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     You anchor=top pivot=(0.5,1) pos=(-120,-110) size=(220,280)
       + RigImage hitTarget=false

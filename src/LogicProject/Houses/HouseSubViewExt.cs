@@ -20,6 +20,7 @@ public static class HouseSubViewExt
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, HouseSubView subView)
     {
+        StopChange(subView);
         foreach (HouseSubView.HouseData data in subView.houseDataList)
             data.anchorUi?.Unload();
     }
@@ -27,7 +28,10 @@ public static class HouseSubViewExt
     public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, bool isDisplay)
     {
         if (isDisplay)
+        {
+            NewRooms.Tell(game, gameView);
             Show(game, gameView, subView);
+        }
         else
             subView.OnHouseDecorEditEnd(gameView.CurHouseCategory);
         foreach (HouseSubView.HouseData data in subView.houseDataList)
@@ -74,12 +78,31 @@ public static class HouseSubViewExt
     public static void OnHouseIndexChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
     {
         subView.OnHouseDecorEditEnd(category);
-        void Swap() => Show(game, gameView, subView);
-
-        if (gameView.IsViewDisplayed && subView.GetUIHouseView(category)?.OnHouseIndexChanged(oldIndex, newIndex, Swap) is { } cover)
-            subView.RoomChangeCoroutine = subView.StartRoutine(cover);
+        StopChange(subView);
+        if (gameView.IsViewDisplayed)
+            subView.RoomChangeCoroutine = subView.StartRoutine(Change(game, gameView, subView, category, oldIndex, newIndex));
         else
-            Swap();
+            Show(game, gameView, subView);
+    }
+
+    /// <summary>A panel that has nothing to cover the room with need not care about it.</summary>
+    private static IEnumerator Change(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
+    {
+        bool isSwapped = false;
+        yield return subView.GetUIHouseView(category)?.OnHouseIndexChanged(oldIndex, newIndex, () =>
+        {
+            isSwapped = true;
+            Show(game, gameView, subView);
+        });
+        if (!isSwapped)
+            Show(game, gameView, subView);
+        subView.RoomChangeCoroutine = null;
+    }
+
+    private static void StopChange(HouseSubView subView)
+    {
+        subView.StopRoutine(subView.RoomChangeCoroutine);
+        subView.RoomChangeCoroutine = null;
     }
 
     public static void OnModelEventHouseChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, ModelEventHouseChangedData data)
@@ -131,9 +154,10 @@ public static class HouseSubViewExt
         if (subView.GetHouseView(shown) != null)
             return;
         if (shown.category == HouseCategory.Ours && game.houseManager.GetHouse(shown) == null)
-            game.houseManager.SetHouse(shown, Wishes.Build(game, shown, "OursHouseTemplate"));
+            game.houseManager.SetHouse(shown, Wishes.Build(game, shown, NewRooms.Own));
         if (game.houseManager.GetHouse(shown) is not { } house || HouseTemplate.GetById(house.houseTemplateId)?.viewPrefab?.GetPrefab<HouseView>() is not { } template)
             return;
+        house.isSeen = true;
         HouseView view = GameObject.Instantiate(template, subView.GetInternalHouseData(shown.category).houseViewParent);
         List<HouseView?> views = subView.HouseViews[(int)shown.category];
         while (views.Count <= shown.index)

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
@@ -11,7 +12,7 @@ internal static class HouseData
     internal static JsonArray Decor(Tables tables) => GardenData.Array(tables.Read("decor"), row => new JsonObject
     {
         ["templateId"] = row["templateId"],
-        ["cost"] = GardenData.Chest(row["currency"], row.Number("price")),
+        ["cost"] = Price(row),
         ["unlockHeart"] = row.Int("hearts"),
         ["decorType"] = TypeOf(row).ToString(),
         ["decorSubType"] = row["subType"],
@@ -46,6 +47,15 @@ internal static class HouseData
         string[] parts = item.Split('*');
         return new JsonObject { ["key"] = parts[0] + Ending, ["value"] = parts.Length > 1 ? int.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : 1 };
     });
+
+    /// <summary>Cups of tea are counted for furniture alone.</summary>
+    private static JsonObject Price(Row row)
+    {
+        JsonObject price = GardenData.Chest(row["currency"], row.Number("price"));
+        if (row["currency"] == nameof(SpecType.WatchAd))
+            price["dropType"] = "HouseDecor";
+        return price;
+    }
 
     private static HouseDecorType TypeOf(Row row)
     {

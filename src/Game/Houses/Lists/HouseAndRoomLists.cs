@@ -3,11 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's own houses with their rooms, to choose one.</summary>
-public class UIHouseOursHouseSelectScroller : ShortRuledGridScroller
+/// <summary>The player's own houses, or the rooms of one.</summary>
+public abstract class HouseChoiceScroller : ShortRuledGridScroller
 {
     public UIHouseRoomSelectButton? cellPrefab;
-    public Action<int>? onHouseSelected, onRoomSelected;
 
     public void Initialize(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition)
     {
@@ -16,13 +15,33 @@ public class UIHouseOursHouseSelectScroller : ShortRuledGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
+    public void Refresh() => Rule("Refresh").Call(Game, GameView, this);
+}
+
+public class UIHouseOursHouseSelectScroller : HouseChoiceScroller
+{
+    public Action<int>? onHouseSelected;
+
     public override void OnUnload()
     {
         base.OnUnload();
-        (onHouseSelected, onRoomSelected) = (null, null);
+        onHouseSelected = null;
     }
 
-    protected override HookRef Rule(string method) => Hook.For<UIHouseOursHouseSelectScroller>(method);
+    protected override HookRef Rule(string method) => this.Hook(method);
+}
+
+public class UIHouseOursRoomSelectScroller : HouseChoiceScroller
+{
+    public Action<int>? onSelected;
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        onSelected = null;
+    }
+
+    protected override HookRef Rule(string method) => this.Hook(method);
 }
 
 /// <summary>A house or a room in one of these lists.</summary>
@@ -32,6 +51,7 @@ public class UIHouseRoomSelectButton : EnhancedGridButtonCell
     public Label? roomText;
     public Color unlockedTextColor = Color.White, lockedTextColor = Color.White;
     public GameObject? selectedBg, notSelectedBg, lockedBg;
+    public UIAnchor? anchorNew;
     public Action<int>? onSelected;
 
     public HouseType HouseType { get; private set; }
@@ -50,6 +70,7 @@ public class UIHouseRoomSelectButton : EnhancedGridButtonCell
 
     public override void OnUnload()
     {
+        anchorNew?.Unload();
         (HouseType, onSelected) = (HouseType.Request, null);
         base.OnUnload();
     }

@@ -7,6 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class UIHouseRoomSelectView : Component, IUnloadable
 {
     public UIAnchor? anchorUnlockedPanel, anchorSelectScroller, anchorRoomDropdown;
+    public UIHover? uiHover;
     public UIButton? dropdownButton;
     public Label? houseNameText, roomNameText;
     public Action<int>? onRoomSelected;
@@ -40,10 +41,19 @@ public class UIHouseRoomSelectView : Component, IUnloadable
         anchorUnlockedPanel?.Unload();
         anchorSelectScroller?.Unload();
         anchorRoomDropdown?.Unload();
+        uiHover?.StopDetection();
         (Game, GameView, onRoomSelected) = (null, null, null);
     }
 
-    protected override void Activated() => dropdownButton?.onClick.AddListener(OnDropdownButtonClick);
+    protected override void Activated()
+    {
+        dropdownButton?.onClick.AddListener(OnDropdownButtonClick);
+        uiHover?.onOutsidePressDown.AddListener(OnOutsidePressDown);
+    }
 
-    protected override void Deactivated() => dropdownButton?.onClick.RemoveListener(OnDropdownButtonClick);
+    protected override void Deactivated()
+    {
+        dropdownButton?.onClick.RemoveListener(OnDropdownButtonClick);
+        uiHover?.onOutsidePressDown.RemoveListener(OnOutsidePressDown);
+    }
 }

@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Houses;
-
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>The price that is shown is the price that is paid.</summary>
@@ -17,7 +15,7 @@ public static class HouseDecorTemplateExt
     {
         LootChest cost = template.cost ?? usualCost;
         return cost.specType == SpecType.WatchAd
-            ? new LootChest(cost) { dropType = DecorPurchase.TeaOffer, dropCount = IdleNumUtil.Max(IdleNum.one, cost.dropCount - houseManager.GetUnlockDecorWatchAdCount(template.templateId)) }
+            ? new LootChest(cost) { dropCount = IdleNumUtil.Max(IdleNum.one, cost.dropCount - houseManager.GetUnlockDecorWatchAdCount(template.templateId)) }
             : cost;
     }
 }

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Names the room that is shown, and lists the others below a tap.</summary>
+/// <summary>First the house, then its room. A press beside the lists closes them.</summary>
 public static class UIHouseRoomSelectViewExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseRoomSelectView view)
@@ -13,6 +13,7 @@ public static class UIHouseRoomSelectViewExt
         view.SelectedHouse = room;
         view.houseNameText!.Text = CommonUtil.LString(OurHouseDef.GetHouseDefByIndex(room.index)?.houseName ?? "");
         view.roomNameText!.Text = CommonUtil.LString(OurRoomDef.GetRoomDefByIndex(room.index)?.roomName ?? "");
+        view.anchorUnlockedPanel?.AddOrRemoveChild(NewRooms.Unvisited(game).Any());
         Close(view);
     }
 
@@ -23,40 +24,59 @@ public static class UIHouseRoomSelectViewExt
             Close(view);
             return;
         }
+        view.SelectedHouse = gameView.GetCurHouseTypeByCategory(HouseCategory.Ours);
         view.HouseSelectWidget = view.anchorSelectScroller!.AddOrGetChild<UIWidget>();
-        if (view.HouseSelectWidget?.GameObject.GetComponentInChildren<UIHouseOursHouseSelectScroller>() is not { } list)
+        if (view.HouseSelectWidget?.GameObject.GetComponentInChildren<UIHouseOursHouseSelectScroller>() is not { } houses)
             return;
-        list.onRoomSelected = index =>
+        houses.onHouseSelected = index =>
         {
-            Close(view);
-            if (index != view.SelectedHouse.index)
-                view.onRoomSelected?.Invoke(index);
+            view.SelectedHouse = HouseType.Ours(index);
+            houses.Refresh();
+            ShowRooms(game, gameView, view);
         };
-        list.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: false);
+        houses.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: false);
+        ShowRooms(game, gameView, view);
+        view.uiHover?.StartDetection();
     }
 
     public static void OnOutsidePressDown(HouseGame game, HouseGameView gameView, UIHouseRoomSelectView view) => Close(view);
 
+    private static void ShowRooms(HouseGame game, HouseGameView gameView, UIHouseRoomSelectView view)
+    {
+        view.RoomSelectWidget = view.anchorRoomDropdown!.AddOrGetChild<UIWidget>();
+        if (view.RoomSelectWidget?.GameObject.GetComponentInChildren<UIHouseOursRoomSelectScroller>() is not { } rooms)
+            return;
+        rooms.onSelected = index =>
+        {
+            Close(view);
+            if (index != gameView.GetCurHouseTypeByCategory(HouseCategory.Ours).index)
+                view.onRoomSelected?.Invoke(index);
+        };
+        rooms.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: false);
+    }
+
     private static void Close(UIHouseRoomSelectView view)
     {
+        view.uiHover?.StopDetection();
         view.anchorSelectScroller!.Unload();
-        view.HouseSelectWidget = null;
+        view.anchorRoomDropdown!.Unload();
+        (view.HouseSelectWidget, view.RoomSelectWidget) = (null, null);
     }
 }
 
-/// <summary>Each house with its rooms below it.</summary>
 public static class UIHouseOursHouseSelectScrollerExt
 {
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list)
     {
         list.CellDatas.Clear();
-        foreach (OurHouseDef house in OurHouseDef.GetAll())
-            list.CellDatas.AddRange([house, .. house.roomDefs]);
+        list.CellDatas.AddRange(OurHouseDef.GetAll().Where(static house => house.roomDefs.Length > 0));
     }
 
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, bool isDelayLoad) { }
 
     public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list) { }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list) => list.InitializeGrid(isKeepPosition: true);
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
@@ -66,10 +86,37 @@ public static class UIHouseOursHouseSelectScrollerExt
         HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var row = (UIHouseRoomSelectButton)cell;
-        row.isHouse = list.CellDatas[dataIndex] is OurHouseDef;
-        int index = list.CellDatas[dataIndex] is OurRoomDef room ? room.index : ((OurHouseDef)list.CellDatas[dataIndex]).roomDefs[0].index;
-        row.Initialize(game, gameView, HouseType.Ours(index), !row.isHouse && index == gameView.GetCurHouseTypeByCategory(HouseCategory.Ours).index);
-        row.onSelected = list.onRoomSelected;
+        var house = (OurHouseDef)list.CellDatas[dataIndex];
+        row.isHouse = true;
+        row.Initialize(game, gameView, HouseType.Ours(house.roomDefs[0].index), house == RoomLists.Chosen(list));
+        row.onSelected = list.onHouseSelected;
+    }
+}
+
+public static class UIHouseOursRoomSelectScrollerExt
+{
+    public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list)
+    {
+        list.CellDatas.Clear();
+        list.CellDatas.AddRange(RoomLists.Chosen(list)?.roomDefs ?? []);
+    }
+
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, bool isDelayLoad) { }
+
+    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list) { }
+
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, VirtualGrid grid) => list.CellDatas.Count;
+
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, int dataIndex) => list.cellPrefab;
+
+    public static void UpdateCell(
+        HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        var row = (UIHouseRoomSelectButton)cell;
+        int index = ((OurRoomDef)list.CellDatas[dataIndex]).index;
+        row.isHouse = false;
+        row.Initialize(game, gameView, HouseType.Ours(index), index == gameView.GetCurHouseTypeByCategory(HouseCategory.Ours).index);
+        row.onSelected = list.onSelected;
     }
 }
 
@@ -78,20 +125,24 @@ public static class UIHouseRoomSelectButtonExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseRoomSelectButton row, HouseType room, bool isSelected)
     {
         bool isOpen = HouseGate.IsOpen(game, room);
-        row.GetComponent<Image>()!.Enabled = !row.isHouse;
         row.selectedBg?.SetActive(isSelected);
-        row.lockedBg?.SetActive(!isOpen && !row.isHouse);
+        row.lockedBg?.SetActive(!isOpen);
         row.roomText!.Text = CommonUtil.LString(row.isHouse ? OurHouseDef.GetHouseDefByIndex(room.index)!.houseName : OurRoomDef.GetRoomDefByIndex(room.index)!.roomName);
         row.roomText.Color = isOpen ? row.unlockedTextColor : row.lockedTextColor;
+        row.anchorNew?.AddOrRemoveChild(NewRooms.Unvisited(game).Any(now => now == room || row.isHouse && OurHouseDef.GetHouseDefByIndex(now.index) == OurHouseDef.GetHouseDefByIndex(room.index)));
     }
 
     public static void OnButtonClick(UIHouseRoomSelectButton row)
     {
-        if (row.isHouse)
-            return;
         if (row.lockedBg is { ActiveSelf: true })
             Panel.Say("House/OpensInChapter", OurRoomDef.GetRoomDefByIndex(row.HouseType.index)!.mainChap + 1);
         else
             row.onSelected?.Invoke(row.HouseType.index);
     }
+}
+
+internal static class RoomLists
+{
+    /// <summary>The house whose rooms are shown.</summary>
+    internal static OurHouseDef? Chosen(Component list) => OurHouseDef.GetHouseDefByIndex(list.GetComponentInParent<UIHouseRoomSelectView>()!.SelectedHouse.index);
 }

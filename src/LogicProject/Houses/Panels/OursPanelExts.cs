@@ -28,8 +28,10 @@ public static class UIHouseOursViewExt
     public static void OnDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, bool isDisplay)
     {
         panel.GameObject.SetActive(isDisplay);
-        if (isDisplay)
-            FillBox(game, gameView, panel, isDelayed: true);
+        if (!isDisplay)
+            return;
+        panel.roomSelectView!.Initialize(game, gameView);
+        FillBox(game, gameView, panel, isDelayed: true);
     }
 
     public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, bool isDisplay) { }

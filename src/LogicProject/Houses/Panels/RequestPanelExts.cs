@@ -8,9 +8,13 @@ public static class UIHouseRequestViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseRequestView panel) => Refresh(game, gameView, panel);
 
-    public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseRequestView panel, bool isDisplay) { }
+    public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseRequestView panel, bool isDisplay)
+    {
+        panel.HouseSelectView?.OnViewDisplayChanged(isDisplay);
+        panel.DecorSelectView?.OnViewDisplayChanged(isDisplay);
+    }
 
-    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseRequestView panel) { }
+    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseRequestView panel) => panel.DecorSelectView?.OnHouseDecorEditEnd();
 
     public static void OnModelEventHouseChanged(HouseGame game, HouseGameView gameView, UIHouseRequestView panel, ModelEventHouseChangedData data) => Refresh(game, gameView, panel);
 

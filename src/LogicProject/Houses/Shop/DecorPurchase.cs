@@ -5,8 +5,6 @@ namespace Tolvane.Merrowdale.Houses;
 /// <summary>Sells a piece, wherever it is offered. Tea is drunk cup by cup: each one counts, and the last one gives the piece.</summary>
 internal static class DecorPurchase
 {
-    internal const string TeaOffer = "HouseDecor";
-
     /// <summary>Tells why the piece is not the player's yet, or which hearts came with it.</summary>
     internal static void Buy(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source, Action<string?, LootChest?> done) => Pay(context, decorId, price, source, error =>
     {
@@ -42,7 +40,7 @@ internal static class DecorPurchase
             return;
         }
         counter.purchaseInProgress = true;
-        context.Ai.WatchAd!(TeaOffer, state =>
+        context.Ai.WatchAd!(price.dropType!, state =>
         {
             counter.purchaseInProgress = false;
             if (state != AdViewState.Success)

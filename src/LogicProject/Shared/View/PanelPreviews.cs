@@ -180,6 +180,12 @@ public static class PanelPreviews
             CoreGameManager.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
         },
         ["houses"] = static (_, view) => GoTo(view, GameViewState.HouseGame),
+        ["new rooms"] = static (_, view) =>
+        {
+            CoreGameManager.instance!.houseGame.SetPlayerStat(PlayerStat.GardenMainChapter, 1);
+            CoreGameManager.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+            GoTo(view, GameViewState.HouseGame);
+        },
         ["pet at home"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
