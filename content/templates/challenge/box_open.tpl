@@ -4,7 +4,7 @@ BoxOpen rect
   + Raycaster
   + UIWidget
   + UIChallengeGachaOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen anchorIntroPage=@Box
-    itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint rerollButton=@List/Again buyButton=@List/Take
+    itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint rerollTimerPanel=@List/Wait rerollTimerText=@List/Wait/Text endTimerText=@List/End rerollButton=@List/Again buyButton=@List/Take
   + OverlayAudioTriggers
   Screen anchor=center size=(4200,4200)
     + Image color=#00000000
@@ -23,6 +23,12 @@ BoxOpen rect
       + UIObjectPool prefab=loot_boxes/entry activeTransform=@
     Again : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(-230,-640) size=(420,136)
     Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(230,-640) size=(420,136)
+    Wait anchor=bottom pivot=(0.5,0) pos=(-230,-716) size=(240,56) inactive
+      + Image sprite=ui/pill pixelScale=0.8 hitTarget=false
+      Text anchor=stretch margin=(16,2,16,8)
+        + Label style=label fontSize=28 autoSize hitTarget=false
+    End anchor=top pivot=(0.5,0) pos=(0,20) size=(600,52)
+      + Label style=gain fontSize=36 autoSize hitTarget=false
   Hint anchor=center pos=(0,-780) size=(800,70)
     + Label style=gain fontSize=44 autoSize hitTarget=false
     + TermLabel term=LootBox/TapOn label=@:Label

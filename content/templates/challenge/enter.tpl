@@ -1,40 +1,56 @@
-# Today's task: who asks, for what, in which style, and the way in.
+# Today's task: who asks, for what, in which style, what it brings, and the way in.
 Enter anchor=stretch
-  + Image sprite=ui/panel
-  + UIChallengeEnterWidget challengeInfo=@Info enterPanel=@Go enterButton=@Go votePanel=@Waiting voteTimerText=@Waiting/Time
+  + Image sprite=ui/panel@lilac
+  + UIChallengeEnterWidget challengeInfo=@Info enterPanel=@Go enterButton=@Go votePanel=@Waiting voteTimerText=@Waiting/Time ratingText=@Rating
+  Paper anchor=stretch margin=(34,34,34,40)
+    + Image sprite=ui/paper_hearts mode=Tiled color=#A98AD024 hitTarget=false
   Info anchor=stretch
-    + UIChallengeInfoList infoList=(@Prompt:UIChallengeInfo,@Bear:UIChallengeInfo,@Needs:UIChallengeInfo,@Time:UIChallengeInfo,@Reward:UIChallengeInfo)
+    + UIChallengeInfoList infoList=(@Prompt:UIChallengeInfo,@Bear:UIChallengeInfo,@Needs:UIChallengeInfo,@Time:UIChallengeInfo,@Reward:UIChallengeInfo,@Lent:UIChallengeInfo)
     Time anchor=top-left pivot=(0,1) pos=(60,-50) size=(300,60)
-      + UIChallengeInfoTimer submitTimerText=@Text
+      + UIChallengeInfoTimer submitTimerPanel=@Submit submitTimerText=@Submit voteTimerPanel=@Verdict voteTimerText=@Verdict
       + Image sprite=ui/pill hitTarget=false
-      Text anchor=stretch margin=(20,4,20,8)
+      Submit anchor=stretch margin=(20,4,20,8)
         + Label style=label fontSize=30 autoSize hitTarget=false
-    Prompt anchor=top-left pivot=(0,1) pos=(60,-140) size=(560,210)
+      Verdict anchor=stretch margin=(20,4,20,8) inactive
+        + Label style=label fontSize=30 autoSize hitTarget=false
+    Prompt anchor=top-left pivot=(0,1) pos=(60,-126) size=(560,160)
       + UIChallengeInfoPrompt promptText=@:Label
-      + Label style=heading fontSize=44 align=TopLeft wrap hitTarget=false
-    Bear anchor=top-right pivot=(1,1) pos=(-50,-60) size=(330,420)
+      + Label style=heading fontSize=42 align=TopLeft wrap autoSize hitTarget=false
+    Bear anchor=top-right pivot=(1,1) pos=(-50,-50) size=(300,380)
       + UIChallengeInfoUnits unitPool=@:UIObjectPool
       + UIObjectPool prefab=challenge/bear
-    Needs anchor=top-left pivot=(0,1) pos=(60,-370) size=(560,60)
+    Needs anchor=top-left pivot=(0,1) pos=(60,-300) size=(560,56)
       + UIChallengeInfoRequirements requireDecorPool=@Tag:UIObjectPool requireText=@Text
       Tag anchor=left pivot=(0,0.5) size=(170,56)
         + UIObjectPool prefab=houses/tag
       Text anchor=stretch margin=(180,0,0,0)
-        + Label style=body fontSize=31 align=Left hitTarget=false
-    Reward anchor=top-left pivot=(0,1) pos=(60,-446) size=(300,90)
-      + UIChallengeInfoRewards completeReward=@Chest:UIChestInfo
-      Chest anchor=left pivot=(0,0.5) size=(90,96)
+        + Label style=body fontSize=31 align=Left autoSize hitTarget=false
+    Reward anchor=top-left pivot=(0,1) pos=(60,-372) size=(600,120)
+      + UIChallengeInfoRewards completeReward=@Chest:UIChestInfo starRewardPool=@More:UIObjectPool
+      Chest anchor=left pivot=(0,0.5) size=(110,110)
         + UIChestInfoList chestInfos=(@Icon,@Count)
-        Icon anchor=stretch margin=(4,0,4,22)
+        Icon anchor=stretch margin=(8,0,8,30)
           + UIAnchor prefab=ui/chest_icon
           + UIChestInfoIcon anchorIcon=@:UIAnchor
-        Count anchor=stretch-bottom pivot=(0.5,0) size=(0,34)
-          + Label style=number fontSize=28 autoSize hitTarget=false
+        Count anchor=stretch-bottom pivot=(0.5,0) size=(0,36)
+          + Label style=number fontSize=30 autoSize hitTarget=false
           + UIChestInfoCount countText=@:Label showNumberOnly
-  Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,56) size=(460,136)
-  Waiting anchor=bottom pivot=(0.5,0) pos=(0,50) size=(860,130)
-    Text anchor=top pivot=(0.5,1) size=(860,60)
-      + Label style=strong fontSize=36 autoSize hitTarget=false
+      More anchor=stretch margin=(130,0,0,0)
+        + StackLayout spacing=14
+        + UIObjectPool prefab=challenge/star_reward
+    Lent anchor=bottom-left pivot=(0,0) pos=(60,56) size=(260,130)
+      + UIChallengeInfoFeaturedDecors singleDecorPanel=@One singleDecorInfo=@One/Piece:UIHouseDecorInfo multiDecorPool=@Some
+      One anchor=stretch
+        Piece : challenge/lent_piece anchor=left pivot=(0,0.5)
+      Some anchor=stretch
+        + StackLayout spacing=10
+        + UIObjectPool prefab=challenge/lent_piece
+  Rating anchor=bottom-right pivot=(1,0) pos=(-60,196) size=(540,44)
+    + Label style=body fontSize=30 align=Right autoSize hitTarget=false
+  Go : ui/button anchor=bottom-right pivot=(1,0) pos=(-60,56) size=(460,130)
+  Waiting anchor=bottom-right pivot=(1,0) pos=(-50,60) size=(600,120)
+    Text anchor=top pivot=(0.5,1) size=(600,56)
+      + Label style=strong fontSize=34 autoSize hitTarget=false
       + TermLabel term=Challenge/Waiting
-    Time anchor=bottom pivot=(0.5,0) size=(860,56)
-      + Label style=body fontSize=32 hitTarget=false
+    Time anchor=bottom pivot=(0.5,0) size=(600,52)
+      + Label style=body fontSize=30 autoSize hitTarget=false

@@ -1,6 +1,6 @@
 # The room of the day: the task above, the box below, and the way to hand it in.
 Room anchor=stretch
-  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy submitPanel=@Send submitRender=@Send/Panel/Picture
+  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task timerText=@Task/Time/Text closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy submitPanel=@Send submitRender=@Send/Panel/Picture
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
   Task anchor=top pivot=(0.5,1) pos=(0,-150) size=(1040,170)
@@ -15,6 +15,10 @@ Room anchor=stretch
         + UIObjectPool prefab=houses/tag
       Text anchor=stretch margin=(170,0,0,0)
         + Label style=body fontSize=29 align=Left hitTarget=false
+    Time anchor=bottom pivot=(0.5,1) pos=(0,6) size=(230,48)
+      + Image sprite=ui/pill pixelScale=0.7 hitTarget=false
+      Text anchor=stretch margin=(16,2,16,7)
+        + Label style=label fontSize=26 autoSize hitTarget=false
     HandIn : ui/button anchor=right pivot=(1,0.5) pos=(-70,0) size=(290,116)
       + TermLabel term=Challenge/HandIn label=@Label/Text
     Close : ui/close anchor=top-right pos=(-10,-8) size=(76,76)

@@ -1,7 +1,7 @@
 # What there is to do today: a room to furnish, others' rooms to judge, a box to open.
 Today anchor=stretch
   + CanvasGroup
-  + UIChallengeEventView canvasGroup=@ anchorEnterWidget=@Enter anchorVoteStartWidget=@Vote anchorGachaWidget=@Box
+  + UIChallengeEventView canvasGroup=@ anchorEnterWidget=@Enter anchorVoteStartWidget=@Vote anchorGachaWidget=@Box anchorEmpty=@Nothing anchorLoading=@Loading
   Shade anchor=stretch margin=(-2600,0,-2600,0)
     + Fill color=#2E123899
   Title anchor=top pivot=(0.5,1) pos=(0,-158) size=(900,70)
@@ -13,3 +13,7 @@ Today anchor=stretch
     + UIAnchor prefab=challenge/vote_start
   Box anchor=top pivot=(0.5,1) pos=(0,-1300) size=(1000,280)
     + UIAnchor prefab=challenge/box
+  Nothing anchor=top pivot=(0.5,1) pos=(0,-500) size=(820,260)
+    + UIAnchor prefab=challenge/nothing
+  Loading anchor=stretch
+    + UIAnchor prefab=challenge/loading

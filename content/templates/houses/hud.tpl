@@ -19,30 +19,51 @@ Hud rect
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Back anchor=stretch margin=(-2600,0,-2600,-30)
           + Image sprite=ui/navbar
-        Garden : hud/nav_button anchor=bottom pos=(0,2) size=(180,180)
-          + ToGardenHudButton button=@:UIButton anchorAlert=@Alert
-          + TermLabel term=Hud/Garden label=@Text
-          Disc size=(150,150)
-            + Image sprite=ui/round@sun
-            Icon size=(110,110)
-              + Image sprite=crops/sunflower3
         Switch anchor=stretch
-          + HouseSwitchHudButton houseButtons=(@Wishes,@Rooms,@Challenge)
-          Wishes : houses/category_button anchor=bottom pos=(-390,2)
+          + StackLayout align=Center spacing=26
+          + HouseSwitchHudButton houseButtons=(@Festival,@Wishes,@Rooms,@Challenge,@Shop,@School)
+          Festival : houses/category_button inactive
+            + UIHouseCategoryButton category=Festival
+            + TermLabel term=House/Festival label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/gift
+          Wishes : houses/category_button
             + UIHouseCategoryButton category=Request
             + TermLabel term=House/Wishes label=@Text
             Disc
               Icon
                 + Image sprite=hud/heart
-          Rooms : houses/category_button anchor=bottom pos=(-195,2)
+          Rooms : houses/category_button
             + UIHouseCategoryButton category=Ours
             + TermLabel term=House/Rooms label=@Text
             Disc
               Icon
                 + Image sprite=hud/house
-          Challenge : houses/category_button anchor=bottom pos=(195,2)
+          Garden : hud/nav_button size=(150,150)
+            + ToGardenHudButton button=@:UIButton anchorAlert=@Alert
+            + TermLabel term=Hud/Garden label=@Text
+            Disc size=(150,150)
+              + Image sprite=ui/round@sun
+              Icon size=(110,110)
+                + Image sprite=crops/sunflower3
+            Text size=(150,40)
+              + Label autoSize
+          Challenge : houses/category_button
             + UIHouseCategoryButton category=Event
             + TermLabel term=Challenge/Button label=@Text
             Disc
               Icon
                 + Image sprite=hud/quest
+          Shop : houses/category_button
+            + UIHouseCategoryButton category=DecorShop
+            + TermLabel term=House/Barrow label=@Text
+            Disc
+              Icon
+                + Image sprite=houses/shop_easel@berry
+          School : houses/category_button inactive
+            + UIHouseCategoryButton category=Merge
+            + TermLabel term=House/School label=@Text
+            Disc
+              Icon
+                + Image sprite=hud/galley

@@ -27,7 +27,7 @@ Ours anchor=stretch
         + UIAnchor prefab=houses/house_list
       Rooms anchor=top-left pivot=(0,0) pos=(470,8) size=(460,350)
         + UIAnchor prefab=houses/room_list
-      New anchor=top-left pos=(4,-4) size=(50,50)
+      New anchor=top-left pos=(-20,18) size=(50,50)
         + UIAnchor prefab=hud/badge
   Edit anchor=stretch
     + UIAnchor prefab=houses/edit

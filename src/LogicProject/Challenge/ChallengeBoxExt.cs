@@ -26,7 +26,14 @@ public static class UIChallengeGachaOpeningViewExt
         panel.rerollButton?.buttonText?.Text = CommonUtil.LString("Challenge/BoxAgain");
     }
 
-    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) => panel.rerollButton?.Refresh(game, gameView);
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel)
+    {
+        panel.rerollButton?.Refresh(game, gameView);
+        double wait = TeaBreak.ReadyInSec(game, Offer);
+        panel.rerollTimerPanel?.SetActive(wait > 0);
+        panel.rerollTimerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(wait));
+        panel.endTimerText?.Text = new StringParamLoc("Challenge/EndsIn", Challenges.TimeUntil(Challenges.Today?.submitEnd ?? 0));
+    }
 
     public static void OnChestOpen(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) { }
 

@@ -6,13 +6,26 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Hands rooms in, hears how they were liked, and judges others.</summary>
 public static class ChallengeHouseAISubControllerExt
 {
+    /// <summary>The valley's word comes by itself in the morning.</summary>
+    private const float CheckEverySec = 60;
+
     private static readonly LootChest voteReward = LootChest.ChestHoney(20);
 
     private static PlayerAuxSubManager? Backend => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is { } backend && backend.IsInit() ? backend : null;
 
+    internal static bool IsBackendThere => Backend != null;
+
     public static LootChest VoteReward => voteReward;
 
-    public static void OnUpdateFourFPS(ChallengeHouseAISubController feature, HouseLogicContext context, float deltaTime) { }
+    public static void OnUpdateFourFPS(ChallengeHouseAISubController feature, HouseLogicContext context, float deltaTime)
+    {
+        feature.secTillNextCheck -= deltaTime;
+        if (feature.secTillNextCheck > 0 || Backend == null)
+            return;
+        feature.secTillNextCheck = CheckEverySec;
+        if (Challenges.Verdict(context.Game) is { normalizedRating: < 0 } due)
+            feature.ClaimChallengeHouseWithServer(due.eventId!, due.challengeHouseId!, static _ => { });
+    }
 
     /// <summary>The verdict is in when the day of the task is over.</summary>
     public static long GetChallengeHouseClaimAt(ChallengeHouse house) => house.submittedAt + UntilMorning(house.submittedAt);

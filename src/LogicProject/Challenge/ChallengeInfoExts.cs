@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using Lantern;
 using Tolvane.Merrowdale.Challenge;
 
@@ -16,7 +17,17 @@ public static class UIChallengeInfoUnitsExt
 
 public static class UIChallengeInfoFeaturedDecorsExt
 {
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoFeaturedDecors info) { }
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoFeaturedDecors info)
+    {
+        string[] lent = [.. info.GetHouseTemplate()?.defaultChallengeDecors.Select(static piece => piece.key) ?? []];
+        info.singleDecorPanel?.SetActive(lent.Length == 1);
+        info.multiDecorPool?.ReleaseAll();
+        if (lent.Length == 1)
+            info.singleDecorInfo?.Initialize(game, gameView, lent[0]);
+        else
+            foreach (string id in lent)
+                info.multiDecorPool?.Get<UIHouseDecorInfo>()?.Initialize(game, gameView, id);
+    }
 }
 
 /// <summary>The style that is asked for, and how far the room is.</summary>
@@ -42,7 +53,26 @@ public static class UIChallengeInfoRequirementsExt
 
 public static class UIChallengeInfoRewardsExt
 {
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info) => info.completeReward?.Initialize(game, gameView, info.ChallengeDef?.rewardSubmit);
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info)
+    {
+        info.completeReward?.Initialize(game, gameView, info.ChallengeDef?.rewardSubmit);
+        info.starRewardPool?.ReleaseAll();
+        Fill(game, gameView, info, info.FourStarRewards, 4, info.ChallengeDef?.rewardFourStar);
+        Fill(game, gameView, info, info.FiveStarRewards, 5, info.ChallengeDef?.rewardFiveStar);
+    }
+
+    private static void Fill(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info, List<UIChestInfo> shown, int hearts, LootChest[]? rewards)
+    {
+        shown.Clear();
+        foreach (LootChest reward in rewards ?? [])
+            if (info.starRewardPool?.Get<UIChestInfo>() is { } present)
+            {
+                present.Initialize(game, gameView, reward);
+                present.GameObject.Find("Hearts/Text")?.GetComponent<Label>()?.Text = hearts.ToString(CultureInfo.InvariantCulture);
+                shown.Add(present);
+            }
+    }
+
 
     public static void SetRating(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info, float normalizedRating)
     {
@@ -59,8 +89,13 @@ public static class UIChallengeInfoTimerExt
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoTimer info)
     {
-        if (info.ChallengeDef is { } def)
-            info.submitTimerText?.Text = new StringParamLoc("Challenge/EndsIn", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, def.submitEnd - ServerTime.Unix))));
+        if (info.ChallengeDef is not { } def)
+            return;
+        bool isJudged = Challenges.Submitted(game, info.EventDef?.id, def) != null;
+        info.submitTimerPanel?.SetActive(!isJudged);
+        info.voteTimerPanel?.SetActive(isJudged);
+        info.submitTimerText?.Text = new StringParamLoc("Challenge/EndsIn", Challenges.TimeUntil(def.submitEnd));
+        info.voteTimerText?.Text = new StringParamLoc("Challenge/VerdictIn", Challenges.TimeUntil(def.voteEnd));
     }
 }
 
@@ -122,10 +157,12 @@ public static class UIChallengeInfoGachaExt
         bool isKept = DayBox.IsKept(game);
         info.availablePanel?.SetActive(!isKept);
         info.timerPanel?.SetActive(isKept);
+        info.tagInfo?.Initialize(game, gameView, null);
+        info.tagInfo?.SetTags(info.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None);
         info.itemCountText?.Text = new StringParamLoc(isKept ? "Challenge/BoxTomorrow" : "Challenge/BoxText");
     }
 
-    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) { }
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => info.timerText?.Text = Challenges.TimeUntil(info.ChallengeDef?.submitEnd ?? 0);
 
     public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => UIChallengeGachaInfoViewExt.Open(game, gameView);
 

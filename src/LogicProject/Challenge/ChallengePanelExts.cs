@@ -23,6 +23,9 @@ public static class UIHouseChallengeViewExt
         if (panel.ChallengeDef?.GetChallengeHouseId() != Challenges.Today?.GetChallengeHouseId())
             Refresh(game, gameView, panel);
         panel.EventView?.OnUpdateFourFPS();
+        panel.DesignView?.timerText?.Text = Challenges.TimeUntil(panel.ChallengeDef?.submitEnd ?? 0);
+        if (panel.EventView is { anchorLoading.IsHaveChild: true } && ChallengeHouseAISubControllerExt.IsBackendThere)
+            Refresh(game, gameView, panel);
     }
 
     public static void OnDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, bool isDisplay)
@@ -99,9 +102,12 @@ public static class UIChallengeEventViewExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeEventView view, HouseChallengeEventDef? eventDef, HouseChallengeDef? challengeDef)
     {
-        view.anchorEmpty?.AddOrRemoveChild(challengeDef == null);
-        if (eventDef == null || challengeDef == null)
+        bool isLoading = !ChallengeHouseAISubControllerExt.IsBackendThere;
+        view.anchorEmpty?.AddOrRemoveChild(!isLoading && challengeDef == null);
+        view.anchorLoading?.AddOrRemoveChild(isLoading);
+        if (isLoading || eventDef == null || challengeDef == null)
             return;
+        Challenges.SetSeen(game);
         view.EnterWidget = view.anchorEnterWidget!.AddOrGetChild<UIChallengeEnterWidget>();
         view.EnterWidget?.Initialize(game, gameView, eventDef, challengeDef);
         view.EnterWidget?.onButtonClick = id => view.onChallengeEnter?.Invoke(id);
@@ -115,7 +121,7 @@ public static class UIChallengeEventViewExt
     public static void OnModelEventAuxChallengeHouseUpdated(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventAuxChallengeHouseUpdatedData data) =>
         Initialize(game, gameView, view, view.EventDef, view.ChallengeDef);
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventHouseDecorUsedCountChangedData data) { }
+    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventHouseDecorUsedCountChangedData data) => view.EnterWidget?.OnModelEventHouseDecorUsedCountChanged(data);
 
     public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventChallengeGachaItemsUpdatedData data) { }
 }
@@ -130,7 +136,8 @@ public static class UIChallengeEnterWidgetExt
         widget.enterPanel!.SetActive(isVerdictIn || !isSubmitted);
         widget.votePanel!.SetActive(!isVerdictIn && isSubmitted);
         widget.enterButton!.buttonText!.Text = new StringParamLoc(isVerdictIn ? "Challenge/SeeResult" : game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() ? "Challenge/GoOn" : "Challenge/Furnish");
-        widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(def.submitEnd + 1 - ServerTime.Unix)));
+        widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", Challenges.TimeUntil(def.submitEnd + 1));
+        ShowRating(game, widget);
     }
 
     public static void OnEnterButtonClick(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget)
@@ -141,7 +148,24 @@ public static class UIChallengeEnterWidgetExt
             widget.onButtonClick?.Invoke(def.GetChallengeHouseId());
     }
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget, ModelEventHouseDecorUsedCountChangedData data) { }
+    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget, ModelEventHouseDecorUsedCountChangedData data)
+    {
+        widget.challengeInfo?.Refresh();
+        ShowRating(game, widget);
+    }
+
+    /// <summary>The valley's word once it is known, until then what the room promises.</summary>
+    private static void ShowRating(HouseGame game, UIChallengeEnterWidget widget)
+    {
+        if (widget.ratingText == null || widget.ChallengeDef is not { } def)
+            return;
+        if (Challenges.Verdict(game) is { normalizedRating: >= 0 } verdict)
+            widget.ratingText.Text = new StringParamLoc("Challenge/Rating", MathF.Round(Ratings.Hearts(verdict.normalizedRating), 1));
+        else if (game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() && game.houseManager.GetHouse(HouseType.Event) is { } room)
+            widget.ratingText.Text = new StringParamLoc("Challenge/SoFar", MathF.Round(Ratings.Hearts((float)RoomJudge.Quality(room, def)), 1));
+        else
+            widget.ratingText.Text = "";
+    }
 }
 
 public static class UIChallengeVoteStartWidgetExt

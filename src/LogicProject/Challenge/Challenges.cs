@@ -13,6 +13,11 @@ internal static class Challenges
     internal static HouseChallengeDef? Today => HouseChallengeEventDef.GetCurActive()?.GetHouseChallengeDefReadyForEntry();
 
     /// <summary>The room as it was handed in; none while it is still being furnished.</summary>
+    /// <summary>Today's task, until the player has looked at it.</summary>
+    internal static bool IsNew(BaseGame game) => IsKnown(game) && Today is { } today && game.houseManager.newLabelSeenChallengeHouseDefId != today.GetChallengeHouseId();
+
+    internal static void SetSeen(BaseGame game) => game.houseManager.newLabelSeenChallengeHouseDefId = Today?.GetChallengeHouseId();
+
     internal static ChallengeHouse? Submitted(BaseGame game, string? eventId, HouseChallengeDef def) =>
         Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
 
@@ -26,6 +31,8 @@ internal static class Challenges
     internal static bool IsRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.completedHouseCount.ContainsKey(Key(result));
 
     internal static void SetRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.AddCompletedHouseId(Key(result));
+
+    internal static string TimeUntil(long unix) => TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, unix - ServerTime.Unix)));
 
     internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) => challengeHouseId == null ? null : HouseChallengeEventDef.GetEventDef(eventId)?.GetHouseChallengeDef(challengeHouseId);
 

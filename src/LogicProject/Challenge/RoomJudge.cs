@@ -18,7 +18,11 @@ internal static class RoomJudge
 
     internal static int StyleNeeded(HouseChallengeDef def) => def.GetRequiredTag() is { } tag ? IdleNumUtil.RoundToInt(tag.dropCount) : 0;
 
-    internal static bool IsReady(House house, HouseChallengeDef def) => Pieces(house).Count() >= PiecesNeeded && InStyle(house, def) >= StyleNeeded(def);
+    /// <summary>The task may ask for certain pieces.</summary>
+    internal static bool HasRequired(House house, HouseChallengeDef def) =>
+        Array.TrueForAll(def.hDecorReq ?? [], piece => house.CountHouseDecor(piece.dropType!) >= IdleNumUtil.RoundToInt(piece.dropCount));
+
+    internal static bool IsReady(House house, HouseChallengeDef def) => HasRequired(house, def) && Pieces(house).Count() >= PiecesNeeded && InStyle(house, def) >= StyleNeeded(def);
 
     /// <summary>0 to 1.</summary>
     internal static double Quality(House house, HouseChallengeDef def)

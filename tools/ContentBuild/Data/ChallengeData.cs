@@ -23,7 +23,8 @@ internal static class ChallengeData
         ["unitIds"] = new JsonArray(row["unit"]),
         ["tagUnitIds"] = new JsonArray(row["unit"]),
         ["viewPrefab"] = "houses/room",
-        ["defaultDecorCount"] = new JsonArray([.. room.Select(static id => (JsonNode)new JsonObject { ["key"] = id, ["value"] = 1 })]),
+        ["defaultDecorCount"] = One([.. room, .. Lent(row)]),
+        ["defaultChallengeDecors"] = One(Lent(row)),
     });
 
     internal static JsonArray Seasons(Tables tables)
@@ -50,10 +51,16 @@ internal static class ChallengeData
         ["submitEnd"] = start + DaySec - 1,
         ["voteStart"] = start,
         ["voteEnd"] = start + DaySec - 1,
+        // What the host has lent stays where everybody can see it.
+        ["hDecorReq"] = new JsonArray([.. Lent(row).Select(static id => new JsonObject { ["specType"] = "HouseDecor", ["dropCount"] = 1, ["dropType"] = id })]),
         ["rewardSubmit"] = GardenData.Chest("Honey", 60),
         ["rewardFourStar"] = new JsonArray(GardenData.Chest("Gems", 10)),
         ["rewardFiveStar"] = new JsonArray(GardenData.Chest("Gems", 15), GardenData.Chest("Heart", 2)),
     };
+
+    private static string[] Lent(Row row) => [.. row["lent"].Split(' ').Select(static id => id + "HDecorTemplate")];
+
+    private static JsonArray One(string[] decorIds) => new([.. decorIds.Select(static id => new JsonObject { ["key"] = id, ["value"] = 1 })]);
 
     private static string HouseId(Row row) => row["name"] + "ChallengeHTemplate";
 }

@@ -32,7 +32,7 @@ public static class UIHouseRoomSelectViewExt
         {
             view.SelectedHouse = HouseType.Ours(index);
             houses.Refresh();
-            ShowRooms(game, gameView, view);
+            view.RoomSelectWidget?.GameObject.GetComponentInChildren<UIHouseOursRoomSelectScroller>()?.Refresh();
         };
         houses.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: false);
         ShowRooms(game, gameView, view);
@@ -104,6 +104,13 @@ public static class UIHouseOursRoomSelectScrollerExt
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, bool isDelayLoad) { }
 
     public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list) { }
+
+    /// <summary>Another house was chosen.</summary>
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list)
+    {
+        list.InitializeData();
+        list.InitializeGrid(isKeepPosition: false);
+    }
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, VirtualGrid grid) => list.CellDatas.Count;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.Houses;
@@ -41,15 +42,18 @@ internal static class Wishes
     internal static House Build(HouseGame game, HouseType houseType, string templateId)
     {
         var house = new House(houseType, templateId) { startAt = ServerTime.Unix };
+        int standing = 0;
         foreach (StringIntPair piece in HouseTemplate.GetById(templateId)!.defaultDecorCount)
             for (int i = 0; i < piece.value; i++)
                 house.AddHouseDecor(new HouseDecor
                 {
-                    instanceId = game.houseManager.instanceId++, templateId = piece.key, isCanRemove = houseType.category == HouseCategory.Ours,
-                    pos = RoomSpace.Start(HouseDecorTemplate.GetById(piece.key)!.decorType),
+                    instanceId = game.houseManager.instanceId++, templateId = piece.key, isCanRemove = houseType.category == HouseCategory.Ours || houseType.category == HouseCategory.Event && !IsStanding(piece.key),
+                    pos = RoomSpace.Start(HouseDecorTemplate.GetById(piece.key)!.decorType) + new Vector2(IsStanding(piece.key) ? 0.7f * standing++ : 0, 0),
                 });
         return house;
     }
+
+    private static bool IsStanding(string decorId) => HouseDecorTemplate.GetById(decorId)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper);
 
     internal static List<LootChest> Reward(HouseGame game, House house)
     {
