@@ -1,6 +1,6 @@
 # One crop floor. Its origin is the picture's upper left corner.
 Floor
-  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView newProps=(@Open/Props/Bows,@Open/Props/Lamps,@Open/Props/Gold)
+  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView initialProps=(@Open/Props/Bows,@Open/Props/Lamps,@Open/Props/Gold) newProps=(@Open/Props/Worth,@Open/Props/Speed,@Open/Props/Hands)
   + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open anchorFloorLocked=@Locked anchorVacant=@Vacant LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
   Top px=(1080,0)
   Bottom px=(0,560)
@@ -69,6 +69,19 @@ Floor
           + SpriteRenderer sprite=props/planter_gold sortingOrder=12
         Gold4 px=(954,452)
           + SpriteRenderer sprite=props/planter_gold sortingOrder=12
+      # What was bought for the floor hangs from its valance, before the windows.
+      Worth
+        + PropView
+        Sun px=(216,58)
+          + SpriteRenderer sprite=props/suncatcher sortingLayer=Background sortingOrder=4
+      Speed
+        + PropView
+        Basket px=(544,58)
+          + SpriteRenderer sprite=props/toolbasket sortingLayer=Background sortingOrder=4
+      Hands
+        + PropView
+        Hat px=(870,58)
+          + SpriteRenderer sprite=props/hatpeg sortingLayer=Background sortingOrder=4
     Beam rect px=(540,536) scale=0.00357143 size=(1080,64)
       + Canvas mode=World sortingLayer=Foreground
       Name anchor=left pivot=(0,0.5) pos=(164,0) size=(300,54)

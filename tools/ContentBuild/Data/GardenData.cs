@@ -93,8 +93,14 @@ internal static class GardenData
                 .. stars.Where(s => s.Int("cropLvl") >= 50).Select((s, i) => (JsonNode)new JsonObject { ["lvlNum"] = s.Int("cropLvl"), ["index"] = i + 1 }),
             ]),
         };
-        foreach (string list in new[] { "perkDefsValue", "perkDefsHarvestSpd", "perkDefsStaff" })
-            def[list] = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor["costCoeff"]));
+        foreach ((int index, string list) in new[] { "perkDefsValue", "perkDefsHarvestSpd", "perkDefsStaff" }.Index())
+        {
+            var made = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor["costCoeff"]));
+            def[list] = made;
+            // The first of each kind brings a thing that is seen on the floor from then on.
+            if (made.Count > 0)
+                made[0]!["propId"] = new JsonObject { ["type"] = "New", ["index"] = index + 1 };
+        }
         return def;
 
         static JsonNode LookRule(int level, int tier) => new JsonObject { ["$type"] = TemplateSpace + "CropEvoLvlPropId", ["lvlNum"] = level, ["index"] = tier };

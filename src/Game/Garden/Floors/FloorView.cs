@@ -9,8 +9,8 @@ public class FloorView : BaseRoomView
     public Transform? locTop, locBot;
     public FloorSubView? subView;
 
-    /// <summary>What it gets as its crop's level rises, one after the other.</summary>
-    public PropView[] newProps = [];
+    /// <summary>What it gets as its crop's level rises, and what its perks bring.</summary>
+    public PropView[] initialProps = [], newProps = [];
 
     public string? GardenTemplateId { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Decoration of a floor that shows from some level on.</summary>
+/// <summary>A thing on a floor that shows from some level or perk on.</summary>
 public class PropView : GardenObjectView
 {
     public GardenGame? Game { get; private set; }
@@ -9,10 +9,11 @@ public class PropView : GardenObjectView
 
     public bool IsDisplayed { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, bool isDisplay)
+    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, bool isDisplay)
     {
         (Game, GameView) = (game, gameView);
         this.Hook().Call(game, gameView, this, isDisplay);
+        OnInitialize(floorView, null);
     }
 
     public void UpgradeProp() => this.Hook().Call(Game, GameView, this);

@@ -39,14 +39,25 @@ public static class CropSetViewExt
             return;
         foreach (LvlPropIdRule rule in def.lvlPropIdRules)
         {
-            if (rule.GetPropType() != PropType.Initial || floor.newProps.ElementAtOrDefault(rule.index - 1) is not { } prop)
+            if (rule.GetPropType() != PropType.Initial || floor.initialProps.ElementAtOrDefault(rule.index - 1) is not { } prop)
                 continue;
             if (isInstant)
-                prop.Initialize(game, gameView, rule.lvlNum <= lvl + 1);
+                prop.Initialize(game, gameView, floor, rule.lvlNum <= lvl + 1);
             else if (!prop.IsDisplayed && rule.lvlNum <= lvl + 1)
                 prop.UpgradeProp();
         }
     }
+
+    /// <summary>What the floor's perks have brought.</summary>
+    internal static void ShowPerkProps(GardenGame game, GardenGameView gameView, FloorView floor)
+    {
+        Floor state = game.floorManager.GetOrAddFloor(floor.FloorId!);
+        foreach (PerkDef perk in game.Template.GetFloorDefById(floor.FloorId!)!.GetAllPerkDefs())
+            if (PropOf(floor, perk) is { } prop)
+                prop.Initialize(game, gameView, floor, Income.FloorPerks.Bought(state, perk.perk.specType) > 0);
+    }
+
+    internal static PropView? PropOf(FloorView floor, PerkDef perk) => perk.propId.GetPropType() == PropType.New ? floor.newProps.ElementAtOrDefault(perk.propId.GetPropIndex() - 1) : null;
 
     /// <summary>The plant gives up what is ripe, and grows back while the next bear is on the way.</summary>
     internal static void Harvest(Transform plant, float growSec)

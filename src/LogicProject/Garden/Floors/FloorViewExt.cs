@@ -10,7 +10,14 @@ public static class FloorViewExt
 
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) => view.subView!.OnModelEventFloorLvlUp(data);
 
-    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorPerkLvlUpData data) { }
+    /// <summary>The thing that the first perk of a kind brings pops up; it hops at every further one.</summary>
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorPerkLvlUpData data)
+    {
+        if (game.Template.GetFloorDefById(data.floorId)?.GetPerkDefBySpecType(data.perkSpecType)?[0] is not { } first || CropSetViewExt.PropOf(view, first) is not { } prop)
+            return;
+        prop.UpgradeProp();
+        GardenEffects.Play(gameView, GardenEffects.Sparkle, prop.Transform.Children[0].Position);
+    }
 }
 
 /// <summary>A crop floor: behind its price plate, or at work.</summary>
@@ -27,6 +34,7 @@ public static class CropFloorSubViewExt
         view.CropSetView!.Initialize(game, gameView, view.FloorView!, def.defId);
         view.LevelButton!.Initialize(game, gameView, view.FloorView!);
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, game.floorManager.GetOrAddFloor(def.defId).lvl, isInstant: true);
+        CropSetViewExt.ShowPerkProps(game, gameView, view.FloorView!);
         // Floors look less alike when what hangs there changes sides.
         if (game.Template.GetFloorIndex(def.defId) % 2 == 1)
             SwapHanging(view.FloorView!);
