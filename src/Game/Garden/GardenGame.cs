@@ -113,7 +113,7 @@ public partial class GardenGame : BaseGame
     }
 
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) =>
-        Template.GetFloorDefByItemBoxId(itemBoxId) is { } def ? floorManager.GetFloor(def.defId)?.itemBoxManager : null;
+        GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefByItemBoxId(itemBoxId) is { } def ? floorManager.GetFloor(def.defId)?.itemBoxManager : null;
 
     /// <summary>Festival and merge-board currencies are kept by their events.</summary>
     private ResourceManager? SpecialStore(SpecType specType) => specType switch

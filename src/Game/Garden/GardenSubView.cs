@@ -9,6 +9,8 @@ public class GardenSubView : RoomSubView
 
     public override BaseRoomView? GetRoomView() => GardenView;
 
+    public override void OnUpdateFourFPS() => GardenView?.OnUpdateFourFPS();
+
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnPostInitialize() => this.Hook().Call(Game, GameView, this);

@@ -58,8 +58,16 @@ public class GardenView : BaseRoomView
         Game.ModelEventFloorPerkLvlUp.Unsubscribe(OnModelEventFloorPerkLvlUp);
     }
 
+    public override void OnUpdateFourFPS()
+    {
+        LoungeFloorView?.OnUpdateFourFPS();
+        foreach (FloorView floor in CropFloorViews)
+            floor.OnUpdateFourFPS();
+    }
+
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data)
     {
+        LoungeFloorView?.subView?.OnModelEventResourceUpdated(data);
         foreach (FloorView floor in CropFloorViews)
             floor.subView?.OnModelEventResourceUpdated(data);
     }

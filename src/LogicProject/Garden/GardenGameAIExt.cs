@@ -15,7 +15,11 @@ public static class GardenGameAIExt
         Events.EventGoals.Watch(eventGarden);
     }
 
-    public static void OnUpdate(GardenLogicContext context, float deltaTime) => DeepLinkGardenGameAISubControllerExt.FollowLink(context);
+    public static void OnUpdate(GardenLogicContext context, float deltaTime)
+    {
+        DeepLinkGardenGameAISubControllerExt.FollowLink(context);
+        StandStill.Follow(context);
+    }
 
     public static void OnUpdate10FPS(GardenLogicContext context, float deltaTime10FPS) => context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
 

@@ -16,6 +16,20 @@ internal static class Boosts
 
     internal static double SecLeft(BaseGame game, string boost) => Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
+    /// <summary>Visitors' boosts count through the garden's stats, which tell everybody of the change.</summary>
+    internal static void Follow(GardenGame game)
+    {
+        Follow(game, HarvestSpd, IdleStatsType.HarvestSpdMul);
+        Follow(game, MvSpd, IdleStatsType.StaffMvSpdMul);
+    }
+
+    private static void Follow(GardenGame game, string boost, IdleStatsType type)
+    {
+        IdleNum now = game.idleStatsManager.GetOrAdd(type).GetValue(), wanted = IsRunning(game, boost) ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one;
+        if (now != wanted)
+            game.idleStatsManager.Multiply(type, wanted / now);
+    }
+
     /// <summary>After a cup nobody sleeps, for those whose hearts have bought it.</summary>
     internal static void KeepAwake(BaseGame game)
     {

@@ -35,10 +35,17 @@ public class FloorView : BaseRoomView
 
     public void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
 
+    public override void OnUpdateFourFPS()
+    {
+        if (Game is { } game && GameView is { } gameView)
+            subView?.OnUpdateFourFPS(game, gameView);
+    }
+
     public void OnFloorClick() => subView?.OnFloorClick();
 
     public override void OnUnload()
     {
+        this.Hook().Call(Game, GameView, this);
         subView?.Unload();
         (GardenTemplateId, FloorId) = (null, null);
     }

@@ -22,6 +22,7 @@ public static class BearAISubControllerExt
     public static void OnUpdateFourFPS(BearAISubController feature, GardenLogicContext context, float deltaTime)
     {
         PlayClock.Advance(context.Game, deltaTime);
+        Boosts.Follow(context.Game);
         LanternLight.OnUpdate(context, deltaTime);
         HiddenGems.OnUpdate(context);
         bool areLittleBearsHere = GardenProgress.QuestsDone(context.Game) >= LittleBearsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;

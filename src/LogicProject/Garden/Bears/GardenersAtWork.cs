@@ -31,7 +31,10 @@ internal static class GardenersAtWork
 
     internal static void Bring(GardenLogicContext context, Floor floor, float pixel)
     {
-        if (!string.IsNullOrEmpty(floor.staffId))
-            Arrivals.Bring(context, floor.floorId, floor.staffId, pixel, GardenerDispatch.Id);
+        if (string.IsNullOrEmpty(floor.staffId))
+            return;
+        Arrivals.Bring(context, floor.floorId, floor.staffId, pixel, GardenerDispatch.Id);
+        if (floor.state is not CropSlotStateHarvesting)
+            floor.SetState(new CropSlotStateHarvesting());
     }
 }

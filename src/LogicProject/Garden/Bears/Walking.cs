@@ -26,7 +26,7 @@ internal static class Walking
             bonus += Dressed.SpeedOfAvatar(game, unit);
         else if (Gardener.Of(unit.templateId) is { Id: not "" } gardener)
             bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop) + Keepsakes.Pace(game, game.floorManager.GetFloor(unit.roomTemplateId ?? "")?.lvl ?? 0);
-        double boost = Boosts.IsRunning(game, Boosts.MvSpd) ? BoostRow.All[Boosts.MvSpd].Value : 1;
+        double boost = game.idleStatsManager.GetOrAdd(IdleStatsType.StaffMvSpdMul).GetValue().Standard();
         double ladder = unit.moveState is MoveStateClimbLadder ? Keepsakes.OnLadder(game) : 1;
         return (float)(Speed(game, unit.movespeed.GetValue().Standard(), bonus) * boost * ladder);
     }

@@ -12,8 +12,12 @@ public static class FloorAISubControllerExt
     public static void FirstUpdate(FloorAISubController feature, GardenLogicContext context)
     {
         foreach (Floor floor in context.Game.floorManager.floors.Values)
+        {
+            floor.PostInit();
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, GardenPlaces.Staff(i));
+        }
+        GardenIncome.Of(context.Game).Invalidate();
         Crates.Restore(context);
         AutoUpgrade.Refresh(context.Game, isForced: true);
     }

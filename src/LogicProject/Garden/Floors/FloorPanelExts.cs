@@ -55,7 +55,7 @@ public static class UIFloorUnlockWidgetExt
 /// <summary>The page of an open floor. Its button grows the crop for as long as it is held, and rests at every star.</summary>
 public static class UIFloorLevelUpWidgetExt
 {
-    private const float GrownHeight = 870;
+    private const float GrownHeight = 870, HeldScale = 1.15f, HeldSec = 0.25f;
 
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId) =>
         Panel.Open<FloorLevelUpView>("garden/floor_panel", panel => panel.Initialize(game, gameView, floorId));
@@ -94,9 +94,16 @@ public static class UIFloorLevelUpWidgetExt
 
     public static void OnLevelUpButtonRelease(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
 
-    public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
+    /// <summary>While it is held the crop swells; let go, it says how far it has come.</summary>
+    public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => Tween.Scale(view.cropInfo!.Transform, HeldScale, HeldSec);
 
-    public static void OnLevelUpLongPressEnd(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
+    public static void OnLevelUpLongPressEnd(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view)
+    {
+        Tween.Scale(view.cropInfo!.Transform, 1, HeldSec);
+        int lvl = game.floorManager.GetOrAddFloor(view.FloorId!).lvl;
+        if (lvl > view.LevelUpPrev + 1)
+            Panel.Say("Floor/LevelStep", view.LevelUpPrev + 1, lvl + 1);
+    }
 
     internal static void ShowPrice(GardenGame game, string floorId, UIResourceInfo cost, UIButtonLongPress button)
     {

@@ -6,6 +6,13 @@ public static class FloorViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, FloorView view, string gardenTemplateId, string floorDefId) => view.subView!.Initialize(game, gameView, view);
 
+    /// <summary>The things that stand there forget the garden before their floor does.</summary>
+    public static void OnUnload(GardenGame? game, GardenGameView? gameView, FloorView view)
+    {
+        foreach (PropView prop in view.initialProps.Concat(view.newProps))
+            prop.Unload();
+    }
+
     public static int GetSortingOrder(GardenGame game, GardenGameView gameView, FloorView view) => 0;
 
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) => view.subView!.OnModelEventFloorLvlUp(data);
@@ -23,6 +30,8 @@ public static class FloorViewExt
 /// <summary>A crop floor: behind its price plate, or at work.</summary>
 public static class CropFloorSubViewExt
 {
+    private const float BetweenStarsSec = 0.4f;
+
     private static readonly Color lockedTint = new(0.62f, 0.56f, 0.72f, 1);
 
     public static void Initialize(GardenGame game, GardenGameView gameView, CropFloorSubView view)
@@ -82,13 +91,25 @@ public static class CropFloorSubViewExt
         {
             HeldButton.RestAtStar();
             System.Numerics.Vector3 middle = new(view.FloorView!.GetBounds().Center, 0);
-            GardenEffects.Play(gameView, GardenEffects.LevelUp, middle);
+            Celebrate(game, gameView, view, middle);
             foreach (LootChest reward in rewards)
                 LootGain.FlyFromWorld(middle, game, gameView, reward);
         }
         UIFloorLevelButtonExt.Refresh(game, view.FloorId!, view.LevelButton!);
         CropSetViewExt.ShowTier(game, view.CropSetView!, data.newLvl, isInstant: false);
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, data.newLvl, isInstant: false);
+    }
+
+    /// <summary>One star after the other, not all at once; under the roof there are leaves as well.</summary>
+    private static void Celebrate(GardenGame game, GardenGameView gameView, CropFloorSubView view, System.Numerics.Vector3 middle)
+    {
+        if (view.LastLevelUpVfxTime >= 0 && Clock.Time - view.LastLevelUpVfxTime < BetweenStarsSec)
+            return;
+        view.LastLevelUpVfxTime = (float)Clock.Time;
+        GardenEffects.Play(gameView, GardenEffects.LevelUp, middle);
+        if (view.FloorId == game.Template.cropFloorDefs[^1].defId)
+            foreach (float side in (ReadOnlySpan<float>)[-1.2f, 1.2f])
+                GardenEffects.Play(gameView, GardenEffects.Leaves, middle + new System.Numerics.Vector3(side, 0.6f, 0));
     }
 
     private static void Show(GardenGame game, CropFloorSubView view)

@@ -14,7 +14,7 @@ public class VacantSign : Component
     internal void Initialize(GardenGame game, CropFloorSubView view)
     {
         (this.game, floor) = (game, view);
-        game.ModelEventFloorChoosenGardener.Set(OnModelEventFloorChoosenGardener, isListening: true);
+        game.ModelEventFloorStateChanged.Set(OnModelEventFloorStateChanged, isListening: true);
     }
 
     protected override void Activated() => button!.onClick.AddListener(Choose);
@@ -22,14 +22,14 @@ public class VacantSign : Component
     protected override void Deactivated()
     {
         button!.onClick.RemoveListener(Choose);
-        game?.ModelEventFloorChoosenGardener.Set(OnModelEventFloorChoosenGardener, isListening: false);
+        game?.ModelEventFloorStateChanged.Set(OnModelEventFloorStateChanged, isListening: false);
     }
 
     private void Choose() => GardenerLootChoiceSelectViewExt.Open(game!, floor!.GameView!, floor.FloorId!);
 
-    private void OnModelEventFloorChoosenGardener(ModelEventFloorChoosenGardenerData data)
+    private void OnModelEventFloorStateChanged(ModelEventFloorStateChangedData data)
     {
-        if (data.floorId == floor!.FloorId)
+        if (data.newState is CropSlotStateHarvesting && !NextPurchase.IsVacant(game!, floor!.FloorId!))
             floor.anchorVacant!.RemoveChild();
     }
 }

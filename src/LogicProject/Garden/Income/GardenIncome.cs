@@ -81,7 +81,7 @@ internal sealed partial class GardenIncome
     internal static IdleNum GoldenHourFactor(BaseGame game) =>
         Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul) : IdleNum.one;
 
-    private double HarvestBoost => Boosts.IsRunning(game, Boosts.HarvestSpd) ? BoostRow.All[Boosts.HarvestSpd].Value : 1;
+    private double HarvestBoost => game.idleStatsManager.GetOrAdd(IdleStatsType.HarvestSpdMul).GetValue().Standard();
 
     private GardenIncome Fresh()
     {
