@@ -42,14 +42,15 @@ public sealed class PackTests : IDisposable
         Prepare();
         game.Begin();
         var progress = new MetaLoadProgress { isVersionCheckDone = true };
-        var seen = new HashSet<(float, string)>();
+        var seen = new List<(float Value, string Text)>();
         game.Until(() =>
         {
             progress.UpdateLoadingStatus(out float value, out _, out string text);
             seen.Add((value, text));
             return GameRun.IsStarted;
         });
-        Assert.Contains(seen, static s => s.Item1 == 11 && s.Item2.EndsWith(" 40.0 MB", StringComparison.Ordinal));
+        Assert.Contains(seen, static s => s.Value == 11 && s.Text.EndsWith(" 40.0 MB [autumn.hd]", StringComparison.Ordinal));
+        Assert.Equal(seen.Select(static s => s.Value).Order(), seen.Select(static s => s.Value));
         Assert.Equal(4, Assets.Load<Sprite>("autumn/leaf")!.Size.X);
         Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.hd", SearchOption.AllDirectories));
         Assert.Empty(game.Dialogs);

@@ -19,6 +19,7 @@ App tag=MetaManager
       + PopupDialogSubView dialogPrefab=screen/dialog destructiveDialogPrefab=screen/dialog_destructive
     Loading
       + LoadingScreenSubView defaultLoadingScreenPrefab=screen/loading
+          loadingScreenPrefabs=({id=PRESTIGE-MOVE prefab=screen/loading_garden},{id=PRESTIGE-RENOVATE prefab=screen/loading_garden},{id=YARD-PRESTIGE-MOVE prefab=screen/loading_yard},{id=EVENT-GARDEN prefab=screen/loading_event})
     Wait
       + WaitScreenSubView waitScreenPrefab=screen/wait
     Portraits

@@ -1,4 +1,4 @@
-# The player's choices.
+# The player's choices. Who holds the title finds what helpers ask for: the account's number and the version.
 Settings rect
   + Canvas
   + Raycaster
@@ -6,17 +6,21 @@ Settings rect
   + UISettingsView versionText=@Panel/Version playerIdPanel=@Panel/Id playerIdText=@Panel/Id/Text copyPlayerIdButton=@Panel/Id
     togglesPanel=@Panel/Switches toggleMusic=@Panel/Switches/Music toggleSfx=@Panel/Switches/Sound toggleVibrate=@Panel/Switches/Vibration
     languageButton=@Panel/Buttons/Language communityButton=@Panel/Buttons/Credits supportButton=@Panel/Buttons/Help legalButton=@Panel/Buttons/Legal
-    legalViewPrefab=settings/legal
+    legalViewPrefab=settings/legal titlePress=@Panel/Ribbon
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,1300)
+  Panel : ui/panel size=(880,0)
+    + StackLayout vertical align=Top spacing=28 padding=(60,130,60,84) fitHeight
     Ribbon
+      + Image hitTarget=true
+      + UIButton pressScale=1
+      + UIButtonLongPress
       Title
         + TermLabel term=Settings/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Name anchor=top pivot=(0.5,1) pos=(0,-140) size=(700,104)
+    Name size=(700,104)
       + UINameChangeView nameText=@Text editButton=@
       + Image sprite=ui/card
       + UIButton pressScale=0.97
@@ -25,8 +29,8 @@ Settings rect
         + Label style=strong fontSize=40 align=Left autoSize hitTarget=false
       Edit anchor=right pivot=(0.5,0.5) pos=(-52,0) size=(52,52)
         + Image sprite=ui/arrow hitTarget=false
-    Switches anchor=top pivot=(0.5,1) pos=(0,-270) size=(700,470)
-      + StackLayout vertical=true spacing=20 align=Top
+    Switches size=(700,0)
+      + StackLayout vertical=true spacing=20 align=Top fitHeight
       Music : ui/switch
         Icon anchor=left pivot=(0,0.5) pos=(4,0) size=(70,70)
           + Image sprite=hud/note hitTarget=false
@@ -53,7 +57,7 @@ Settings rect
       Vibration : ui/switch inactive
         Text
           + TermLabel term=Settings/Vibration
-    Buttons anchor=top pivot=(0.5,1) pos=(0,-760) size=(740,400)
+    Buttons size=(740,262)
       + GridLayout cellSize=(350,116) spacing=(30,28) columns=2 align=Top
       Language : ui/button size=(350,116)
         Label
@@ -71,15 +75,16 @@ Settings rect
         Label
           Text
             + TermLabel term=Legal/Title
-    Id anchor=bottom pivot=(0.5,0) pos=(0,120) size=(700,90)
+    Id inactive size=(700,90)
       + Image sprite=ui/card
       + UIButton pressScale=0.97
       + SelectableAudioTriggers
       Text anchor=stretch margin=(24,8,24,8)
         + Label style=small autoSize hitTarget=false
-    Gardens : hud/round_button anchor=bottom pivot=(0.5,0) pos=(310,122) size=(88,88)
+    Gardens : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(52,-20) size=(88,88)
+      + LayoutElement ignoreLayout
       + AccountsButton button=@:UIButton
       Icon size=(58,58)
         + Image sprite=hud/house
-    Version anchor=bottom pivot=(0.5,0) pos=(0,64) size=(700,40)
+    Version inactive size=(700,40)
       + Label style=small hitTarget=false

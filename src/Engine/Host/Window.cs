@@ -70,6 +70,14 @@ public sealed unsafe class Window : IDisposable
             ScreenSize = new Vector2Int((int)(mode->w * mode->pixel_density), (int)(mode->h * mode->pixel_density));
     }
 
+    /// <summary>Brings the window before all others.</summary>
+    public void Raise()
+    {
+        if (IsMinimized)
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
     public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 

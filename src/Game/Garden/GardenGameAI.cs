@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.AI;
 /// </summary>
 public partial class GardenGameAI : BaseGameAI
 {
-    public const string PRESTIGE_MOVE_LOCK = "PRESTIGE-MOVE", PRESTIGE_RENOVATE_LOCK = "PRESTIGE-RENOVATE";
+    public const string PRESTIGE_MOVE_LOCK = "PRESTIGE-MOVE", PRESTIGE_RENOVATE_LOCK = "PRESTIGE-RENOVATE", EVENT_LOCK = "EVENT-GARDEN";
 
     private const string INITIAL_LOAD_LOCK = "GardenGameAI-InitialLoad";
 
@@ -166,7 +166,7 @@ public partial class GardenGameAI : BaseGameAI
         if (TolSceneManager.instance is not { } scenes)
             return;
         scenes.LoadingEnd(INITIAL_LOAD_LOCK);
-        foreach (string moved in (ReadOnlySpan<string>)[PRESTIGE_MOVE_LOCK, PRESTIGE_RENOVATE_LOCK])
+        foreach (string moved in (ReadOnlySpan<string>)[PRESTIGE_MOVE_LOCK, PRESTIGE_RENOVATE_LOCK, EVENT_LOCK])
             if (scenes.HasLock(moved))
                 scenes.LoadingEnd(moved);
     }

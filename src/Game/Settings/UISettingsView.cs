@@ -10,6 +10,7 @@ public class UISettingsView : GardenOverlay
     public Label? versionText, playerIdText;
     public GameObject? playerIdPanel, togglesPanel;
     public UIButton? copyPlayerIdButton, communityButton, languageButton, supportButton, legalButton;
+    public UIButtonLongPress? titlePress;
     public UIToggle? toggleMusic, toggleSfx, toggleVibrate;
     public TolAssetPrefab legalViewPrefab = new();
 
@@ -23,11 +24,14 @@ public class UISettingsView : GardenOverlay
 
     protected override void Listen(bool isListening)
     {
+        titlePress?.onLongPressStart.Set(OnTitleLongPress, isListening);
         copyPlayerIdButton?.onClick.Set(OnPlayerIdButtonClick, isListening);
         toggleMusic?.onValueChanged.Set(OnToggleMusicValueChanged, isListening);
         toggleSfx?.onValueChanged.Set(OnToggleSfxValueChanged, isListening);
         toggleVibrate?.onValueChanged.Set(OnToggleVibrationChanged, isListening);
     }
+
+    private void OnTitleLongPress() => this.Hook().Call(Game, GameView, this);
 
     private void OnPlayerIdButtonClick() => this.Hook().Call(Game, GameView, this);
 

@@ -29,8 +29,10 @@ internal static class EventGarden
 
     internal static void Enter(BaseGame game)
     {
-        if (IsOpen(game))
-            TolSceneManager.instance?.SetTolScene(TolScene.LTEMain, allowSceneActivation: true);
+        if (!IsOpen(game) || TolSceneManager.instance is not { isLoading: false } scenes)
+            return;
+        scenes.LoadingStart(AI.GardenGameAI.EVENT_LOCK);
+        scenes.SetTolScene(TolScene.LTEMain, allowSceneActivation: true);
     }
 
     /// <summary>When the event is over, the captain says thank you, wherever the player was at its end.</summary>

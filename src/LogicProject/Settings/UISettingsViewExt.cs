@@ -8,14 +8,20 @@ public static class UISettingsViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, UISettingsView panel)
     {
-        panel.versionText!.Text = new StringParamLoc("Settings/Version", BundleVersionSubManager.GetBundleVersion());
-        panel.playerIdPanel!.SetActive(PlayerId != "");
-        panel.playerIdText!.Text = PlayerId;
         panel.toggleMusic!.Set(ControllerOf<MusicController>()?.GetIsUnmute() ?? false, sendCallback: false);
         panel.toggleSfx!.Set(ControllerOf<SfxController>()?.GetIsUnmute() ?? false, sendCallback: false);
         panel.toggleVibrate!.Set(game?.settingsManager.isVibrate ?? false, sendCallback: false);
         if (game != null)
             panel.GetComponentInChildren<UINameChangeView>()?.Initialize(game, gameView);
+    }
+
+    /// <summary>Nothing for players, until somebody who helps them asks for it.</summary>
+    public static void OnTitleLongPress(GardenGame game, GardenGameView gameView, UISettingsView panel)
+    {
+        panel.versionText!.Text = new StringParamLoc("Settings/Version", TolRestAPI.GetVersionString());
+        panel.versionText.GameObject.SetActive(true);
+        panel.playerIdText!.Text = PlayerId;
+        panel.playerIdPanel!.SetActive(PlayerId != "");
     }
 
     public static void OnPlayerIdButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel)

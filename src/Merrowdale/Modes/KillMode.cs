@@ -14,7 +14,7 @@ internal static class KillMode
 {
     internal const string VictimArgument = "--victim";
 
-    private const double PatienceSec = 30;
+    private const double PatienceSec = 90;
 
     internal static int Run(int kills)
     {
@@ -102,6 +102,10 @@ internal static class KillMode
         Thread.Sleep(life);
         game.Kill();
         game.WaitForExit();
+        if (!hasStarted)
+            Console.Error.WriteLine($"\nIt did not start within {PatienceSec} s.");
+        else if (loaded < saved)
+            Console.Error.WriteLine($"\nIt loaded {loaded} of {saved}.");
         bool isLess = !hasStarted || loaded < saved;
         saved = last;
         return isLess ? -1 : loaded;

@@ -11,9 +11,10 @@ internal static class PlayMode
         using GameSession? session = GameSession.Begin(options, isPassing: options.Gallery);
         if (session == null)
         {
+            SecondStart.Tell(options.Link);
             MetaManager.ReadShippedTexts();
-            Window.ShowMessage("Merrowdale", CommonUtil.LString("Save/AlreadyRunning"));
-            return 1;
+            Console.WriteLine(CommonUtil.LString("Save/AlreadyRunning"));
+            return 0;
         }
         GameHost host;
         try
@@ -28,6 +29,7 @@ internal static class PlayMode
         using (host)
         {
             host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
+            SecondStart.Listen();
             session.Open(options);
             host.Run();
         }

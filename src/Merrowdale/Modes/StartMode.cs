@@ -48,7 +48,9 @@ internal static class StartMode
         Console.Write($"{scene:0.00} s to the first scene (window {window:0.00}");
         foreach ((string label, double seconds) in MetaManager.instance.LoadTimes.Where(static t => t.Seconds >= 0.005))
             Console.Write($", {label} {seconds:0.00}");
-        Console.WriteLine($", scene {scene - window - MetaManager.instance.LoadTimes.Sum(static t => t.Seconds):0.00})");
+        // Two of them are part of another.
+        double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge")).Sum(static t => t.Seconds);
+        Console.WriteLine($", scene {scene - window - services:0.00})");
         return 0;
     }
 

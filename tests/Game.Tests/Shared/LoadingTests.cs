@@ -26,7 +26,7 @@ public class LoadingTests : GameFixture
     {
         Write("CropTemplateModel", """[{"templateId":"Pea","name":"Crop/Pea"}]""");
         StaticData.LoadFolder(folder);
-        Assert.Equal((34, "Peas"), (StaticData.LoadedCount, CropTemplate.GetCropById("Pea")!.name.ToString()));
+        Assert.Equal((34, "Peas"), (StaticData.All.Count, CropTemplate.GetCropById("Pea")!.name.ToString()));
         Assert.Equal(5, MetaSettings.GetSettings()!.saveLocalSec);
         Assert.Null(StaticData.Find<TemplateListModel<CropTemplate>>());
     }

@@ -9,9 +9,9 @@ public enum InitialLoadState { Initial, VersionCheck, LoadPlayer, LoadStaticData
 /// <summary>Turns the state of the services at start-up into one bar with a line of text.</summary>
 public sealed class MetaLoadProgress
 {
-    private const float FakeDurationMax = 10;
+    private const float FakeDurationMax = 10, MaxValue = 100;
 
-    /// <summary>The share of each stage, of a hundred in all.</summary>
+    /// <summary>The share of each stage.</summary>
     private static readonly int[] stateValue = [1, 2, 2, 6, 85, 4];
 
     private static readonly string[] terms = ["Loading...", "Loading/Version", "Loading/Player", "Loading/StaticData", "Loading/Assets", "Loading/UI"];
@@ -23,38 +23,55 @@ public sealed class MetaLoadProgress
     public InitialLoadState GetCurState() =>
         !isVersionCheckDone ? InitialLoadState.VersionCheck
         : MetaManager.instance?.GetSubManager<StaticDataSubManager>()?.IsInit() != true ? InitialLoadState.LoadStaticData
-        : TolAssetBundleDownloadSubManager.instance is { } packs && packs.IsInit() && !packs.IsDoneDownloadingRequired() ? InitialLoadState.LoadAssets
+        : TolAssetBundleDownloadSubManager.instance?.IsDoneDownloadingRequired() == false ? InitialLoadState.LoadAssets
         : InitialLoadState.LoadUI;
 
     public bool IsDone() => GetCurState() == InitialLoadState.LoadUI;
 
+    /// <summary>Asked in each frame of the start, whatever is there by then.</summary>
     public void UpdateLoadingStatus(out float progressValue, out float maxValue, out string msg)
     {
-        InitialLoadState state = GetCurState();
-        (float ratio, string details) = state switch
+        try
         {
-            InitialLoadState.LoadStaticData => Data(),
-            InitialLoadState.LoadAssets => Packs(TolAssetBundleDownloadSubManager.instance!),
-            InitialLoadState.LoadUI => (Math.Min((float)(Clock.RealTime - (fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart)) / FakeDurationMax, 0.9f), ""),
-            _ => (0.5f, ""),
-        };
-        float start = 0;
-        for (int i = 0; i < (int)state; i++)
-            start += stateValue[i];
-        progressValue = start + stateValue[(int)state] * ratio;
-        maxValue = 100;
-        msg = CommonUtil.LString(terms[(int)state]) + details;
+            InitialLoadState state = GetCurState();
+            (float ratio, string details) = state switch
+            {
+                InitialLoadState.LoadStaticData => (Data(), ""),
+                InitialLoadState.LoadAssets => Packs(TolAssetBundleDownloadSubManager.instance!),
+                InitialLoadState.LoadUI => (Math.Min((float)(Clock.RealTime - (fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart)) / FakeDurationMax, 0.9f), ""),
+                _ => (0.5f, ""),
+            };
+            GetStateValues(state, out float start, out float end);
+            (progressValue, maxValue, msg) = (start + (end - start) * ratio, MaxValue, GetMessageFromState(state) + details);
+        }
+        catch (Exception e)
+        {
+            (progressValue, maxValue, msg) = (0.5f, 1, terms[0]);
+            TolDebug.LogError("[MetaLoadProgress] UpdateLoadingStatus", e.Message);
+        }
     }
 
-    private static (float, string) Data()
+    /// <summary>From where to where the bar goes in a stage.</summary>
+    public static void GetStateValues(InitialLoadState state, out float startValue, out float endValue)
+    {
+        startValue = 0;
+        for (int i = 0; i < (int)state; i++)
+            startValue += stateValue[i];
+        endValue = startValue + stateValue[(int)state];
+    }
+
+    public static string GetMessageFromState(InitialLoadState state) => CommonUtil.LString(terms[(int)state]);
+
+    private static float Data()
     {
         StaticDataSubManager.GetLoadProgress(out int loaded, out int all);
-        return ((float)loaded / all, $" [{loaded}/{all}]");
+        return (float)loaded / all;
     }
 
     private static (float, string) Packs(TolAssetBundleDownloadSubManager packs)
     {
         float all = Math.Max(1, packs.requiredDownloadsInitialSizeKb), done = packs.GetRequiredFilesDownloadedLengthKb(), left = (all - done) / 1024;
-        return (Math.Clamp(done / all, 0, 1), " " + (left <= 1 ? CommonUtil.LString("Loading/VerifyAssets") : left.ToString("0.0", CultureInfo.InvariantCulture) + " MB"));
+        string name = packs.curDownloadEntry is { } entry ? $" [{entry.bundle}]" : "";
+        return (Math.Clamp(done / all, 0, 1), " " + (left <= 1 ? CommonUtil.LString("Loading/VerifyAssets") : left.ToString("0.0", CultureInfo.InvariantCulture) + " MB" + name));
     }
 }

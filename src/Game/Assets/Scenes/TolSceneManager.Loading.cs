@@ -81,16 +81,18 @@ public partial class TolSceneManager
 
     private void UpdateProgress()
     {
-        if (onLoadingProgressChanged == null || !isLoading && initialProgressTracker == null)
-            return;
         if (initialProgressTracker != null)
         {
+            if (onLoadingProgressChanged == null)
+                return;
             initialProgressTracker.UpdateLoadingStatus(out float progress, out float maximum, out string message);
             onLoadingProgressChanged(progress, maximum, message);
-            return;
         }
-        m_levelLoadTime += Clock.Delta;
-        onLoadingProgressChanged(Math.Min(m_levelLoadTime / m_minLevelLoadTime, 0.9f), 1, null);
+        else if (isLoading)
+        {
+            m_levelLoadTime += Clock.Delta;
+            onLoadingProgressChanged?.Invoke(Math.Min(m_levelLoadTime / m_minLevelLoadTime, 0.9f), 1, null);
+        }
     }
 
     private void OnLastLockGone()

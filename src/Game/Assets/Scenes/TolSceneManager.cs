@@ -43,6 +43,11 @@ public partial class TolSceneManager : Component
         _ => TolScene.Invalid,
     };
 
+    /// <summary>Where a player begins whose garden is ready: the backend may say so, and otherwise the build does.</summary>
+    public static TolScene GetInitTolScene() =>
+        Enum.TryParse(ClientConfig.config?.initialGameState, out TolScene scene) && Enum.IsDefined(scene) && scene != TolScene.Invalid ? scene
+        : StringToTolScene(AppSettings.MetaManagerInitialGameState()) is var shipped and not TolScene.Invalid ? shipped : TolScene.Main;
+
     /// <summary>Asks for a change of state. While one is under way, and for the present state, nothing happens.</summary>
     public void SetTolScene(TolScene newScene, bool allowSceneActivation)
     {

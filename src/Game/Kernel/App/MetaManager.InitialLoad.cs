@@ -27,56 +27,79 @@ public partial class MetaManager
 
     private IEnumerator InitialLoad()
     {
+        Log.Info("[MetaManager].InitialLoad Started");
         ReadShippedTexts();
         while (OverlaySubView.instance is { IsInitialized: false })
             yield return null;
+        Log.Info("[MetaManager].InitialLoad Done Waiting for Overlay");
 
-        double start = Clock.RealTime;
+        double begin = Clock.RealTime, start = begin;
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"[MetaManager.WaitForLoadComplete] Begin at {DateTime.Now}"));
         BundleVersionSubManager version = GetSubManager<BundleVersionSubManager>()!;
         version.Initialize(this, null);
         while (version.GetBundleVersionCheckState() != BundleVersionCheckResult.State.Supported || !version.IsInit())
             yield return null;
-        Measure("BundleVersionCheck", ref start);
+        Measure("BundleVersionCheck", start);
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"[MetaManager.WaitForLoadComplete] CheckVersion Done, Time = {Clock.RealTime - begin}"));
 
+        start = Clock.RealTime;
         yield return TolConsentManager.GetConsent();
-        Measure("Consent", ref start);
+        Log.Info("[MetaManager].InitialLoad Done Consent");
+        Measure("Consent", start);
 
+        Log.Info("[MetaManager].InitialLoad SubManagers OnStart");
+        start = Clock.RealTime;
         ForEachService(static s => s.OnStart(), "OnStart");
-        Measure("SubManagersStart", ref start);
+        Measure("SubManagersStart", start);
         tolSceneManager?.LoadingStart(InitialLoadLock);
         tolSceneManager?.SetVersionCheckDone();
         IsInitialVersionCheckDone = true;
 
+        Log.Info("[MetaManager].WaitForLoadToComplete Started TolFileDownloaderSubManager load manifest");
+        start = Clock.RealTime;
         yield return Bring<TolFileDownloaderSubManager>();
-        Measure("AssetManifest", ref start);
+        Measure("AssetManifest", start);
 
+        // Data and rules come side by side, so both are measured from here.
+        Log.Info("[MetaManager].WaitForLoadToComplete Started StaticData loading");
+        start = Clock.RealTime;
         HotfixSubManager rules = GetSubManager<HotfixSubManager>()!;
         rules.Initialize(this, null);
         yield return Bring<StaticDataSubManager>();
-        Measure("StaticData", ref start);
+        Measure("StaticData", start);
+        Log.Info("[MetaManager].InitialLoad StaticDataLoader done!");
         while (!rules.IsInit())
             yield return null;
         Hook.Named("Tolvane.MetaManagerExt", "OnHotfixLoaderInitialized").Call(this);
-        Measure("Hotfix", ref start);
+        Measure("Hotfix", start);
 
+        Log.Info("[MetaManager].WaitForLoadToComplete Logging In");
+        start = Clock.RealTime;
         LoginResult? login = null;
         GetSubManager<AccountSubManager>()!.Login(result => login = result);
         while (login == null)
             yield return null;
-        Measure("AccountLogin", ref start);
+        Measure("AccountLogin", start);
+        Log.Info("[MetaManager].WaitForLoadToComplete Logged Into: " + login.pid);
 
+        start = Clock.RealTime;
         yield return Bring<PlayerDataSubManager>();
-        Measure("PlayerDataInit", ref start);
+        Measure("PlayerDataInit", start);
+        Log.Info("[MetaManager].WaitForLoadToComplete Synced Player Data: " + CurrentSave?.pid);
 
+        double services = Clock.RealTime;
         SubManagerInit();
+        start = Clock.RealTime;
         RegisterAge(CurrentSave!.playerData);
-        Measure("RegisterAge", ref start);
+        Measure("RegisterAge", start);
+        Log.Info("[MetaManager].WaitForLoadToComplete Registered Age");
         while (!GetSubManager<ServerTimeSubManager>()!.IsInit() || !GetSubManager<TolAssetBundleDownloadSubManager>()!.IsDoneDownloadingRequired())
             yield return null;
         // Read since the program began: nobody is to see the garden's small copies.
         foreach (string pack in GameContent.FirstPacks)
             yield return TolAssetBundle.instance.LoadAssetBundleAsync(TolAssetBundle.GetVariantAssetBundleName(pack), static _ => { });
-        Measure("InitialDownloads", ref start);
+        Measure("InitialDownloads", services);
+        Log.Info("[MetaManager].WaitForLoadToComplete Required Assets Downloaded");
 
         tolSceneManager?.SetTolScene(ChooseFirstScene(CurrentSave.playerData), allowSceneActivation: true);
         overrideInitGameState = TolScene.Invalid;
@@ -105,8 +128,6 @@ public partial class MetaManager
     /// <summary>The age that was declared before there was a save goes into it, and to the backend with each start.</summary>
     private void RegisterAge(PlayerData save)
     {
-        if (TolConsentManager.IsNeedConsent())
-            return;
         save.playerAge = save.tosAcceptAt == null ? TolConsentManager.GetPlayerAge() : save.playerAge;
         save.tosAcceptAt ??= TolConsentManager.GetPlayerAgeSetAt();
         GetSubManager<AccountSubManager>()!.ServerRegisterPlayerAge(TolConsentManager.GetPlayerAge(), TolConsentManager.GetPlayerAgeSetAt() ?? DateTimeOffset.UnixEpoch, static _ => { });
@@ -119,15 +140,10 @@ public partial class MetaManager
         save.metaSave.avatarManager.GiveFirstLooks();
         if (!save.metaSave.avatarManager.IsValid() && Templates.Exists("scenes/" + TolScene.ChooseAvatar))
             return TolScene.ChooseAvatar;
-        return EnumUtil.TryParseEnum(ClientConfig.config?.initialGameState ?? AppSettings.MetaManagerInitialGameState(), out TolScene scene) && scene != TolScene.Invalid ? scene : TolScene.Main;
+        return TolSceneManager.GetInitTolScene();
     }
 
-    private void Measure(string label, ref double start)
-    {
-        double now = Clock.RealTime;
-        listOfTimes.Add((label, now - start));
-        start = now;
-    }
+    private void Measure(string label, double start) => listOfTimes.Add((label, Clock.RealTime - start));
 
     private void ReportTimes()
     {

@@ -18,9 +18,17 @@ public partial class MetaManager
 
     public bool isShowPleaseWaitCanvas => TolRestAPI.instance.pendingRequestCount > 0 || m_pleaseWaitIds.Count > 0 || (tolSceneManager?.isLoading ?? false);
 
-    public void ShowPleaseWaitCanvas(string id) => m_pleaseWaitIds.Add(id);
+    public void ShowPleaseWaitCanvas(string id)
+    {
+        if (m_pleaseWaitIds.Add(id))
+            TolDebug.Log("MetaManager.ShowPleaseWaitCanvas: " + id);
+    }
 
-    public void HidePleaseWaitCanvas(string id) => m_pleaseWaitIds.Remove(id);
+    public void HidePleaseWaitCanvas(string id)
+    {
+        if (m_pleaseWaitIds.Remove(id))
+            TolDebug.Log("MetaManager.HidePleaseWaitCanvas: " + id);
+    }
 
     public bool IsPleaseWaiting(string id) => m_pleaseWaitIds.Contains(id);
 
@@ -51,12 +59,13 @@ public partial class MetaManager
     /// <summary>Says once in the log what the player has been waiting for all this time.</summary>
     private void CountWaiting()
     {
-        bool isExcused = OverlaySubView.instance?.GetOpenedCriticalOverlayCount() > 0 || tolSceneManager?.isLoading == true;
+        bool isExcused = OverlaySubView.instance is not { } overlays || overlays.GetOpenedCriticalOverlayCount() > 0 || tolSceneManager?.isLoading == true;
         m_pleaseWaitElapsedTime = isExcused ? 0 : m_pleaseWaitElapsedTime + Clock.UnscaledDelta;
         if (m_pleaseWaitElapsedTime <= TooLong)
             return;
         m_pleaseWaitElapsedTime = -1;
         TolRestAPI.instance.LogAPICallQueue();
+        tolSceneManager?.LogLocks();
         Log.Error($"[MetaManager] PleaseWaitCanvas is shown more than {TooLong} seconds: {TolRestAPI.instance.pendingRequestCount} requests, asked for by: {string.Join(", ", m_pleaseWaitIds)}");
     }
 }

@@ -60,7 +60,9 @@ public partial class MetaManager : Component
         }
         instance = this;
         Scenes.Keep(GameObject);
-        (deepLink, launchUrl) = (launchUrl, null);
+        if (launchUrl != null)
+            OnDeepLinkActivated(launchUrl);
+        launchUrl = null;
         foundationSubManagers =
         [
             new BundleVersionSubManager(),
@@ -116,6 +118,13 @@ public partial class MetaManager : Component
         foreach (MetaSubManager service in subManagers)
             if (!service.IsInit())
                 service.Initialize(this, CurrentSave);
+    }
+
+    /// <summary>A link was opened: the one that started the program, or one that came while it runs.</summary>
+    public void OnDeepLinkActivated(string url)
+    {
+        TolDebug.Log("[MetaManager.OnDeepLinkActivated] " + url);
+        deepLink = url;
     }
 
     public void ForceReloadGame() => tolSceneManager?.ForceReloadGame();

@@ -10,17 +10,17 @@ public class LogicContext(BaseGame game, BaseGameView? view, BaseGameAI ai)
     public BaseGameAI ai = ai;
 }
 
-/// <summary>A context whose members have the types of their mode.</summary>
+/// <summary>A context whose members have the types of their mode, also after the rules put others in place.</summary>
 public abstract class LogicContextTyped<TGame, TView, TAi> : LogicContext
     where TGame : BaseGame where TView : BaseGameView where TAi : BaseGameAI
 {
-    protected LogicContextTyped(TGame game, TView? view, TAi ai) : base(game, view, ai) => (Game, View, Ai) = (game, view, ai);
+    protected LogicContextTyped(TGame game, TView? view, TAi ai) : base(game, view, ai) { }
 
-    public TGame Game { get; }
+    public TGame Game => (TGame)game;
 
-    public TView? View { get; }
+    public TView? View => (TView?)view;
 
-    public TAi Ai { get; }
+    public TAi Ai => (TAi)ai;
 }
 
 public class GardenLogicContext(GardenGame game, GardenGameView? view, GardenGameAI ai) : LogicContextTyped<GardenGame, GardenGameView, GardenGameAI>(game, view, ai);

@@ -20,8 +20,6 @@ public static class StaticData
         typeof(UnitTemplateModel), typeof(CrossPromoAppDefModel), typeof(TolStoreTemplateModel), typeof(MetaSettingsModel),
     ];
 
-    public static int LoadedCount => models.Count;
-
     public static IReadOnlyCollection<IStaticDataModel> All => models.Values;
 
     public static T Get<T>() where T : class, IStaticDataModel =>
@@ -36,14 +34,15 @@ public static class StaticData
     /// <summary>Reads all files of a folder; throws for the first that can't be read.</summary>
     public static void LoadFolder(string folder) => Use(Read(name => Path.Combine(folder, name + ".json")));
 
-    /// <summary>Reads all files at once, side by side. May run beside the game: nothing is changed until <see cref="Use"/>.</summary>
-    internal static IStaticDataModel[] Read(Func<string, string> pathOf)
+    /// <summary>Reads all files at once, side by side. May run beside the game: nothing is changed until <see cref="Use"/>. Each that is done is told.</summary>
+    internal static IStaticDataModel[] Read(Func<string, string> pathOf, Action? onRead = null)
     {
         var read = new IStaticDataModel[ModelTypes.Length];
         Parallel.For(0, ModelTypes.Length, i =>
         {
             read[i] = (IStaticDataModel)Activator.CreateInstance(ModelTypes[i])!;
             read[i].Load_Deserialize(() => File.ReadAllBytes(pathOf(ModelTypes[i].Name)));
+            onRead?.Invoke();
         });
         return read;
     }

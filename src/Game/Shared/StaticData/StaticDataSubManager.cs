@@ -9,12 +9,16 @@ public class StaticDataSubManager : MetaSubManager
     private const double MinutesBetweenChecks = 5;
 
     private double lastCheck = double.NegativeInfinity;
+    private int numRead;
+    private bool isReading;
 
     public static StaticDataSubManager? instance => MetaManager.instance?.GetSubManager<StaticDataSubManager>();
 
     public static T? GetStaticDataModel<T>() where T : class, IStaticDataModel => StaticData.Find<T>();
 
-    public static void GetLoadProgress(out int loadedCount, out int toLoad) => (loadedCount, toLoad) = (StaticData.LoadedCount, StaticData.ModelTypes.Length);
+    /// <summary>0 of 1 until the models are being read.</summary>
+    public static void GetLoadProgress(out int loadedCount, out int toLoad) =>
+        (loadedCount, toLoad) = instance is { isReading: true } data ? (Volatile.Read(ref data.numRead), StaticData.ModelTypes.Length) : (0, 1);
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 
@@ -59,7 +63,8 @@ public class StaticDataSubManager : MetaSubManager
             yield return null;
 
         // Reading takes longest, so it goes on beside the frames.
-        Task<IStaticDataModel[]> reading = Task.Run(() => StaticData.Read(name => files.tolFileStateWorker!.GetFileStateByRelativeUrl(UrlOf(name))!.path));
+        isReading = true;
+        Task<IStaticDataModel[]> reading = Task.Run(() => StaticData.Read(name => files.tolFileStateWorker!.GetFileStateByRelativeUrl(UrlOf(name))!.path, () => Interlocked.Increment(ref numRead)));
         while (error == null && !reading.IsCompleted)
             yield return null;
         try

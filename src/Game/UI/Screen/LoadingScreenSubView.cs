@@ -16,6 +16,8 @@ public class LoadingScreenSubView : MetaSubView
 
     private bool isInitialLoadDone_;
     private UILoadingScreen? curLoadingScreen_;
+    private string? env;
+    private string version = "";
 
     public override void OnViewStart()
     {
@@ -39,8 +41,11 @@ public class LoadingScreenSubView : MetaSubView
     {
         OnLoadingEnd(isFirst: false);
         TolAssetPrefab? own = isInitialLoadDone_ ? Array.Find(loadingScreenPrefabs, p => p.id == id).prefab : null;
-        if ((own ?? defaultLoadingScreenPrefab).GetPrefab<UILoadingScreen>() is not { } template)
+        if ((own is { path: not "" } ? own : defaultLoadingScreenPrefab).GetPrefab<UILoadingScreen>() is not { } template)
+        {
+            Log.Error("[LoadingScreenSubView] OnLoadingStart no valid loading screen");
             return;
+        }
         curLoadingScreen_ = GameObject.Instantiate(template, Transform);
         Camera.Curtain = curLoadingScreen_.GetComponent<Canvas>()!.Camera = MetaView?.GetSubView<CameraSubView>()?.cameraDepth10;
     }
@@ -57,8 +62,13 @@ public class LoadingScreenSubView : MetaSubView
 
     protected override void EachFrame()
     {
-        if (curLoadingScreen_ is { playerIdText: not null })
-            curLoadingScreen_.UpdatePlayerId(MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid ?? "");
+        if (curLoadingScreen_ == null || MetaManager.instance is not { } root)
+            return;
+        if (root.GetSubManager<BundleVersionSubManager>()?.GetEnv() is var newEnv && (newEnv != env || version == ""))
+            (env, version) = (newEnv, $"{newEnv}({BundleVersionSubManager.GetBundleVersion()})");
+        curLoadingScreen_.UpdateBundleVersion(version);
+        if (curLoadingScreen_.playerIdText != null)
+            curLoadingScreen_.UpdatePlayerId(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid ?? "");
     }
 
     private void OnLoadingProgressChanged(float curVal, float maxVal, string? loadMsg)

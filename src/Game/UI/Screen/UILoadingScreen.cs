@@ -24,17 +24,19 @@ public class UILoadingScreen : Component
 
     public void UpdateLoadingText(string text) => loadingText?.SetText(text);
 
+    public void UpdateBundleVersion(string text) => bundleVersionText?.Text = text;
+
     public void UpdatePlayerId(string text) => playerIdText?.Text = text;
 
-    /// <summary>Fades away over what is already there.</summary>
-    public void Leave()
-    {
-        CanvasGroup group = GetComponent<CanvasGroup>() ?? GameObject.AddComponent<CanvasGroup>();
-        group.BlocksHits = false;
-        Tween.Fade(group, 0, LeaveSec, Ease.InQuad, () => GameObject.Destroy(GameObject));
-    }
+    public void Leave() => FadeAway(GameObject, LeaveSec);
 
-    protected override void Created() => bundleVersionText?.Text = TolRestAPI.GetVersionString();
+    /// <summary>Takes a picture away over what is already there.</summary>
+    internal static void FadeAway(GameObject picture, float seconds)
+    {
+        CanvasGroup group = picture.GetComponent<CanvasGroup>() ?? picture.AddComponent<CanvasGroup>();
+        group.BlocksHits = false;
+        Tween.Fade(group, 0, seconds, Ease.InQuad, () => GameObject.Destroy(picture));
+    }
 }
 
 /// <summary>What is being done, with dots that come one by one: the game is not asleep.</summary>
