@@ -24,8 +24,10 @@ Room anchor=stretch
     Close : ui/close anchor=top-right pos=(-10,-8) size=(76,76)
   Sheet : houses/sheet
     + UIWidget
-    Box anchor=stretch margin=(40,60,40,52)
-      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaCellPrefab=challenge/box_cell cellDelay=0.02
+    Filters anchor=top-right pivot=(1,0.5) pos=(-40,-10) size=(600,88)
+      + UIAnchor prefab=houses/filters
+    Box anchor=stretch margin=(40,70,40,52)
+      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaCellPrefab=challenge/box_cell petCellPrefab=houses/pet_cell headerPrefab=houses/list_header emptyPrefab=houses/list_empty anchorFilterView=/Sheet/Filters:UIAnchor cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
   Edit anchor=stretch
     + UIAnchor prefab=houses/edit

@@ -1,4 +1,4 @@
-FilterAdd size=(320,82)
+FilterAdd size=(250,78)
   + Image sprite=ui/btn_green pixelScale=0.6
   + UIButton
   + UIHouseDecorFilterSelectAddCell button=@:UIButton

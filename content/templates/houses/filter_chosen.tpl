@@ -1,7 +1,10 @@
-FilterChosen size=(320,82)
+# A filter at work; a tap takes it away.
+FilterChosen size=(186,78)
   + Image sprite=ui/btn_orange pixelScale=0.6
   + UIButton
   + UIHouseDecorFilterSelectedCell button=@:UIButton filterText=@Text
   + SelectableAudioTriggers
-  Text anchor=stretch margin=(26,4,26,14)
-    + Label style=label fontSize=32 autoSize hitTarget=false
+  Text anchor=stretch margin=(18,4,48,14)
+    + Label style=label fontSize=28 autoSize hitTarget=false
+  Away anchor=right pos=(-28,5) size=(36,36)
+    + Image sprite=ui/close hitTarget=false

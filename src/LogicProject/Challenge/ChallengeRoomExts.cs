@@ -143,26 +143,49 @@ public static class UIChallengeDesignViewExt
 /// <summary>First what is in the box, what fits the task before the rest; then what could be bought for it.</summary>
 public static class UIChallengeDecorScrollerExt
 {
-    private static readonly object boxOfTheDay = new();
+    private static readonly object boxOfTheDay = new(), nothing = new();
 
     private sealed record ForSale(string DecorId);
 
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, bool isDelayLoad) { }
+    private sealed record Header(string Term);
+
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, bool isDelayLoad)
+    {
+        if (list.FilterView != null || game.houseManager.GetHouse(list.HouseType) is not { } house)
+            return;
+        list.FilterView = list.anchorFilterView?.AddOrGetChild<UIHouseDecorFilterView>();
+        list.FilterView?.Initialize(game, gameView, house, DecorFilter.All);
+        list.FilterView?.onFilterChanged = () => list.InitializeGrid(isKeepPosition: false);
+    }
 
     public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) { }
 
+    /// <summary>What fits the task, the rest of the box, pets, and what could be bought for it.</summary>
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list)
     {
         HouseDecorTags style = list.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None;
-        List<string?> owned = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => Stock.Free(game, d.templateId, HouseType.Event) > 0).Select(static d => d.templateId)];
-        List<string?> sold = [.. RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0).Select(static d => d.templateId)];
-        UIChallengeDecorScroller.SortDecorIds(game, owned, isCompareCost: false);
-        UIChallengeDecorScroller.SortDecorIds(game, sold, isCompareCost: true);
+        bool IsShown(HouseDecorTemplate piece) => list.FilterView?.IsInFilter(piece.templateId) != false;
+        HouseDecorTemplate[] owned = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => Stock.Free(game, d.templateId, HouseType.Event) > 0 && IsShown(d))];
         list.CellDatas.Clear();
-        if (!DayBox.IsKept(game))
+        if (!DayBox.IsKept(game) && list.FilterView?.IsLootboxInFilter("") != false)
             list.CellDatas.Add(boxOfTheDay);
-        list.CellDatas.AddRange(owned.OfType<string>().OrderBy(id => (HouseDecorTemplate.GetById(id)!.decorTag & style) == 0));
-        list.CellDatas.AddRange(sold.OfType<string>().Select(static id => new ForSale(id)));
+        Add(game, list, "HouseDecorTag/" + style, isCompareCost: false, owned.Where(d => (d.decorTag & style) != 0), static id => id);
+        Add(game, list, "House/AllKinds", isCompareCost: false, owned.Where(d => (d.decorTag & style) == 0), static id => id);
+        Pet[] pets = [.. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Event) == 0 && list.FilterView?.IsPetInFilter(p.templateId) != false)];
+        if (pets.Length > 0)
+            list.CellDatas.AddRange([new Header("HouseDecorSubType/Pets"), .. pets]);
+        Add(game, list, "House/Buy", isCompareCost: true, RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0 && IsShown(d)), static id => new ForSale(id));
+        if (list.CellDatas.Count == 0)
+            list.CellDatas.Add(nothing);
+    }
+
+    private static void Add(HouseGame game, UIChallengeDecorScroller list, string term, bool isCompareCost, IEnumerable<HouseDecorTemplate> pieces, Func<string, object> make)
+    {
+        List<string?> ids = [.. pieces.Select(static d => d.templateId)];
+        if (ids.Count == 0)
+            return;
+        UIChallengeDecorScroller.SortDecorIds(game, ids, isCompareCost);
+        list.CellDatas.AddRange([new Header(term), .. ids.OfType<string>().Select(make)]);
     }
 
     public static void Refresh(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
@@ -175,17 +198,34 @@ public static class UIChallengeDecorScrollerExt
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
-    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, int dataIndex) =>
-        list.CellDatas[dataIndex] == boxOfTheDay ? list.gachaCellPrefab : list.CellDatas[dataIndex] is ForSale ? list.decorCellWithCostPrefab : list.decorCellPrefab;
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, int dataIndex) => list.CellDatas[dataIndex] switch
+    {
+        string => list.decorCellPrefab,
+        ForSale => list.decorCellWithCostPrefab,
+        Pet => list.petCellPrefab,
+        Header => list.headerPrefab,
+        var other => other == boxOfTheDay ? list.gachaCellPrefab : list.emptyPrefab,
+    };
 
     public static void UpdateChildCell(
         HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
-        (cell as UIChallengeGachaCell)?.Initialize(game, gameView);
-        if (cell is not UIHouseDecorCell decor || !ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count))
-            return;
-        string id = list.CellDatas[dataIndex] is ForSale sale ? sale.DecorId : (string)list.CellDatas[dataIndex];
-        decor.Initialize(game, gameView, HouseCategory.Event, id);
-        decor.onClick = list.CellDatas[dataIndex] is ForSale ? list.onBuyDecorClick : list.onDecorClick;
+        switch (cell, ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count) ? list.CellDatas[dataIndex] : null)
+        {
+            case (UIChallengeGachaCell box, _): box.Initialize(game, gameView); break;
+            case (_, Header header): cell.GameObject.GetComponentInChildren<Label>()?.Text = CommonUtil.LString(header.Term); break;
+            case (UIHousePetCell pet, Pet owned):
+                pet.Initialize(game, gameView, HouseCategory.Event, owned.templateId);
+                pet.onClick = list.onPetClick;
+                break;
+            case (UIHouseDecorCell piece, ForSale sale):
+                piece.Initialize(game, gameView, HouseCategory.Event, sale.DecorId);
+                piece.onClick = list.onBuyDecorClick;
+                break;
+            case (UIHouseDecorCell piece, string id):
+                piece.Initialize(game, gameView, HouseCategory.Event, id);
+                piece.onClick = list.onDecorClick;
+                break;
+        }
     }
 }

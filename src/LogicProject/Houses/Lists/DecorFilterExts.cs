@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>One way to narrow the box: a kind of thing or a style.</summary>
-internal sealed record DecorFilter(string Term, Func<HouseDecorTemplate, bool> Passes, bool IsForPets = false)
+internal sealed record DecorFilter(string Term, Func<HouseDecorTemplate, bool> Passes, bool IsForPets = false, bool IsStyle = false)
 {
     internal static readonly DecorFilter[] All =
     [
@@ -12,7 +12,7 @@ internal sealed record DecorFilter(string Term, Func<HouseDecorTemplate, bool> P
             .Select(static kind => new DecorFilter("HouseDecorSubType/" + kind, decor => decor.decorSubType == kind)),
         new DecorFilter("HouseDecorSubType/" + HouseDecorSubType.Pets, static _ => false, IsForPets: true),
         .. Enum.GetValues<HouseDecorTags>().Where(static tag => tag != HouseDecorTags.None)
-            .Select(static tag => new DecorFilter("HouseDecorTag/" + tag, decor => decor.decorTag.HasFlag(tag))),
+            .Select(static tag => new DecorFilter("HouseDecorTag/" + tag, decor => decor.decorTag.HasFlag(tag), IsStyle: true)),
     ];
 }
 
@@ -26,35 +26,49 @@ public static class UIHouseDecorFilterViewExt
         ShowChosen(game, gameView, view);
     }
 
-    public static void ClearAllFilters(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view) => Choose(game, gameView, view, null);
+    public static void ClearAllFilters(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view)
+    {
+        view.SelectedFilters!.Clear();
+        Change(game, gameView, view);
+    }
 
     public static void OnClearAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view) => view.ClearAllFilters();
 
     public static bool IsInFilter(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, string decorId) =>
-        HouseDecorTemplate.GetById(decorId) is { } decor && view.SelectedFilters?.TrueForAll(f => ((DecorFilter)f).Passes(decor)) != false;
+        HouseDecorTemplate.GetById(decorId) is { } decor && Chosen(view).GroupBy(static f => f.IsStyle).All(group => group.Any(f => f.Passes(decor)));
 
     public static bool IsLootboxInFilter(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, string lootboxId) => view.SelectedFilters is not { Count: > 0 };
 
-    public static bool IsPetInFilter(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, string petId) => view.SelectedFilters?.TrueForAll(static f => ((DecorFilter)f).IsForPets) != false;
+    public static bool IsPetInFilter(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, string petId) =>
+        !Chosen(view).Any() || Chosen(view).Any(static f => f.IsForPets);
 
-    private static void Choose(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, object? filter)
+    private static IEnumerable<DecorFilter> Chosen(UIHouseDecorFilterView view) => view.SelectedFilters?.OfType<DecorFilter>() ?? [];
+
+    /// <summary>What is chosen again goes.</summary>
+    private static void Choose(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, object filter)
+    {
+        bool wasChosen = view.SelectedFilters!.Remove(filter);
+        if (view.isSingleFilter)
+            view.SelectedFilters.Clear();
+        if (!wasChosen)
+            view.SelectedFilters.Add(filter);
+        Change(game, gameView, view);
+    }
+
+    private static void Change(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view)
     {
         view.dropdownView?.CloseAllDropdowns();
-        if (view.isSingleFilter || filter == null)
-            view.SelectedFilters!.Clear();
-        if (filter != null)
-            view.SelectedFilters!.Add(filter);
         ShowChosen(game, gameView, view);
         view.onFilterChanged?.Invoke();
     }
 
     private static void ShowChosen(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view)
     {
-        view.clearAllButton?.GameObject.SetActive(view.SelectedFilters is { Count: > 0 });
+        view.clearAllButton?.GameObject.SetActive(view.SelectedFilters is { Count: > 1 });
         if (view.selectedScroller is not { } chosen)
             return;
         chosen.onAddFilterClick = () => view.dropdownView?.OpenDropdown(game, gameView, view.FilterModel!);
-        chosen.onRemoveFilterClick = _ => view.ClearAllFilters();
+        chosen.onRemoveFilterClick = filter => Choose(game, gameView, view, filter);
         chosen.Initialize(game, gameView, view.SelectedFilters!, isDelayLoad: false, isKeepPosition: false);
     }
 }
@@ -66,10 +80,10 @@ public static class UIHouseDecorFilterSelectedScrollerExt
 
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, bool isDelayLoad) { }
 
-    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid) => Math.Max(1, list.Filters?.Count ?? 0);
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid) => (list.Filters?.Count ?? 0) + 1;
 
     public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, int dataIndex) =>
-        list.Filters is { Count: > 0 } ? list.selectedFilterPrefab : list.addFilterPrefab;
+        dataIndex < list.Filters!.Count ? list.selectedFilterPrefab : dataIndex > 0 ? list.addFilterSmallPrefab : list.addFilterPrefab;
 
     public static void UpdateCell(
         HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
@@ -96,6 +110,7 @@ public static class UIHouseDecorFilterDropdownViewExt
         if (view.anchorDropdowns[0].AddChild()?.GameObject.GetComponentInChildren<UIHouseDecorFilterDropdownScroller>() is not { } list)
             return null;
         view.Dropdowns = [list];
+        view.closeButton?.GameObject.SetActive(true);
         list.SelectedIndex = -1;
         list.onFilterSelectionChanged = (_, now) => view.onFilterAddRequested?.Invoke(list.CellDatas[now]);
         list.Initialize(game, gameView, filterParent, isDelayLoad: false, isKeepPosition: false);
@@ -106,6 +121,7 @@ public static class UIHouseDecorFilterDropdownViewExt
     {
         foreach (UIAnchor anchor in view.anchorDropdowns)
             anchor.Unload();
+        view.closeButton?.GameObject.SetActive(false);
         view.Dropdowns = [];
     }
 
@@ -135,7 +151,7 @@ public static class UIHouseDecorFilterDropdownScrollerExt
     {
         var row = (UIHouseDecorFilterDropdownCell)cell;
         row.Initialize(list.CellDatas[dataIndex]);
-        row.SetIsSelected(dataIndex == list.SelectedIndex);
+        row.SetIsSelected(list.GetComponentInParent<UIHouseDecorFilterView>()?.SelectedFilters?.Contains(list.CellDatas[dataIndex]) == true);
         row.onSelected = _ => list.onFilterSelectionChanged?.Invoke(list.SelectedIndex, dataIndex);
     }
 }

@@ -7,6 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The box: what is new first, then by kind; at the end the way to more.</summary>
 public static class UIHouseOursDecorScrollerExt
 {
+    private static readonly object nothing = new();
+
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, bool isDelayLoad)
     {
         if (list.FilterView != null || game.houseManager.GetHouse(list.HouseType) is not { } house)
@@ -28,6 +30,8 @@ public static class UIHouseOursDecorScrollerExt
             .. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Ours) == 0 && list.FilterView?.IsPetInFilter(p.templateId) != false),
             HouseDecorType.None,
         ];
+        if (list.CellDatas.Count == 1)
+            list.CellDatas.Insert(0, nothing);
     }
 
     public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
@@ -43,7 +47,7 @@ public static class UIHouseOursDecorScrollerExt
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid) => list.CellDatas?.Count ?? 0;
 
     public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, int dataIndex) =>
-        list.CellDatas![dataIndex] switch { string => list.decorCellPrefab, Pet => list.petCellPrefab, _ => list.getMorePrefab };
+        list.CellDatas![dataIndex] switch { string => list.decorCellPrefab, Pet => list.petCellPrefab, HouseDecorType => list.getMorePrefab, _ => list.emptyPrefab };
 
     public static void UpdateChildCell(
         HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)

@@ -13,7 +13,9 @@ public static class HouseDecorContainerExt
         container.SetFlip(isFlipped);
         if (container.spriteRndr?.Sprite is { } sprite)
             container.WorldSize = sprite.Area.Size / Sprite.UnitsPerWorld;
-        container.SetIsCanClick(houseView.HouseType.category == HouseCategory.Ours && instanceId > 0);
+        // Floors and walls are changed by others, not moved.
+        container.SetIsCanClick(
+            houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0 && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
         DecorMoving.Join(houseView, container);
     }
 

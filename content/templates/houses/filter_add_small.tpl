@@ -1,0 +1,6 @@
+# One more filter beside the chosen ones.
+FilterAddSmall size=(78,78)
+  + Image sprite=ui/plus
+  + UIButton
+  + UIHouseDecorFilterSelectAddCell button=@:UIButton
+  + SelectableAudioTriggers
