@@ -2,7 +2,7 @@
 ShopCell size=(280,360)
   + Image sprite=ui/card
   + UIButton pressScale=0.96
-  + UIDecorShopDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer costButton=@Price:UICostButton soldOutPanel=@Sold soldOutText=@Sold/Text
+  + UIDecorShopDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer anchorAnimated=@Moves costButton=@Price:UICostButton soldOutPanel=@Sold soldOutText=@Sold/Text
   + SelectableAudioTriggers
   Icon anchor=stretch margin=(30,24,30,110)
     + Image keepAspect hitTarget=false
@@ -19,3 +19,5 @@ ShopCell size=(280,360)
     + Image sprite=ui/ribbon hitTarget=false
     Text anchor=stretch margin=(30,6,30,22)
       + Label style=label autoSize hitTarget=false
+  Moves anchor=top-left pos=(10,-10) size=(52,52)
+    + UIAnchor prefab=houses/moves

@@ -2,7 +2,7 @@
 StockCell size=(176,196)
   + Image sprite=ui/card
   + UIButton pressScale=0.95
-  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer ownedPanel=@Count ownedCountText=@Count/Text anchorAlert=@New
+  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer anchorAnimated=@Moves ownedPanel=@Count ownedCountText=@Count/Text anchorAlert=@New
   + SelectableAudioTriggers
   Icon anchor=stretch margin=(18,16,18,34)
     + Image keepAspect hitTarget=false
@@ -13,3 +13,5 @@ StockCell size=(176,196)
       + Label style=label fontSize=26 autoSize hitTarget=false
   New anchor=top-right pos=(-8,-8) size=(46,46)
     + UIAnchor prefab=hud/badge
+  Moves anchor=top-left pos=(6,-6) size=(44,44)
+    + UIAnchor prefab=houses/moves

@@ -17,6 +17,7 @@ internal static class HouseData
         ["decorType"] = TypeOf(row).ToString(),
         ["decorSubType"] = row["subType"],
         ["decorTag"] = row["tags"],
+        ["isAnimated"] = row["animated"] != "",
         ["decorSprite"] = row["sprite"],
         ["thumbnailSprite"] = row["picture"] == "" ? row["sprite"] : row["picture"],
         ["spritePrefab"] = row["prefab"] == "" ? "houses/decor" : row["prefab"],

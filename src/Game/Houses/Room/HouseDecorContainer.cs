@@ -34,6 +34,9 @@ public class HouseDecorContainer : Component, IUnloadable, ISortingGroup, IHouse
 
     public List<HouseDecorChild> Children { get; } = [];
 
+    /// <summary>It can stand on other pieces.</summary>
+    public bool IsSmall => HouseDecorTemplate.GetById(DecorId)?.decorType == HouseDecorType.Accessories;
+
     public SelectableObject? selectableObj => decorView?.selectableObj;
 
     public SpriteRenderer? spriteRndr => decorView?.spriteRndr;
@@ -45,6 +48,8 @@ public class HouseDecorContainer : Component, IUnloadable, ISortingGroup, IHouse
     public bool isIgnoreChildSurfaceSizeCheck => decorView?.isIgnoreChildSurfaceSizeCheck ?? false;
 
     public BoxCollider? surfaceColl => decorView?.surfaceColl;
+
+    public HouseDecorFrontOverlay? frontOverlay => decorView?.frontOverlay;
 
     public Transform? childContainer => decorView?.childContainer;
 

@@ -21,6 +21,9 @@ public class HouseDecorSprite : Component, IUnloadable
 
     public Transform? childContainer;
 
+    /// <summary>What stands before whoever is in it.</summary>
+    public HouseDecorFrontOverlay? frontOverlay;
+
     public HouseDecorContainer? DecorContainer { get; set; }
 
     public HouseView? HouseView { get; set; }

@@ -98,6 +98,7 @@ public static class UIHouseDecorCellExt
             return;
         cell.icon?.SetAndUpdateSprite(decor.thumbnailSprite);
         cell.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
+        cell.anchorAnimated?.AddOrRemoveChild(decor.isAnimated);
         Refresh(game, gameView, cell);
     }
 

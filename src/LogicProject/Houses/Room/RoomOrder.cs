@@ -47,9 +47,10 @@ internal static class RoomOrder
         view.SurfaceChildrenByInstance.Clear();
         foreach ((long id, IHouseObjectView thing) in view.HouseObjects)
         {
-            if (thing is not HouseDecorContainer { DecorId: { } decorId } small || HouseDecorTemplate.GetById(decorId)?.decorType != HouseDecorType.Accessories)
+            if (thing is not (UnitView or HouseDecorContainer { IsSmall: true }))
                 continue;
-            HouseDecorContainer? table = TableAt(view, small.Transform.Position), before = small.decorChild?.parent;
+            var small = (Component)thing;
+            HouseDecorContainer? table = TableAt(view, thing, small.Transform.Position), before = small.GetComponent<HouseDecorChild>()?.parent;
             if (table != before)
             {
                 before?.RemoveChild(small.Transform);
@@ -60,19 +61,24 @@ internal static class RoomOrder
             view.SurfaceParentByInstance[id] = table.InstanceId;
             if (!view.SurfaceChildrenByInstance.TryGetValue(table.InstanceId, out List<long>? onTable))
                 view.SurfaceChildrenByInstance[table.InstanceId] = onTable = [];
-            Place(small, "Default", onTable.Count + 10);
+            Place(thing, "Default", onTable.Count + 10);
             onTable.Add(id);
         }
     }
 
-    private static HouseDecorContainer? TableAt(HouseView view, Vector3 foot)
+    private static HouseDecorContainer? TableAt(HouseView view, IHouseObjectView thing, Vector3 foot)
     {
         HouseDecorContainer? nearest = null;
-        foreach (IHouseObjectView thing in view.HouseObjects.Values)
-            if (thing is HouseDecorContainer { surfaceColl: { } surface } table && surface.Contains(foot) && (nearest == null || table.Transform.Position.Y < nearest.Transform.Position.Y))
+        foreach (IHouseObjectView other in view.HouseObjects.Values)
+            if (other is HouseDecorContainer { surfaceColl: { } surface } table && surface.Contains(foot) && Fits(thing, table, surface) && (nearest == null || table.Transform.Position.Y < nearest.Transform.Position.Y))
                 nearest = table;
         return nearest;
     }
+
+    /// <summary>Tables carry small things that are not wider than they are; tubs and beds take in whoever lives here.</summary>
+    private static bool Fits(IHouseObjectView thing, HouseDecorContainer table, BoxCollider surface) => thing is not HouseDecorContainer small
+        ? table.frontOverlay != null
+        : table.frontOverlay == null && (small.isIgnoreParentSurfaceSizeCheck || table.isIgnoreChildSurfaceSizeCheck || small.WorldSize.X <= surface.size.X);
 
     private static void Place(IHouseObjectView thing, string layer, int order)
     {

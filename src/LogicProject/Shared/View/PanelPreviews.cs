@@ -195,6 +195,17 @@ public static class PanelPreviews
             houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
                 houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem), System.Numerics.Vector2.One));
         },
+        ["bath"] = static (_, view) =>
+        {
+            HouseGameAI ai = CoreGameManager.instance!.houseGameAI;
+            GoTo(view, GameViewState.HouseGame);
+            CoreGameManager.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+            foreach ((string piece, float x) in new[] { ("Bathtub", 1.1f), ("BedBerry", 2.7f), ("LittleTree", 1.9f) })
+            {
+                ai.context.Game.ModifyHouseDecorOwnedCount(piece + "FItemHDecorTemplate", 1);
+                ai.PlaceHouseDecorFromInventory(piece + "FItemHDecorTemplate", HouseType.Ours(0), new System.Numerics.Vector2(x, -2.9f), System.Numerics.Vector2.One);
+            }
+        },
         ["challenge"] = static (_, view) =>
         {
             GoTo(view, GameViewState.HouseGame);

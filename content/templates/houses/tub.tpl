@@ -1,0 +1,9 @@
+# Whoever is put into the tub sits in the foam.
+Decor : houses/decor
+  + HouseDecorSprite surfaceColl=@Inside frontOverlay=@Front
+  Inside pos=(0,0.18)
+    + BoxCollider enabled=false size=(0.95,0.52)
+  Front
+    + SortingGroup
+    + HouseDecorFrontOverlay sortingGroup=@ owner=/:HouseDecorSprite
+    + SpriteRenderer sprite=houses/tub_front
