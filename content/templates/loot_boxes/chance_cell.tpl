@@ -1,12 +1,12 @@
-Cell size=(740,92)
-  + Image sprite=ui/card hitTarget=false
-  + LootBoxChanceCell cellSize=(740,92) gearRarityInfo=@Rarity boxText=@Text percentText=@Percent
-  Rarity anchor=left pos=(28,2) size=(200,54)
-    + UIGearInfoRarity rarityText=@Text majorColorGraphics=(@)
-    + Image sprite=ui/tag hitTarget=false
-    Text anchor=stretch margin=(12,2,12,8)
-      + Label style=sign fontSize=27 autoSize hitTarget=false
-  Text anchor=left pos=(252,2) size=(300,50)
-    + Label style=body fontSize=30 autoSize align=Left hitTarget=false
-  Percent anchor=right pos=(-34,2) size=(150,50)
-    + Label style=strong fontSize=34 autoSize align=Right hitTarget=false
+# One piece, and how often just that one comes.
+Cell size=(740,84)
+  + LootBoxChanceCell cellSize=(740,84) thingInfo=@:UIChestInfoList percentText=@Percent
+  + UIChestInfoList chestInfos=(@Icon,@Name)
+  Icon anchor=left pivot=(0,0.5) pos=(44,0) size=(74,74)
+    + UIAnchor prefab=ui/chest_icon
+    + UIChestInfoIcon anchorIcon=@:UIAnchor
+  Name anchor=left pivot=(0,0.5) pos=(136,0) size=(420,60)
+    + Label style=body fontSize=28 autoSize align=Left hitTarget=false
+    + UIChestInfoName nameText=@:Label
+  Percent anchor=right pos=(-34,0) size=(150,50)
+    + Label style=body fontSize=30 autoSize align=Right hitTarget=false

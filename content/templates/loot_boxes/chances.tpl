@@ -21,7 +21,7 @@ Chances rect
       + Label style=body fontSize=32 autoSize align=Left hitTarget=false
     Things anchor=top pivot=(0.5,1) pos=(0,-326) size=(740,420)
       + TolEnhancedGrid spacing=(0,10)
-      + LootBoxChanceScroller enhancedGrid=@ cellPrefab=loot_boxes/chance_cell
+      + LootBoxChanceScroller enhancedGrid=@ headerPrefab=loot_boxes/chance_header cellPrefab=loot_boxes/chance_cell
     Pieces anchor=top pivot=(0.5,1) pos=(0,-770) size=(740,300)
       + TolEnhancedGrid spacing=(0,8)
       + LootBoxShardCountScroller enhancedGrid=@ cellPrefab=loot_boxes/pieces_cell

@@ -3,7 +3,7 @@ Info rect
   + Canvas
   + Raycaster
   + UIWidget
-  + LootBoxInfoView anchorIcon=@Panel/Box nameText=@Panel/Name itemCountText=@Panel/Count gearViewPool=@Panel/Things outfitViewPool=@Panel/Clothes featuredPanel=@Panel/Featured
+  + LootBoxInfoView anchorIcon=@Panel/Box nameText=@Panel/Name itemCountText=@Panel/Count gearViewPool=@Panel/Things outfitViewPool=@Panel/Clothes decorPool=@Panel/Furniture featuredPanel=@Panel/Featured
     outfitScroller=@Panel/Featured chancesButton=@Panel/Chances
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
@@ -26,6 +26,9 @@ Info rect
     Clothes anchor=top pivot=(0.5,1) pos=(0,-450) size=(820,600)
       + GridLayout cellSize=(195,195) spacing=(12,12) columns=4 align=Center
       + UIObjectPool prefab=loot/outfit_small activeTransform=@
+    Furniture anchor=top pivot=(0.5,1) pos=(0,-450) size=(820,600)
+      + GridLayout cellSize=(195,195) spacing=(12,12) columns=4 align=Center
+      + UIObjectPool prefab=loot_boxes/piece activeTransform=@
     Featured anchor=top pivot=(0.5,1) pos=(0,-850) size=(820,210) inactive
       + TolEnhancedGrid spacing=(12,12)
       + FeaturedOutfitScroller enhancedGrid=@ outfitCellPrefab=wardrobe/cell

@@ -3,7 +3,7 @@ Store rect
   + Canvas
   + Raycaster
   + UIWidget
-  + StoreView anchorResourceView=@Panel/Gems tabWidget=@Panel/Shelves tabAlerts=(@Panel/Shelves/Tabs/Offers/Alert) jarText=@Panel/Jar/Count
+  + StoreView anchorResourceView=@Panel/Gems tabWidget=@Panel/Shelves tabAlerts=(@Panel/Shelves/Tabs/Offers/Alert,@Panel/Shelves/Tabs/Goods/Alert,@Panel/Shelves/Tabs/House/Alert,@Panel/Shelves/Tabs/Outfits/Alert) jarText=@Panel/Jar/Count
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers

@@ -6,16 +6,16 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A thing, or a rarity, and how often it comes.</summary>
 public class LootBoxChanceCell : EnhancedGridCell
 {
-    public UIGearInfoRarity? gearRarityInfo;
-    public UIOutfitInfoRarity? outfitRarityInfo;
-    public UIOutfitInfo? outfitInfo;
+    public UIGearInfoRarity? rarityInfo;
+
+    /// <summary>The piece itself: gear, clothes or furniture.</summary>
+    public UIChestInfo? thingInfo;
     public Label? boxText, percentText;
 
     public override void OnUnload()
     {
-        gearRarityInfo?.Unload();
-        outfitRarityInfo?.Unload();
-        outfitInfo?.Unload();
+        rarityInfo?.Unload();
+        thingInfo?.Unload();
         base.OnUnload();
     }
 }

@@ -8,21 +8,36 @@ public class LootBoxInfoView : UIOverlay
 {
     public UIAnchor? anchorIcon;
     public Label? nameText, itemCountText;
-    public UIObjectPool? gearViewPool, outfitViewPool;
+    public UIObjectPool? gearViewPool, outfitViewPool, decorPool;
     public GameObject? featuredPanel;
     public FeaturedOutfitScroller? outfitScroller;
     public UIButton? chancesButton;
 
-    public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId) => this.Hook().Call(game, gameView, this, lootboxTemplateId);
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public string? LootboxTemplateId { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId)
+    {
+        (Game, GameView, LootboxTemplateId) = (game, gameView, lootboxTemplateId);
+        this.Hook().Call(game, gameView, this, lootboxTemplateId);
+    }
 
     public override void OnUnload()
     {
         anchorIcon?.Unload();
         gearViewPool?.ReleaseAll();
         outfitViewPool?.ReleaseAll();
+        decorPool?.ReleaseAll();
         outfitScroller?.Unload();
         base.OnUnload();
     }
+
+    protected override void ListenToButtons(bool isListening) => chancesButton?.onClick.Set(OnChancesButtonClick, isListening);
+
+    private void OnChancesButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>How often each thing comes.</summary>

@@ -25,7 +25,8 @@ public class TolStoreGardenAISubController : AISubController
 
     public void ForceGenerateStore() => this.Hook().Call(this, context);
 
-    public void Purchase(string offerId) => this.Hook().Call(this, context, offerId);
+    /// <summary>Buys it for its price, or in the other way that is named.</summary>
+    public void Purchase(string offerId, SpecType payWith = SpecType.None) => this.Hook().Call(this, context, offerId, payWith);
 
     public void RejectLastChanceOffer(string offerId) => this.Hook().Call(this, context, offerId);
 

@@ -57,7 +57,7 @@ public static class GardenViewEventAIHandler
             case ViewEventBattlePassGuestInviteData: Season.SeasonGuest.Invite(context); break;
             case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
             case ViewEventGuaranteedKeysClaimClickedData: Race.ButtonCard.Claim(game); break;
-            case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()?.Purchase(data.offerId); break;
+            case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()?.Purchase(data.offerId, data.payWith); break;
             case ViewEventTolStoreUpdateRequestedData: ai.GetAISubController<TolStoreGardenAISubController>()?.ForceGenerateStore(); break;
             case ViewEventEndlessOfferPurchaseRequestedData data: ai.GetAISubController<EndlessOfferGardenAISubController>()?.Purchase(data.offerIndex); break;
             case ViewEventDecorSeriesPurchaseRequestedData data: ai.GetAISubController<DecorSeriesOfferGardenAISubController>()?.Purchase(data.stepIndex); break;

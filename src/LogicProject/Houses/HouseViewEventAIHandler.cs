@@ -53,7 +53,7 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeEvolveItemData data: MergeDeeds.Evolve(game, data.item); break;
             case ViewEventMergeUnlockBubbleData data: MergeDeeds.Catch(game, data.item); break;
             case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
-            case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId); break;
+            case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId, data.payWith); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
             case ViewEventHouseDisplayCategoryChangedData: break; // Concerns the views alone.
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;

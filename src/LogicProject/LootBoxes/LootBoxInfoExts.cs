@@ -25,8 +25,13 @@ public static class LootBoxInfoViewExt
             panel.gearViewPool.Get<UIGearInfo>()?.Initialize(game, gameView, gear.templateId);
         foreach (OutfitTemplate outfit in LootBoxChances.OutfitsIn(box).Take(Shown))
             panel.outfitViewPool.Get<UIOutfitInfo>()?.Initialize(game, gameView, outfit.templateId, isShowTemplateOnly: true);
-        panel.chancesButton?.onClick.AddListener(() => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", chances => chances.Initialize(game, gameView, lootboxTemplateId)));
+        panel.decorPool?.ReleaseAll();
+        foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(box).Where(static p => p.Thing.specType == SpecType.HouseDecor).Take(Shown))
+            panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
     }
+
+    public static void OnChancesButtonClick(BaseGame game, BaseGameView gameView, LootBoxInfoView panel) =>
+        Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", chances => chances.Initialize(game, gameView, panel.LootboxTemplateId!));
 }
 
 public static class LootBoxInfoDetailedViewExt
@@ -59,21 +64,41 @@ internal static class BoxHead
 /// <summary>What a box may hold, read from the very table that is drawn from.</summary>
 internal static class LootBoxChances
 {
-    internal readonly record struct Chance(GearRarity Rarity, bool IsGear, double Part);
+    /// <summary>One kind of find: gear or clothes of a rarity, furniture of a style.</summary>
+    internal readonly record struct Chance(GearRarity Rarity, HouseDecorTags Style, bool IsGear, double Part);
+
+    internal readonly record struct Piece(LootChest Thing, double Part);
 
     internal static IEnumerable<Chance> Of(LootboxTemplate box)
     {
         double total = box.lootDef.Sum(static entry => (double)entry.dropCount);
-        return box.lootDef.Select(entry => new Chance(RarityOf(entry), entry.specType is not (SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount), (double)entry.dropCount / total));
+        return box.lootDef.Select(entry => new Chance(RarityOf(entry), entry.specType == SpecType.HouseDecorByTag ? Enum.Parse<HouseDecorTags>(entry.dropType!) : HouseDecorTags.None,
+            SpecTypeExt.IsGearRarity(entry.specType), (double)entry.dropCount / total));
     }
 
     internal static IEnumerable<GearTemplate> GearIn(LootboxTemplate box) =>
         Of(box).Where(static c => c.IsGear).OrderByDescending(static c => c.Rarity).SelectMany(static c => GearTemplate.GetGearTemplatesByRarity(c.Rarity) ?? []);
 
     internal static IEnumerable<OutfitTemplate> OutfitsIn(LootboxTemplate box) =>
-        Of(box).Where(static c => !c.IsGear).OrderByDescending(static c => c.Rarity).SelectMany(static c => OutfitTemplate.GetOutfitTemplatesByRarity(c.Rarity) ?? []);
+        Of(box).Where(static c => c is { IsGear: false, Style: HouseDecorTags.None }).OrderByDescending(static c => c.Rarity).SelectMany(c => OutfitsOf(box, c.Rarity)).Distinct();
 
-    internal static string Percent(double part) => (part * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+    internal static IEnumerable<Piece> PiecesOf(LootboxTemplate box) => Of(box).SelectMany(chance => PiecesOf(box, chance));
+
+    /// <summary>Every thing of a kind comes as often as the others.</summary>
+    internal static IEnumerable<Piece> PiecesOf(LootboxTemplate box, Chance chance)
+    {
+        LootChest[] things = chance.Style != HouseDecorTags.None
+            ? [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & chance.Style) != 0).Select(static d => LootChest.ChestHouseDecor(d.templateId, 1))]
+            : chance.IsGear ? [.. (GearTemplate.GetGearTemplatesByRarity(chance.Rarity) ?? []).Select(static g => new LootChest(SpecType.GearInstance, IdleNum.one, g.templateId))]
+            : [.. OutfitsOf(box, chance.Rarity).Select(static o => LootChest.ChestOutfitShard(o.templateId, 1))];
+        return things.Select(thing => new Piece(thing, chance.Part / things.Length));
+    }
+
+    internal static string Percent(double part) => (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", CultureInfo.InvariantCulture) + "%";
+
+    private static IEnumerable<OutfitTemplate> OutfitsOf(LootboxTemplate box, GearRarity rarity) => rarity == GearRarity.FeaturedLegendary
+        ? (box.featuredIds ?? []).Select(OutfitTemplate.GetById).OfType<OutfitTemplate>()
+        : OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? [];
 
     private static GearRarity RarityOf(LootChest entry) => entry.specType switch
     {
@@ -81,33 +106,49 @@ internal static class LootBoxChances
         SpecType.Gear_Rare => GearRarity.Rare,
         SpecType.Gear_Epic => GearRarity.Epic,
         SpecType.Gear_Legendary_Blueprint => GearRarity.Legendary,
+        SpecType.HouseDecorByTag => GearRarity.Common,
         _ => Enum.Parse<GearRarity>(entry.dropType!),
     };
 }
 
+/// <summary>A header for each rarity or style, and below it every piece with its own odds.</summary>
 public static class LootBoxChanceScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller)
     {
         scroller.CellDatas.Clear();
-        foreach (LootBoxChances.Chance chance in LootBoxChances.Of(LootboxTemplate.GetLootboxTemplateById(scroller.LootboxTemplateId)!))
+        LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(scroller.LootboxTemplateId)!;
+        foreach (LootBoxChances.Chance chance in LootBoxChances.Of(box))
+        {
             scroller.CellDatas.Add(chance);
+            foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(box, chance))
+                scroller.CellDatas.Add(piece);
+        }
     }
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, bool isDelayLoad) { }
 
     public static void OnPostInitialize(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller) { }
 
-    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, int dataIndex) =>
+        (scroller.CellDatas[dataIndex] is LootBoxChances.Chance ? scroller.headerPrefab : scroller.cellPrefab).GetPrefab<EnhancedGridCell>();
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid) => scroller.CellDatas.Count;
 
     public static void UpdateCell(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
-        var (rarity, isGear, part) = (LootBoxChances.Chance)scroller.CellDatas[dataIndex];
         var row = (LootBoxChanceCell)cell;
-        row.gearRarityInfo!.Initialize(game, gameView, rarity);
-        row.boxText!.Text = CommonUtil.LString(!isGear ? "Loot/OutfitShard" : rarity == GearRarity.Legendary ? "Loot/GearBlueprintInstance" : "Loot/GearInstance");
+        if (scroller.CellDatas[dataIndex] is LootBoxChances.Piece piece)
+        {
+            row.thingInfo!.Initialize(game, gameView, piece.Thing);
+            row.percentText!.Text = LootBoxChances.Percent(piece.Part);
+            return;
+        }
+        var (rarity, style, isGear, part) = (LootBoxChances.Chance)scroller.CellDatas[dataIndex];
+        row.rarityInfo!.GameObject.SetActive(style == HouseDecorTags.None);
+        row.rarityInfo.Initialize(game, gameView, rarity);
+        row.boxText!.Text = style != HouseDecorTags.None ? CommonUtil.LString("HouseDecorTag/" + style)
+            : CommonUtil.LString(!isGear ? "Loot/OutfitShard" : rarity == GearRarity.Legendary ? "Loot/GearBlueprintInstance" : "Loot/GearInstance");
         row.percentText!.Text = LootBoxChances.Percent(part);
     }
 }
@@ -136,6 +177,7 @@ public static class LootBoxShardCountScrollerExt
         var row = (LootBoxShardCountCell)cell;
         row.shardCountText!.Text = new StringParamLoc("LootBox/Pieces", scroller.CellDatas[dataIndex]);
         row.chanceText!.Text = LootBoxChances.Percent(1.0 / scroller.CellDatas.Count);
+        row.background?.SetActive(dataIndex % 2 == 0);
     }
 }
 

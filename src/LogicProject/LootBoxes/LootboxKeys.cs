@@ -17,6 +17,9 @@ internal static class LootboxKeys
 
     internal static LootboxTemplate? BoxOf(SpecType key) => LootboxTemplate.GetLootboxTemplateById(Array.Find(boxes, b => b.Key == key).BoxId);
 
+    /// <summary>A key's box, or the box itself.</summary>
+    internal static LootboxTemplate? BoxOf(LootChest chest) => chest.specType == SpecType.Lootbox ? LootboxTemplate.GetLootboxTemplateById(chest.dropType) : BoxOf(chest.specType);
+
     internal static int CountOf(BaseGame game, SpecType key) => IdleNumUtil.RoundToInt(game.GetResourceCount(key));
 
     internal static int CountAll(BaseGame game) => All.Sum(key => CountOf(game, key));

@@ -27,6 +27,15 @@ internal static class RacePoints
         Earn(game, race, stat == PlayerStat.QuestCompleted ? PerQuest + RacePerks.Amount(game, race, RacePerkType.RacePtsPerQuest) : RacePerks.Amount(game, race, RacePerkType.RacePtsPerBox), null);
     }
 
+    /// <summary>Points that were won; where nobody runs there is nothing that they could count for, so gems come instead.</summary>
+    internal static void Give(GardenGame game, int points)
+    {
+        if (Races.Running(game) is { } race)
+            Earn(game, race, points, null);
+        else
+            game.GrantLoot(LootChest.ChestGems(Math.Max(1, points / PerStar)), AnalyticsSource.RaceClaim_Reward);
+    }
+
     /// <summary>Noted down with the place in the garden, until the backend has counted it.</summary>
     private static void Earn(GardenGame game, LiveEventDef race, int points, string? floorId)
     {

@@ -5,13 +5,38 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>From a price button to the purchase. What costs something is asked about once.</summary>
 internal static class OfferPurchase
 {
+    /// <summary>Fewer gems are a trifle; so many are asked about with what would be left.</summary>
+    private const int Dear = 40;
+
     internal static void Ask(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
     {
         if (offer.cost == null)
             Request(gameView, offer.id);
+        else if (offer.altCost != null)
+            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), offer.altCost, () => Request(gameView, offer.id, offer.altCost.specType));
+        else if (offer.buyWithAds != null)
+            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), TeaBreak.Price(AI.TolStoreGardenAISubControllerExt.TeaOffer), () => Request(gameView, offer.id, SpecType.WatchAd));
+        else if (IsDear(offer.cost))
+            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id));
         else
             Confirm(game, gameView, offer.id, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id));
     }
+
+    internal static bool IsDear(LootChest price) => price.specType == SpecType.Gems && price.dropCount >= new IdleNum(Dear);
+
+    /// <summary>Says what would be left, and offers the other way to pay where there is one.</summary>
+    internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay, LootChest? otherPrice = null, Action? payOther = null) =>
+        Panel.Open<CostConfirmDialog>("store/dear", dialog =>
+        {
+            dialog.Initialize(pay, null, payOther);
+            dialog.costButton!.Initialize(game, gameView, price);
+            dialog.altCostButton!.GameObject.SetActive(otherPrice != null);
+            dialog.altCostButton.Initialize(game, gameView, otherPrice);
+            foreach (LootChest chest in goods)
+                dialog.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
+            IdleNum left = game.GetResourceCount(price.specType) - price.dropCount;
+            dialog.contentText!.Text = left >= IdleNum.zero ? new StringParamLoc("Shop/WouldLeave", left) : "";
+        });
 
     internal static void ShowDetails(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
         Panel.Open<StoreOfferDetailsView>("store/details", panel => panel.Initialize(game, gameView, offer));
@@ -37,6 +62,6 @@ internal static class OfferPurchase
         button.buttonText!.Text = price == null ? CommonUtil.LString("Word/Free") : "";
     }
 
-    private static void Request(BaseGameView gameView, string offerId) =>
-        gameView.ViewEventTolStorePurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offerId));
+    internal static void Request(BaseGameView gameView, string offerId, SpecType payWith = SpecType.None) =>
+        gameView.ViewEventTolStorePurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offerId, payWith));
 }

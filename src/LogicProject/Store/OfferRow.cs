@@ -1,36 +1,82 @@
+using System.Globalization;
+using Lantern;
 using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>Something for sale as the table has it: a product of the counter, or something for gems, or a present.</summary>
-internal sealed record OfferRow(string Shelf, string Set, string Id, string Name, string ProductKey, int Gems, SpecType Kind, string Type, double Count, int Limit, bool IsPerDay, string Icon)
+/// <summary>Something for sale as the table has it: a product of the counter, or something for gems, or a present; some in more than one way.</summary>
+internal sealed class OfferRow
 {
-    private static readonly OfferRow[] all =
-    [
-        .. Balance.Table.Read("offers").Select(static r => new OfferRow(r["shelf"], r["set"], r["id"], r["name"], r["product"], r.Whole("gems"),
-            Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r["dropType"], r.Number("dropCount"), r.Whole("limit"), r["perDay"] != "", r["icon"])),
-    ];
+    private static readonly OfferRow[] all = [.. Balance.Table.Read("offers").Select(static r => new OfferRow(r))];
 
-    internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) => all.Where(r => r.Shelf == shelf).GroupBy(static r => r.Set);
+    private readonly string set, name, productKey, icon;
+    private readonly int gems, limit, pauseSec, teaCount;
+    private readonly bool isPerDay;
+    private readonly LootChest first;
+    private readonly LootChest[] more;
+    private readonly LootChest? otherPrice;
+    private readonly Color colour;
+    private readonly TolAssetPrefab? ground;
+
+    private OfferRow(Balance.Table.Row row)
+    {
+        (Shelf, set, Id, name, productKey, icon) = (row["shelf"], row["set"], row["id"], row["name"], row["product"], row["icon"]);
+        (gems, limit, pauseSec, teaCount, isPerDay) = (row.Whole("gems"), row.Whole("limit"), row.Whole("pauseSec"), row.Whole("teaCount"), row["perDay"] != "");
+        first = new LootChest(Kind(row["specType"]), new IdleNum(row.Number("dropCount")), row["dropType"] is { Length: > 0 } type ? type : null);
+        more = [.. row["also"].Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Parse)];
+        otherPrice = row["altKind"] == "" ? null : new LootChest(Kind(row["altKind"]), new IdleNum(row.Number("altCount")));
+        ground = row["ground"] == "" ? null : new TolAssetPrefab(row["ground"]);
+        if (Color.TryParse(row["colour"], out Color parsed))
+            colour = parsed;
+    }
+
+    internal string Shelf { get; }
+
+    internal string Id { get; }
+
+    internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) => all.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
     /// <summary>The offer for this player; null while nobody would keep what it brings.</summary>
     internal TolSpecialOffer? For(BaseGame game, string offerId)
     {
-        IapProduct? product = ProductKey == "" ? null : TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(ProductKey);
-        LootChest[] goods = product == null ? [new LootChest(KindNow(game), new IdleNum(Count), Type == "" ? null : Type)] : [.. product.loots!.OfType<LootChest>()];
-        if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType)))
+        IapProduct? product = productKey == "" ? null : TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(productKey);
+        LootChest[] goods = [.. (product == null ? [first] : product.loots!.OfType<LootChest>()).Concat(more).Select(chest => OfToday(Now(game, chest)))];
+        if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType != SpecType.Skin || g.dropType != null)))
             return null;
-        TolSpecialOffer offer = TolSpecialOffer.Create(offerId, 0, Limit == 0 ? -1 : Limit, Price(product), goods);
-        offer.name = Name == "" ? product!.name : new StringParamLoc(Name);
+        TolSpecialOffer offer = TolSpecialOffer.Create(offerId, 0, limit == 0 ? -1 : limit, product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), goods);
+        offer.name = name != "" ? new StringParamLoc(name) : product?.name ?? new StringParamLoc(goods[0].GetLootName() ?? "");
         if (TermTable.Find($"Shop/{Id}Des") != null)
             offer.desc = new StringParamLoc($"Shop/{Id}Des");
-        offer.boughtCount = IsPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : game.storeManager.GetPurchaseCount(offerId);
-        offer.offerIconSprite = new TolAssetSprite(Icon != "" ? Icon : SpecTypeExt.IconOf(goods[0].specType)!);
+        offer.boughtCount = isPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : game.storeManager.GetPurchaseCount(offerId);
+        offer.offerIconSprite = new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
+        (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, ground, otherPrice);
+        if (teaCount > 0)
+            offer.buyWithAds = [new LootChest(goods[0]) { dropCount = new IdleNum(teaCount) }];
+        offer.cdSec = pauseSec;
+        offer.cdUntil = pauseSec > 0 ? game.storeManager.GetOfferStatus(offerId)?.expireAt ?? 0 : isPerDay && offer.IsLimitReached() ? game.GetNextDailyPurchaseResetAt() : 0;
         return offer;
     }
 
-    /// <summary>Any festival's money in the table stands for that of the present one.</summary>
-    private SpecType KindNow(BaseGame game) => SpecTypeExt.IsFestivalResource(Kind) && Festival.Festivals.Running(game) is { } festival ? festival.eventType.ToFestivalCurrency() : Kind;
+    /// <summary>Any festival's money, and the dress for it, stand for those of the present one.</summary>
+    private static LootChest Now(BaseGame game, LootChest chest) => Festival.Festivals.Running(game) is not { } festival ? chest
+        : SpecTypeExt.IsFestivalResource(chest.specType) ? new LootChest(chest) { specType = festival.eventType.ToFestivalCurrency() }
+        : chest is { specType: SpecType.Skin, dropType: null } ? LootChest.ChestSkin(festival.eventType + "SkinTemplate", festival.eventType.ToString())
+        : chest;
 
-    private LootChest? Price(IapProduct? product) => product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null);
+    /// <summary>Furniture comes in one style a day, and in all of them in turn.</summary>
+    private static LootChest OfToday(LootChest chest)
+    {
+        HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];
+        return chest is not { specType: SpecType.Lootbox, dropType: "Furniture" } ? chest
+            : new LootChest(chest) { dropType = LootboxTemplate.GetLootboxTemplateByHouseTag(styles[ServerTime.Unix / 86400 % styles.Length])!.templateId };
+    }
+
+    private static SpecType Kind(string text) => Enum.TryParse(text, out SpecType kind) ? kind : SpecType.None;
+
+    /// <summary>"Gems*60", "MergeBoardItem:CrateMBItemTemplate".</summary>
+    private static LootChest Parse(string text)
+    {
+        string[] amount = text.Split('*'), thing = amount[0].Split(':');
+        return new LootChest(Kind(thing[0]), amount.Length > 1 ? new IdleNum(double.Parse(amount[1], CultureInfo.InvariantCulture)) : IdleNum.one, thing.Length > 1 ? thing[1] : null);
+    }
 }

@@ -9,12 +9,14 @@ internal static class Shelves
 
     internal static bool IsOld(BaseGame game) => game.storeManager.tolStoreData is not { } store
         || store.createdAt < DayBegan(game) || store.createdAt < LiveEventDef.GetActive()?.startAt
+        || store.GetAllOfferSets().Any(sets => Array.Exists(sets ?? [], set => Array.Exists(set.offers!, o => o.cdSec > 0 && o.cdUntil > store.createdAt && o.cdUntil <= ServerTime.Unix)))
         || HasAny(store.festOfferSets) != (Festival.Festivals.Running(game) != null) || HasAny(store.petOfferSets) != Pets.PetRaising.IsKnown(game)
         || Array.Exists(store.limitedTimeOffers ?? [], static set => set is TolSpecialOfferSet running && running.IsExpired());
 
     internal static TolStoreData LayOut(BaseGame game)
     {
         StartDay(game);
+        ForgetWhatIsOver(game.storeManager);
         return new TolStoreData
         {
             createdAt = ServerTime.Unix,
@@ -25,11 +27,27 @@ internal static class Shelves
             lootboxOfferSets = Always(game, nameof(TolStoreData.lootboxOfferSets)),
             skipItsOffers = Always(game, nameof(TolStoreData.skipItsOffers)),
             voucherOfferSets = Always(game, nameof(TolStoreData.voucherOfferSets)),
+            cashOfferSets = Always(game, nameof(TolStoreData.cashOfferSets)),
             mergeEnergySets = Always(game, nameof(TolStoreData.mergeEnergySets)),
+            mergeOfferSets = MergeEventDef.GetActive() != null ? Always(game, nameof(TolStoreData.mergeOfferSets)) : [],
+            mergeOutfitAndSpawnerSets = MergeEventDef.GetActive() != null ? Always(game, nameof(TolStoreData.mergeOutfitAndSpawnerSets)) : [],
             festDailySets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festDailySets)) : [],
             festOfferSets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festOfferSets)) : [],
+            tolSpecialOfferSets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.tolSpecialOfferSets)) : [],
+            petDailySets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petDailySets)) : [],
             petOfferSets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petOfferSets)) : [],
         };
+    }
+
+    /// <summary>Offers of a market never come back; what was noted about them goes with them.</summary>
+    private static void ForgetWhatIsOver(StoreManager store)
+    {
+        foreach (TolSpecialOfferStatus over in store.activeOffers.FindAll(static o => o.expireAt < ServerTime.Unix))
+        {
+            store.RemoveOfferStatus(over.offerId);
+            store.lastOfferPopupAt.Remove(over.offerId);
+            store.expiredOffers.Remove(over.offerId);
+        }
     }
 
     private static bool HasAny(TolSpecialOfferSetBase[]? sets) => sets is { Length: > 0 };

@@ -7,6 +7,9 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Sells what stands on the shelves. Every request is checked again here, in the moment in which it is paid.</summary>
 public static class TolStoreGardenAISubControllerExt
 {
+    /// <summary>The charges of all that the shop gives for a tea break.</summary>
+    internal const string TeaOffer = "ShopTea";
+
     public static void Initialize(TolStoreGardenAISubController feature, GardenLogicContext context) { }
 
     public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) => ForceGenerateStore(feature, context);
@@ -26,17 +29,20 @@ public static class TolStoreGardenAISubControllerExt
         feature.isInit = true;
     }
 
-    public static void Purchase(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId)
+    public static void Purchase(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId, SpecType payWith)
     {
-        if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer || offer.IsLimitReached())
+        if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer || offer.IsAway())
             return;
-        if (offer.cost is { specType: SpecType.IAP_PRODUCT })
-            Counter.Buy(offer.cost, _ => HandOver(feature, context, offer));
+        bool isTea = payWith == SpecType.WatchAd && offer.buyWithAds != null;
+        LootChest? price = isTea ? TeaBreak.Price(TeaOffer) : offer.altCost is { } other && other.specType == payWith ? other : offer.cost;
+        LootChest[] goods = (isTea ? offer.buyWithAds : offer.buy) ?? [];
+        if (price is { specType: SpecType.IAP_PRODUCT })
+            Counter.Buy(price, _ => HandOver(feature, context, offer, goods));
         else
-            Payment.Pay(context, offer.cost, AnalyticsSource.Store_Special, offerId, error =>
+            Payment.Pay(context, price, AnalyticsSource.Store_Special, offerId, error =>
             {
                 if (error == null)
-                    HandOver(feature, context, offer);
+                    HandOver(feature, context, offer, goods);
                 else
                     Panel.Say(error);
             });
@@ -48,7 +54,8 @@ public static class TolStoreGardenAISubControllerExt
         if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(productId) is not { } product)
             return false;
         TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? []).Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
-        HandOver(feature, context, offer ?? new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] });
+        offer ??= new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] };
+        HandOver(feature, context, offer, offer.buy ?? []);
         return true;
     }
 
@@ -60,13 +67,15 @@ public static class TolStoreGardenAISubControllerExt
         context.Game.storeManager.OnShowOfferPopupThisSession(offerId, null);
     }
 
-    private static void HandOver(TolStoreGardenAISubController feature, GardenLogicContext context, TolSpecialOffer offer)
+    private static void HandOver(TolStoreGardenAISubController feature, GardenLogicContext context, TolSpecialOffer offer, LootChest[] goods)
     {
         using var steps = new SaveLock("STORE");
         GardenGame game = context.Game;
         game.storeManager.IncPurchaseCount(offer.id, 1);
+        if (offer.cdSec > 0)
+            game.storeManager.SetOfferStatus(offer.id, ServerTime.Unix, ServerTime.Unix + offer.cdSec);
         var source = offer.cost is { specType: SpecType.IAP_PRODUCT } ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Special;
-        List<LootResult> got = Counter.Give(game, offer.buy ?? [], source, offer.id);
+        List<LootResult> got = Counter.Give(game, goods, source, offer.id);
         game.ModelEventTolStorePurchased.Invoke(EventDataPool.instance.GetModelEventTolStorePurchasedData(offer.id, got));
         ForceGenerateStore(feature, context);
     }

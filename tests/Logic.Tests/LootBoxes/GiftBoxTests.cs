@@ -61,7 +61,7 @@ public sealed class GiftBoxTests
     [Fact]
     public void A_box_of_furniture_brings_pieces_for_the_rooms()
     {
-        game.GrantLoot(LootChest.ChestLootbox("FurnitureLootboxTemplate", 1), AnalyticsSource.Store_Special);
+        game.GrantLoot(LootChest.ChestLootbox("CozyFurnitureLootboxTemplate", 1), AnalyticsSource.Store_Special);
 
         List<LootChest> pieces = Assert.Single(opened).Rewards;
         Assert.Equal(3, pieces.Count);

@@ -18,6 +18,8 @@ internal static class WearData
     {
         JsonObject outfit = Wearable(row, "Outfit/");
         outfit["unlockMainChap"] = row.Int("unlockMainChap");
+        if (row["featuredBox"] != "")
+            outfit["featuredLootboxId"] = row["featuredBox"];
         // Written KIND:TYPE:AMOUNT.
         string[] effect = row["secondaryEfx"].Split(':');
         JsonObject chest = GardenData.Chest(effect[0], double.Parse(effect[2], System.Globalization.CultureInfo.InvariantCulture));

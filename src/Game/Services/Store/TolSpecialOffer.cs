@@ -39,11 +39,15 @@ public class TolSpecialOffer
     /// <summary>Without a limit it can always be bought again.</summary>
     public bool IsLimitReached() => maxPurchaseCount > 0 && boughtCount >= maxPurchaseCount;
 
+    /// <summary>It can't be had just now: used up, or resting until it comes back.</summary>
+    public bool IsAway() => IsLimitReached() || GetCDUntil() > ServerTime.Utc;
+
     public TolSpecialOffer Clone()
     {
         var clone = (TolSpecialOffer)MemberwiseClone();
         (clone.cost, clone.altCost) = (cost is null ? null : new LootChest(cost), altCost is null ? null : new LootChest(altCost));
         (clone.buy, clone.buyWithAds) = (CloneAll(buy), CloneAll(buyWithAds));
+        (clone.desc, clone.offerStorePrefab) = (default, null);
         return clone;
 
         static LootChest[]? CloneAll(LootChest[]? chests) => chests == null ? null : [.. chests.Select(static c => new LootChest(c))];

@@ -22,13 +22,13 @@ public class TolSpecialOfferSetBase
         ModelEventIsNewStateUpdated?.Invoke(id, newValue);
     }
 
-    public TolSpecialOffer? FindOfferById(string offerId) => Array.Find(offers ?? [], o => o.id == offerId);
+    public TolSpecialOffer? FindOfferById(string offerId) => Array.Find(offers ?? [], o => o?.id == offerId);
 
     public TolSpecialOffer? FindOfferByIAPProductId(string iapProductId) =>
-        Array.Find(offers ?? [], o => o.cost is { specType: SpecType.IAP_PRODUCT } cost && (cost.prop1 == iapProductId || cost.prop2 == iapProductId));
+        Array.Find(offers ?? [], o => o?.cost is { specType: SpecType.IAP_PRODUCT } cost && (cost.prop1 == iapProductId || cost.prop2 == iapProductId));
 
     public TolSpecialOffer? FindOfferBySpecType(SpecType specType, bool isCanPurchaseOnly) =>
-        Array.Find(offers ?? [], o => !(isCanPurchaseOnly && o.IsLimitReached()) && Array.Exists(o.buy ?? [], b => b.specType == specType));
+        Array.Find(offers ?? [], o => o != null && !(isCanPurchaseOnly && o.IsLimitReached()) && Array.Exists(o.buy ?? [], b => b.specType == specType));
 
     public TolSpecialOfferSetBase Clone() => new() { id = id, name = name, storePrefab = storePrefab, offers = offers == null ? null : [.. offers.Select(static o => o.Clone())] };
 }
@@ -39,7 +39,7 @@ public class TolSpecialOfferSet : TolSpecialOfferSetBase
     public DateTimeOffset start;
     public DateTimeOffset end;
 
-    public bool IsHasPurchasableOffer() => Array.Exists(offers ?? [], static o => o.boughtCount < o.maxPurchaseCount);
+    public bool IsHasPurchasableOffer() => Array.Exists(offers ?? [], static o => o?.boughtCount < o?.maxPurchaseCount);
 
     public bool IsExpired() => start <= ServerTime.Utc && end <= ServerTime.Utc;
 }

@@ -47,15 +47,17 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
     }
 }
 
-/// <summary>When the next one of the day comes.</summary>
+/// <summary>When an offer that was taken comes back: with the next day, or after its pause.</summary>
 public class StoreItemInfoTimerVoucher : StoreItemInfoTimer
 {
     protected override TimeSpan? TimeLeft(TolStoreData store) =>
-        DateTimeOffset.FromUnixTimeSeconds(Game!.GetNextDailyPurchaseResetAt()) - ServerTime.Utc is var left && left > TimeSpan.Zero ? left : null;
+        Offer!.GetCDUntil() - ServerTime.Utc is var left && left > TimeSpan.Zero ? left : null;
 }
 
 public class StoreItemInfoSkipItPass : TimedStoreItemInfo
 {
+    public GameObject? nextTimerPanel;
+    public Label? nextTimer;
     public GameObject? claimsLeftPanel;
     public Label? claimsLeftText;
 

@@ -17,11 +17,11 @@ public static class TolStoreDataExt
         TolSpecialOfferSetBase[] boxes = store.lootboxOfferSets ?? [];
         return offerType switch
         {
-            TolSpecialOfferType.Offers => [store.permanentOffers ?? [], store.limitedTimeOffers ?? []],
+            TolSpecialOfferType.Offers => [store.permanentOffers ?? [], store.limitedTimeOffers ?? [], store.tolSpecialOfferSets ?? [], store.cashOfferSets ?? []],
             TolSpecialOfferType.Resources =>
             [
                 store.gemOfferSets ?? [], store.coinsOfferSets ?? [], Array.FindAll(boxes, static set => set.id != Outfits), store.skipItsOffers ?? [],
-                store.mergeEnergySets ?? [], store.petOfferSets ?? [],
+                store.mergeEnergySets ?? [], store.mergeOfferSets ?? [], store.mergeOutfitAndSpawnerSets ?? [], store.petDailySets ?? [], store.petOfferSets ?? [],
             ],
             TolSpecialOfferType.House => [store.voucherOfferSets ?? []],
             TolSpecialOfferType.Outfits => [Array.FindAll(boxes, static set => set.id == Outfits)],
@@ -32,5 +32,5 @@ public static class TolStoreDataExt
     public static TolSpecialOfferType GetOfferTypeByOfferId(TolStoreData store, string offerId) =>
         Array.Find(Enum.GetValues<TolSpecialOfferType>(), type => GetOffersByType(store, type).SelectMany(static sets => sets).Any(set => set.FindOfferById(offerId) != null));
 
-    private static IEnumerable<TolSpecialOfferSetBase> All(TolStoreData store) => store.GetAllOfferSets().SelectMany(static sets => sets ?? []);
+    private static IEnumerable<TolSpecialOfferSetBase> All(TolStoreData store) => store.GetAllOfferSets().Append(store.tolSpecialOfferSets).SelectMany(static sets => sets ?? []);
 }

@@ -15,6 +15,7 @@ public static class LootChestExt
         SpecType.Lootbox => LootboxTemplate.GetLootboxTemplateById(chest.dropType)?.name,
         SpecType.OutfitShard => OutfitTemplate.GetById(chest.dropType)?.name,
         SpecType.GearInstance or SpecType.GearBlueprintInstance => GearTemplate.GetById(chest.dropType)?.name,
+        SpecType.HouseDecor when HouseDecorTemplate.GetById(chest.dropType) is { decorSubType: not HouseDecorSubType.None } decor => new StringParamLoc("HouseDecorSubType/" + decor.decorSubType),
         SpecType.Skin => SkinTemplate.GetById(chest.dropType)?.name,
         SpecType.Perk_Shared_Perma => PerkTemplate.GetTemplateById(chest.dropType)?.perkTitle,
         SpecType.MergeBoardItem => MBItemTemplate.GetById(chest.dropType)?.name,

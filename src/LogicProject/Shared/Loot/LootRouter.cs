@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Lootboxes;
 
@@ -7,6 +8,8 @@ namespace Tolvane.Merrowdale.Model;
 internal static class LootRouter
 {
     internal delegate void Keeper(GardenGame game, LootChest chest, AnalyticsSource source, string context);
+
+    private static readonly LootboxTemplate plainBox = new();
 
     private static readonly Dictionary<SpecType, Keeper> keepers = new()
     {
@@ -26,6 +29,19 @@ internal static class LootRouter
         [SpecType.PetFood] = static (game, chest, _, _) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.Skin] = static (game, chest, _, _) => Festival.Skins.PutOn(game, chest.dropType!),
         [SpecType.Perk_Shared_Perma] = static (game, chest, _, _) => game.UpdateMetaPerk(chest.dropType!, PerkStatus.Unlocked, (int)chest.dropLvl),
+        [SpecType.RacePoints] = static (game, chest, _, _) => Race.RacePoints.Give(game, IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.Choose_Gardener] = static (_, chest, _, _) => GardenersAtWork.Hire(InGarden, chest.prop1!, chest.dropType!),
+        [SpecType.Add_Gardener_Count] = static (game, chest, _, _) => AddGardeners(game, chest.dropType!, (int)chest.dropLvl),
+        [SpecType.Unlock_Decor] = static (_, chest, _, _) => Yards.GivenPlaces.Put(chest.prop1!, chest.dropType!),
+        [SpecType.Unlock_Decor_Slot] = static (_, chest, _, _) => Yards.GivenPlaces.Raise(chest.dropType!, 0),
+        [SpecType.Upgrade_Decor_Slot] = static (_, chest, _, _) => Yards.GivenPlaces.Raise(chest.dropType!, (int)chest.dropLvl),
+        [SpecType.Gear_Common] = Draw,
+        [SpecType.Gear_Rare] = Draw,
+        [SpecType.Gear_Epic] = Draw,
+        [SpecType.Gear_Legendary_Blueprint] = Draw,
+        [SpecType.OutfitShardByRarity] = Draw,
+        [SpecType.OutfitShardRarityCount] = Draw,
+        [SpecType.HouseDecorByTag] = Draw,
         // Comes with the pass, and is asked for at the door of the next floor.
         [SpecType.BattlePassStaff] = static (_, _, _, _) => { },
     };
@@ -40,6 +56,22 @@ internal static class LootRouter
             game.ModifyResourceCount(chest.specType, chest.dropCount, source, context);
         else
             throw new ArgumentException($"[LootRouter] Nobody keeps {chest}");
+    }
+
+    private static GardenLogicContext InGarden => Core.CoreGameManager.instance!.gardenGameAI.context;
+
+    private static void AddGardeners(GardenGame game, string floorId, int count)
+    {
+        for (int i = 0; i < count; i++)
+            GardenersAtWork.AddOne(InGarden, game.floorManager.GetOrAddFloor(floorId));
+    }
+
+    /// <summary>"Something rare": what it turns into is drawn as from a box, as often as it says.</summary>
+    private static void Draw(GardenGame game, LootChest chest, AnalyticsSource source, string context)
+    {
+        int times = chest.specType == SpecType.OutfitShardRarityCount ? 1 : Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount));
+        for (int i = 0; i < times; i++)
+            LootboxRolls.Grant(game, plainBox, chest);
     }
 
     private static void GrantSeconds(GardenGame game, LootChest chest, double sec, AnalyticsSource source, string context) =>

@@ -68,6 +68,8 @@ public static class SpecTypeExt
         or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END
         or SpecType.GearInstance or SpecType.GearBlueprintInstance or SpecType.OutfitShard or SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount;
 
+    internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
+
     public static StringParamLoc GetName(SpecType kind) => new("Loot/" + kind);
 
     internal static string? IconOf(SpecType kind) => icons.GetValueOrDefault(kind);

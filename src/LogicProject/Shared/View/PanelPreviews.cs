@@ -117,9 +117,12 @@ public static class PanelPreviews
         ["season guest"] = static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0),
         ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
         ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
+        ["box furniture inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "CozyFurnitureLootboxTemplate"),
+        ["box featured"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "LanternOutfitLootboxTemplate"),
+        ["store dear"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("FurnitureBox")!),
         ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
         ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
-        ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenPresent(game, LootboxTemplate.GetLootboxTemplateById("FurnitureLootboxTemplate")!),
+        ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenPresent(game, LootboxTemplate.GetLootboxTemplateById("CozyFurnitureLootboxTemplate")!),
         ["box results"] = static (game, view) =>
         {
             LootChest key = GiveKeys(game);

@@ -8,7 +8,7 @@ public static class StoreOfferDetailsViewExt
     {
         TolSpecialOffer offer = panel.Offer!;
         panel.offerInfo!.Initialize(game, gameView, offer);
-        panel.purchaseButton!.GameObject.SetActive(!offer.IsLimitReached());
+        panel.purchaseButton!.GameObject.SetActive(!offer.IsAway());
         OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost);
         foreach (LootChest chest in offer.buy ?? [])
             panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
@@ -16,7 +16,7 @@ public static class StoreOfferDetailsViewExt
 
     /// <summary>Here everything stands that the question before a purchase would show.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel) =>
-        gameView.ViewEventTolStorePurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(panel.Offer!.id));
+        OfferPurchase.Request(gameView, panel.Offer!.id);
 
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel, ModelEventTolStorePurchasedData data)
     {

@@ -10,7 +10,7 @@ public static class StoreItemInfoPurchaseCountExt
         TolSpecialOffer offer = info.Offer!;
         bool isLimited = offer.maxPurchaseCount > 1;
         info.panel?.SetActive(isLimited && !offer.IsLimitReached());
-        info.purchasedAllPanel?.SetActive(offer.IsLimitReached());
+        info.purchasedAllPanel?.SetActive(offer.IsLimitReached() && offer.GetCDUntil() <= ServerTime.Utc);
         int left = offer.maxPurchaseCount - offer.boughtCount;
         info.countText?.Text = info.numberOnly ? new StringParamLoc("{0}", left) : new StringParamLoc("Shop/Limit", left, offer.maxPurchaseCount);
     }
@@ -73,12 +73,15 @@ public static class StoreItemInfoSkipItPassExt
     {
         int left = info.Offer?.id == Store.TeaPass.OfferId ? Store.TeaPass.MorningsLeft(game) : 0;
         info.claimsLeftPanel?.SetActive(left > 0);
-        if (left > 0)
-            info.claimsLeftText?.Text = new StringParamLoc("Shop/TeaToCome", left, TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, Store.TeaPass.NextTin(game) - ServerTime.Unix))));
+        info.nextTimerPanel?.SetActive(left > 0);
+        if (left == 0)
+            return;
+        info.claimsLeftText?.Text = new StringParamLoc("Shop/TeaToCome", left);
+        info.nextTimer?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, Store.TeaPass.NextTin(game) - ServerTime.Unix)));
     }
 }
 
-/// <summary>A key is shown with the box that it opens.</summary>
+/// <summary>A key is shown with the box that it opens; what is in it, and how often, can be seen before anything is paid.</summary>
 public static class StoreItemInfoLootboxExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
@@ -86,22 +89,32 @@ public static class StoreItemInfoLootboxExt
         LootboxTemplate? box = BoxOf(info);
         info.GameObject.SetActive(box != null);
         info.boxNameText?.Text = box?.name ?? default(StringParamLoc);
-        info.itemCountText?.Text = new StringParamLoc("Shop/Have", game.GetResourceCount(info.Offer!.buy![0].specType));
-        info.resetTimerPanel?.SetActive(false);
+        info.itemCountText?.Text = box == null || info.Offer!.buy![0] is { specType: SpecType.Lootbox } key ? "" : new StringParamLoc("Shop/Have", game.GetResourceCount(info.Offer.buy[0].specType));
+        OnUpdateFourFPS(game, gameView, info);
     }
 
-    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info) { }
+    /// <summary>When a daily box comes back.</summary>
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
+    {
+        TimeSpan left = info.Offer?.GetCDUntil() - ServerTime.Utc ?? TimeSpan.Zero;
+        info.resetTimerPanel?.SetActive(left > TimeSpan.Zero);
+        if (left > TimeSpan.Zero)
+            info.resetTimer?.SetTimeSpan(left);
+    }
 
-    public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info) => OfferPurchase.ShowDetails(game, gameView, info.Offer!);
+    public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info) => LootBoxInfoViewExt.Open(game, gameView, BoxOf(info)!.templateId);
 
-    private static LootboxTemplate? BoxOf(StoreItemInfoLootbox info) => info.Offer?.buy is [{ } key, ..] ? LootboxKeys.BoxOf(key.specType) : null;
+    private static LootboxTemplate? BoxOf(StoreItemInfoLootbox info) => info.Offer?.buy is [{ } first, ..] ? LootboxKeys.BoxOf(first) : null;
 }
 
+/// <summary>Everything that a parcel of several things holds. A badge says that something in it was never on the school's table.</summary>
 public static class StoreItemInfoMergeExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
     {
         LootChest[] goods = info.Offer?.buy ?? [];
+        info.GameObject.SetActive(goods.Length > 1);
+        info.anchorAlert?.AddOrRemoveChild(Array.Exists(goods, g => g is { specType: SpecType.MergeBoardItem, dropType: { } item } && !game.mergeEventManager.IsSeen(item)));
         info.rewardInfo?.Initialize(game, gameView, goods.FirstOrDefault());
         info.extraRewardPool?.ReleaseAll();
         foreach (LootChest more in goods.Skip(1))

@@ -61,7 +61,7 @@ public static class StoreScrollerExt
 
     /// <summary>Boxes have room to say what is in them where nothing else is on the shelf.</summary>
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreScroller list, int dataIndex) =>
-        list.CellDatas[dataIndex] is not TolSpecialOffer ? list.headerPrefab : list.OfferType == TolSpecialOfferType.Outfits ? list.lootboxCellPrefab : list.itemCellPrefab;
+        list.CellDatas[dataIndex] is not TolSpecialOffer ? list.headerPrefab : list.OfferType == TolSpecialOfferType.Outfits || list.CellDatas[dataIndex] is TolSpecialOffer { buy.Length: > 1 } ? list.lootboxCellPrefab : list.itemCellPrefab;
 
     public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
         StoreScrollerBaseExt.FillCell(game, gameView, list, cell, dataIndex);
@@ -87,7 +87,7 @@ public static class StoreOfferScrollerExt
     public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreOfferScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
         StoreScrollerBaseExt.FillCell(game, gameView, list, cell, dataIndex);
 
-    private static bool IsLong(TolSpecialOffer offer) => offer.desc.term != null;
+    private static bool IsLong(TolSpecialOffer offer) => offer.desc.term != null || offer.buy!.Length > 1;
 }
 
 public static class StoreItemCellExt
@@ -95,7 +95,7 @@ public static class StoreItemCellExt
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemCell cell, TolSpecialOffer offer)
     {
         cell.itemInfo!.Initialize(game, gameView, offer);
-        bool isOver = offer.IsLimitReached();
+        bool isOver = offer.IsAway();
         cell.purchasedPanel!.SetActive(isOver);
         cell.costButton!.GameObject.SetActive(!isOver);
         OfferPurchase.ShowPrice(game, gameView, cell.costButton, offer.cost);

@@ -1,0 +1,16 @@
+# What stands where the price was: when there is another one, or that it is the player's.
+Over size=(250,88)
+  + StoreItemInfoList infoList=(@Back,@Mine)
+  Back anchor=stretch margin=(10,6,10,10)
+    + Image sprite=ui/pill hitTarget=false
+    + UITimer timerText=@Text m_timeFormat=Mixed
+    + StoreItemInfoTimerVoucher timerPanel=@ timer=@:UITimer
+    Icon anchor=left pivot=(0,0.5) pos=(14,2) size=(50,50)
+      + Image sprite=hud/clock keepAspect hitTarget=false
+    Text anchor=stretch margin=(68,4,16,8)
+      + Label style=number fontSize=32 autoSize hitTarget=false
+  Mine anchor=stretch
+    + StoreItemInfoPurchaseCount purchasedAllPanel=@Text
+    Text anchor=stretch
+      + Label style=heading fontSize=36 autoSize hitTarget=false
+      + TermLabel term=Shop/Yours

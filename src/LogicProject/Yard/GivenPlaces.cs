@@ -1,0 +1,28 @@
+using Tolvane.Merrowdale.Core;
+
+namespace Tolvane.Merrowdale.Yards;
+
+/// <summary>Places of the yard, and looks for them, that come as a present and not from the list of steps.</summary>
+internal static class GivenPlaces
+{
+    private static YardGame Yard => CoreGameManager.instance!.yardGame;
+
+    internal static void Raise(string slotId, int tier)
+    {
+        DecorSlot slot = Yard.decorSlotsManager.GetOrAddDecorSlotById(slotId);
+        if (slot.curTier >= tier)
+            return;
+        int old = slot.curTier;
+        slot.curTier = tier;
+        Yard.ModelEventDecorSlotUpgraded.Invoke(EventDataPool.instance.GetModelEventDecorSlotUpgradedData(slotId, old, tier));
+    }
+
+    internal static void Put(string slotId, string decorId)
+    {
+        DecorSlot slot = Yard.decorSlotsManager.GetOrAddDecorSlotById(slotId);
+        string? old = slot.curDecorId;
+        Raise(slotId, 0);
+        (slot.curDecorId, slot.choosenTier) = (decorId, slot.curTier);
+        Yard.ModelEventDecorUpdated.Invoke(EventDataPool.instance.GetModelEventDecorUpdatedData(slotId, old!, decorId));
+    }
+}
