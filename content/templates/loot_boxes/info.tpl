@@ -29,7 +29,7 @@ Info rect
     Furniture anchor=top pivot=(0.5,1) pos=(0,-450) size=(820,600)
       + GridLayout cellSize=(195,195) spacing=(12,12) columns=4 align=Center
       + UIObjectPool prefab=loot_boxes/piece activeTransform=@
-    Featured anchor=top pivot=(0.5,1) pos=(0,-850) size=(820,210) inactive
+    Featured anchor=top pivot=(0.5,1) pos=(0,-868) size=(1140,380) scale=(0.7,0.7,1) inactive
       + TolEnhancedGrid spacing=(12,12)
       + FeaturedOutfitScroller enhancedGrid=@ outfitCellPrefab=wardrobe/cell
     Chances : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(460,126)

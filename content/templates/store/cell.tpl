@@ -3,7 +3,7 @@ Cell size=(295,400)
   + CanvasGroup
   + Image sprite=ui/card
   + UIButton pressScale=0.97
-  + StoreItemCell itemInfo=@ purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(295,400)
+  + StoreItemCell itemInfo=@:StoreItemInfoList purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(295,400)
   + StoreItemInfoIcon iconRndr=@Icon bgGraphic=@:Image
   + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@Limit,@Present,@Over)
   Icon anchor=top pivot=(0.5,1) pos=(0,-20) size=(164,164)

@@ -3,7 +3,7 @@ Cell size=(920,236)
   + CanvasGroup
   + Image sprite=ui/card
   + UIButton pressScale=0.98
-  + StoreItemCell itemInfo=@ purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(920,236)
+  + StoreItemCell itemInfo=@:StoreItemInfoList purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(920,236)
   + StoreItemInfoIcon iconRndr=@Icon bgGraphic=@:Image
   + StoreItemInfoList infoList=(@Ground,@:StoreItemInfoIcon,@:StoreItemInfoNameDesc,@:StoreItemInfoSkipItPass,@Key,@More,@Mama,@Present,@Over)
   + StoreItemInfoNameDesc nameText=@Name descText=@Text

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoViewExt
 {
-    private const int Shown = 12;
+    private const int Shown = 12, ShownBesideFeatured = 8;
 
     internal static void Open(BaseGame game, BaseGameView gameView, string lootboxTemplateId) =>
         Panel.Open<LootBoxInfoView>("loot_boxes/info", panel => panel.Initialize(game, gameView, lootboxTemplateId));
@@ -23,7 +23,7 @@ public static class LootBoxInfoViewExt
         panel.outfitViewPool!.ReleaseAll();
         foreach (GearTemplate gear in LootBoxChances.GearIn(box).Take(Shown))
             panel.gearViewPool.Get<UIGearInfo>()?.Initialize(game, gameView, gear.templateId);
-        foreach (OutfitTemplate outfit in LootBoxChances.OutfitsIn(box).Take(Shown))
+        foreach (OutfitTemplate outfit in LootBoxChances.OutfitsIn(box).Where(o => box.featuredIds?.Contains(o.templateId) != true).Take(box.featuredIds == null ? Shown : ShownBesideFeatured))
             panel.outfitViewPool.Get<UIOutfitInfo>()?.Initialize(game, gameView, outfit.templateId, isShowTemplateOnly: true);
         panel.decorPool?.ReleaseAll();
         foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(box).Where(static p => p.Thing.specType == SpecType.HouseDecor).Take(Shown))
@@ -36,6 +36,9 @@ public static class LootBoxInfoViewExt
 
 public static class LootBoxInfoDetailedViewExt
 {
+    /// <summary>Where nothing else has to be told, the list has the whole panel.</summary>
+    private const float LongList = 780;
+
     public static void Initialize(BaseGame game, BaseGameView gameView, LootBoxInfoDetailedView panel, string lootboxTemplateId)
     {
         LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
@@ -44,6 +47,8 @@ public static class LootBoxInfoDetailedViewExt
         panel.outfitScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);
         bool hasShards = LootBoxChances.OutfitsIn(box).Any();
         panel.shardCountScroller?.GameObject.SetActive(hasShards);
+        if (!hasShards && panel.outfitScroller?.Transform is RectTransform list)
+            list.SizeDelta = list.SizeDelta with { Y = LongList };
         if (hasShards)
             panel.shardCountScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);
     }
