@@ -39,11 +39,16 @@ Bar size=(1080,152)
               Icon
                 + Image sprite=hud/star
           Gifts : hud/drawer_button
-            + LootBoxHudButton button=@:UIButton anchorAlert=@Alert
+            + LootBoxHudButton button=@:UIButton anchorAlert=@Alert iconRndr=@Disc/Icon countText=@Disc/Count/Text
             + TermLabel term=Hud/Boxes label=@Text
             Disc
               Icon
                 + Image sprite=hud/gift
+                + TolAssetSpriteRenderer
+              Count anchor=bottom-right pos=(-10,16) size=(54,46)
+                + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+                Text anchor=stretch margin=(4,2,4,5)
+                  + Label style=label fontSize=26 autoSize hitTarget=false
     Post : hud/drawer
       + TermLabel term=Hud/Post label=@Text
       Disc

@@ -3,9 +3,9 @@ Opening rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIChestOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen closeButton=@List/Take anchorIntroPage=@Box
+  + UIChestOpeningView pressedAnimSpeed=4 itemsContainer=@Things itemTitleText=@Title screenButton=@Screen closeButton=@List/Take nextBoxButton=@List/Next:UIButton anchorIntroPage=@Box
     itemListPage=@List itemListGapTime=0.08 listPool=@List/Things tapToContinueText=@Hint
-    pagePrefabs=[{pagePrefab=loot_boxes/gift_gear specTypes=(GearInstance,GearBlueprintInstance)} {pagePrefab=loot_boxes/gift_outfit specTypes=(OutfitShard)} {pagePrefab=loot_boxes/gift_decor specTypes=(HouseDecor)} {pagePrefab=loot_boxes/gift_skin specTypes=(Skin)} {pagePrefab=loot_boxes/gift_pass specTypes=(BattlePass)} {pagePrefab=loot_boxes/gift_thing}]
+    pagePrefabs=[{pagePrefab=loot_boxes/gift_gear specTypes=(GearInstance,GearBlueprintInstance)} {pagePrefab=loot_boxes/gift_outfit specTypes=(OutfitShard)} {pagePrefab=loot_boxes/gift_decor specTypes=(HouseDecor)} {pagePrefab=loot_boxes/gift_skin specTypes=(Skin)} {pagePrefab=loot_boxes/gift_pass specTypes=(BattlePass)} {pagePrefab=loot_boxes/gift_perk specTypes=(Perk_Shared_Perma)} {pagePrefab=loot_boxes/gift_bear specTypes=(BattlePassStaff,Choose_Gardener)} {pagePrefab=loot_boxes/gift_resource specTypes=(Gems,Honey,Heart,Gold,SkipAdTix,Voucher)} {pagePrefab=loot_boxes/gift_thing}]
   + OverlayAudioTriggers
   Screen anchor=center size=(4200,4200)
     + Image color=#00000000
@@ -20,6 +20,8 @@ Opening rect
     Things anchor=stretch margin=(0,0,0,150)
       + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
       + UIObjectPool prefab=loot_boxes/entry activeTransform=@
+    Next : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,-480) size=(460,136) inactive
+      + TermLabel term=LootBox/Next label=@Label/Text
     Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,-640) size=(460,136)
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
       + TermLabel term=Button/Claim label=@Label/Text

@@ -28,7 +28,7 @@ Season rect
         D size=(900,104)
           + UIAnchor prefab=season/task
     Steps anchor=stretch margin=(40,600,40,44)
-      + BattlePassWidget battlePassTimer=@Time pointsText=@Points/Text pointsBar=@Points/Fill battlePassPurchasedPanel=@Have battlePassPurchaseButton=@Get scroller=@List pointReceiver=@Points/Star:LootFlyUpReceiver
+      + BattlePassWidget battlePassTimer=@Time pointsText=@Points/Text pointsBar=@Points/Fill battlePassPurchasedPanel=@Have purchasedPassText=@Have battlePassPurchaseButton=@Get scroller=@List pointReceiver=@Points/Star:LootFlyUpReceiver
       Time anchor=top-left pivot=(0,1) pos=(10,-14) size=(190,62)
         + Image sprite=ui/pill hitTarget=false
         + UITimer timerText=@Text m_timeFormat=Mixed
@@ -43,9 +43,8 @@ Season rect
         Star anchor=left pivot=(0.5,0.5) pos=(2,2) size=(84,84)
           + Image sprite=hud/season hitTarget=false
           + LootFlyUpReceiver specTypeEnum={specTypeName=BattlePassPts} priority=5
-      Have anchor=top-right pivot=(1,1) pos=(-10,-8) size=(290,76)
-        + Label style=strong fontSize=32 autoSize hitTarget=false
-        + TermLabel term=Season/HasPass
+      Have anchor=top-left pivot=(0,1) pos=(250,-70) size=(330,34)
+        + Label style=strong fontSize=24 autoSize hitTarget=false
       Get : ui/button_orange anchor=top-right pivot=(1,1) pos=(-4,0) size=(310,96)
         + TermLabel term=Season/GetPass label=@Label/Text
       Free anchor=top-left pivot=(0,1) pos=(20,-100) size=(380,50)

@@ -3,7 +3,7 @@ DecorCell size=(225,290)
   + CanvasGroup
   + Image sprite=ui/card
   + UIButton pressScale=0.96
-  + StoreHouseDecorCell button=@:UIButton decorInfo=@:UIHouseDecorInfoList costButton=@Price cellSize=(225,290)
+  + StoreHouseDecorCell button=@:UIButton decorInfo=@:UIHouseDecorInfoList costButton=@Price anchorAlert=@New anchorAnimated=@Moves cellSize=(225,290)
   + UIHouseDecorInfoList infoList=(@Icon,@Owned)
   + SelectableAudioTriggers
   Icon anchor=stretch margin=(28,22,28,98)
@@ -15,6 +15,10 @@ DecorCell size=(225,290)
     + UIHouseDecorInfoCount hideWhenZero ownedCountPanel=@ ownedCountText=@Text
     Text anchor=stretch margin=(6,2,6,8)
       + Label style=label fontSize=26 autoSize hitTarget=false
+  New anchor=top-left pos=(8,-8) size=(46,46)
+    + UIAnchor prefab=hud/badge
+  Moves anchor=top-left pivot=(0,1) pos=(14,-14) size=(48,48)
+    + UIAnchor prefab=store/moves
   Price anchor=bottom pivot=(0.5,0) pos=(0,14) size=(190,80)
     + Image sprite=ui/btn_green pixelScale=0.7 hitTarget=false
     + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count

@@ -21,7 +21,11 @@ public static class GardenGameAIExt
         StandStill.Follow(context);
     }
 
-    public static void OnUpdate10FPS(GardenLogicContext context, float deltaTime10FPS) => context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
+    public static void OnUpdate10FPS(GardenLogicContext context, float deltaTime10FPS)
+    {
+        context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
+        Letters.OnUpdate(context.Game);
+    }
 
     /// <summary>A tea break. Where nobody can see it, it has been enjoyed at once.</summary>
     public static void ShowAd(GardenLogicContext context, string adViewContext, Action<AdViewState> doneCallback)

@@ -33,7 +33,7 @@ public static class LootBoxSelectViewExt
             Show(game, gameView, panel);
     }
 
-    private static void Request(GardenGameView gameView, List<LootChest> keys) =>
+    internal static void Request(GardenGameView gameView, List<LootChest> keys) =>
         gameView.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData(keys));
 
     private static void Show(GardenGame game, GardenGameView gameView, LootBoxSelectView panel)
@@ -49,7 +49,7 @@ public static class LootBoxSelectViewExt
     private static IEnumerable<LootChest> Keys(GardenGame game) =>
         LootboxKeys.All.Select(key => new LootChest(key, new IdleNum(LootboxKeys.CountOf(game, key)))).Where(static chest => chest.dropCount > IdleNum.zero);
 
-    private static LootChest? Best(GardenGame game) => Keys(game).MaxBy(static key => LootboxKeys.Rank(key.specType));
+    internal static LootChest? Best(GardenGame game) => Keys(game).MaxBy(static key => LootboxKeys.Rank(key.specType));
 }
 
 public static class LootBoxHudButtonExt
@@ -70,6 +70,7 @@ public static class LootBoxHudButtonExt
         button.GameObject.SetActive(count > 0);
         button.anchorAlert?.AddOrRemoveChild(count > 0);
         button.countText?.Text = $"{count}";
+        button.iconRndr?.SetAndUpdateSprite(LootBoxSelectViewExt.Best(game) is { } best ? LootboxKeys.BoxOf(best.specType)?.smallIconSprite : null);
     }
 }
 

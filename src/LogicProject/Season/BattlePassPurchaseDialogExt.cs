@@ -31,9 +31,14 @@ public static class BattlePassPurchaseDialogExt
 
     public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog, ModelEventTolStorePurchasedData data)
     {
+        if (!IsPass(data.offerId))
+            return;
         Panel.Say("Season/Thanks");
         dialog.RequestClose();
     }
+
+    private static bool IsPass(string productId) =>
+        BattlePassGardenAISubControllerExt.Product(isElite: false)?.GetId() == productId || BattlePassGardenAISubControllerExt.Product(isElite: true)?.GetId() == productId;
 
     private static void Show(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog)
     {

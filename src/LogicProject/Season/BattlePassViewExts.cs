@@ -102,6 +102,7 @@ public static class BattlePassWidgetExt
         BattlePassManager pass = game.battlePassManager;
         widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
         widget.battlePassPurchasedPanel!.SetActive(SeasonPass.HasPass(pass));
+        widget.purchasedPassText?.Text = CommonUtil.LString(pass.premiumLvl >= BattlePassManager.PREMIUM_LVL_ELITE ? "Season/Elite" : "Season/Plain");
         widget.scroller!.Initialize(game, gameView, widget.BattlePassId!, isDelayLoad: false, isKeepPosition: true);
     }
 

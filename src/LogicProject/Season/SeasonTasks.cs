@@ -58,13 +58,18 @@ internal static class SeasonTasks
         if (game.battlePassManager.tasks.Find(t => t.taskType == type) is not { } task || !IsDone(task))
             return;
         game.BattlePassTaskMarkAsCompleted(type);
+        game.ModifyPlayerStatInt(PlayerStat.TasksCompleted, 1);
         foreach (LootChest reward in task.rewards ?? [])
             game.GrantLoot(reward, AnalyticsSource.BattlePass_TierUp, type.ToString());
     }
 
-    private static void Add(GardenGame game, Row row) => game.BattlePassAddTask(new BPTask
+    private static void Add(GardenGame game, Row row)
     {
-        // To have come is all that the first one asks for.
-        taskType = row.Type, target = row.Target, count = row.Stat == null ? row.Target : 0, rewards = [LootChest.ChestBattlePassPts(row.Points)],
-    });
+        game.BattlePassAddTask(new BPTask
+        {
+            // To have come is all that the first one asks for.
+            taskType = row.Type, target = row.Target, count = row.Stat == null ? row.Target : 0, rewards = [LootChest.ChestBattlePassPts(row.Points)],
+        });
+        game.ModifyPlayerStatInt(PlayerStat.TaskGenerated, 1);
+    }
 }

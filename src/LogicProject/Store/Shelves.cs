@@ -76,6 +76,7 @@ internal static class Shelves
     {
         set.id = rows.Key;
         set.name = new StringParamLoc("Shop/" + rows.Key);
+        set.isNewState = rows.Any(row => game.storeManager.GetLastPopupAt(row.Id + suffix) > 0) ? TolSpecialOfferNewState.Seen : TolSpecialOfferNewState.New;
         set.offers = [.. rows.Select(row => row.For(game, row.Id + suffix)).OfType<TolSpecialOffer>()];
         return set;
     }

@@ -59,12 +59,17 @@ public static class TolStoreGardenAISubControllerExt
         return true;
     }
 
-    public static void RejectLastChanceOffer(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId) => context.Game.storeManager.expiredOffers[offerId] = ServerTime.Unix;
+    public static void RejectLastChanceOffer(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId)
+    {
+        context.Game.storeManager.expiredOffers[offerId] = ServerTime.Unix;
+        ForceGenerateStore(feature, context);
+    }
 
     public static void OnPopupOfferShown(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId, bool isAuto)
     {
         context.Game.storeManager.lastOfferPopupAt[offerId] = ServerTime.Unix;
-        context.Game.storeManager.OnShowOfferPopupThisSession(offerId, null);
+        context.Game.storeManager.OnShowOfferPopupThisSession(offerId, context.Game.storeManager.tolStoreData?.GetOfferSetByOfferId(offerId)?.id);
+        context.Game.ModelEventOfferShown.Invoke(EventDataPool.instance.GetModelEventOfferShownData(offerId));
     }
 
     private static void HandOver(TolStoreGardenAISubController feature, GardenLogicContext context, TolSpecialOffer offer, LootChest[] goods)

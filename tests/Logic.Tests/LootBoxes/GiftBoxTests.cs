@@ -64,7 +64,11 @@ public sealed class GiftBoxTests
         game.GrantLoot(LootChest.ChestLootbox("CozyFurnitureLootboxTemplate", 1), AnalyticsSource.Store_Special);
 
         List<LootChest> pieces = Assert.Single(opened).Rewards;
-        Assert.Equal(3, pieces.Count);
-        Assert.All(pieces, piece => Assert.True(modes.houseGame.houseManager.GetHouseDecorOwnedCount(piece.dropType!) > 0));
+        Assert.Equal(4, pieces.Count);
+        Assert.All(pieces, piece =>
+        {
+            Assert.True(modes.houseGame.houseManager.GetHouseDecorOwnedCount(piece.dropType!) > 0);
+            Assert.True(HouseDecorTemplate.GetById(piece.dropType)!.decorTag.HasFlag(HouseDecorTags.Cozy));
+        });
     }
 }

@@ -21,7 +21,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public Transform? itemsContainer;
     public Label? itemTitleText;
     public float loadingScreenWaitTime;
-    public UIButton? screenButton, closeButton;
+    public UIButton? screenButton, closeButton, nextBoxButton;
     public UIAnchor? anchorIntroPage;
     public PagePrefabData[] pagePrefabs = [];
     public UIChestOpeningPage? itemListPage;
@@ -97,7 +97,13 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
             yield return null;
     }
 
-    protected override void ListenToButtons(bool isListening) => screenButton?.onPress.Set(OnScreenButtonClick, isListening);
+    protected override void ListenToButtons(bool isListening)
+    {
+        screenButton?.onPress.Set(OnScreenButtonClick, isListening);
+        nextBoxButton?.onClick.Set(OnNextBoxButtonClick, isListening);
+    }
+
+    private void OnNextBoxButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnScreenButtonClick() => this.Hook().Call(Game, GameView, this);
 }

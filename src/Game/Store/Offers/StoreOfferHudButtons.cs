@@ -24,7 +24,7 @@ public class StoreOfferHudButtons : HeadsUpDisplayButton
 public class StoreOfferHudButton : Component, IUnloadable
 {
     public UIButton? button;
-    public UIAnchor? anchorIcon;
+    public UIAnchor? anchorIcon, anchorNew;
     public Label? timerText;
 
     private float secTillNextPeriod;
@@ -46,6 +46,7 @@ public class StoreOfferHudButton : Component, IUnloadable
     public virtual void Unload()
     {
         anchorIcon?.Unload();
+        anchorNew?.Unload();
         (OfferSet, OfferId) = (null, null);
     }
 

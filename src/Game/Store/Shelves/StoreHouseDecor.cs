@@ -21,8 +21,9 @@ public class StoreHouseDecorSlotWidget : UIWidget
     {
         if (scroller != null)
         {
-            scroller.Initialize(game, gameView, houseTemplateId, decorSlot, isDelayLoad: true, isKeepPosition: false);
+            // Cells take it over while they are filled.
             scroller.onDecorClick = OnDecorClick;
+            scroller.Initialize(game, gameView, houseTemplateId, decorSlot, isDelayLoad: true, isKeepPosition: false);
         }
         IsInitialized = true;
     }

@@ -18,6 +18,7 @@ internal static class DecorPurchase
         game.ModifyHouseDecorOwnedCount(decorId, 1);
         if (!hearts.dropCount.isZero)
             game.GrantLoot(hearts, source, decorId);
+        game.ModifyPlayerStatInt(PlayerStat.HouseDecorUnlocked, 1);
         TolAnalyticsSubManager.LogHouseDecorUnlocked(decorId, price.specType, price.dropCount.Standard());
         done(null, hearts);
     });

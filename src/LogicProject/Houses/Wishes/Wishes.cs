@@ -9,6 +9,9 @@ internal static class Wishes
     private const int Choices = 3;
 
     /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
+    internal static IEnumerable<string> Buyable(BaseGame game) => game.houseManager.GetHouse(HouseType.Request) is not { } wish ? []
+        : Missing(wish).Where(id => game.houseManager.GetHouseDecorOwnedCount(id) == 0 && HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
+
     internal static IEnumerable<string> Missing(House house)
     {
         foreach (StringIntPair wanted in HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? [])

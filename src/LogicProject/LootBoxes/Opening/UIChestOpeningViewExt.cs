@@ -84,6 +84,16 @@ public static class UIChestOpeningViewExt
         panel.RequestClose();
     }
 
+    /// <summary>The best of those that wait, without a way round by the list.</summary>
+    public static void OnNextBoxButtonClick(GardenGame game, GardenGameView gameView, UIChestOpeningView panel)
+    {
+        if (LootBoxSelectViewExt.Best(game) is not { } key)
+            return;
+        LootGain.FlyFrom(panel.itemListPage!, game, gameView, panel.chests_.Where(static chest => SpecTypeExt.IsResource(chest.specType)));
+        panel.RequestClose();
+        LootBoxSelectViewExt.Request(gameView, [new LootChest(key.specType, IdleNum.one)]);
+    }
+
     public static void OnChestOpen(BaseGame game, BaseGameView gameView, UIChestOpeningView panel) => AudioTrigger.PlaySound("chest_open");
 
     public static void SetBonusChests(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, int chestIndex, IEnumerable<LootChest> bonusChests)
@@ -158,6 +168,7 @@ public static class UIChestOpeningViewExt
         (panel.IsPlaying, panel.CurPage) = (false, panel.itemListPage);
         panel.tapToContinueText!.SetActive(false);
         panel.itemListPage!.GameObject.SetActive(true);
+        panel.nextBoxButton?.GameObject.SetActive(panel.isCanOpenNextBox_ && LootboxKeys.CountAll(game) > 0);
         panel.listPool!.ReleaseAll();
         int number = 0;
         foreach (LootChest chest in panel.chests_)

@@ -19,7 +19,7 @@ public static class StoreOfferHudButtonsExt
         row.OfferToButton.Clear();
         if (HudGate.IsReached(game, quests: 0, FromGarden))
             foreach (TolSpecialOfferSet set in game.storeManager.tolStoreData?.limitedTimeOffers?.OfType<TolSpecialOfferSet>() ?? [])
-                if (Array.Find(set.offers!, static o => !o.IsLimitReached()) is { } offer)
+                if (Array.Find(set.offers!, o => !o.IsLimitReached() && game.storeManager.GetOfferExpiredAt(o.id) < 0) is { } offer)
                 {
                     StoreOfferHudButton button = row.buttonPool.Get<StoreOfferHudButton>()!;
                     button.Initialize(game, gameView, set, offer.id);
@@ -44,6 +44,7 @@ public static class StoreOfferHudButtonExt
     {
         if (button.OfferSet is TolSpecialOfferSet running)
             button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(running.end - ServerTime.Utc);
+        button.anchorNew!.AddOrRemoveChild(button.OfferSet is { isNewState: TolSpecialOfferNewState.New });
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreOfferHudButton button) =>
@@ -59,8 +60,13 @@ public static class StoreOfferPopupViewExt
         Panel.Open<StoreOfferPopupView>("store/popup", panel =>
         {
             panel.Initialize(game, gameView, offer);
-            panel.SetIsLastChance(game.storeManager.tolStoreData?.GetOfferSetByOfferId(offer.id) is TolSpecialOfferSet set && set.end - ServerTime.Utc < lastDay);
+            var set = game.storeManager.tolStoreData?.GetOfferSetByOfferId(offer.id) as TolSpecialOfferSet;
+            panel.SetIsLastChance(set != null && set.end - ServerTime.Utc < lastDay);
+            set?.SetIsNewState(TolSpecialOfferNewState.Seen);
+            Seller?.OnPopupOfferShown(offer.id, isAuto: false);
         });
+
+    private static AI.TolStoreGardenAISubController? Seller => Core.CoreGameManager.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel) { }
 
@@ -74,6 +80,7 @@ public static class StoreOfferPopupViewExt
     public static void OnDetailsButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
     {
         string offerId = panel.Offer!.id;
+        panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Accept;
         panel.RequestClose();
         StoreViewExt.Open(game, gameView, offerId);
     }
@@ -84,5 +91,14 @@ public static class StoreOfferPopupViewExt
         panel.lastChancePanel?.SetActive(isLastChance);
     }
 
-    public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel) => true;
+    /// <summary>It always may. Who leaves a last chance has declined it, and is not reminded any more.</summary>
+    public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
+    {
+        if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer })
+        {
+            panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Reject;
+            Seller?.RejectLastChanceOffer(offer.id);
+        }
+        return true;
+    }
 }

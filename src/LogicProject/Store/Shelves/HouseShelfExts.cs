@@ -126,9 +126,18 @@ public static class StoreHouseDecorScrollerExt
             (cell as StoreHouseDecorCell)?.Refresh();
     }
 
-    public static void RefreshAlerts(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list) => Refresh(game, gameView, list);
+    public static void RefreshAlerts(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
+    {
+        foreach (GridCell cell in list.GetActiveCells())
+            if (cell is StoreHouseDecorCell piece)
+                StoreHouseDecorCellExt.ShowMarks(game, piece);
+    }
 
-    public static void RefreshAlert(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, string decorId) => Refresh(game, gameView, list);
+    public static void RefreshAlert(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, string decorId)
+    {
+        if (list.GetActiveCells().OfType<StoreHouseDecorCell>().FirstOrDefault(piece => piece.TemplateId == decorId) is { } found)
+            StoreHouseDecorCellExt.ShowMarks(game, found);
+    }
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid) => list.DecorIds.Count;
 
@@ -150,5 +159,13 @@ public static class StoreHouseDecorCellExt
     {
         cell.decorInfo!.Initialize(game, gameView, cell.TemplateId);
         cell.costButton!.Initialize(game, gameView, HouseDecorTemplate.GetById(cell.TemplateId)!.GetCost(game.houseManager));
+        ShowMarks(game, cell);
+    }
+
+    /// <summary>A badge on what somebody wishes for and the player doesn't have yet; a star on what moves.</summary>
+    internal static void ShowMarks(BaseGame game, StoreHouseDecorCell cell)
+    {
+        cell.anchorAlert?.AddOrRemoveChild(Houses.Wishes.Buyable(game).Contains(cell.TemplateId));
+        cell.anchorAnimated?.AddOrRemoveChild(HouseDecorTemplate.GetById(cell.TemplateId)!.isAnimated);
     }
 }

@@ -27,8 +27,12 @@ public static class StoreViewExt
     internal static void Open(BaseGame game, BaseGameView gameView, string? offerId) => Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
 
     /// <summary>Something on the shelves costs nothing today.</summary>
-    internal static bool IsPresentWaiting(BaseGame game) =>
-        game.storeManager.tolStoreData?.GetOffersByType(TolSpecialOfferType.Offers)?.Exists(static sets => Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsLimitReached()))) == true;
+    internal static bool IsPresentWaiting(BaseGame game, TolSpecialOfferType shelf = TolSpecialOfferType.Offers) =>
+        game.storeManager.tolStoreData?.GetOffersByType(shelf)?.Exists(static sets => Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsAway()))) == true;
+
+    /// <summary>A present on the shelf, or the very thing that somebody wishes for in a house.</summary>
+    private static bool IsWorthALook(BaseGame game, TolSpecialOfferType shelf) => IsPresentWaiting(game, shelf)
+        || shelf == TolSpecialOfferType.House && HouseGate.IsOpen(game) && Wishes.Buyable(game).Any();
 
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreView panel, string? offerId)
     {
@@ -56,7 +60,8 @@ public static class StoreViewExt
     private static void Show(BaseGame game, StoreView panel)
     {
         panel.jarText!.Text = new StringParamLoc("Shop/Jar", PennyJar.Format(Counter.Pennies));
-        panel.tabAlerts[0]?.AddOrRemoveChild(IsPresentWaiting(game));
+        for (int i = 0; i < panel.tabAlerts.Length; i++)
+            panel.tabAlerts[i]?.AddOrRemoveChild(IsWorthALook(game, TolSpecialOfferType.Offers + i));
     }
 }
 
@@ -71,8 +76,9 @@ public static class StoreTabWidgetExt
         bool isHouseOpen = HouseGate.IsOpen(game);
         tabs.houseTabLock?.SetActive(!isHouseOpen);
         tabs.houseTabText?.SetActive(isHouseOpen);
-        if (!isHouseOpen)
-            tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.House));
+        if (!isHouseOpen && tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.House)))
+            tabs.tabWidget.widgets[Index(TolSpecialOfferType.House)].toggle!.onPress.Set(SayWhatOpensHouses, true);
+        tabs.SetHouseTabTerm(isHouseOpen ? "Shop/Houses" : "Shop/Later");
         if (startAt != TolSpecialOfferType.None)
             SetTab(game, gameView, tabs, startAt);
     }
@@ -101,6 +107,8 @@ public static class StoreTabWidgetExt
         foreach (LootResult result in data.lootResults)
             LootGainSubView.instance?.FlyUpLoot(game, gameView, result.original, page.GetScreenPosByOfferId(data.offerId));
     }
+
+    private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);
 
     private static int Index(TolSpecialOfferType offerType) => (int)offerType - 1;
 }
