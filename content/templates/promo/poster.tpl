@@ -4,7 +4,7 @@ Poster rect
   + Raycaster
   + UIWidget
   + CrossPromoAdView closeButton=@Panel/Close imageState=@Panel/Picture posterImage=@Panel/Picture/Image finalCardState=@Panel/Go
-  + CrossPromoAppInfo button=@Panel/Go titleText=@Panel/Ribbon/Title descText=@Panel/Text
+  + CrossPromoAppInfo button=@Panel/Go icon=@Panel/Icon titleText=@Panel/Ribbon/Title descText=@Panel/Text
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -15,6 +15,9 @@ Poster rect
         + Image sprite=ui/rays hitTarget=false
       Image size=(380,380)
         + Image keepAspect hitTarget=false
+    Icon anchor=top-left pivot=(0,1) pos=(60,-100) size=(120,120)
+      + Image keepAspect hitTarget=false
+      + TolAssetSpriteRenderer
     Text anchor=top pivot=(0.5,1) pos=(0,-650) size=(660,130)
       + Label style=body fontSize=36 wrap hitTarget=false
     Close

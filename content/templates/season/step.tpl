@@ -10,8 +10,10 @@ Step size=(908,168)
   Free : season/prize anchor=left pivot=(0.5,0.5) pos=(200,0)
   Premium : season/prize anchor=right pivot=(0.5,0.5) pos=(-200,0)
     + Image sprite=ui/card@sun
-    Closed anchor=top-right pos=(-14,-16) size=(58,62)
-      + Image sprite=hud/lock keepAspect hitTarget=false
+    Closed anchor=stretch
+      + Image sprite=ui/card color=#FFFFFFC0 hitTarget=false
+      Lock anchor=top-right pos=(-14,-16) size=(58,62)
+        + Image sprite=hud/lock keepAspect hitTarget=false
   Number size=(92,92)
     Open anchor=stretch
       + Image sprite=ui/round@linen hitTarget=false

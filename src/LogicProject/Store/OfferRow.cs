@@ -60,7 +60,7 @@ internal sealed class OfferRow
     /// <summary>Any festival's money, and the dress for it, stand for those of the present one.</summary>
     private static LootChest Now(BaseGame game, LootChest chest) => Festival.Festivals.Running(game) is not { } festival ? chest
         : SpecTypeExt.IsFestivalResource(chest.specType) ? new LootChest(chest) { specType = festival.eventType.ToFestivalCurrency() }
-        : chest is { specType: SpecType.Skin, dropType: null } ? LootChest.ChestSkin(festival.eventType + "SkinTemplate", festival.eventType.ToString())
+        : chest is { specType: SpecType.Skin, dropType: null } ? new LootChest(LootChest.ChestSkin(festival.eventType + "SkinTemplate", festival.eventType.ToString())) { dropCount = IdleNum.one }
         : chest;
 
     /// <summary>Furniture comes in one style a day, and in all of them in turn.</summary>

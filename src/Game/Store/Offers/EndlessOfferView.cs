@@ -16,6 +16,9 @@ public class EndlessOfferView : RuledGardenOverlay
     /// <summary>The steps that are seen, the next one first.</summary>
     [RuntimeOnly] public readonly List<EndlessOfferItemView> ItemViews = [];
 
+    /// <summary>The steps moving up after one was taken.</summary>
+    public Routine? MainCoroutine { get; set; }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 

@@ -70,7 +70,32 @@ public static class SpecTypeExt
 
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
-    public static StringParamLoc GetName(SpecType kind) => new("Loot/" + kind);
+    /// <summary>By its own name, or by what it does for the player.</summary>
+    public static StringParamLoc GetName(SpecType kind) => new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
+
+    private static string Effect(SpecType kind, string name) => kind switch
+    {
+        SpecType.Gear_Common or SpecType.Outfit_Common => "Rarity/Common",
+        SpecType.Gear_Rare or SpecType.Outfit_Rare => "Rarity/Rare",
+        SpecType.Gear_Epic or SpecType.Outfit_Epic => "Rarity/Epic",
+        SpecType.Gear_Legendary_Blueprint or SpecType.Outfit_Legendary => "Rarity/Legendary",
+        SpecType.Outfit_Legendary_Featured => "Rarity/FeaturedLegendary",
+        SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount => "Loot/OutfitShard",
+        SpecType.HouseDecorByTag or SpecType.HouseDecorTagRequired => "Loot/HouseDecor",
+        SpecType.BattlePass => "BattlePass/Title",
+        SpecType.Perk_Gardener => "Loot/Add_Gardener_Count",
+        SpecType.Perk_MaxCoins => "Loot/BiggerTill",
+        SpecType.AllFloorLvl or SpecType.TotalCropLevel or SpecType.ChapCompletionRate => "Loot/Progress",
+        SpecType.MergeBoardItem => "Loot/ForTheSchool",
+        SpecType.BattlePassStaff or SpecType.Perk_Staff_Unlock or SpecType.Perk_Staff_Unlock_Abstract or SpecType.Perk_Guest_Unlock or SpecType.Perk_Guest_Unlock_Abstract => "Loot/Company",
+        > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END => "Loot/SomethingNew",
+        >= SpecType.PetEvoNameChange and <= SpecType.PetEvoVfx => "Loot/PetLook",
+        _ when name.Contains("Spd", StringComparison.Ordinal) && name.Contains("Mv", StringComparison.Ordinal) || kind == SpecType.StaffPerkFly => "Loot/QuickerFeet",
+        _ when name.Contains("HarvestSpd", StringComparison.Ordinal) || name.Contains("Instant", StringComparison.Ordinal) => "Loot/QuickerHarvest",
+        _ when name.Contains("Tip", StringComparison.Ordinal) => "Loot/MoreTips",
+        _ when name.Contains("Gem", StringComparison.Ordinal) => "Loot/ChanceOfGems",
+        _ => "Loot/MoreGold",
+    };
 
     internal static string? IconOf(SpecType kind) => icons.GetValueOrDefault(kind);
 

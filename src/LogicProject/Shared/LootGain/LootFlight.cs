@@ -8,7 +8,7 @@ internal static class LootFlight
 {
     private const float LongestSec = 1.1f, HopShare = 0.35f;
 
-    internal static void Begin(LootFlyUpIcon icon, float delay, Action arrived)
+    internal static void Begin(LootFlyUpIcon icon, float delay, Action follow, Action arrived)
     {
         Transform transform = icon.Transform;
         transform.Position = new Vector3(icon.FromWorldPos, 0);
@@ -18,6 +18,7 @@ internal static class LootFlight
         Vector2 aside = icon.FromWorldPos + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * hop;
         icon.FlyCoroutine = Tween.Run(icon, LongestSec / icon.Acceleration, Ease.Linear, t =>
         {
+            follow();
             // The curve between start, hop and target; the power makes it slow at first.
             float s = MathF.Pow(t, icon.DistToAccelPower);
             Vector2 at = Vector2.Lerp(Vector2.Lerp(icon.FromWorldPos, aside, MathF.Min(1, t * 2.5f)), icon.ToWorldPos, s);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Lantern;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Store;
@@ -6,10 +7,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>When a step is taken, the others move up along their ways.</summary>
+/// <summary>When a step is taken it goes, the others move up one after the other, and only then the next one opens.</summary>
 public static class EndlessOfferViewExt
 {
-    private const float MoveSec = 0.45f;
+    private const float LeaveSec = 0.25f, MoveSec = 0.45f, NextSec = 0.14f;
 
     internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<EndlessOfferView>("store/endless", panel => panel.Initialize(game, gameView));
 
@@ -34,13 +35,34 @@ public static class EndlessOfferViewExt
         EndlessOfferItemView taken = panel.ItemViews[0];
         foreach (LootResult result in data.claimed)
             LootGain.FlyFrom(taken.itemInfo!, game, gameView, result.original);
-        Remove(panel, taken);
-        for (int i = 0; i < panel.ItemViews.Count; i++)
-            MoveTo(panel.offerPlacements[i], panel.ItemViews[i]);
-        Add(game, gameView, panel, panel.ItemViews.Count);
+        panel.MainCoroutine = panel.StartRoutine(MoveOn(game, gameView, panel, taken));
     }
 
-    public static void OnUnload(GardenGame game, GardenGameView gameView, EndlessOfferView panel) => Clear(panel);
+    private static IEnumerator MoveOn(GardenGame game, GardenGameView gameView, EndlessOfferView panel, EndlessOfferItemView taken)
+    {
+        taken.SetIsCanClaim(false);
+        Tween.Scale(taken.Transform, 0, LeaveSec, Ease.InQuad);
+        yield return Wait.Seconds(LeaveSec);
+        Remove(panel, taken);
+        for (int i = 0; i < panel.ItemViews.Count; i++)
+        {
+            MoveTo(panel.offerPlacements[i], panel.ItemViews[i]);
+            yield return Wait.Seconds(NextSec);
+        }
+        Add(game, gameView, panel, panel.ItemViews.Count);
+        Transform last = panel.ItemViews[^1].Transform;
+        last.LocalScale = System.Numerics.Vector3.Zero;
+        Tween.Scale(last, 1, MoveSec);
+        yield return Wait.Seconds(MoveSec);
+        panel.ItemViews[0].SetIsCanClaim(true);
+        Tween.Punch(panel.ItemViews[0].costButton!.Transform);
+    }
+
+    public static void OnUnload(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
+    {
+        panel.MainCoroutine?.Stop();
+        Clear(panel);
+    }
 
     private static void Add(GardenGame game, GardenGameView gameView, EndlessOfferView panel, int place)
     {
@@ -71,11 +93,7 @@ public static class EndlessOfferViewExt
         step.SetIsCanClaim(false);
         BezierCurveFollow way = step.curveFollow!;
         (way.curve, way.isByPercent, way.Enabled) = (placement.curveToPlacement, true, true);
-        Tween.Run(step, MoveSec, Ease.OutCubic, part => way.percent = part, () =>
-        {
-            way.Enabled = false;
-            step.SetIsCanClaim(step.Transform.Parent == step.GameObject.GetComponentInParent<EndlessOfferView>()?.offerPlacements[0].itemParent);
-        });
+        Tween.Run(step, MoveSec, Ease.OutCubic, part => way.percent = part, () => way.Enabled = false);
     }
 
     private static void Remove(EndlessOfferView panel, EndlessOfferItemView step)

@@ -1,0 +1,22 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The flash at both ends of a flight.</summary>
+internal static class LootSpark
+{
+    private const float Sec = 0.35f;
+
+    internal static void Flash(UIObjectPool? pool, Vector3 place)
+    {
+        if (pool?.Get<CanvasGroup>() is not { } spark)
+            return;
+        spark.Transform.Position = place;
+        spark.Transform.LocalScale = new Vector3(0.3f);
+        spark.Alpha = 1;
+        Tween.Scale(spark.Transform, 1, Sec, Ease.OutQuad);
+        Tween.Fade(spark, 0, Sec, Ease.InQuad, () => pool.Release(spark.GameObject));
+    }
+}
