@@ -1,7 +1,7 @@
 # A task of the day, how far it is, and what it gives.
 Task size=(900,104)
   + Image sprite=ui/card pixelScale=0.7 hitTarget=false
-  + BattlePassTaskCellView descText=@Text progressText=@Open/Text progressBar=@Open/Fill uiRewardPool=@Prize claimButton=@Take notCompletedPanel=@Open
+  + BattlePassTaskCellView descText=@Text progressText=@Open/Text progressBar=@Open/Fill uiRewardPool=@Prize claimButton=@Take notCompletedPanel=@Open claimedPanel=@Done
   Prize anchor=left pivot=(0.5,0.5) pos=(64,2) size=(92,96)
     + StackLayout align=Center
     + UIObjectPool prefab=race/prize_icon
@@ -15,3 +15,5 @@ Task size=(900,104)
       + Label style=label fontSize=28 autoSize hitTarget=false
   Take : ui/button anchor=right pivot=(1,0.5) pos=(-18,4) size=(230,86)
     + TermLabel term=Season/Take label=@Label/Text
+  Done anchor=right pivot=(0.5,0.5) pos=(-132,2) size=(78,78) inactive
+    + Image sprite=ui/tick keepAspect hitTarget=false

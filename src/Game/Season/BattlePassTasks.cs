@@ -40,7 +40,7 @@ public class BattlePassTaskCellView : Component, IUnloadable
     public Image? progressBar;
     public UIObjectPool? uiRewardPool;
     public UIButton? claimButton;
-    public GameObject? notCompletedPanel;
+    public GameObject? notCompletedPanel, claimedPanel;
 
     public GardenGame? Game { get; private set; }
 

@@ -25,6 +25,11 @@ public class BattlePassWidget : Component, IUnloadable
     /// <summary>The points on the counter, which runs after the player's own.</summary>
     public int DisplayBattlePassPoints { get; set; }
 
+    /// <summary>Where the counter goes, as soon as the points that fly there have arrived.</summary>
+    public int TargetBattlePassPoints { get; set; }
+
+    public bool IsWaitingForPoints { get; set; }
+
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId)
     {
         (Game, GameView, BattlePassId) = (game, gameView, battlePassId);

@@ -6,6 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Today's tasks, those that are done first.</summary>
 public static class BattlePassTaskWidgetExt
 {
+    private const float TickSec = 0.7f;
+
     public static void Initialize(BaseGame game, BaseGameView gameView, BattlePassTaskWidget widget, bool isFirst)
     {
         widget.Tasks.Clear();
@@ -18,6 +20,23 @@ public static class BattlePassTaskWidgetExt
                 widget.anchorQuestCellViews[i].RemoveChild();
         }
         ShowTime((GardenGame)game, widget);
+    }
+
+    /// <summary>What is done is ticked, and only then makes room.</summary>
+    internal static void TickOff(GardenGame game, GardenGameView gameView, BattlePassTaskWidget widget, BPTaskType type)
+    {
+        foreach (UI.UIAnchor place in widget.anchorQuestCellViews)
+            if (place.GetChild<BattlePassTaskCellView>() is { } row && row.Task?.taskType == type)
+            {
+                row.claimButton!.GameObject.SetActive(false);
+                row.claimedPanel!.SetActive(true);
+                Tween.Punch(row.claimedPanel.Transform);
+            }
+        widget.CallLater(() =>
+        {
+            if (widget.Game != null)
+                widget.Initialize(game, gameView);
+        }, TickSec);
     }
 
     public static void OnUnload(BaseGame game, BaseGameView gameView, BattlePassTaskWidget widget)
@@ -40,6 +59,7 @@ public static class BattlePassTaskCellViewExt
         row.progressBar!.FillAmount = task.count / (float)task.target;
         row.claimButton!.GameObject.SetActive(isDone);
         row.notCompletedPanel!.SetActive(!isDone);
+        row.claimedPanel!.SetActive(false);
         row.uiRewardPool!.ReleaseAll();
         foreach (LootChest reward in task.rewards ?? [])
             row.uiRewardPool.Get<UIChestInfo>()!.Initialize(game, gameView, reward);

@@ -57,7 +57,7 @@ public static class BattlePassViewExt
         view.questView!.Initialize(game, gameView);
 
     public static void OnModelEventBattlePassTaskCompleted(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventBattlePassTaskCompletedData data) =>
-        view.questView!.Initialize(game, gameView);
+        BattlePassTaskWidgetExt.TickOff(game, gameView, view.questView!, data.curTask.taskType);
 
     public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventTolStorePurchasedData data) => BattlePassWidgetExt.Show(game, gameView, view.battlePassWidget!);
 
@@ -68,7 +68,7 @@ public static class BattlePassViewExt
     }
 
     public static void OnModelEventBattlePassPointsUpdated(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventBattlePassPointsUpdatedData data) =>
-        BattlePassWidgetExt.RunTo(game, gameView, view.battlePassWidget!, data.newValue);
+        BattlePassWidgetExt.Expect(game, gameView, view.battlePassWidget!, data.newValue);
 }
 
 /// <summary>The counter runs after the points; the steps follow it.</summary>
@@ -76,6 +76,7 @@ public static class BattlePassWidgetExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
     {
+        (widget.TargetBattlePassPoints, widget.IsWaitingForPoints) = (game.battlePassManager.battlePassPoints, false);
         ShowPoints(game, widget, game.battlePassManager.battlePassPoints);
         Show(game, gameView, widget);
         int reached = SeasonPass.Reached(game.battlePassManager, SeasonPass.Running(game)!);
@@ -93,9 +94,22 @@ public static class BattlePassWidgetExt
     public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium) =>
         gameView.ViewEventBattlePassClaimTierRewards?.Invoke(EventDataPool.instance.GetViewEventBattlePassClaimTierRewardsData(tierIndex, isPremium));
 
-    public static void OnLootSendStart(GardenGame game, GardenGameView gameView, BattlePassWidget widget) { }
+    public static void OnLootSendStart(GardenGame game, GardenGameView gameView, BattlePassWidget widget) => widget.IsWaitingForPoints = true;
 
-    public static void OnLootReceived(GardenGame game, GardenGameView gameView, BattlePassWidget widget) { }
+    public static void OnLootReceived(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
+    {
+        if (!widget.IsWaitingForPoints)
+            return;
+        widget.IsWaitingForPoints = false;
+        RunTo(game, gameView, widget, widget.TargetBattlePassPoints);
+    }
+
+    internal static void Expect(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int points)
+    {
+        widget.TargetBattlePassPoints = points;
+        if (!widget.IsWaitingForPoints)
+            RunTo(game, gameView, widget, points);
+    }
 
     internal static void Show(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
     {

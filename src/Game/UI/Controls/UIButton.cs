@@ -94,10 +94,14 @@ public class UIButton : Selectable, IClickable, IPointerClick
     protected override void LateFrame()
     {
         isDown = isUp = false;
+        ButtonState before = m_buttonState;
         if (Interactable && m_buttonState == ButtonState.Disabled)
             m_buttonState = ButtonState.Normal;
         else if (!Interactable && m_buttonState == ButtonState.Normal)
             m_buttonState = triggerOnNonInteractable ? ButtonState.DisabledAndInteractable : ButtonState.Disabled;
+        // Its looks were chosen by the state before.
+        if (m_buttonState != before)
+            GetComponent<SelectableTransition>()?.PlayStateTransition(instant: true);
     }
 
     protected override void Deactivated()
