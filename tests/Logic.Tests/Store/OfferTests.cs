@@ -1,0 +1,70 @@
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.TolStore;
+
+namespace Merrowdale.Tests.Store;
+
+public class OfferTests
+{
+    private readonly GameModes modes = PlayedGame.Begin();
+
+    private GardenGame Game => modes.gardenGame;
+
+    private TolStoreGardenAISubController Shop => modes.gardenGameAI.GetAISubController<TolStoreGardenAISubController>()!;
+
+    [Theory]
+    [InlineData("KeySmall", SpecType.None, SpecType.Gems, 15)]
+    [InlineData("KeySmall", SpecType.Honey, SpecType.Honey, 220)]
+    // Who asks for a way that this offer doesn't have pays its price.
+    [InlineData("KeyMid", SpecType.Honey, SpecType.Gems, 40)]
+    public void An_offer_takes_one_of_its_prices_and_never_both(string offerId, SpecType payWith, SpecType paidIn, double price)
+    {
+        Game.GrantLoot(LootChest.ChestGems(1000), AnalyticsSource.StartGrant);
+        Game.GrantLoot(LootChest.ChestHoney(1000), AnalyticsSource.StartGrant);
+        Shop.ForceGenerateStore();
+        (double gems, double honey) = (Count(SpecType.Gems), Count(SpecType.Honey));
+        SpecType goods = Game.storeManager.tolStoreData!.GetOfferById(offerId)!.buy![0].specType;
+        double before = Count(goods);
+
+        Shop.Purchase(offerId, payWith);
+
+        Assert.Equal(1, Count(goods) - before);
+        Assert.Equal(paidIn == SpecType.Gems ? (price, 0) : (0, price), (gems - Count(SpecType.Gems), honey - Count(SpecType.Honey)));
+    }
+
+    [Fact]
+    public void What_rests_after_it_was_taken_comes_back_and_not_before()
+    {
+        const string Offer = "HoneySpoon";
+        Shop.ForceGenerateStore();
+        double honey = Count(SpecType.Honey);
+        Shop.Purchase(Offer);
+        Shop.Purchase(Offer);
+        Assert.Equal(15, Count(SpecType.Honey) - honey);
+
+        Game.storeManager.SetOfferStatus(Offer, 0, ServerTime.Unix - 1);
+        Shop.ForceGenerateStore();
+        Shop.Purchase(Offer);
+        Assert.Equal(30, Count(SpecType.Honey) - honey);
+    }
+
+    [Fact]
+    public void Every_mode_asks_for_the_same_conditions()
+    {
+        BaseGame[] all = [Game, modes.houseGame, modes.yardGame];
+        int quests = Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
+        var condition = new LootChest(SpecType.QuestCompleted, IdleNum.zero) { dropLvl = quests + 1 };
+        LootChest chapter = LootChest.ChestChapCompletionRate(Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0) + 1, 0);
+        Assert.All(all, game => Assert.False(game.IsHaveEnough(condition) || game.IsHaveEnough(chapter)));
+
+        Game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);
+        Game.ModifyPlayerStatInt(PlayerStat.GardenMainChapter, 1);
+        Assert.All(all, game => Assert.True(game.IsHaveEnough(condition) && game.IsHaveEnough(chapter)));
+    }
+
+    private double Count(SpecType kind) => (double)Game.GetResourceCount(kind);
+}
