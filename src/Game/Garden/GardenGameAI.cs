@@ -68,7 +68,6 @@ public partial class GardenGameAI : BaseGameAI
         new PetGardenAISubController(),
         new SkipItPassGardenAISubController(),
         new ForcedInterstitialGardenAISubController(),
-        new EndlessOfferGardenAISubController(),
         new DecorSeriesOfferGardenAISubController(),
         new DailyDecorShopGardenAISubController(),
         new MailboxGardenAISubController(),

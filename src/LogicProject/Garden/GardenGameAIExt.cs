@@ -25,6 +25,7 @@ public static class GardenGameAIExt
     {
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
         Letters.OnUpdate(context.Game);
+        EndlessOfferGardenAISubControllerExt.Of(context).OnUpdateFourFPS(deltaTime10FPS);
     }
 
     /// <summary>A tea break. Where nobody can see it, it has been enjoyed at once.</summary>

@@ -59,7 +59,7 @@ public static class GardenViewEventAIHandler
             case ViewEventGuaranteedKeysClaimClickedData: Race.ButtonCard.Claim(game); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()?.Purchase(data.offerId, data.payWith); break;
             case ViewEventTolStoreUpdateRequestedData: ai.GetAISubController<TolStoreGardenAISubController>()?.ForceGenerateStore(); break;
-            case ViewEventEndlessOfferPurchaseRequestedData data: ai.GetAISubController<EndlessOfferGardenAISubController>()?.Purchase(data.offerIndex); break;
+            case ViewEventEndlessOfferPurchaseRequestedData data: EndlessOfferGardenAISubControllerExt.Of(context).Purchase(data.offerIndex); break;
             case ViewEventDecorSeriesPurchaseRequestedData data: ai.GetAISubController<DecorSeriesOfferGardenAISubController>()?.Purchase(data.stepIndex); break;
             case ViewEventHouseDecorCatalogUnlockRequestedData data: ai.UnlockHouseDecorCatalog?.Invoke(data.decorTemplateId); break;
             case ViewEventDailyStreakRepairWithChargeRequestedData: DailyStreak.UseCharge(game); break;

@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.Challenge;
 using Tolvane.Merrowdale.Race;
 using Tolvane.Merrowdale.View;
 
@@ -10,6 +11,10 @@ internal static class Letters
     private const long KeptSec = 30 * 86400;
 
     private const string Busy = "Busy";
+
+    private const int LookEverySec = 5;
+
+    private static long nextLookAt;
 
     /// <summary>No present comes into a ceremony, a story or a step of the guide; and no letter is kept for ever.</summary>
     internal static void OnUpdate(GardenGame game)
@@ -25,15 +30,41 @@ internal static class Letters
         }
         if (!isBusy && game.mailboxManager.mails.Find(static letter => letter.ttl > 0 && letter.ttl < ServerTime.Unix) is { } old)
             PayOut(game, old);
+        if (ServerTime.Unix < nextLookAt && nextLookAt - ServerTime.Unix <= LookEverySec)
+            return;
+        nextLookAt = ServerTime.Unix + LookEverySec;
+        TellOfRooms(game);
+    }
+
+    /// <summary>What was thought of a room comes by post as well, so that nobody has to look for it. Whoever heard it there needs no letter.</summary>
+    private static void TellOfRooms(GardenGame game)
+    {
+        game.mailboxManager.mails.RemoveAll(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } heard } && Challenges.IsRewarded(game, heard));
+        if (Challenges.Verdict(game) is { normalizedRating: >= 0 } result
+            && !game.mailboxManager.mails.Exists(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } told } && told.challengeHouseId == result.challengeHouseId && told.eventId == result.eventId))
+            // The room itself stays where it is: the letter only names it.
+            Send(game, new MailChallengeHouseResult { challengeHouseResult = new ChallengeHouseResult { eventId = result.eventId, challengeHouseId = result.challengeHouseId, normalizedRating = result.normalizedRating } });
+    }
+
+    /// <summary>Gives what lies in a letter, once.</summary>
+    internal static void Give(GardenGame game, Mail letter)
+    {
+        if (letter is MailChallengeHouseResult { challengeHouseResult: { } result })
+        {
+            if (Challenges.IsRewarded(game, result))
+                return;
+            Challenges.SetRewarded(game, result);
+        }
+        foreach (LootChest present in Presents(letter).ToArray())
+            game.GrantLoot(present, letter is MailChallengeHouseResult ? AnalyticsSource.Challenge_PlacementReward : AnalyticsSource.StartGrant, "Mail");
     }
 
     private static void PayOut(GardenGame game, Mail letter)
     {
         game.mailboxManager.RemoveMail(letter.instanceId);
-        LootChest[] presents = [.. Presents(letter)];
-        foreach (LootChest present in presents)
-            game.GrantLoot(present, AnalyticsSource.StartGrant, "Mail");
-        if (presents.Length > 0)
+        bool isEmpty = !Presents(letter).Any();
+        Give(game, letter);
+        if (!isEmpty)
             Panel.Say("Post/PaidOut");
     }
 
@@ -47,6 +78,7 @@ internal static class Letters
     internal static IEnumerable<LootChest> Presents(Mail letter) => letter switch
     {
         MailRaceResult race => Races.Prize(LiveEventDef.GetById(race.eventId), race.rank).GetRewards(),
+        MailChallengeHouseResult { challengeHouseResult: { } result } => Ratings.Reward(Challenges.Find(result.eventId, result.challengeHouseId), result.normalizedRating),
         MailPromoCode word => PromoCodeDef.GetByPromoCode(word.promoCode)?.rewards ?? [],
         _ => [],
     };

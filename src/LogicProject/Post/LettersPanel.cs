@@ -69,7 +69,7 @@ public class LetterCard : Component, IUnloadable
     internal void Show(GardenGame game, GardenGameView gameView, Mail letter, Action onOpen)
     {
         var race = letter as MailRaceResult;
-        titleText!.Text = race != null ? UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race.eventId)) : new StringParamLoc("Post/Present");
+        titleText!.Text = race != null ? UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race.eventId)) : new StringParamLoc(letter is MailChallengeHouseResult ? "Post/Room" : "Post/Present");
         lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
         foreach (LootChest present in Letters.Presents(letter))
             presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);

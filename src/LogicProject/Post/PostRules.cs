@@ -44,8 +44,8 @@ public static class MailboxGardenAISubControllerExt
             yield return null;
         Mail? mail = context.Game.mailboxManager.GetMailByInstanceId(instanceId);
         context.Game.mailboxManager.RemoveMail(instanceId);
-        foreach (LootChest present in mail == null ? [] : Letters.Presents(mail))
-            context.Game.GrantLoot(present, AnalyticsSource.StartGrant, "Mail");
+        if (mail != null)
+            Letters.Give(context.Game, mail);
     }
 }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Tolvane.Merrowdale.Store;
 using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
@@ -11,6 +12,19 @@ public static class EndlessOfferGardenAISubControllerExt
 
     private static readonly LootChest[] presents =
         [LootChest.ChestGems(4), LootChest.ChestLootBoxKeySmall(1), LootChest.ChestHoney(40), LootChest.ChestSkipAdTix(2), LootChest.ChestGoldTokenMid(1), LootChest.ChestLootboxKeyOutfitSmall(1)];
+
+    private static readonly ConditionalWeakTable<GardenGameAI, EndlessOfferGardenAISubController> features = [];
+
+    /// <summary>The garden's own list of features is fixed; this one is kept by the rules.</summary>
+    internal static EndlessOfferGardenAISubController Of(GardenLogicContext context)
+    {
+        if (!features.TryGetValue(context.Ai, out EndlessOfferGardenAISubController? feature))
+        {
+            features.Add(context.Ai, feature = new EndlessOfferGardenAISubController());
+            feature.Initialize(context);
+        }
+        return feature;
+    }
 
     public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {

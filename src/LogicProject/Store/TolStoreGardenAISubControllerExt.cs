@@ -95,7 +95,8 @@ public static class TolStoreGardenAISubControllerExt
     private static void Deliver(TolStoreGardenAISubController feature, GardenLogicContext context, TolStoreSubManager counter, string productId) =>
         counter.BeginPurchaseRestoreProcess(productId, result =>
         {
-            if (!result.IsError && !Array.Exists(context.Ai.aiSubControllers, other => other != feature && other.HandleIAPPurchase(productId)))
+            if (!result.IsError && !Array.Exists(context.Ai.aiSubControllers, other => other != feature && other.HandleIAPPurchase(productId))
+                && !EndlessOfferGardenAISubControllerExt.Of(context).HandleIAPPurchase(productId))
                 feature.HandleIAPPurchase(productId);
         });
 }

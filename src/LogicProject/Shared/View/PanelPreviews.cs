@@ -135,6 +135,7 @@ public static class PanelPreviews
         {
             AI.Letters.Send(game, new MailRaceResult { eventId = LiveEventDef.GetActive()!.id, leaderboardEntries = RacePreview.Standing(game), rank = 1 });
             AI.Letters.Send(game, new MailPromoCode { promoCode = "HONEYCOMB" });
+            AI.Letters.Send(game, new MailChallengeHouseResult { challengeHouseResult = new ChallengeHouseResult { eventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseId = Challenge.Challenges.Today?.GetChallengeHouseId(), normalizedRating = 1 } });
             LettersPanel.Open(game, view);
         },
         ["race stall"] = StoreItemRaceSetCellExt.Open,
