@@ -1,6 +1,6 @@
 # A thing on a round of felt.
 Circle size=(196,196)
-  + Image sprite=ui/round@wallmint hitTarget=false
+  + Image sprite=ui/round@lilac hitTarget=false
   + DecorSeriesCircleView decorIcon=@Decor chestInfo=@Chest
   Decor anchor=stretch margin=(36,32,36,40)
     + Image keepAspect hitTarget=false
