@@ -9,8 +9,10 @@ public class RateUsView : UIOverlay
     public UIUnitInfo? avatarYouInfo, avatarPartnerInfo;
     public UIButton? lowRatingButton, highRatingButton, rateButton;
     public RectTransform[] stars = [];
+
+    /// <summary>Points at the hearts until one is tapped.</summary>
     public RectTransform? tutorialHand;
-    public Animator? ratingAnimator, rateButtonAnimator;
+
     public float promptCascadeStep = 0.08f, manualCascadeStep = 0.04f;
 
     public Action? OnFeedback { get; private set; }

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public static class RateUsViewExt
 {
     private const string AskedGuide = "RateUs";
-    private const int FromGarden = 2;
+    private const int FromGarden = 2, GoodFrom = 4;
 
     internal static void Watch(GardenLogicContext context) => context.Game.ModelEventQuestCompleted.Subscribe(context.AskOnce);
 
@@ -36,7 +36,29 @@ public static class RateUsViewExt
             RectTransform star = panel.stars[i];
             star.LocalScale = System.Numerics.Vector3.Zero;
             Tween.Scale(star, 1, 0.35f, delay: 0.3f + i * panel.promptCascadeStep);
+            star.GetComponent<Image>()!.Effect = Effect.Grayscale;
+            int count = i + 1;
+            star.GetComponent<UI.UIButton>()?.onClick.AddListener(() => Light(panel, count));
         }
+    }
+
+    /// <summary>As many hearts as were meant light up, one after the other; then the answer that fits them stands out.</summary>
+    private static void Light(RateUsView panel, int count)
+    {
+        panel.tutorialHand?.GameObject.SetActive(false);
+        for (int i = 0; i < panel.stars.Length; i++)
+        {
+            RectTransform star = panel.stars[i];
+            bool isLit = i < count;
+            star.CallLater(() =>
+            {
+                star.GetComponent<Image>()!.Effect = isLit ? default : Effect.Grayscale;
+                if (isLit)
+                    Tween.Punch(star);
+            }, i * panel.manualCascadeStep);
+        }
+        if ((count >= GoodFrom ? panel.highRatingButton : panel.lowRatingButton) is { } answer)
+            answer.CallLater(() => Tween.Punch(answer.Transform), panel.stars.Length * panel.manualCascadeStep);
     }
 
     public static void OnRateButtonClick(RateUsView panel) => Answer(panel, panel.OnStore);
