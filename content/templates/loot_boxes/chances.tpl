@@ -7,7 +7,7 @@ Chances rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,1230)
+  Panel : ui/panel_prizes size=(900,1230)
     Ribbon
       Title
         + TermLabel term=LootBox/Chances

@@ -8,7 +8,7 @@ Info rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(960,1330)
+  Panel : ui/panel_prizes size=(960,1330)
     Ribbon
       Title
         + TermLabel term=LootBox/Inside

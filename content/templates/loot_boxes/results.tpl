@@ -6,7 +6,7 @@ Results rect
   + LootBoxResultsView scroller=@Panel:LootScroller
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(940,1300)
+  Panel : ui/panel_prizes size=(940,1300)
     + LootScroller enhancedGrid=@List cellPrefab=loot_boxes/entry_cell
     Ribbon
       Title

@@ -10,7 +10,7 @@ Select rect
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(900,1250)
+  Panel : ui/panel_prizes size=(900,1250)
     Ribbon
       Title
         + TermLabel term=LootBox/Title

@@ -7,7 +7,7 @@ Buy rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(940,1360)
+  Panel : ui/panel_prizes size=(940,1360)
     Ribbon
       Title
         + TermLabel term=BattlePass/Title

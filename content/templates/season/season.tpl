@@ -7,7 +7,7 @@ Season rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1000,1700)
+  Panel : ui/panel_prizes size=(1000,1700)
     Ribbon
       Title
         + TermLabel term=BattlePass/Title

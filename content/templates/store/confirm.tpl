@@ -7,7 +7,7 @@ Confirm rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(860,620)
+  Panel : ui/panel_shop size=(860,620)
     Ribbon
       Title
         + TermLabel term=Shop/Confirm

@@ -7,7 +7,7 @@ Dear rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(860,740)
+  Panel : ui/panel_shop size=(860,740)
     Ribbon
       Title
         + TermLabel term=Shop/Confirm

@@ -7,7 +7,7 @@ Details rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(860,900)
+  Panel : ui/panel_shop size=(860,900)
     + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Key)
     + StoreItemInfoNameDesc nameText=@Ribbon/Title descText=@Text
     Close

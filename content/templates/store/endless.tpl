@@ -7,7 +7,7 @@ Endless rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(920,1440)
+  Panel : ui/panel_shop size=(920,1440)
     Ribbon
       Title
         + TermLabel term=Endless/Title

@@ -7,7 +7,7 @@ Popup rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,980)
+  Panel : ui/panel_shop size=(880,980)
     + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Time)
     + StoreItemInfoNameDesc nameText=@Ribbon/Title
     Close

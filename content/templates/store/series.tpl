@@ -7,7 +7,7 @@ Series rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(940,1330)
+  Panel : ui/panel_shop size=(940,1330)
     Ribbon
       Title
         + TermLabel term=Series/Ribbon

@@ -7,7 +7,7 @@ Store rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1040,1660)
+  Panel : ui/panel_shop size=(1040,1660)
     Ribbon
       Title
         + TermLabel term=Shop/Title
