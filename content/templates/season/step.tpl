@@ -1,6 +1,6 @@
 # One step: its number on the thread, the prize for everybody left of it, the one of the pass right of it.
 Step size=(908,168)
-  + BattlePassItemCellView completedPanel=@Number/Done incompletePanel=@Number/Open tierNumText=@Number/Text unlockTierButton=@Buy uiUnlockCost=@Buy/Cost:UIChestInfo topProgressBar=@Above:Fill botProgressBar=@Below:Fill doneColor=#6FA35A openColor=#D9C1A0
+  + BattlePassItemCellView inProgressPanel=@Far progressText=@Far/Text completedPanel=@Number/Done incompletePanel=@Number/Open tierNumText=@Number/Text unlockTierButton=@Buy uiUnlockCost=@Buy/Cost:UIChestInfo topProgressBar=@Above:Fill botProgressBar=@Below:Fill doneColor=#6FA35A openColor=#D9C1A0
       freeChestInfo=@Free/Prize:UIChestInfo freeClaimButton=@Free freeClaimedPanel=@Free/Taken freeCanClaimPanel=@Free/Glow
       premChestInfo=@Premium/Prize:UIChestInfo premClaimButton=@Premium premClaimedPanel=@Premium/Taken premCanClaimPanel=@Premium/Glow premLockedPanel=@Premium/Closed
   Above anchor=top pivot=(0.5,1) size=(18,84)
@@ -21,6 +21,10 @@ Step size=(908,168)
       + Image sprite=ui/round@moss hitTarget=false
     Text anchor=stretch margin=(10,8,10,14)
       + Label style=number fontSize=38 autoSize hitTarget=false
+  Far anchor=top pivot=(0.5,1) pos=(0,4) size=(150,38)
+    + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+    Text anchor=stretch margin=(8,2,8,5)
+      + Label style=label fontSize=22 autoSize hitTarget=false
   Buy : ui/button size=(130,56) anchor=bottom pivot=(0.5,0) pos=(0,-2)
     Cost anchor=stretch margin=(8,2,8,8)
       + UIChestInfoList chestInfos=(@Icon,@Count)

@@ -25,13 +25,20 @@ public class BattlePassScroller : RuledGridScroller
 
     public void UpdateProgress(int curBattlePassPoint) => this.Hook().Call(Game, GameView, this, curBattlePassPoint);
 
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        (BattlePassId, onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested) = (null, null, null, null);
+    }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 
 /// <summary>One step: its number, the prize for everybody on the left, the one of the pass on the right.</summary>
 public class BattlePassItemCellView : EnhancedGridCell
 {
-    public GameObject? completedPanel, incompletePanel;
+    public GameObject? completedPanel, incompletePanel, inProgressPanel;
+    public Label? progressText;
     public UIButton? unlockTierButton;
     public UIChestInfo? uiUnlockCost;
     public Graphic? topProgressBar, botProgressBar;

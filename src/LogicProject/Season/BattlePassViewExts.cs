@@ -191,6 +191,8 @@ public static class BattlePassItemCellViewExt
         row.completedPanel!.SetActive(step <= reached);
         row.incompletePanel!.SetActive(step > reached);
         row.unlockTierButton!.GameObject.SetActive(step == reached + 1);
+        row.inProgressPanel!.SetActive(step == reached + 1);
+        row.progressText!.Text = new StringParamLoc("Quest/Progress", curBattlePassPoint, season.rewardTiers[step].req);
         row.topProgressBar!.GameObject.SetActive(step > 0);
         row.topProgressBar.Color = step <= reached ? row.doneColor : row.openColor;
         row.botProgressBar!.GameObject.SetActive(step + 1 < season.rewardTiers.Length);
