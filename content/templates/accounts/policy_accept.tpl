@@ -11,9 +11,12 @@ PolicyAccept rect
       Title
         + TermLabel term=Account/Welcome
     Close inactive
-    Question anchor=top pivot=(0.5,1) pos=(0,-130) size=(700,130)
-      + Label style=body fontSize=36 wrap hitTarget=false
-      + TermLabel term=Account/HowOld
+    Says : ui/speaker anchor=top pivot=(0.5,1) pos=(0,-104) size=(760,170)
+      Bear
+        + RigImage look=mamabear
+      Bubble
+        Text
+          + TermLabel term=Account/HowOld
     Number anchor=top pivot=(0.5,1) pos=(0,-270) size=(300,130)
       + Label style=title fontSize=110 hitTarget=false text="?"
     Age anchor=top pivot=(0.5,1) pos=(0,-420) size=(740,110)

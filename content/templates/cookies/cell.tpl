@@ -3,6 +3,7 @@ Cookie size=(150,170)
   + CookieCrackerGridView button=@ anim=@ animEvent=@ cookieRndr=@Body crackRndr=@Body/Crack crackSoftMask=@Body/Crack
   + UIButton
   + Animator controller=cookie
+  + AudioTrigger
   + AnimEvent
   + GraphicSelectable
   Body size=(150,170)

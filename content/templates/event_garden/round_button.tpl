@@ -34,6 +34,7 @@ Hud rect
                   + Image sprite=hud/star
             Home : hud/nav_button size=(180,180)
               + LeaveEventGardenHudButton button=@:UIButton
+              + EscapeButton
               + TermLabel term=EventGarden/Home label=@Text
               Disc size=(150,150)
                 + Image sprite=ui/round@sun

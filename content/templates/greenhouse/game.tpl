@@ -87,6 +87,7 @@ Greenhouse
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button_orange anchor=center size=(780,120)
       Leave : hud/nav_button anchor=bottom pivot=(0.5,0) pos=(0,2) size=(180,180)
+        + EscapeButton
         + TermLabel term=Greenhouse/Leave label=@Text
         Disc size=(150,150)
           + Image sprite=ui/round@sun

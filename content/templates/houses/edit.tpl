@@ -76,6 +76,7 @@ Edit : houses/sheet
       Icon
         + Image sprite=hud/bag
     Done : houses/edit_button
+      + EscapeButton
       + Image sprite=ui/round@moss
       + TermLabel term=House/Done label=@Text
       Icon

@@ -42,6 +42,7 @@ Hud rect
                 + Image sprite=hud/house
           Garden : hud/nav_button size=(150,150)
             + ToGardenHudButton button=@:UIButton anchorAlert=@Alert
+            + EscapeButton
             + TermLabel term=Hud/Garden label=@Text
             Disc size=(150,150)
               + Image sprite=ui/round@sun

@@ -16,3 +16,5 @@ Counters anchor=stretch-top pivot=(0.5,1) size=(0,150)
     Icon
       + Image sprite=hud/heart
     Plus inactive
+  Passing anchor=bottom pivot=(0.5,1) pos=(0,10) size=(900,72)
+    + StackLayout spacing=70 align=Top

@@ -5,6 +5,7 @@ Drawer : hud/nav_button
     Outside anchor=center size=(4200,4200)
       + Image color=#00000000
       + UIButton pressScale=1
+      + EscapeButton
     Card anchor=bottom pivot=(0.5,0) size=(230,232)
       + Image sprite=ui/card
       + StackLayout spacing=6 padding=(26,24,26,28) align=Center fitWidth=true

@@ -6,7 +6,7 @@ Hud rect
     + UISafeArea maxWidth=1360
     # Floors glide past below the eaves, never behind the counters.
     Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
-      + ResourcesSubView ResourceViewList=@Counters:ResourceViewList sides=({group=@ away=(0,220)})
+      + ResourcesSubView ResourceViewList=@Counters:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Counters/Passing:RectTransform hiddenResourcePrefab=hud/passing_counter
       Eaves anchor=top pivot=(0.5,1) size=(1112,150)
         + Eaves fade=@:CanvasGroup
         + CanvasGroup

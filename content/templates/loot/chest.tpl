@@ -1,6 +1,7 @@
 # A gift box that is opened before the player's eyes.
 Chest size=(460,460)
   + Animator controller=gift_box
+  + AudioTrigger
   + UIChestOpeningPageLootbox anim=@ remainTextPanel=@Remain remainCountText=@Remain/Text
   Body anchor=stretch pivot=(0.5,0.08)
     Closed anchor=stretch

@@ -1,6 +1,7 @@
 # One thing from a box, large, on rays.
 Gift anchor=center size=(900,900)
   + Animator controller=gift
+  + AudioTrigger
   Rays anchor=center pos=(0,60) size=(980,980)
     + CanvasGroup alpha=0.8 blocksHits=false
     Turning anchor=stretch

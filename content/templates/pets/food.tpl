@@ -2,5 +2,6 @@
 Food size=(64,64)
   + ItemStackObject animator=@ sprite=@Body
   + Animator controller=pet_food
+  + AudioTrigger
   Body anchor=center size=(64,64)
     + Image sprite=items/biscuit hitTarget=false

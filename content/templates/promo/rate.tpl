@@ -3,22 +3,26 @@ Rate rect
   + Canvas
   + Raycaster
   + UIWidget
-  + RateUsView avatarYouInfo=@Panel/You avatarPartnerInfo=@Panel/Partner lowRatingButton=@Panel/Low highRatingButton=@Panel/High tutorialHand=@Panel/Hearts/Hand stars=(@Panel/Hearts/A,@Panel/Hearts/B,@Panel/Hearts/C,@Panel/Hearts/D,@Panel/Hearts/E)
+  + RateUsView avatarYouInfo=@Panel/Stage/Two avatarPartnerInfo=@Panel/Stage/Four lowRatingButton=@Panel/Answers/Low highRatingButton=@Panel/Answers/High tutorialHand=@Panel/Hearts/Hand stars=(@Panel/Hearts/A,@Panel/Hearts/B,@Panel/Hearts/C,@Panel/Hearts/D,@Panel/Hearts/E)
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,940)
+  Panel : ui/panel size=(900,0)
+    + StackLayout vertical align=Top spacing=26 padding=(50,108,50,72) fitHeight
     Ribbon
       Title
         + TermLabel term=Rate/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    You anchor=top pivot=(0.5,1) pos=(-130,-130) size=(280,320)
-      + RigImage look=maple hitTarget=false
-      + UIUnitInfoIcon figure=@:RigImage
-    Partner anchor=top pivot=(0.5,1) pos=(130,-130) size=(280,320)
-      + RigImage look=maple hitTarget=false
-      + UIUnitInfoIcon figure=@:RigImage
-    Hearts anchor=top pivot=(0.5,1) pos=(0,-466) size=(640,100)
+    Stage : ui/stage size=(800,390)
+      Two
+        + RigImage look=maple clip=cheer
+        + UIUnitInfoIcon figure=@:RigImage
+      Four
+        + RigImage look=maple clip=cheer
+        + UIUnitInfoIcon figure=@:RigImage
+      Prop
+        + Image sprite=yard/mailbox
+    Hearts size=(640,100)
       A pos=(-240,0) size=(96,96)
         + Image sprite=hud/heart
         + UIButton
@@ -36,12 +40,14 @@ Rate rect
         + UIButton
       Hand pos=(320,-20) size=(96,96)
         + Image sprite=guide/hand keepAspect hitTarget=false
-    Text anchor=top pivot=(0.5,1) pos=(0,-590) size=(740,110)
+    Text size=(740,0)
       + Label style=body fontSize=34 wrap hitTarget=false
+      + FitText width=false height
       + TermLabel term=Rate/Text
-    Low : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(-190,64) size=(350,124)
-      Label
-        Text
-          + TermLabel term=Rate/Low
-    High : ui/button anchor=bottom pivot=(0.5,0) pos=(190,64) size=(350,124)
-      + TermLabel term=Rate/High label=@Label/Text
+    Answers size=(780,124)
+      Low : ui/button_orange pos=(-196,0) size=(360,124)
+        Label
+          Text
+            + TermLabel term=Rate/Low
+      High : ui/button pos=(196,0) size=(360,124)
+        + TermLabel term=Rate/High label=@Label/Text

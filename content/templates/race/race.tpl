@@ -4,7 +4,7 @@ Race rect
   + Raycaster
   + UIWidget
   + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits storeButton=@Panel/Stall bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
-  + PanelEntrance panel=@Panel
+  + PanelEntrance panel=@Panel shortHeight=1330
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(1000,1660)

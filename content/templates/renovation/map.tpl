@@ -4,7 +4,7 @@ Map rect
   + Raycaster
   + UIWidget
   + GardenPrestigeView titleText=@Panel/Ribbon/Title scroller=@Panel/List:GardenPrestigeScroller
-  + PanelEntrance panel=@Panel
+  + PanelEntrance panel=@Panel shortHeight=1130
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_garden size=(980,1374)

@@ -3,7 +3,7 @@ Languages rect
   + Raycaster
   + UIWidget
   + UILanguageSelectView scroller=@Panel/List
-  + PanelEntrance panel=@Panel
+  + PanelEntrance panel=@Panel shortHeight=900
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(860,1060)

@@ -6,14 +6,15 @@ Legal rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(760,850)
+  Panel : ui/panel size=(760,0)
+    + StackLayout vertical align=Top padding=(50,112,50,76) fitHeight
     Ribbon
       Title
         + TermLabel term=Legal/Title
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Buttons anchor=stretch margin=(80,160,80,60)
-      + StackLayout vertical=true spacing=32 align=Top
+    Buttons size=(560,0)
+      + StackLayout vertical=true spacing=28 align=Top fitHeight
       Terms : ui/button size=(520,116)
         Label
           Text

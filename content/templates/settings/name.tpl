@@ -6,25 +6,27 @@ Name rect
   + UINameChangeDialog warningText=@Panel/Warning inputField=@Panel/Field confirmButton=@Panel/Confirm closeButton=@Panel/Close
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(840,640)
+  Panel : ui/panel size=(840,0)
+    + StackLayout vertical align=Top spacing=26 padding=(50,108,50,72) fitHeight
     Ribbon
       Title
         + TermLabel term=Settings/Name
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Question anchor=top pivot=(0.5,1) pos=(0,-140) size=(680,60)
-      + Label style=body fontSize=36 hitTarget=false
-      + TermLabel term=Settings/NameText
-    Field pos=(0,30) size=(640,120)
+    Says : ui/speaker size=(720,190)
+      Bubble
+        Text
+          + TermLabel term=Settings/NameText
+    Field size=(680,120)
       + TextField label=@Text caret=@Caret onSubmit=/Panel/Confirm:UIButton.OnClick
       + Image sprite=ui/field
       Text anchor=stretch margin=(30,10,30,10)
         + Label style=heading autoSize hitTarget=false
       Caret size=(5,56)
         + Fill color=#5A2F45 hitTarget=false
-    Warning pos=(0,-62) size=(640,44)
-      + Label style=small hitTarget=false
-    Confirm : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,116)
+    Warning size=(680,44)
+      + Label style=small autoSize hitTarget=false
+    Confirm : ui/button size=(380,116)
       + SelectableTransition transitionAlpha={targetCanvasGroups=(@)}
       + CanvasGroup
       Label

@@ -6,19 +6,23 @@ OptOut rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(840,620)
+  Panel : ui/panel size=(840,0)
+    + StackLayout vertical align=Top spacing=26 padding=(50,108,50,72) fitHeight
     Ribbon
       Title
         + TermLabel term=Legal/OptOut
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Question anchor=top pivot=(0.5,1) pos=(0,-150) size=(680,130)
-      + Label style=body fontSize=36 wrap hitTarget=false
-      + TermLabel term=Legal/OptOutText
-    Choice : ui/switch pos=(0,-20)
+    Says : ui/speaker size=(720,240)
+      Bear
+        + RigImage look=diary
+      Bubble
+        Text
+          + TermLabel term=Legal/OptOutText
+    Choice : ui/switch size=(680,96)
       Text
         + TermLabel term=Legal/OptOutPromise
-    Confirm : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,116)
+    Confirm : ui/button size=(380,116)
       Label
         Text
           + TermLabel term=Word/Ok

@@ -7,7 +7,7 @@ Hud rect
     Steps anchor=stretch
       + UIObjectPool prefab=yard/step
     Top : hud/counters_home
-      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
+      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Passing:RectTransform hiddenResourcePrefab=hud/passing_counter
     Buttons anchor=stretch
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Settings : settings/hud_button
@@ -16,6 +16,7 @@ Hud rect
           + Image sprite=ui/navbar
         Garden : hud/nav_button anchor=bottom pos=(0,2) size=(180,180)
           + ToGardenHudButton button=@:UIButton anchorAlert=@Alert
+          + EscapeButton
           + TermLabel term=Hud/Garden label=@Text
           Disc size=(150,150)
             + Image sprite=ui/round@sun

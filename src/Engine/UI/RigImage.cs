@@ -20,7 +20,10 @@ public sealed class RigImage : Graphic
         set
         {
             look = value;
+            bool isFirst = !player.IsReady;
             player.SetLook(value);
+            if (isFirst)
+                player.StartAnywhere();
         }
     }
 

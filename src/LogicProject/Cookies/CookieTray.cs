@@ -39,7 +39,6 @@ internal static class CookieTray
     internal static void Show(CookieCrackerMapView view, CookieCrackerMap map, Dig dig)
     {
         Burst(dig.IsGolden ? view.vfxSuperForkPool : view.vfxCookieTapPool, view, dig.Pos);
-        AudioTrigger.PlaySound(dig.Broken.Count > 0 ? "crate" : "click");
         foreach (CookieCrackerGrid cell in dig.Cracked)
             if (view.GridViews![cell.pos.X, cell.pos.Y] is { } cracked)
             {

@@ -54,7 +54,7 @@ public static class UIPetIncubatorViewExt
     {
         if (PetRaising.Biscuits(game) <= 0)
         {
-            Panel.Say("PetEvent/NoBiscuits");
+            Panel.SayAt(view.feedButton!, "PetEvent/NoBiscuits");
             return;
         }
         if (!PetRaising.IsGrown(game) && !PetGrowth.IsChoiceDue(game))

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -32,7 +33,7 @@ public class CameraFitWidth : Component
         fitted = Camera.ScreenSize;
         if (fitted.X <= 0)
             return;
-        float back = Math.Max(1, Canvas.ReferenceSize.X / Canvas.ReferenceSize.Y * fitted.Y / fitted.X);
+        float back = 1 / AspectRatioScale.GetScale(AspectRatioScale.ScaleMode.Shrink, Canvas.ReferenceSize);
         view!.Size = designedSize * back;
         Transform.LocalScale = new Vector3(back, back, 1);
     }

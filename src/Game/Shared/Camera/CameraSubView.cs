@@ -38,11 +38,12 @@ public class CameraSubView : BaseGameSubView
 
     private void OnCameraDimChangeRequested(CameraDepthType depthType, string requesterId, bool isEnabled)
     {
+        if (targetCamera == null)
+            return;
         if (isEnabled)
             locksDim_.Add(requesterId);
         else
             locksDim_.Remove(requesterId);
-        if (MetaManager.MetaView?.GetSubView<UI.CameraSubView>()?.dimEffect.HasFlag(CameraDimEffect.Blur) == true)
-            targetCamera?.Blur = locksDim_.Count > 0;
+        MetaManager.MetaView?.GetSubView<UI.CameraSubView>()?.Dim(targetCamera, locksDim_.Count > 0);
     }
 }

@@ -86,11 +86,8 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public virtual bool IsDisplayButton() => false;
 
-    public virtual void InitializeHudButton()
-    {
-        HudButton?.Initialize(Game!, GameView!, HudSubView!);
-        HudButton?.OnPostInitialize(Game!, GameView!);
-    }
+    /// <summary>The display then knows the real button, tells it all it needs, and finds it for whoever looks for it.</summary>
+    public virtual void InitializeHudButton() => HudSubView?.AddButton(HudButton);
 
     public void CheckAndUpdateButtonDisplay()
     {
@@ -111,6 +108,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     public override void OnInitialize()
     {
         TakePlace(HudButton != null);
+        HudSubView?.AddButton(HudButton);
         if (isCheckDisplayOnUpdate)
             CheckAndUpdateButtonDisplay();
     }
@@ -119,15 +117,13 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     {
         if (isCheckDisplayOnUpdate)
             CheckAndUpdateButtonDisplay();
-        HudButton?.OnUpdateFourFPS(game, gameView);
     }
-
-    public override void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime) => HudButton?.OnUpdate(game, gameView, deltaTime);
 
     public override void OnUnload() => HideButton();
 
     private void HideButton()
     {
+        HudSubView?.RemoveButton(HudButton);
         HudButton?.Unload();
         HudButton = null;
         anchorButton?.RemoveChild();

@@ -19,14 +19,18 @@ public class HeadsUpDisplaySubView : BaseGameSubView
 
     private readonly List<HeadsUpDisplayButton> hudButtons_ = [];
     private readonly HashSet<string> hideLocks_ = [];
+    private int builtIn;
     private Vector2[] places = [];
     private float shown = 1;
     private CanvasGroup? fade;
 
     public bool IsDisplayed => hideLocks_.Count == 0;
 
-    public void AddButton(HeadsUpDisplayButton button)
+    /// <summary>For buttons that come later. One that is known already stays as it is.</summary>
+    public void AddButton(HeadsUpDisplayButton? button)
     {
+        if (button == null || hudButtons_.Contains(button))
+            return;
         button.Initialize(Game!, GameView!, this);
         button.OnPostInitialize(Game!, GameView!);
         hudButtons_.Add(button);
@@ -40,21 +44,31 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     {
         hudButtons_.Clear();
         FindButtons(Transform);
-        hudButtons_.ForEach(b => b.Initialize(Game!, GameView!, this));
+        builtIn = hudButtons_.Count;
+        // Each of them may add another one.
+        for (int i = 0; i < builtIn; i++)
+            hudButtons_[i].Initialize(Game!, GameView!, this);
     }
 
-    public override void OnPostInitialize() => hudButtons_.ForEach(b => b.OnPostInitialize(Game!, GameView!));
+    public override void OnPostInitialize()
+    {
+        for (int i = 0; i < builtIn; i++)
+            hudButtons_[i].OnPostInitialize(Game!, GameView!);
+    }
 
+    /// <summary>Buttons that nobody sees rest.</summary>
     public override void OnUpdateFourFPS()
     {
-        foreach (HeadsUpDisplayButton button in hudButtons_)
-            button.OnUpdateFourFPS(Game!, GameView!);
+        if (GameView is not { IsViewDisplayed: true } || !IsDisplayed)
+            return;
+        for (int i = 0; i < hudButtons_.Count; i++)
+            hudButtons_[i].OnUpdateFourFPS(Game!, GameView!);
     }
 
     public override void OnUpdate(float deltaTime)
     {
-        foreach (HeadsUpDisplayButton button in hudButtons_)
-            button.OnUpdate(Game!, GameView!, deltaTime);
+        for (int i = 0; i < hudButtons_.Count; i++)
+            hudButtons_[i].OnUpdate(Game!, GameView!, deltaTime);
     }
 
     public override void OnHeadsUpDisplayChanged(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
@@ -64,11 +78,22 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             hideLocks_.Remove(requestId);
         else
             hideLocks_.Add(requestId);
-        if (IsDisplayed != was)
-            Slide(isInstant);
+        if (IsDisplayed == was)
+            return;
+        Slide(isInstant);
+        // What comes back shows what is true now.
+        if (IsDisplayed && Game != null)
+            OnUpdateFourFPS();
     }
 
-    public override void OnUnload() => hudButtons_.ForEach(static b => b.Unload());
+    public override void OnUnload()
+    {
+        for (int i = hudButtons_.Count - 1; i >= 0; i--)
+            hudButtons_[i].Unload();
+        hudButtons_.Clear();
+        hideLocks_.Clear();
+        Place(1);
+    }
 
     protected override void Created()
     {
@@ -98,7 +123,9 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     private void Place(float visible)
     {
         shown = visible;
-        fade!.Alpha = Math.Min(1, visible);
+        if (fade == null)
+            return;
+        fade.Alpha = Math.Min(1, visible);
         for (int i = 0; i < sides.Length; i++)
             sides[i].group.AnchoredPosition = places[i] + sides[i].away * (1 - visible);
     }

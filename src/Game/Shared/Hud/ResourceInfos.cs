@@ -53,13 +53,13 @@ public class UIResourceInfoList : UIResourceInfo
 
     public override void OnResourceChanged()
     {
-        foreach (UIResourceInfo info in infos)
-            info.Initialize(Game!, SpecType, Count);
+        foreach (UIResourceInfo? info in infos)
+            info?.Initialize(Game!, SpecType, Count);
     }
 
     public override void OnUnload()
     {
-        foreach (UIResourceInfo info in infos)
-            info.OnUnload();
+        foreach (UIResourceInfo? info in infos)
+            info?.OnUnload();
     }
 }

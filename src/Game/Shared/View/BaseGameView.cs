@@ -105,6 +105,9 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public virtual void OnViewDisplayChanged(bool isDisplay)
     {
+        // The window may have changed while nobody saw this view.
+        if (isDisplay)
+            UISafeArea.ForceUpdateSafeAreas();
         foreach (BaseGameSubView part in subViews)
         {
             part.OnViewDisplayChanged(isDisplay);

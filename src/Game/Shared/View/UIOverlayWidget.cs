@@ -6,13 +6,16 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A part of a panel that works with the game while the panel is open.</summary>
 public class UIOverlayWidget : Component, IUnloadable
 {
+    /// <summary>Its panel, where that isn't on the same object.</summary>
+    [Configured] private UIOverlay? overlay_;
+
     private bool isOpen;
 
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
 
-    public UIOverlay? Overlay => GetComponent<UIOverlay>();
+    public UIOverlay? Overlay => overlay_ ??= GetComponent<UIOverlay>();
 
     public void OnOverlayOpen(BaseGame game, BaseGameView? gameView)
     {
@@ -36,8 +39,10 @@ public class UIOverlayWidget : Component, IUnloadable
     public static void ForEach(UIOverlay overlay, Action<UIOverlayWidget> call)
     {
         List<UIOverlayWidget> widgets = ListPool<UIOverlayWidget>.Get();
-        overlay.GameObject.GetComponents(widgets);
-        widgets.ForEach(call);
+        overlay.GameObject.GetComponentsInChildren(widgets);
+        foreach (UIOverlayWidget widget in widgets)
+            if (widget.Overlay == overlay)
+                call(widget);
         ListPool<UIOverlayWidget>.Release(widgets);
     }
 

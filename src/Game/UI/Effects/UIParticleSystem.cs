@@ -5,9 +5,19 @@ namespace Tolvane.UI;
 /// <summary>Particles on the screen, with a picture of their own, that can start again together with those below.</summary>
 public class UIParticleSystem : Component
 {
-    public TolAssetSprite spriteAsset = new();
+    [Configured] private TolAssetSprite m_spriteAsset = new();
 
     private ParticleSystem? _pSystem;
+
+    public TolAssetSprite spriteAsset
+    {
+        get => m_spriteAsset;
+        set
+        {
+            m_spriteAsset = value;
+            ShowSprite();
+        }
+    }
 
     public void Play(bool withChildren)
     {
@@ -20,6 +30,11 @@ public class UIParticleSystem : Component
     protected override void Created()
     {
         _pSystem = GetComponent<ParticleSystem>();
+        ShowSprite();
+    }
+
+    private void ShowSprite()
+    {
         if (_pSystem != null && spriteAsset.GetSprite() is { } sprite)
             _pSystem.sprites = [sprite];
     }

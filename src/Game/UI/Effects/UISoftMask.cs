@@ -6,6 +6,8 @@ namespace Tolvane.UI;
 /// <summary>Lets a picture's alpha, spread over a rectangle, decide what shows of the graphic beside it.</summary>
 public class UISoftMask : Component
 {
+    private const string SoftMask = "UI/SoftAlphaMask";
+
     public RectTransform? MaskArea;
     public Texture? AlphaMask;
     public float Blend = 1;
@@ -62,9 +64,15 @@ public class UISoftMask : Component
         m_graphic = GetComponent<Label>() ?? GetComponent<Graphic>();
         if (m_graphic == null)
             return;
-        Material? pattern = m_graphic is Label ? m_textMaskMaterial : m_graphicMaskMaterial;
-        m_graphic.Material = mat = pattern == null ? new Material("UI/SoftAlphaMask") : new Material(pattern);
         m_graphic.MaterialChanged += OnMaterialChanged;
+        // A mask that was put there by hand stays as it is.
+        if (m_graphic.Material is { Name: SoftMask } present)
+        {
+            mat = present;
+            return;
+        }
+        Material? pattern = m_graphic is Label ? m_textMaskMaterial : m_graphicMaskMaterial;
+        m_graphic.Material = mat = pattern == null ? new Material(SoftMask) : new Material(pattern);
         SetMaskOffsets();
         SetMask();
     }

@@ -48,17 +48,23 @@ public class OverlaySubView : MetaSubView
     {
         if (overlay.IsAlive())
             baseWorker_.Open(overlay);
+        else
+            Log.Error("[OverlaySubView].Open: Null overlay");
     }
 
     public void OpenCritical(UIOverlay? overlay)
     {
         if (overlay.IsAlive())
             criticalWorker_.Open(overlay);
+        else
+            Log.Error("[OverlaySubView].OpenCritical: Null overlay");
     }
 
     public void Close(UIOverlay? overlay)
     {
-        if (overlay != null && !baseWorker_.Close(overlay))
+        if (overlay == null)
+            Log.Error("[OverlaySubViewWorker].Close: Null overlay");
+        else if (!baseWorker_.Close(overlay))
             criticalWorker_.Close(overlay);
     }
 
@@ -91,7 +97,7 @@ public class OverlaySubView : MetaSubView
         for (int quiet = 0; quiet < 2; quiet++)
         {
             if (baseWorker_.Count + criticalWorker_.Count > 0)
-                quiet = 0;
+                quiet = -1;
             yield return null;
         }
     }

@@ -33,8 +33,6 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         overlayStack_.Remove(overlay);
         overlayStack_.Add(overlay);
         Sort();
-        if (previous == overlay)
-            return;
         Unfocus(previous);
         Focus(overlay);
     }
@@ -102,7 +100,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
 
     private void Sort()
     {
-        bool isDim = false;
+        bool isDim = false, isCovered = false;
         for (int i = overlayStack_.Count - 1; i >= 0; i--)
         {
             UIOverlay overlay = overlayStack_[i];
@@ -110,7 +108,11 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
             overlay.Canvas.SortingLayer = isDim ? "UI_Front" : "UI_Back";
             overlay.Canvas.SortingOrder = OrderStep * (i + 1);
             if (overlay.GraphicRaycaster is { } raycaster)
-                raycaster.Enabled = i == overlayStack_.Count - 1;
+            {
+                // What takes no taps leaves them to the panel below.
+                raycaster.Enabled = !isCovered;
+                isCovered = true;
+            }
             isDim |= overlay.dimBackground;
         }
         SetDim(isDim);

@@ -18,6 +18,12 @@ public class OverlayTapCatcher : Component, IPointerClick
         (area.Color, area.HitTarget) = (Color.Clear, true);
     }
 
+    protected override void FirstFrame()
+    {
+        if (GetComponentInParent<Canvas>() == null)
+            Log.Error("[OverlayTapCatcher] Must be parented under a Canvas", this);
+    }
+
     protected override void ParentChanged()
     {
         ((RectTransform)Transform).Stretch();

@@ -3,18 +3,57 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets a panel swing in when it opens.</summary>
+/// <summary>
+/// Lets a panel swing in when it opens, and grow with a wide window, so that all of it stays readable there. Where a tall panel
+/// holds a list, the list becomes shorter and everything larger.
+/// </summary>
 public class PanelEntrance : Component
 {
-    private const float Sec = 0.32f, From = 0.82f;
+    private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f;
+
+    /// <summary>What ribbon and close button need around the panel.</summary>
+    private static readonly Vector2 around = new(120, 210);
 
     public Transform? panel;
+
+    /// <summary>How low the panel may become in a wide window, for the sake of its size; zero keeps the designed height.</summary>
+    public float shortHeight;
+
+    private float scale = 1, designedHeight;
+    private (Vector2 Sheet, Vector2 Room) fitted;
 
     protected override void Activated()
     {
         if (panel == null)
             return;
-        panel.LocalScale = new Vector3(From);
-        Tween.Scale(panel, 1, Sec);
+        Fit();
+        panel.LocalScale = new Vector3(From * scale);
+        Tween.Scale(panel, scale, Sec);
+    }
+
+    protected override void LateFrame()
+    {
+        if (panel is not RectTransform sheet || Transform is not RectTransform screen || fitted == (sheet.Size, screen.Size))
+            return;
+        float before = scale;
+        Fit();
+        if (scale != before)
+            Tween.Scale(panel, scale, Sec);
+    }
+
+    /// <summary>Panels at an edge keep their size: they leave the rest of the screen to what they are about.</summary>
+    private void Fit()
+    {
+        if (panel is not RectTransform sheet || Transform is not RectTransform screen || sheet.AnchorMin != new Vector2(0.5f) || sheet.AnchorMax != new Vector2(0.5f) || sheet.Pivot.Y != 0.5f)
+            return;
+        float wide = Math.Max(1, screen.Size.X / Canvas.ReferenceSize.X);
+        if (shortHeight > 0)
+        {
+            designedHeight = designedHeight == 0 ? sheet.Size.Y : designedHeight;
+            sheet.SetSize(sheet.Size with { Y = Math.Clamp(designedHeight / wide, shortHeight, designedHeight) });
+        }
+        Vector2 room = (screen.Size - around) / Vector2.Max(sheet.Size, Vector2.One);
+        scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
+        fitted = (sheet.Size, screen.Size);
     }
 }

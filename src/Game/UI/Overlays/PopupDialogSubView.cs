@@ -38,6 +38,7 @@ public class PopupDialogSubView : MetaSubView
         SetText(dialog.footnoteText, footnote ?? "");
         SetText(dialog.acceptButton?.buttonText, acceptButtonText);
         SetText(dialog.rejectButton?.buttonText, rejectButtonText ?? "");
+        dialog.footnoteText?.GameObject.SetActive(dialog.footnoteText.Text != "");
         dialog.rejectButton?.GameObject.SetActive(isShowRejectButton);
         if (isCritical)
             overlays.OpenCritical(dialog);

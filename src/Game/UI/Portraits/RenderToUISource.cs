@@ -38,6 +38,8 @@ public class RenderToUISource : Component, IUnloadable
 
     public void SetTarget(RenderToUITarget? target)
     {
+        if (Target != target)
+            Target?.LetGo();
         Target = target;
         target?.Initialize(this);
     }

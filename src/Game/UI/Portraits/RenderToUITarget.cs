@@ -18,11 +18,17 @@ public class RenderToUITarget : Component, IUnloadable
         rawImage.IsUpsideDown = true;
     }
 
+    /// <summary>The stage goes on, and is seen elsewhere.</summary>
+    internal void LetGo()
+    {
+        Source = null;
+        rawImage?.Texture = null;
+    }
+
     public void Unload()
     {
         RenderToUISource? source = Source;
-        Source = null;
-        rawImage?.Texture = null;
+        LetGo();
         if (source.IsAlive())
             source.RequestUnload();
     }

@@ -26,7 +26,7 @@ public class AndroidBackButtonSubView : MetaSubView
         if (front == messageView_)
             front = null;
         for (int i = handlers_.Count - 1; i >= 0; i--)
-            if (handlers_[i].Overlay is not { } overlay || overlay == front)
+            if (handlers_[i].IsAnswering && handlers_[i].Overlay == front)
             {
                 handlers_[i].OnBackButtonClick();
                 return;
@@ -67,7 +67,7 @@ public class AndroidBackButtonSubView : MetaSubView
     protected override void Deactivated() => isPressedOnce_ = false;
 }
 
-/// <summary>Answers Escape for the panel that it stands in.</summary>
+/// <summary>Answers Escape for the panel that it stands in; outside of panels, while none is open.</summary>
 public class AndroidBackButtonHandler : Component
 {
     public UIOverlay? overlay;
@@ -76,7 +76,10 @@ public class AndroidBackButtonHandler : Component
 
     public UIOverlay? Overlay => overlay ??= GetComponentInParent<UIOverlay>();
 
-    public void OnBackButtonClick() => onBackButtonClick.Invoke();
+    /// <summary>Others are asked while it has nothing to do.</summary>
+    public virtual bool IsAnswering => true;
+
+    public virtual void OnBackButtonClick() => onBackButtonClick.Invoke();
 
     protected override void Activated() => MetaManager.MetaView?.GetSubView<AndroidBackButtonSubView>()?.RegisterBackButtonHandler(this);
 

@@ -28,7 +28,7 @@ public class CameraSubView : MetaSubView
 
     public CameraDepthType GetNextDepth(CameraDepthType depth) => depth == CameraDepthType.Depth0 ? CameraDepthType.Depth10 : CameraDepthType.Depth20;
 
-    public Camera? GetNextDepthCamera(CameraDepthType depth) => GetCamera(GetNextDepth(depth));
+    public Camera? GetNextDepthCamera(CameraDepthType depth) => depth == CameraDepthType.Depth20 ? null : GetCamera(GetNextDepth(depth));
 
     private void OnCameraDimChangeRequested(CameraDepthType depth, string id, bool isEnabled)
     {
@@ -39,8 +39,17 @@ public class CameraSubView : MetaSubView
             locks.Add(id);
         else
             locks.Remove(id);
-        if (GetCamera(depth) is { } camera && dimEffect.HasFlag(CameraDimEffect.Blur))
-            camera.Blur = locks.Count > 0;
+        if (GetCamera(depth) is { } camera)
+            Dim(camera, locks.Count > 0);
+    }
+
+    /// <summary>What lies behind a panel is out of focus, or has lost its colours, as <see cref="dimEffect"/> says.</summary>
+    public void Dim(Camera camera, bool isDim)
+    {
+        if (dimEffect.HasFlag(CameraDimEffect.Blur))
+            camera.Blur = isDim;
+        if (dimEffect.HasFlag(CameraDimEffect.Grayscale))
+            camera.Grayscale = isDim;
     }
 }
 

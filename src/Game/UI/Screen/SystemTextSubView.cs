@@ -8,6 +8,12 @@ public class SystemTextSubView : MetaSubView
 {
     private const float FromTop = 250, FromBottom = 110;
 
+    /// <summary>From one message at the top to the next below it.</summary>
+    private const float LineHeight = 132;
+
+    private readonly List<UISystemText?> lines = [];
+    private bool isAtFoot;
+
     public float defaultDuration = 1.75f;
     public UIObjectPool? systemTextPool, systemTextCriticalPool, floatingTextPool;
 
@@ -30,28 +36,56 @@ public class SystemTextSubView : MetaSubView
         Play(message, text, overrideDuration);
     }
 
-    /// <summary>
-    /// One message at a time: a second one takes the place of the first. An open panel keeps its title and its buttons free: then
-    /// messages stand at the lower edge.
-    /// </summary>
+    /// <summary>Each is read to its end: the next one comes below it. What is said again while it can still be read only stays longer.</summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration)
     {
-        systemTextPool?.ReleaseAll();
-        systemTextCriticalPool?.ReleaseAll();
-        if (pool?.Transform is not RectTransform place)
+        if (lines.Find(l => IsShown(l) && l!.systemText?.Text == text) is { } same)
+        {
+            Play(same, text, overrideDuration);
             return;
-        bool isPanelOpen = OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() > 0;
-        place.AnchorMin = place.AnchorMax = new Vector2(0.5f, isPanelOpen ? 0 : 1);
-        place.AnchoredPosition = new Vector2(0, isPanelOpen ? FromBottom : -FromTop);
-        if (pool.Get<UISystemText>() is not { } message)
+        }
+        if (!lines.Exists(IsShown))
+            ChooseEdge();
+        if (pool?.Get<UISystemText>() is not { } message)
             return;
+        // It may have stood in another line before.
+        int line = lines.FindIndex(l => l == message || !IsShown(l));
+        if (line < 0)
+        {
+            line = lines.Count;
+            lines.Add(null);
+        }
+        lines[line] = message;
+        for (int i = line + 1; i < lines.Count; i++)
+            if (lines[i] == message)
+                lines[i] = null;
+        message.GameObject.RectTransform?.AnchoredPosition = new Vector2(0, isAtFoot ? LineHeight * line : -LineHeight * line);
         Audio.AudioTrigger.PlaySound("toast");
         Play(message, text, overrideDuration);
     }
 
+    /// <summary>An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above.</summary>
+    private void ChooseEdge()
+    {
+        isAtFoot = OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() > 0;
+        Place(systemTextPool);
+        Place(systemTextCriticalPool);
+
+        void Place(UIObjectPool? pool)
+        {
+            if (pool?.Transform is not RectTransform place)
+                return;
+            place.AnchorMin = place.AnchorMax = new Vector2(0.5f, isAtFoot ? 0 : 1);
+            place.AnchoredPosition = new Vector2(0, isAtFoot ? FromBottom : -FromTop);
+        }
+    }
+
+    private static bool IsShown(UISystemText? message) => message.IsAlive() && message.GameObject.IsActive;
+
     /// <summary>Whoever is taken back early stops with it.</summary>
     private void Play(UISystemText message, string text, float overrideDuration)
     {
+        message.StopAllRoutines();
         message.SetText(text);
         message.StartRoutine(message.Play(overrideDuration > 0 ? overrideDuration : defaultDuration));
     }

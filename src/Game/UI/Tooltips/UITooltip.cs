@@ -14,15 +14,21 @@ public class UITooltip : Component
     public UIHover? uiHover;
     public RectTransform? testRect;
 
+    /// <summary>They stay over the target when the tooltip itself has to give way to the screen's edge.</summary>
+    public RectTransform[] arrows = [];
+
     public Action<UITooltip>? onClosed;
 
+    private const float CornerRoom = 60;
+
     private bool isBelow_;
+    private float pointsAt;
 
     public bool IsOpen { get; private set; }
 
     public void Open(RectTransform? boundsRect, bool isBelow)
     {
-        (isBelow_, IsOpen) = (isBelow, true);
+        (isBelow_, IsOpen, pointsAt) = (isBelow, true, Transform.Position.X);
         if (ensureInBounds != null)
         {
             ensureInBounds.targetRect = boundsRect;
@@ -51,6 +57,15 @@ public class UITooltip : Component
     public void SetDesc(string text) => Write(DescTextObj, text);
 
     protected override void Activated() => ShowSide();
+
+    protected override void LateFrame()
+    {
+        if (!IsOpen || Transform is not RectTransform own)
+            return;
+        float most = Math.Max(0, own.Size.X / 2 - CornerRoom), x = Math.Clamp((pointsAt - own.Position.X) / own.LossyScale.X, -most, most);
+        foreach (RectTransform arrow in arrows)
+            arrow.AnchoredPosition = arrow.AnchoredPosition with { X = x };
+    }
 
     private void ShowSide()
     {

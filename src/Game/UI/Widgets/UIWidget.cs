@@ -10,6 +10,7 @@ public class UIWidget : Component, IUnloadable
     public readonly Signal onDisplayed = new(), onHidden = new();
 
     private CanvasGroup? canvasGroup_;
+    private bool isDisplaying;
 
     public bool IsDisplayed { get; private set; }
 
@@ -17,9 +18,10 @@ public class UIWidget : Component, IUnloadable
 
     public void Display()
     {
-        IsDisplayed = true;
+        IsDisplayed = isDisplaying = true;
         if (!GameObject.ActiveSelf)
             GameObject.SetActive(true);
+        isDisplaying = false;
         (canvasGroup.Alpha, canvasGroup.Interactable, canvasGroup.BlocksHits) = (1, interactable, blockRaycasts);
         onDisplayed.Invoke();
         OnDisplay();
@@ -56,7 +58,7 @@ public class UIWidget : Component, IUnloadable
 
     protected override void Activated()
     {
-        if (displayOnEnable && !IsDisplayed)
+        if (displayOnEnable && !isDisplaying)
             Display();
     }
 

@@ -131,7 +131,7 @@ public static class UIHouseRequestDecorSelectViewExt
     {
         if (!game.IsCanHouseComplete())
         {
-            Panel.Say("House/Missing");
+            Panel.SayAt(panel.completeButton!, "House/Missing");
             return;
         }
         Panel.Open<HouseCompleteConfirmDialog>("houses/confirm", dialog => dialog.Initialize(

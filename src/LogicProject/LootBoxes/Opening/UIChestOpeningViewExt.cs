@@ -126,7 +126,6 @@ public static class UIChestOpeningViewExt
             panel.itemPages_.Add(page);
             panel.CurPage = page;
             page.Initialize(game, gameView, panel.chests_[panel.CurChestIndex], panel.originalCounts_[panel.CurChestIndex]);
-            AudioTrigger.PlaySound("sparkle");
             yield return page.WaitForAnimation();
             yield return Tap(panel);
         }

@@ -6,6 +6,66 @@ namespace Tolvane.Merrowdale.View;
 public static class ResourcesSubViewExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourcesSubView view) { }
+
+    public static ResourceView? GetResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType) =>
+        view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
+
+    public static LootFlyUpReceiver? GetLootFlyUpReceiver(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType)
+    {
+        if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfo.IsSupportedType(specType))
+            return null;
+        ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known : view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab);
+        counter?.GetComponent<PassingCounter>()?.Stay();
+        return counter?.GetComponent<LootFlyUpReceiver>();
+    }
+
+    public static ResourceView? AddOrGetHiddenResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType, TolAssetPrefab? prefab)
+    {
+        if (view.ResourceViews.Find(v => v.specType == specType) is { } present)
+            return present;
+        if (view.hiddenResourceParent == null || prefab?.GetPrefab<ResourceView>() is not { } template)
+            return null;
+        ResourceView counter = GameObject.Instantiate(template, view.hiddenResourceParent);
+        view.ResourceViews.Add(counter);
+        counter.specType = specType;
+        counter.GetComponent<LootFlyUpReceiver>()?.specType = specType;
+        counter.GetComponent<PassingCounter>()?.Gone = () => view.RemoveHiddenResourceView(specType);
+        counter.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = Icons.Of(specType);
+        counter.Initialize(game, gameView);
+        // Whatever flies here asks at once where that is.
+        Layouts.Run();
+        return counter;
+    }
+
+    public static void RemoveHiddenResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType)
+    {
+        if (view.ResourceViews.Find(v => v.specType == specType) is not { } counter)
+            return;
+        view.ResourceViews.Remove(counter);
+        counter.Unload();
+        GameObject.Destroy(counter.GameObject);
+    }
+}
+
+/// <summary>A counter that comes when something of its kind comes in, and leaves again.</summary>
+public class PassingCounter : Component
+{
+    private const float RestSec = 2.8f, FadeSec = 0.25f;
+
+    private float age, left = RestSec;
+
+    internal Action? Gone { get; set; }
+
+    internal void Stay() => left = RestSec;
+
+    protected override void EachFrame()
+    {
+        age += Clock.Delta;
+        left -= Clock.Delta;
+        GetComponent<CanvasGroup>()?.Alpha = Math.Clamp(Math.Min(age, left) / FadeSec, 0, 1);
+        if (left <= 0)
+            Gone?.Invoke();
+    }
 }
 
 /// <summary>Gold comes in faster in a golden hour.</summary>

@@ -48,19 +48,19 @@ public static class UICostButtonExt
         if (cost is null or { specType: SpecType.IAP_PRODUCT } || game.IsHaveEnough(cost))
             button.onClick?.Invoke();
         else if (cost.specType == SpecType.WatchAd)
-            Panel.Say("Tea/NoneLeft", BackIn(game, cost));
+            Panel.SayAt(button, "Tea/NoneLeft", BackIn(game, cost));
         else
-            TellShortage(game, cost);
+            TellShortage(game, button, cost);
     }
 
     /// <summary>How much is missing, and of what. Who lacks gems for the first time hears what they are for.</summary>
-    private static void TellShortage(BaseGame game, LootChest cost)
+    private static void TellShortage(BaseGame game, UICostButton button, LootChest cost)
     {
         string missing = $"{SpecTypeExt.GetName(cost.specType)}: {new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType))}";
         if (cost.specType == SpecType.Gems && game.guideManager.completedGuideIds.Add(GemsExplained))
             UI.SystemTextSubView.instance?.ShowSystemText(string.Join(". ", missing, CommonUtil.LString("Loot/GemsDes")), ExplainSec);
         else
-            Panel.Say("{0}", missing);
+            Panel.SayAt(button, "{0}", missing);
     }
 
     private static LootChest? Asked(BaseGame game, UICostButton button) =>

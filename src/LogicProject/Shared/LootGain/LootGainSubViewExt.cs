@@ -30,7 +30,7 @@ public static class LootGainSubViewExt
     public static void FlyUpLootByChest(BaseGame game, BaseGameView? gameView, LootGainSubView view, LootChest chest, Vector2 from, LootFlyUpReceiver? receiver, Transform? parent, bool isAttachToGameView)
     {
         receiver ??= gameView == null ? null : GetFlyUpReceiverWithGameView(view, gameView, chest.specType);
-        receiver ??= GetFlyUpReceiver(view, chest.specType);
+        receiver ??= GetFlyUpReceiver(view, chest.specType) ?? gameView?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(chest.specType);
         if (receiver == null)
             view.FlyUpLootLabel(game, gameView, chest, from);
         else

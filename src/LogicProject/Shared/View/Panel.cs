@@ -40,4 +40,13 @@ internal static class Panel
 
     /// <summary>A short message at the top of the screen.</summary>
     internal static void Say(string term, params object[] values) => SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
+
+    /// <summary>A short answer that rises from what it is about, and never beside the screen.</summary>
+    internal static void SayAt(Component place, string term, params object[] values)
+    {
+        if ((place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main)?.WorldToScreen(place.Transform.Position) is not { } at)
+            return;
+        float edge = Camera.ScreenSize.X * 0.14f;
+        SystemTextSubView.instance?.ShowFloatingText(new StringParamLoc(term, values), at with { X = Math.Clamp(at.X, edge, Camera.ScreenSize.X - edge) });
+    }
 }
