@@ -7,7 +7,7 @@ BoxList rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(960,740)
+  Panel : ui/panel_houses size=(960,740)
     Ribbon
       Title
         + TermLabel term=Challenge/Box

@@ -6,7 +6,7 @@ Result rect
   + UIChallengeResultView houseRender=@Panel/Picture challengeInfo=@Panel/Info rewardPanel=@Panel/Rewards rewards=@Panel/Rewards screenButton=@Panel/Picture
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(980,1420)
+  Panel : ui/panel_houses size=(980,1420)
     Ribbon
       Title
         + TermLabel term=Challenge/Result

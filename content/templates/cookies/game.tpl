@@ -6,7 +6,7 @@ CookieGame rect
   + CookieCrackerGameView mapView=@Panel:CookieCrackerMapView missedTreasuresDialogPrefab={path=cookies/missed}
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1010,1440)
+  Panel : ui/panel_events size=(1010,1440)
     + CookieCrackerMapView gridSize=138 origin=@Tray/Origin gridParent=@Tray/Cookies treasureParent=@Tray/Sweets frontParent=@Tray/Front
         digCountText=@Forks/Count digCountAnim=@Forks/Count normalDigIcon=@Forks/Icon treasureListView=@Found gridViewPrefab={path=cookies/cell}
         vfxCookieTapPool=@Pools/Tap vfxSuperForkPool=@Pools/Golden vfxCookieBreakPool=@Pools/Break vfxCookieBreakSidePool=@Pools/Side

@@ -6,7 +6,7 @@ Missed rect
   + CookieCrackerMissedTreasuresDialog treasureListView=@Panel/Found adsButton=@Panel/Tea gemsButton=@Panel/Gems cancelButton=@Panel/Enough
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,960)
+  Panel : ui/panel_events size=(900,960)
     Ribbon
       Title
         + TermLabel term=Cookie/MissedTitle

@@ -10,7 +10,7 @@ Bear rect
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(800,1010)
+  Panel : ui/panel_garden size=(800,1010)
     + UIUnitInfoList infoList=(@Figure:UIUnitInfoIcon,@Ribbon/Title:UIUnitInfoName,@Perk:UIUnitInfoPerk,@Tag:UIUnitInfoTag)
     Ribbon
       Title

@@ -10,7 +10,7 @@ Floor rect
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(800,860)
+  Panel : ui/panel_garden size=(800,860)
     + UIFloorUnlockWidget cropInfo=@Crop nameText=@Ribbon/Title timeText=@Time progress=@Bar/Fill uiCost=@Price unlockButton=@Open:UIButton
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick

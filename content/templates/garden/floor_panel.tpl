@@ -7,7 +7,7 @@ Floor rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(860,1010)
+  Panel : ui/panel_garden size=(860,1010)
     + UIFloorLevelUpWidget cropInfo=@Crop nameText=@Ribbon/Title levelText=@Level starText=@Star progress=@Bar/Fill starPool=@Stars:UIObjectPool
         starRewardInfoPool=@StarReward:UIObjectPool bonusPool=@Bonuses:UIObjectPool
         uiPrice=@Worth/Row timeText=@Time rateText=@Bears maxText=@Max levelUpButton=@Grow:UIButtonLongPress uiCost=@Grow/Cost/Number

@@ -9,7 +9,7 @@ Gardener rect
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(1030,1060)
+  Panel : ui/panel_garden size=(1030,1060)
     Ribbon
       Title
         + TermLabel term=Gardener/ChooseTitle

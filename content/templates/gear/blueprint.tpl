@@ -7,7 +7,7 @@ Blueprint rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,1240)
+  Panel : ui/panel_garden size=(880,1240)
     Ribbon
       Title
         + TermLabel term=Gear/Blueprint

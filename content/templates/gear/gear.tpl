@@ -7,7 +7,7 @@ Gear rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1030,1480)
+  Panel : ui/panel_garden size=(1030,1480)
     Ribbon
       Title
         + TermLabel term=Gear/Title

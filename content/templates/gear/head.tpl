@@ -1,6 +1,8 @@
 # Everything about a piece: name, rarity, picture, level, what it does and which styles it belongs to.
 Info anchor=stretch
   + UIGearInfoList infoList=(@Name,@Rarity,@Icon,@Level,@Perks,@Tags)
+  Plate anchor=top pivot=(0.5,1) pos=(0,-230) size=(640,256)
+    + Image sprite=ui/card hitTarget=false
   Name anchor=top pivot=(0.5,1) pos=(0,-120) size=(700,60)
     + UIGearInfoName nameText=@
     + Label style=heading fontSize=48 autoSize hitTarget=false

@@ -8,7 +8,7 @@ Gear rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,1060)
+  Panel : ui/panel_garden size=(880,990)
     Ribbon
       Title
         + TermLabel term=Gear/Title

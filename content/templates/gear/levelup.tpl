@@ -7,7 +7,7 @@ LevelUp rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(980,1400)
+  Panel : ui/panel_garden size=(980,1400)
     Ribbon
       Title
         + TermLabel term=Gear/Practise

@@ -9,12 +9,15 @@ Unlock rect
   Rays size=(1500,1500)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
-  Panel : ui/panel size=(880,900)
+  Panel : ui/panel_garden size=(880,900)
     Ribbon
       Title
         + TermLabel term=Gear/New
     Close inactive
     Info : gear/head
-    Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,62) size=(420,124)
+    # Whoever made it is proud of it.
+    Maker anchor=bottom-left pivot=(0.5,0) pos=(180,48) size=(230,230)
+      + RigImage look=you clip=cheer hitTarget=false
+    Go : ui/button anchor=bottom pivot=(0.5,0) pos=(110,84) size=(420,124)
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
       + TermLabel term=Gear/Thanks label=@Label/Text

@@ -9,7 +9,7 @@ Mama rect
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(900,1140)
+  Panel : ui/panel_garden size=(900,1140)
     Ribbon
       Title
         + TermLabel term=MamaBear/Title

@@ -7,7 +7,7 @@ From rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(860,800)
+  Panel : ui/panel_prizes size=(860,800)
     Ribbon size=(700,132)
       Title
         + TermLabel term=Heart/From

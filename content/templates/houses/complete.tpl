@@ -6,7 +6,7 @@ Complete rect
   + HouseCompleteCeremony houseRender=@Panel/Picture:UIHouseRender unitInfo=@Panel/Bear:UIUnitInfo msgText=@Panel/Words/Text rewardPool=@Panel/Rewards:UIObjectPool claimButton=@Panel/Claim
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers onOpen={playEvent=level_up}
-  Panel : ui/panel size=(960,1240)
+  Panel : ui/panel_houses size=(960,1240)
     Ribbon
       Title
         + TermLabel term=House/Thanks

@@ -7,7 +7,7 @@ Confirm rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(860,640)
+  Panel : ui/panel_houses size=(860,640)
     Ribbon
       Title
         + TermLabel term=House/ReadyTitle

@@ -7,7 +7,7 @@ Info rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,960)
+  Panel : ui/panel_events size=(900,960)
     + StackLayout vertical align=Top spacing=16 padding=(50,96,50,80) fitHeight
     Ribbon
       + LayoutElement ignoreLayout

@@ -7,7 +7,7 @@ Spoons rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(860,780)
+  Panel : ui/panel_events size=(860,780)
     Ribbon
       Title
         + TermLabel term=Merge/Spoons

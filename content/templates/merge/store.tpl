@@ -7,7 +7,7 @@ Store rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(980,1180)
+  Panel : ui/panel_events size=(980,1180)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Text anchor=top pivot=(0.5,1) pos=(0,-100) size=(800,50)

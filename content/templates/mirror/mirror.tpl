@@ -1,5 +1,5 @@
 # Both bears above; fur, face, hat and the colour of the clothes below.
-Mirror : ui/panel size=(1000,1560)
+Mirror : ui/panel_houses size=(1000,1560)
   + AvatarGameSubView anchorYou=@You/Figure anchorPartner=@Partner/Figure selectedYou=@You/Chosen selectedPartner=@Partner/Chosen selectYouButton=@You selectPartnerButton=@Partner randomButton=@Buttons/Random confirmButton=@Buttons/Confirm backButton=@Close faceOptionPool=@Face skinOptionPool=@Fur hairOptionPool=@Hat hairColorOptionPool=@Cloth
   Ribbon
     Title

@@ -7,7 +7,7 @@ Pair rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1000,820)
+  Panel : ui/panel_houses size=(1000,820)
     Ribbon
       Title
         + TermLabel term=Neighbor/Title

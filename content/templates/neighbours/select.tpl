@@ -10,7 +10,7 @@ Neighbours rect
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel size=(1000,1400)
+  Panel : ui/panel_houses size=(1000,1400)
     Ribbon
       Title
         + TermLabel term=Neighbor/Title

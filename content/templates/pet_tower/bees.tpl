@@ -6,7 +6,7 @@ Bees rect
   + UITowerBombDialog DiscoveredRewardsPool=@Panel/Found AdsButton=@Panel/Tea GemsButton=@Panel/Gems
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,1120)
+  Panel : ui/panel_events size=(900,1120)
     Ribbon
       Title
         + TermLabel term=Tower/Bees

@@ -6,7 +6,7 @@ Tower rect
   + UITowerGameView eventCanvasGroup=@Panel UITowerGridView=@Panel/Shelves/Lines WorldContentRoot=@Panel/Shelves PetPlacement=@Panel/Border/Pet WinVFX=@Panel/Win RewardsWidget=@Panel/Load
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(980,1640)
+  Panel : ui/panel_events size=(980,1640)
     Ribbon
       Title
         + TermLabel term=Tower/Title

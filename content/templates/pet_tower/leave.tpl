@@ -6,7 +6,7 @@ Leave rect
   + UITowerExitDialog DiscoveredRewardsPool=@Panel/Sure/Row PossibleRewardsPool=@Panel/Ahead/Row PotentialRewardsGroup=@Panel/Ahead ZeroRewardsGroup=@Panel/Nothing DiscoveredRewardsGroup=@Panel/Sure
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,960)
+  Panel : ui/panel_events size=(900,960)
     Ribbon
       Title
         + TermLabel term=Tower/Leave

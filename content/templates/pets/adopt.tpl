@@ -7,7 +7,7 @@ Adopt rect
       equipPanel=@Panel/Come equipButton=@Panel/Come/Yes notEquipButton=@Panel/Come/No chooseAvatarPanel=@Panel/Whom avatarInfo0=@Panel/Whom/You/Bear avatar0Button=@Panel/Whom/You petInfo0=@Panel/Whom/You/Now/Figure:UIPetInfo petInfo1=@Panel/Whom/Partner/Now/Figure:UIPetInfo avatarInfo1=@Panel/Whom/Partner/Bear avatar1Button=@Panel/Whom/Partner
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,1160)
+  Panel : ui/panel_garden size=(900,1160)
     Ribbon
       Title
         + TermLabel term=Pet/Title

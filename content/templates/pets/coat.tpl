@@ -7,7 +7,7 @@ Coat rect
       uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A uiCost=@Panel/A/Cost selectedPanel=@Panel/A/Chosen},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B uiCost=@Panel/B/Cost selectedPanel=@Panel/B/Chosen},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C uiCost=@Panel/C/Cost selectedPanel=@Panel/C/Chosen})
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(980,1360)
+  Panel : ui/panel_garden size=(980,1360)
     Ribbon
       Title
         + TermLabel term=PetEvent/Grown

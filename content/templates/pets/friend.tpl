@@ -8,7 +8,7 @@ Friend rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,1080)
+  Panel : ui/panel_garden size=(900,1080)
     Ribbon
       Title
         + TermLabel term=Pet/Title

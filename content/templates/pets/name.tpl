@@ -6,7 +6,7 @@ Name rect
   + UIPetNameChangeDialog warningText=@Panel/Warning inputField=@Panel/Field confirmButton=@Panel/Confirm
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(840,640)
+  Panel : ui/panel_garden size=(840,640)
     Ribbon
       Title
         + TermLabel term=Pet/Title

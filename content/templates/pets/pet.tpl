@@ -12,8 +12,7 @@ Pet rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1000,1560)
-    + Image sprite=ui/panel@moss
+  Panel : ui/panel_garden size=(1000,1560)
     Ribbon
       Title
         + TermLabel term=Pet/Title

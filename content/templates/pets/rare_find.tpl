@@ -6,7 +6,7 @@ Find rect
   + PetBalloonRareFindDialog CurrentAmountLabel=@Panel/Text AnchorResourceList=@Panel/Have TakeButton=@Panel/Take AdsButton=@Panel/Tea GemsButton=@Panel/Gems
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(820,980)
+  Panel : ui/panel_garden size=(820,980)
     Ribbon
       Title
         + TermLabel term=PetEvent/RareFind

@@ -7,7 +7,7 @@ Race rect
   + PanelEntrance panel=@Panel shortHeight=1330
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1000,1660)
+  Panel : ui/panel_events size=(1000,1660)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Stall anchor=top-left pos=(8,-2) size=(124,124)

@@ -6,7 +6,7 @@ Result rect
   + UIRaceLeaderboardView titleText=@Panel/Ribbon/Title leaderboardScroller=@Panel/List
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1000,1400)
+  Panel : ui/panel_events size=(1000,1400)
     Ribbon
       Title
         + TermLabel term=Race/Result

@@ -7,7 +7,7 @@ Stall rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1040,1120)
+  Panel : ui/panel_events size=(1040,1120)
     + StoreItemRaceSetCell HeaderLabel=@Ribbon/Title offerCells=(@Set/Small,@Set/Large,@Set/Gold) ProgressbarView=@Set/Card CharacterL=@Set/Left CharacterR=@Set/Right
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick

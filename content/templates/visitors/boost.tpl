@@ -7,7 +7,7 @@ Boost rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,960)
+  Panel : ui/panel_garden size=(880,960)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Figure anchor=top pivot=(0.5,1) pos=(-230,-120) size=(320,350)

@@ -7,7 +7,7 @@ Crate rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(820,1020)
+  Panel : ui/panel_garden size=(820,1020)
     Ribbon
       Title
         + TermLabel term=Crate/Title

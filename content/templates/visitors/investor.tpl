@@ -9,7 +9,7 @@ Investor rect
       gemRewardInfo=@Panel/Trunk/Reward gemClaimButton=@Panel/Trunk/Take
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(900,1140)
+  Panel : ui/panel_garden size=(900,1140)
     Ribbon
       Title
         + TermLabel term=Investor/Title

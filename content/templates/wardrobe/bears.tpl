@@ -7,7 +7,7 @@ Bears rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(940,920)
+  Panel : ui/panel_houses size=(940,920)
     Ribbon
       Title
         + TermLabel term=Hud/Bears

@@ -8,7 +8,7 @@ Outfit rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,1080)
+  Panel : ui/panel_houses size=(880,1080)
     Ribbon
       Title
         + TermLabel term=Outfit/Title

@@ -7,7 +7,7 @@ Wardrobe rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1030,1480)
+  Panel : ui/panel_houses size=(1030,1480)
     Ribbon
       Title
         + TermLabel term=Outfit/Title

@@ -9,13 +9,25 @@ Ceremony rect
   Rays size=(1500,1500)
     + Image sprite=ui/rays hitTarget=false
     + Spin degreesPerSec=6
-  Panel : ui/panel size=(880,620)
+  Panel : ui/panel_houses size=(920,0)
+    + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight
     Close inactive
-    Words anchor=top pivot=(0.5,1) pos=(0,-130) size=(740,110)
+    Stage : ui/stage size=(840,430)
+      Prop anchor=(0.27,0.2,0.73,0.96)
+        + Image sprite=yard/cottage@lilac
+      One
+        + RigImage look=clover clip=cheer
+      Two
+        + RigImage look=you clip=cheer
+      Four
+        + RigImage look=partner clip=cheer
+      Five
+        + RigImage look=bramble clip=cheer
+    Words size=(780,100)
       + Label style=heading fontSize=36 wrap autoSize hitTarget=false text=""
       + TermLabel term=Yard/NewYard label=@:Label
-    Rewards anchor=center pos=(0,-10) size=(740,120)
+    Rewards size=(740,120)
       + UIObjectPool prefab=yard/reward
       + StackLayout spacing=24 align=Center
-    Ok : ui/button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(520,116)
+    Ok : ui/button size=(520,116)
       + TermLabel term=House/Gladly label=@Label/Text

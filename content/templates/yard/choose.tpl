@@ -6,7 +6,7 @@ Choose rect
   + DecorSlotSelectView dimBackground=false lootChoiceViews=(@Panel/Row/One,@Panel/Row/Two,@Panel/Row/Three)
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1040,620)
+  Panel : ui/panel_houses anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1040,620)
     Ribbon
       Title
         + TermLabel term=Yard/ChooseTitle

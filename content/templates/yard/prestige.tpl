@@ -6,13 +6,26 @@ Prestige rect
   + YardPrestigeView titleText=@Panel/Ribbon/Title hintText=@Panel/Hint rewardsPool=@Panel/Rewards:UIObjectPool prestigeButton=@Panel/Go
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(880,620)
+  Panel : ui/panel_houses size=(920,0)
+    + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Hint anchor=top pivot=(0.5,1) pos=(0,-130) size=(740,110)
+    # The way to the next yard.
+    Stage : ui/stage size=(840,420)
+      Prop anchor=(0.5,0.2,0.94,0.96)
+        + Image sprite=yard/cottage@lilac
+      Tree anchor=(0.02,0.18,0.3,0.9)
+        + Image sprite=yard/tree keepAspect hitTarget=false
+      Mailbox anchor=(0.44,0.12,0.58,0.5)
+        + Image sprite=yard/mailbox keepAspect hitTarget=false
+      Two
+        + RigImage look=you clip=walk
+      Three anchor=(0.32,0.07,0.5,0.7)
+        + RigImage look=partner clip=walk
+    Hint size=(780,90)
       + Label style=heading fontSize=36 wrap autoSize hitTarget=false
-    Rewards anchor=center pos=(0,-10) size=(740,90)
+    Rewards size=(740,90)
       + UIObjectPool prefab=loot/panel_reward
       + StackLayout spacing=24 align=Center
-    Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,66) size=(520,116)
+    Go : ui/button size=(520,116)
       + TermLabel term=Yard/Next label=@Label/Text
