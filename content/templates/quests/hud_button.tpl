@@ -5,12 +5,12 @@ Quest size=(128,154)
       numQuestBarFirst=@Beads/First numQuestBarMidPool=@Beads/Between:UIObjectPool numQuestBarLast=@Beads/Last numQuestBarEmptyColor=#A98BA3 numQuestBarFilledColor=#FFFFFF
   + UIButton
   + Image color=#00000000
-  Main anchor=top-right pivot=(1,1) pos=(-56,-4) size=(340,106)
+  Main anchor=top-right pivot=(1,1) pos=(-56,-4) size=(392,106)
     + Image sprite=ui/tag
     What anchor=stretch-top pivot=(0.5,1) margin=(22,8,64,-50)
       + Label style=heading fontSize=27 autoSize align=Left hitTarget=false
     Running anchor=stretch-bottom pivot=(0.5,0) margin=(18,-56,58,12)
-      Bar anchor=left pivot=(0,0.5) size=(158,38)
+      Bar anchor=left pivot=(0,0.5) size=(178,38)
         + Image sprite=ui/bar_frame pixelScale=0.7 hitTarget=false
         Fill anchor=stretch margin=(5,5,5,6)
           + Image sprite=ui/bar_fill pixelScale=0.7 fillDirection=Right hitTarget=false
@@ -20,7 +20,7 @@ Quest size=(128,154)
           + Label text=/ style=label fontSize=23 hitTarget=false
         Goal anchor=(0.5,0,1,1) margin=(8,2,8,4)
           + Label style=label fontSize=23 autoSize align=Left hitTarget=false
-      Reward : quests/hud_reward anchor=right pivot=(1,0.5) size=(98,44)
+      Reward : quests/hud_reward anchor=right pivot=(1,0.5) size=(130,44)
     Done anchor=stretch-bottom pivot=(0.5,0) margin=(18,-56,58,12)
       Check anchor=left pivot=(0,0.5) pos=(6,0) size=(42,42)
         + Image sprite=ui/tick color=#6FA35A keepAspect hitTarget=false

@@ -87,7 +87,7 @@ public static class QuestHudButtonExt
         if (!button.prestigePanel!.ActiveSelf)
             return;
         foreach (LootChest reward in game.GetPrestigeRewards())
-            if (reward.specType != SpecType.PaymentMul)
+            if (reward.specType is not (SpecType.PaymentMul or SpecType.Perk_Shared_Perma))
                 button.prestigeRewardsPool.Get<UIChestInfo>()!.Initialize(game, gameView, reward);
     }
 

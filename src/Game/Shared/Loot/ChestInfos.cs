@@ -57,7 +57,9 @@ public class UIChestInfoCount : UIChestInfo
         IdleNum count = Chest!.dropCount;
         panel?.SetActive(!hideWhenSingle || count > IdleNum.one);
         countText?.Text =
-            count == IdleNum.zero && showFreeOnZero ? CommonUtil.LString("Word/Free")
+            // There is one of each keepsake: it says what it is.
+            Chest.specType == SpecType.Perk_Shared_Perma ? new StringParamLoc(Chest.GetLootName() ?? "")
+            : count == IdleNum.zero && showFreeOnZero ? CommonUtil.LString("Word/Free")
             : showSmallXPrefix ? $"<size=-5>x</size>{count}"
             : showNumberOnly ? count.ToString()
             : new StringParamLoc(CommonUtil.LString("Common/Count"), count.ToString());

@@ -1,0 +1,28 @@
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.Away;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Renovation;
+
+namespace Merrowdale.Tests.Renovation;
+
+public sealed class KeepsakeTests
+{
+    [Fact]
+    public void Each_finished_garden_leaves_another_keepsake_until_there_are_none_and_they_help()
+    {
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        IdleNum honey = TimeAway.HoneyFor(game, 3600);
+        for (int garden = 0; garden < 7; garden++)
+        {
+            LootChest keepsake = Assert.Single(game.GetPrestigeRewards(), static r => r.specType == SpecType.Perk_Shared_Perma);
+            Assert.False(Keepsakes.Has(game, keepsake.dropType!));
+            game.GrantLoot(keepsake, AnalyticsSource.Prestige_Garden);
+            Assert.True(Keepsakes.Has(game, keepsake.dropType!));
+        }
+        Assert.DoesNotContain(game.GetPrestigeRewards(), static r => r.specType == SpecType.Perk_Shared_Perma);
+        Assert.Equal(honey + 2, TimeAway.HoneyFor(game, 3600));
+        Assert.Equal(1.5, Keepsakes.AwayGold(game));
+    }
+}
