@@ -10,3 +10,7 @@ public sealed class ConfiguredAttribute : Attribute;
 /// <summary>Marks a public field, or all fields of a type, that belong to the running object: templates can't set them and copies start without them.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Struct | AttributeTargets.Class)]
 public sealed class RuntimeOnlyAttribute : Attribute;
+
+/// <summary>Marks a field that templates may leave empty on purpose. Others that nobody fills are named by the program's check.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class MayBeMissingAttribute : Attribute;

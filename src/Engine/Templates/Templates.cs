@@ -42,6 +42,10 @@ public static class Templates
         return faults;
     }
 
+    /// <summary>The roots of every template there is.</summary>
+    public static IEnumerable<GameObject> All() => Directory.EnumerateFiles(Folder, "*.tpl", SearchOption.AllDirectories)
+        .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal).SelectMany(LoadRoots);
+
     public static void ForgetAll()
     {
         loaded.Clear();

@@ -1,9 +1,10 @@
 using Lantern;
+using Merrowdale.Checks;
 using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Reads every template, animation and text and names what is wrong, with file and line.</summary>
+/// <summary>Reads every template, animation and text and names what is wrong, with file and line; then what exists by name alone.</summary>
 internal static class CheckMode
 {
     internal static int Run()
@@ -12,6 +13,10 @@ internal static class CheckMode
         List<TemplateException> faults = [.. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run()];
         faults.ForEach(f => Console.Error.WriteLine(f.Message));
         Console.WriteLine($"{faults.Count} faults in templates, animations and texts");
+        List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!.Assembly), .. UnusedCheck.Run()];
+        foreach ((string place, string what) in hollow.OrderBy(h => h.Place, StringComparer.Ordinal))
+            Console.WriteLine($"{place}: {what}");
+        Console.WriteLine($"{hollow.Count} things exist by name and do nothing");
         return faults.Count == 0 ? 0 : 1;
     }
 }

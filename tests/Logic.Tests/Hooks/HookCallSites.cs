@@ -1,5 +1,5 @@
 using System.Reflection;
-using System.Reflection.Emit;
+using Merrowdale.Checks;
 using Tolvane;
 
 namespace Merrowdale.Tests.Hooks;
@@ -16,14 +16,9 @@ internal sealed record HookCall(string TypeName, string Method, Type Result, Typ
 /// </summary>
 internal static class HookCallSites
 {
-    private const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
-    private static readonly Dictionary<short, OpCode> opCodes =
-        typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static).Select(f => (OpCode)f.GetValue(null)!).ToDictionary(c => c.Value);
-
     internal static IEnumerable<HookCall> In(Assembly assembly) =>
         assembly.GetTypes().Where(t => t != typeof(Hook) && t != typeof(HookExtensions))
-            .SelectMany(t => t.GetMethods(All).Cast<MethodBase>().Concat(t.GetConstructors(All))).SelectMany(In).DistinctBy(c => c.ToString());
+            .SelectMany(t => CodeReader.MethodsOf(t)).SelectMany(In).DistinctBy(c => c.ToString());
 
     private static IEnumerable<HookCall> In(MethodBase method)
     {
@@ -63,7 +58,7 @@ internal static class HookCallSites
     private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
     {
         for (Type? t = type; t != null; t = t.BaseType)
-            if (t.GetMethods(All).Where(m => m.Name == called.Name && m.ReturnType == typeof(HookRef) && !m.IsAbstract).ToArray() is { Length: > 0 } naming)
+            if (t.GetMethods(CodeReader.All).Where(m => m.Name == called.Name && m.ReturnType == typeof(HookRef) && !m.IsAbstract).ToArray() is { Length: > 0 } naming)
                 return naming;
         return [];
     };
@@ -72,7 +67,7 @@ internal static class HookCallSites
     private static bool Runs(Type type, MethodBase method)
     {
         for (Type? t = type; t != null && t != method.DeclaringType; t = t.BaseType)
-            if (method.IsVirtual && t.GetMethods(All).FirstOrDefault(m => m.Name == method.Name && m.GetParameters().Length == method.GetParameters().Length) is { } own
+            if (method.IsVirtual && t.GetMethods(CodeReader.All).FirstOrDefault(m => m.Name == method.Name && m.GetParameters().Length == method.GetParameters().Length) is { } own
                 && !CallsOf(own).Any(c => c.Called.Name == method.Name))
                 return false;
         return true;
@@ -81,32 +76,17 @@ internal static class HookCallSites
     /// <summary>What a method calls, each with the literals right before the call.</summary>
     private static IEnumerable<(MethodInfo Called, string[] Literals)> CallsOf(MethodBase method)
     {
-        if (method.GetMethodBody()?.GetILAsByteArray() is not { } code)
-            yield break;
-        Type[]? typeArguments = method.DeclaringType!.IsGenericType ? method.DeclaringType.GetGenericArguments() : null;
-        Type[]? methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : null;
         var literals = new List<string>();
-        for (int at = 0; at < code.Length;)
+        foreach (CodeStep step in CodeReader.StepsOf(method))
         {
-            OpCode instruction = code[at] == 0xFE ? opCodes[(short)(0xFE00 | code[at + 1])] : opCodes[code[at]];
-            at += instruction.Size;
-            if (instruction == OpCodes.Ldstr)
-                literals.Add(method.Module.ResolveString(BitConverter.ToInt32(code, at)));
-            else
+            if (step.Named is string literal)
             {
-                if (instruction.OperandType == OperandType.InlineMethod && method.Module.ResolveMethod(BitConverter.ToInt32(code, at), typeArguments, methodArguments) is MethodInfo called)
-                    yield return (called, [.. literals]);
-                literals.Clear();
+                literals.Add(literal);
+                continue;
             }
-            at += instruction.OperandType switch
-            {
-                OperandType.InlineNone => 0,
-                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-                OperandType.InlineVar => 2,
-                OperandType.InlineI8 or OperandType.InlineR => 8,
-                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(code, at),
-                _ => 4,
-            };
+            if (step.Named is MethodInfo called)
+                yield return (called, [.. literals]);
+            literals.Clear();
         }
     }
 

@@ -9,10 +9,11 @@ namespace Tolvane;
 /// </summary>
 public sealed class LogicModule
 {
-    private readonly Assembly assembly;
     private readonly Dictionary<string, Type?> types = [];
 
-    private LogicModule(Assembly assembly) => this.assembly = assembly;
+    private LogicModule(Assembly assembly) => Assembly = assembly;
+
+    public Assembly Assembly { get; }
 
     /// <summary>The module that hooks go to; none until one is loaded.</summary>
     public static LogicModule? Current { get; private set; }
@@ -43,12 +44,12 @@ public sealed class LogicModule
         Version++;
     }
 
-    public IEnumerable<Type> Types => assembly.GetTypes();
+    public IEnumerable<Type> Types => Assembly.GetTypes();
 
     public Type? FindType(string fullName)
     {
         if (!types.TryGetValue(fullName, out Type? type))
-            types[fullName] = type = assembly.GetType(fullName);
+            types[fullName] = type = Assembly.GetType(fullName);
         return type;
     }
 

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Lantern;
 using Tolvane;
 
-namespace Merrowdale.Modes;
+namespace Merrowdale.Checks;
 
 /// <summary>
 /// Reads code and templates as they are written, and names what a player would read in English whatever their language: words
@@ -57,7 +57,8 @@ internal static partial class TextCheck
         return at >= 0 || ~at < terms.Length && text.Contains('/') && terms[~at].StartsWith(text, StringComparison.Ordinal);
     }
 
-    private static string? FindSources()
+    /// <summary>The working copy that the program was built in.</summary>
+    internal static string? FindSources()
     {
         for (DirectoryInfo? at = new(AppContext.BaseDirectory); at != null; at = at.Parent)
             if (Directory.Exists(Path.Combine(at.FullName, "src", "LogicProject")) && Directory.Exists(Path.Combine(at.FullName, "content", "templates")))

@@ -1,0 +1,138 @@
+using System.Collections;
+using System.Reflection;
+using System.Reflection.Emit;
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.EventsData;
+
+namespace Merrowdale.Checks;
+
+/// <summary>
+/// Finds what exists by name and does nothing: fields that code reads and no template fills, requests that nobody asks or answers,
+/// events that nobody raises, components that stand nowhere, rules without a body.
+/// </summary>
+internal sealed class HollowCheck
+{
+    private readonly HashSet<(Module, int)> read = [], written = [], filled = [];
+    private readonly HashSet<Type> made = [], placed = [], answered = [];
+    private readonly HashSet<string> lent = [];
+    private readonly List<(string Place, string What)> found = [];
+    private readonly Type[] types;
+
+    private HollowCheck(Assembly rules)
+    {
+        Assembly game = typeof(EventData).Assembly;
+        foreach (Type type in new[] { typeof(Component).Assembly, game, rules }.SelectMany(a => a.GetTypes()))
+            foreach (MethodBase method in CodeReader.MethodsOf(type))
+                Note(method);
+        foreach (GameObject root in Templates.All())
+            Note(root);
+        types = [.. game.GetTypes().Concat(rules.GetTypes()).Where(t => !t.Name.Contains('<'))];
+    }
+
+    /// <summary>All that is hollow, each with the class and member to look for.</summary>
+    internal static List<(string Place, string What)> Run(Assembly rules)
+    {
+        var check = new HollowCheck(rules);
+        foreach (Type type in check.types)
+            check.Judge(type);
+        return check.found;
+    }
+
+    private static (Module, int) Id(FieldInfo field) => (field.Module, field.MetadataToken);
+
+    private void Note(MethodBase method)
+    {
+        foreach (ParameterInfo parameter in method.GetParameters())
+            if (method.Name.StartsWith("On", StringComparison.Ordinal))
+                answered.Add(parameter.ParameterType);
+        foreach ((OpCode code, object? named) in CodeReader.StepsOf(method))
+        {
+            if (named is FieldInfo field)
+            {
+                if (code != OpCodes.Stfld && code != OpCodes.Stsfld)
+                    read.Add(Id(field));
+                else if (!method.IsConstructor)
+                    written.Add(Id(field));
+            }
+            else if (named is Type type)
+                (code == OpCodes.Ldtoken ? made : answered).Add(type);
+            else if (named is MethodBase called)
+            {
+                if (called.IsConstructor)
+                    made.Add(called.DeclaringType!);
+                else if (called.IsGenericMethod && !called.Name.StartsWith("Get", StringComparison.Ordinal) && !called.Name.StartsWith("Find", StringComparison.Ordinal))
+                    made.UnionWith(called.GetGenericArguments());
+                else if (called.DeclaringType == typeof(EventDataPool) && method.DeclaringType != typeof(EventDataPool))
+                    lent.Add(((MethodInfo)called).ReturnType.Name);
+            }
+        }
+    }
+
+    private void Note(GameObject thing)
+    {
+        foreach (Component component in thing.Components)
+        {
+            for (Type? type = component.GetType(); type != null && type != typeof(Component); type = type.BaseType)
+            {
+                placed.Add(type);
+                foreach (FieldInfo field in type.GetFields(CodeReader.All))
+                    if (!field.IsStatic && IsFilled(field.GetValue(component)))
+                        filled.Add(Id(field));
+            }
+        }
+        for (int i = 0; i < thing.Transform.ChildCount; i++)
+            Note(thing.Transform.GetChild(i).GameObject);
+    }
+
+    private static bool IsFilled(object? value) => value switch
+    {
+        null => false,
+        TolAssetPrefab prefab => prefab.path != "",
+        TolAssetSprite sprite => sprite.path != "",
+        ICollection items => items.Count > 0,
+        _ => true,
+    };
+
+    private void Judge(Type type)
+    {
+        if (type.IsAssignableTo(typeof(EventData)) && !type.IsAbstract)
+        {
+            if (!lent.Contains(type.Name))
+                Add(type, "", "nobody raises it");
+            else if (type.Name.StartsWith("ViewEvent", StringComparison.Ordinal) && !answered.Contains(type))
+                Add(type, "", "nobody answers it");
+        }
+        else if (type.IsAssignableTo(typeof(Component)) && !type.ContainsGenericParameters)
+        {
+            if (!placed.Contains(type) && !made.Contains(type) && !type.IsAbstract)
+                Add(type, "", "it stands in no template, and no code makes it");
+            else if (placed.Contains(type))
+                foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
+                    Judge(type, field);
+        }
+        if (type is { IsAbstract: true, IsSealed: true } && type.Name.EndsWith("Ext", StringComparison.Ordinal))
+            foreach (MethodInfo rule in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
+                if (rule.ReturnType == typeof(void) && CodeReader.StepsOf(rule).All(s => s.Code == OpCodes.Nop || s.Code == OpCodes.Ret))
+                    Add(type, rule.Name, "this rule does nothing");
+    }
+
+    private void Judge(Type type, FieldInfo field)
+    {
+        Type kind = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType.IsGenericType ? field.FieldType.GetGenericArguments()[0] : field.FieldType;
+        if (!kind.IsAssignableTo(typeof(EngineObject)) && !kind.IsAssignableTo(typeof(TolAssetPrefab)) && !kind.IsAssignableTo(typeof(TolAssetSprite))
+            || field.IsDefined(typeof(MayBeMissingAttribute)) || written.Contains(Id(field)))
+            return;
+        bool isRead = read.Contains(Id(field)) || IsHeard(type, field), isFilled = filled.Contains(Id(field));
+        if (!isRead)
+            Add(type, field.Name, isFilled ? "templates fill it and nobody reads it" : "nobody fills or reads it");
+        else if (!isFilled)
+            Add(type, field.Name, "code reads it, and no template fills it");
+    }
+
+    /// <summary>Clicks on a button reach the rule named after it.</summary>
+    private bool IsHeard(Type type, FieldInfo field) =>
+        field.FieldType == typeof(Tolvane.UI.UIButton) && types.Any(t => t.Name == type.Name + "Ext" && t.GetMethod($"On{char.ToUpperInvariant(field.Name[0])}{field.Name[1..]}Click") != null);
+
+    private void Add(Type type, string member, string what) => found.Add((type.Name + (member == "" ? "" : "." + member), what));
+}
