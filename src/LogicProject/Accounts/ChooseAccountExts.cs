@@ -44,10 +44,6 @@ public static class ChooseAccountScrollerExt
     public static void InitializeData(ChooseAccountScroller list, List<dbPlayer> players, string? curPid) =>
         (list.Players, list.CurPid) = ([.. players.OrderByDescending(static p => p.updatedAt)], curPid);
 
-    public static void OnInitialize(ChooseAccountScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(ChooseAccountScroller list) { }
-
     public static int GetCellCount(ChooseAccountScroller list, VirtualGrid grid) => list.Players.Count;
 
     public static EnhancedGridCell? GetCellPrefab(ChooseAccountScroller list, int dataIndex) => list.cellPrefab;

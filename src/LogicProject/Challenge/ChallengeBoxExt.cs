@@ -35,8 +35,6 @@ public static class UIChallengeGachaOpeningViewExt
         panel.endTimerText?.Text = new StringParamLoc("Challenge/EndsIn", Challenges.TimeUntil(Challenges.Today?.submitEnd ?? 0));
     }
 
-    public static void OnChestOpen(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) { }
-
     public static void OnRerollButtonClick(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) =>
         gameView.ViewEventChallengeGachaReroll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRerollData());
 

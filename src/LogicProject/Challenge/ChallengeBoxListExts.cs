@@ -19,10 +19,6 @@ public static class UIChallengeGachaDecorScrollerExt
         list.CellDatas.AddRange(DayBox.Possible().Select(static piece => piece.templateId));
     }
 
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list) { }
-
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
     public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, int dataIndex) => list.cellPrefab;
@@ -39,6 +35,4 @@ public static class UIChallengeGachaDecorScrollerExt
 public static class UIChallengeGachaCellExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaCell cell) => cell.gachaInfo?.Initialize(game, gameView, HouseChallengeEventDef.GetCurActive(), Challenges.Today);
-
-    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeGachaCell cell, ModelEventChallengeGachaItemsUpdatedData data) { }
 }

@@ -219,7 +219,5 @@ public static class UIChallengeResultViewExt
         rating.PlayAnimation();
     }
 
-    public static void Anim_SetReadyToShowRating(UIChallengeResultView panel, ChallengeHouseResult? result) { }
-
     public static void OnScreenButtonClick(UIChallengeResultView panel) => panel.challengeInfo?.Find<UIChallengeInfoRating>()?.SkipAnimation();
 }

@@ -55,12 +55,6 @@ public static class UIHouseChallengeViewExt
     public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, ModelEventHouseDecorInstanceCreatedData data) =>
         panel.DesignView?.OnModelEventHouseDecorInstanceCreated(data);
 
-    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, HouseModelEventUnitEnteredData data) { }
-
-    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, HouseModelEventUnitExitedData data) { }
-
-    public static void OnModelEventHouseItemFlipped(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, HouseType houseType, long instanceId) { }
-
     private static void Refresh(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel)
     {
         if (!panel.IsDisplay)
@@ -122,8 +116,6 @@ public static class UIChallengeEventViewExt
         Initialize(game, gameView, view, view.EventDef, view.ChallengeDef);
 
     public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventHouseDecorUsedCountChangedData data) => view.EnterWidget?.OnModelEventHouseDecorUsedCountChanged(data);
-
-    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventChallengeGachaItemsUpdatedData data) { }
 }
 
 /// <summary>The card of the task: to furnish it, to wait for the valley, or to hear what they said of an earlier one.</summary>

@@ -90,20 +90,6 @@ public static class UIChallengeDesignViewExt
             panel.RequestEditEnd();
     }
 
-    public static void OnModelEventHouseDecorInstanceMoved(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorInstanceMovedData data) { }
-
-    public static void OnModelEventHouseDecorPreviewCreated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorPreviewCreatedData data) { }
-
-    public static void OnModelEventHouseDecorPreviewRemoved(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorPreviewRemovedData data) { }
-
-    public static void OnModelEventHouseChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseChangedData data) { }
-
-    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, HouseModelEventUnitEnteredData data) { }
-
-    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, HouseModelEventUnitExitedData data) { }
-
-    public static void OnModelEventAuxChallengeHouseUpdated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventAuxChallengeHouseUpdatedData data) { }
-
     public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventResourceUpdatedData data) => panel.BuyWidget?.Refresh();
 
     public static void OnModelEventHouseDecorCatalogUnlocked(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorCatalogUnlockedData data) => panel.IsDecorDirty = true;
@@ -157,8 +143,6 @@ public static class UIChallengeDecorScrollerExt
         list.FilterView?.Initialize(game, gameView, house, DecorFilter.All);
         list.FilterView?.onFilterChanged = () => list.InitializeGrid(isKeepPosition: false);
     }
-
-    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) { }
 
     /// <summary>What fits the task, the rest of the box, pets, and what could be bought for it.</summary>
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list)

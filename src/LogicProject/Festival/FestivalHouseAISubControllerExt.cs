@@ -6,8 +6,6 @@ public static class FestivalHouseAISubControllerExt
 {
     public static void OnFirstUpdate(FestivalHouseAISubController feature, HouseLogicContext context) => OnUpdateFourFPS(feature, context, 0);
 
-    public static void OnUpdate(FestivalHouseAISubController feature, HouseLogicContext context, float deltaTime) { }
-
     /// <summary>One festival follows the other; money that was left over stays with the old one.</summary>
     public static void OnUpdateFourFPS(FestivalHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {

@@ -28,10 +28,6 @@ public static class FestivalHudButtonsExt
     }
 
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventFestivalChangedData data) => OnUpdateFourFPS(game, gameView, buttons);
-
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventTolStoreUpdatedData data) { }
-
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventTolStorePurchasedData data) { }
 }
 
 /// <summary>It has an alert while something for the room can be paid, or Mama Bear's hands are full.</summary>
@@ -51,10 +47,6 @@ public static class FestivalHudButtonExt
 
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventFestivalChangedData data) => ShowAlert(button);
 
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventTolStoreUpdatedData data) { }
-
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventTolStorePurchasedData data) { }
-
     private static void ShowAlert(FestivalHudButton button) =>
         button.anchorAlert?.AddOrRemoveChild(button.Game is GardenGame game && (game.IsHaveFestivalHouseDecorPurchasable?.Invoke() == true || Festivals.PutAsidePart(game) >= 1));
 }
@@ -68,10 +60,6 @@ public static class FestivalUnitHudButtonExt
         button.GameObject.SetActive(Festivals.Running(game) != null && Events.CookieGame.IsWaiting(game));
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button) => Events.CookieGame.Open(game, gameView);
-
-    public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button, ModelEventUnitEnteredData data) { }
-
-    public static void OnModelEventUnitExited(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button, ModelEventUnitExitedData data) { }
 }
 
 public static class ResourceViewFestivalExt

@@ -28,10 +28,6 @@ public static class UIFestivalEventViewExt
         OnUpdateFourFPS(game, gameView, panel);
     }
 
-    public static void OnOpen(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) { }
-
-    public static void OnClose(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) { }
-
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
         if (Festivals.Running(game) is not { } festival || festival.id != panel.FestivalId)

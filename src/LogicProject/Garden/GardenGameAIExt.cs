@@ -51,8 +51,6 @@ public static class GardenGameAIExt
         });
     }
 
-    public static void AcceptUnitTransfer(GardenLogicContext context, Unit unit) { }
-
     public static long CreateNewAvatar(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         BringToLounge(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 

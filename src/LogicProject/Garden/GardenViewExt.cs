@@ -44,8 +44,6 @@ public static class GardenViewExt
             }
     }
 
-    public static void OnUnload(GardenGame game, GardenGameView gameView, GardenView view) { }
-
     /// <summary>Adds what the player can see now and could not before.</summary>
     internal static void AddFloors(GardenGame game, GardenGameView gameView, GardenView view, bool isInstant)
     {

@@ -11,8 +11,6 @@ internal static class GearTexts
 
 public static class UIGearInfoButtonExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIGearInfoButton info) { }
-
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIGearInfoButton info)
     {
         if (game is GardenGame garden && gameView is GardenGameView view)
@@ -59,8 +57,4 @@ public static class GearHudButtonExt
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, GearHudButton button) => GearCustomizeViewExt.Open(game, gameView);
 
     public static void OnModelEventGearAdded(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventGearAddedData data) => OnInitialize(game, gameView, button);
-
-    public static void OnModelEventOutfitShardCountChanged(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventOutfitShardCountChangedData data) { }
-
-    public static void OnModelEventOutfitLvl(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventOutfitLvlData data) { }
 }

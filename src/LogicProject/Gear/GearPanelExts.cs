@@ -100,8 +100,6 @@ public static class GearLevelUpViewExt
         OnGearSelectChanged(game, gameView, panel);
     }
 
-    public static void OnModelEventEquipementRemoved(GardenGame game, GardenGameView gameView, GearLevelUpView panel, ModelEventEquipementRemovedData data) { }
-
     private static IEnumerator Count(GearLevelUpView panel)
     {
         double from = Progress(panel, panel.DisplayGearLvl, panel.DisplayXp), to = Progress(panel, panel.ResultGearLvl, panel.ResultXp);

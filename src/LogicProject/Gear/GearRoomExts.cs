@@ -118,8 +118,6 @@ public static class GearScrollerExt
             (cell as EnhancedGridCell)?.Refresh();
     }
 
-    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GearScroller list) { }
-
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, GearScroller list, int dataIndex) =>
         game.gearManager.GetBlueprint(list.GearIds[dataIndex]) != null ? list.blueprintCellPrefab ?? list.gearCellPrefab : list.gearCellPrefab;
 

@@ -29,8 +29,6 @@ public static class CropSlotViewCtrlExt
 {
     private const float GrowSec = 2.5f;
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, CropSlotView view, CropSlotViewCtrl ctrl) { }
-
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, CropSlotView view, CropSlotViewCtrl ctrl, float deltaTime)
     {
         if (game is not CoreGame room || view.CropSprite is not { } plant || CropBeds.Of(room).GetCropSetById(ctrl.CropTemplateId!) is not { } crop)

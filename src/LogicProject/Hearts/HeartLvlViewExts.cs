@@ -104,8 +104,6 @@ public static class HeartLvlScrollerExt
 
     public static void Initialize(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, int heartLvl, bool isScrollToCurrent) => scroller.MaxDisplayLevel = heartLvl + Ahead;
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, bool isDelayLoad) { }
-
     public static void OnPostInitialize(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller)
     {
         Tween.Fade(scroller.canvasGroup!, 1, 0.25f);

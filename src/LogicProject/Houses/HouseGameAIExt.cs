@@ -7,8 +7,6 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>What happens in the houses, and what the player does there.</summary>
 public static class HouseGameAIExt
 {
-    public static void Initialize(HouseLogicContext context) { }
-
     public static void FirstUpdate(HouseLogicContext context) => OnUpdate10FPS(context, 0);
 
     public static void OnUpdate(HouseLogicContext context, float deltaTime) => context.Ai.UpdateFeatures(deltaTime);

@@ -7,8 +7,6 @@ public static partial class HouseGameExt
 {
     private const float StrollSpeed = 0.32f;
 
-    public static void Initialize(HouseGame game, MetaSaveGame save) { }
-
     public static void PostInitialize(HouseGame game, MetaSaveGame save) => game.isInitialized = true;
 
     public static float GetMoveSpeed(HouseGame game, Unit unit) => StrollSpeed;

@@ -11,10 +11,6 @@ public static class HouseGameViewExt
         view.CurHouseCategory = HouseCategory.Request;
     }
 
-    public static void OnUnload(HouseGame game, HouseGameView view) { }
-
-    public static void OnViewDisplayChanged(HouseGame game, HouseGameView view, bool isDisplay) { }
-
     public static HouseType GetHouseType(HouseGame game, HouseGameView view) => GetCurHouseTypeByCategory(game, view, view.CurHouseCategory);
 
     public static HouseType GetCurHouseTypeByCategory(HouseGame game, HouseGameView view, HouseCategory category) => new(category, view.CurHouseIndex[(int)category]);

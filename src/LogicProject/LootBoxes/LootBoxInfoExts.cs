@@ -131,10 +131,6 @@ public static class LootBoxChanceScrollerExt
         }
     }
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller) { }
-
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, int dataIndex) =>
         (scroller.CellDatas[dataIndex] is LootBoxChances.Chance ? scroller.headerPrefab : scroller.cellPrefab).GetPrefab<EnhancedGridCell>();
 
@@ -169,10 +165,6 @@ public static class LootBoxShardCountScrollerExt
             scroller.CellDatas.Add(LootboxTemplate.GetLootboxTemplateById(scroller.LootboxTemplateId)!.minShardPerRoll + more);
     }
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller) { }
-
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, VirtualGrid grid) => scroller.CellDatas.Count;
@@ -188,12 +180,6 @@ public static class LootBoxShardCountScrollerExt
 
 public static class LootScrollerExt
 {
-    public static void InitializeData(BaseGame game, BaseGameView gameView, LootScroller scroller) { }
-
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, LootScroller scroller, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, LootScroller scroller) { }
-
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootScroller scroller, int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, LootScroller scroller, VirtualGrid grid) => scroller.Chests.Count;
@@ -204,12 +190,6 @@ public static class LootScrollerExt
 
 public static class FeaturedOutfitScrollerExt
 {
-    public static void InitializeData(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller) { }
-
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller) { }
-
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, int dataIndex) => scroller.outfitCellPrefab.GetPrefab<EnhancedGridCell>();
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, VirtualGrid grid) => scroller.OutfitIds.Count;

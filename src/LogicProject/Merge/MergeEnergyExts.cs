@@ -4,11 +4,6 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-public static class ResourceViewMergeExt
-{
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceViewMerge counter) { }
-}
-
 /// <summary>Spoons, and when the next is clean.</summary>
 public static class ResourceViewMergeEnergyExt
 {
@@ -71,17 +66,9 @@ public static class UIMergeEnergyBuyDialogExt
         dialog.RequestClose();
     }
 
-    public static void OnClose(HouseGame? game, HouseGameView? gameView, UIMergeEnergyBuyDialog dialog) { }
-
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) => dialog.unitInfo?.Unload();
 
     public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventMergeEventIdChangedData data) => dialog.RequestClose();
-
-    public static void OnModelEventMergeEnergyChanged(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventMergeEnergyChangedData data) { }
-
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStoreUpdatedData data) { }
-
-    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStorePurchasedData data) { }
 
     private static void Grant(HouseGame game, TolSpecialOffer offer)
     {
@@ -96,11 +83,7 @@ public static class MergeHudButtonAnchorExt
 {
     private const int FromGarden = 3;
 
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) { }
-
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) => MergeEventDef.GetActive() != null && HudGate.IsOpen(game, "School", gardens: FromGarden);
-
-    public static void InitializeHudButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) { }
 
     public static void OnModelEventMergeEventIdChanged(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor, ModelEventMergeEventIdChangedData data) => anchor.CheckAndUpdateButtonDisplay();
 }

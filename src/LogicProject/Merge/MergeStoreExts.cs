@@ -22,8 +22,6 @@ public static class UIMergeEventStoreViewExt
         Show(game, gameView, panel);
     }
 
-    public static void OnOpen(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) { }
-
     public static void OnClose(HouseGame? game, HouseGameView? gameView, UIMergeEventStoreView panel)
     {
         if (panel.IsLastChance && game != null)
@@ -44,10 +42,6 @@ public static class UIMergeEventStoreViewExt
     }
 
     public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
-
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventTolStoreUpdatedData data) { }
-
-    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventTolStorePurchasedData data) { }
 
     private static void Show(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel)
     {

@@ -20,8 +20,6 @@ public static class UIMergeBoardViewExt
         Select(view, 0);
     }
 
-    public static void OnFirstUpdate(HouseGame game, HouseGameView gameView, UIMergeBoardView view) { }
-
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeBoardView view)
     {
         view.itemViewPool?.ReleaseAll();
@@ -239,6 +237,4 @@ public static class UIMergeItemAttachmentViewExt
         else
             view.tween = Tween.Scale(view.Transform, 0, Sec, Ease.InBack, () => GameObject.Destroy(view.GameObject));
     }
-
-    public static void OnUnload(UIMergeItemAttachmentView view, UIMergeBoardItemView? item) { }
 }

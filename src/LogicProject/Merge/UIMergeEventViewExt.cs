@@ -56,10 +56,6 @@ public static class UIMergeEventViewExt
 
     public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventTolStoreUpdatedData data) { }
-
-    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventTolStorePurchasedData data) { }
-
     public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrdersUpdatedData data) =>
         UIMergeOrderScrollerExt.Show(panel.orderScroller!);
 
@@ -99,8 +95,6 @@ public static class UIMergeEventViewExt
             UIMergeOrderCellExt.ShowServed(game, cell);
         UIMergeBoardViewExt.MarkWanted(panel.boardView!);
     }
-
-    public static void OnModelEventMergeOrderSortingChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderSortingChangedData data) { }
 
     /// <summary>The coins jump out where the item lay.</summary>
     public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeBoardLootGainData data) => Audio.AudioTrigger.PlaySound("coin");

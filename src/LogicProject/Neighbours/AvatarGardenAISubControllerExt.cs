@@ -9,8 +9,6 @@ public static class AvatarGardenAISubControllerExt
 
     private const int StaySec = 1800;
 
-    public static void FirstUpdate(AvatarGardenAISubController feature, GardenLogicContext context) { }
-
     public static void OnUpdateFourFPS(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;

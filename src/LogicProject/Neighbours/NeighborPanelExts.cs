@@ -55,8 +55,6 @@ public static class NeighborHudButtonExt
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, NeighborHudButton button) => NeighborPanels.Open(game, gameView);
 
     public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborHudButton button, ModelEventNeighborUpdatedData data) => OnUpdateFourFPS(game, gameView, button);
-
-    public static void OnModelEventNeighborsChoiceUpdated(GardenGame game, GardenGameView gameView, NeighborHudButton button, ModelEventNeighborsChoiceUpdatedData data) { }
 }
 
 public static class NeighborSelectViewExt
@@ -94,12 +92,6 @@ public static class NeighborSelectViewExt
 
 public static class NeighborScrollerExt
 {
-    public static void InitializeData(GardenGame game, GardenGameView gameView, NeighborScroller list) { }
-
-    public static void Refresh(GardenGame game, GardenGameView gameView, NeighborScroller list) { }
-
-    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, NeighborScroller list) { }
-
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, NeighborScroller list, int dataIndex) => list.cellPrefab;
 
     public static int GetCellCount(GardenGame game, GardenGameView gameView, NeighborScroller list, VirtualGrid grid) => list.Neighbors.Length;
@@ -150,8 +142,6 @@ public static class NeighborInfoViewExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
         panel.activeTimerText?.Text = new StringParamLoc("Neighbor/Stays", NeighborPanels.Time(game.avatarManager.invNeighborUntil.GetSecLeft()));
-
-    public static void OnClose(GardenGame game, GardenGameView gameView, NeighborInfoView panel) { }
 
     public static Avatar? GetAvatarByIndex(GardenGame game, GardenGameView gameView, NeighborInfoView panel, int avatarIndex) => avatarIndex == 0 ? panel.Neighbor?.neighbor01 : panel.Neighbor?.neighbor02;
 

@@ -28,8 +28,6 @@ public static class UITowerRewardsWidgetExt
 
     public static void OnExitButtonClick(GardenGame game, GardenGameView gameView, UITowerRewardsWidget widget) =>
         widget.Mediator!.Publish(EventDataPool.instance.GetViewEventExitBtnClickedData());
-
-    public static void Unload(GardenGame game, GardenGameView gameView, UITowerRewardsWidget widget) { }
 }
 
 public static class UITowerBombDialogExt
@@ -90,8 +88,6 @@ public static class UITowerExitDialogExt
         dialog.RequestClose();
         answer?.Invoke(false);
     }
-
-    public static void OnUnload(GardenGame game, GardenGameView gameView, UITowerExitDialog dialog) { }
 }
 
 internal static class TowerLoot
@@ -106,10 +102,6 @@ internal static class TowerLoot
 
 public static class PetTowerHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, PetTowerHudButton button) { }
-
-    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PetTowerHudButton button) { }
-
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, PetTowerHudButton button) => PetTrainer.Open(game, gameView);
 }
 

@@ -18,8 +18,6 @@ public static class UITowerGameViewExt
         panel.UITowerGridView!.Initialize(game, gameView, panel, mediator, size);
     }
 
-    public static void OnUnload(GardenGame game, GardenGameView gameView, UITowerGameView panel) { }
-
     /// <summary>Shows a climb that has begun already.</summary>
     internal static void Restore(UITowerGameView panel, PetTowerData data)
     {
@@ -89,8 +87,6 @@ public static class UITowerGridViewExt
         foreach (UITowerGridLineView? line in grid.Lines ?? [])
             line?.Refresh();
     }
-
-    public static void Unload(GardenGame? game, GardenGameView? gameView, UITowerGridView grid, UITowerGameView? panel) { }
 
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UITowerGridView grid, int dataIndex) => grid.CellPrefab.GetPrefab<EnhancedGridCell>();
 

@@ -16,8 +16,6 @@ public static class PetEventGardenAISubControllerExt
         PetCrates.Reset();
     }
 
-    public static void OnUpdate(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
-
     public static void OnUpdateFourFPS(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
@@ -41,8 +39,6 @@ public static class PetEventGardenAISubControllerExt
 public static class PetGardenAISubControllerExt
 {
     private const float First = 580, Between = 112;
-
-    public static void FirstUpdate(PetGardenAISubController feature, GardenLogicContext context) { }
 
     public static void OnUpdateFourFPS(PetGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {

@@ -12,6 +12,4 @@ public static class UIPetInfoIconExt
         if (info.pose != UIPetInfoIcon.Pose.Static)
             info.figure.Play("idle");
     }
-
-    public static void OnUnload(BaseGame game, BaseGameView? gameView, UIPetInfoIcon info) { }
 }

@@ -33,8 +33,6 @@ public static class CrossPromoAdViewExt
 
     public static void OnCloseButtonClick(CrossPromoAdView panel) => panel.RequestClose();
 
-    public static void RequestClose(CrossPromoAdView panel) { }
-
     public static void OnClose(CrossPromoAdView panel)
     {
         panel.AdStartTime = -1;

@@ -27,9 +27,5 @@ public static class RaceHudButtonExt
         Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, gameView, race.id, Races.Standing(game, race.id)));
     }
 
-    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventAuxRaceUpdatedData data) { }
-
     public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventRaceJournalUpdatedData data) => Tween.Punch(button.Transform, 0.2f, 0.4f);
-
-    public static void OnOverlayOpen(BaseGame game, BaseGameView gameView, RaceHudButton button, UIOverlay overlay) { }
 }

@@ -7,13 +7,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceLeaderboardScrollerExt
 {
-    public static void PreInitialize(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list) { }
-
     public static void InitializeData(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list) => list.notEmptyPanel?.SetActive(list.Entries is { Length: > 0 });
-
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list) { }
 
     public static void Refresh(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list) => list.OnInitialize(isDelayLoad: false, isKeepPosition: true);
 
@@ -65,17 +59,11 @@ public static class UIRaceLeaderboardViewExt
 
 public static class UIRaceSetBonusScrollerExt
 {
-    public static void PreInitialize(BaseGame game, BaseGameView gameView, UIRaceSetBonusScroller list) { }
-
     public static void InitializeData(BaseGame game, BaseGameView gameView, UIRaceSetBonusScroller list)
     {
         list.CellDatas.Clear();
         list.CellDatas.AddRange(LiveEventDef.GetById(list.EventId)?.racePerkDefs ?? []);
     }
-
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIRaceSetBonusScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, UIRaceSetBonusScroller list) { }
 
     public static void Refresh(BaseGame game, BaseGameView gameView, UIRaceSetBonusScroller list) => list.OnInitialize(isDelayLoad: false, isKeepPosition: true);
 

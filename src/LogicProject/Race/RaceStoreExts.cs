@@ -62,6 +62,4 @@ public static class StoreItemPriceFlyUpRecieverExt
 
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) =>
         counter.Label?.Text = game.GetResourceCount(loot.specType).ToString();
-
-    public static void OnDestroy(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) { }
 }

@@ -31,15 +31,11 @@ public static class GardenPrestigeScrollerExt
         garden.Initialize(game, gameView, scroller.ChapterTemplate!, dataIndex);
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, ModelEventResourceUpdatedData data) { }
-
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, ModelEventFloorLvlUpData data)
     {
         foreach (GridCell cell in scroller.GetActiveCells())
             (cell as EnhancedGridCell)?.Refresh();
     }
-
-    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, ModelEventFloorPerkLvlUpData data) { }
 }
 
 public static class GardenPrestigeCellExt

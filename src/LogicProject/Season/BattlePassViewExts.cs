@@ -38,8 +38,6 @@ public static class BattlePassViewExt
         view.battlePassWidget!.Initialize(game, gameView, battlePassId);
     }
 
-    public static void OnUpdate(GardenGame game, GardenGameView gameView, BattlePassView view, float deltaTime) { }
-
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BattlePassView view)
     {
         if (SeasonPass.Running(game) is not { } season || season.id != view.BattlePassId)
@@ -82,8 +80,6 @@ public static class BattlePassWidgetExt
         int reached = SeasonPass.Reached(game.battlePassManager, SeasonPass.Running(game)!);
         widget.scroller!.ScrollTo(Math.Min(reached, Math.Max(0, game.battlePassManager.freeClaimed + 1)), null);
     }
-
-    public static void OnUnload(GardenGame game, GardenGameView gameView, BattlePassWidget widget) { }
 
     public static void OnBattlePassPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassWidget widget) =>
         Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
@@ -143,12 +139,6 @@ public static class BattlePassWidgetExt
 
 public static class BattlePassScrollerExt
 {
-    public static void InitializeData(GardenGame game, GardenGameView gameView, BattlePassScroller list) { }
-
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, BattlePassScroller list) { }
-
     public static int GetCellCount(GardenGame game, GardenGameView gameView, BattlePassScroller list, VirtualGrid grid) => BattlePassDef.GetById(list.BattlePassId)?.rewardTiers.Length ?? 0;
 
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, BattlePassScroller list, int dataIndex) => list.cellViewPrefab;

@@ -71,9 +71,6 @@ public static class CCPADialogExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, CCPADialog dialog) => dialog.optInOutToggle!.Set(game?.settingsManager.isCCPAOptOut ?? false, sendCallback: false);
 
-    /// <summary>Nothing is decided before the button.</summary>
-    public static void OnToggleValueChanged(GardenGame game, GardenGameView gameView, CCPADialog dialog, bool isOn) { }
-
     public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, CCPADialog dialog)
     {
         gameView?.ViewEventCCPAOptOutChanged?.Invoke(EventDataPool.instance.GetViewEventCCPAOptOutChangedData(dialog.optInOutToggle!.isOn));

@@ -10,11 +10,7 @@ public static class TolStoreGardenAISubControllerExt
     /// <summary>The charges of all that the shop gives for a tea break.</summary>
     internal const string TeaOffer = "ShopTea";
 
-    public static void Initialize(TolStoreGardenAISubController feature, GardenLogicContext context) { }
-
     public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) => ForceGenerateStore(feature, context);
-
-    public static void OnUpdate(TolStoreGardenAISubController feature, GardenLogicContext context, float deltaTime) { }
 
     public static void OnUpdateFourFPS(TolStoreGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {

@@ -2,7 +2,5 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class StoryBeatAISubControllerExt
 {
-    public static void OnUpdate(GardenLogicContext context, StoryBeatAISubController feature, float deltaTime) { }
-
     public static void OnUpdateFourFPS(GardenLogicContext context, StoryBeatAISubController feature) => Stories.Invite(context);
 }

@@ -33,8 +33,6 @@ public static class BoostHudButtonAnchorExt
 
 public static class BoostHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, BoostHudButton button) { }
-
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, BoostHudButton button) =>
         gameView.ViewEventBoostDialogOpen?.Invoke(EventDataPool.instance.GetViewEventBoostDialogOpenData(button.boostType));
 }

@@ -15,8 +15,6 @@ public static class OutfitInfoViewExt
             Tween.Punch(panel.outfitInfo.Transform, 0.16f, panel.levelUpScaleTime);
     }
 
-    public static void StopLevelUpAnim(OutfitInfoView panel) { }
-
     public static void OnModelEventOutfitLvl(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitLvlData data)
     {
         if (data.templateId != panel.OutfitTemplateId)
@@ -73,8 +71,6 @@ public static class OutfitInfoViewExt
 
 public static class UIOutfitInfoButtonExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIOutfitInfoButton info) { }
-
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIOutfitInfoButton info) =>
         Panel.Open<OutfitInfoView>("wardrobe/outfit", panel => panel.Initialize(game, gameView, info.TemplateId!, info.showTemplateInfoOnly, info.Outfit));
 }

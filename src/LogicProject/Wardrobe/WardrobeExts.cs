@@ -129,8 +129,6 @@ public static class OutfitTabWidgetExt
             Show(game, gameView, tabs, tabIndex);
     }
 
-    public static void OnTabClick(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int tabIndex) { }
-
     private static void Show(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int index)
     {
         if (tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) is { IsInitialized: false } tab)
@@ -148,8 +146,6 @@ public static class OutfitSlotWidgetExt
         if (tab.IsDisplayed)
             tab.scroller!.Refresh();
     }
-
-    public static void UpdateAlert(BaseGame game, BaseGameView gameView, OutfitSlotWidget tab) { }
 
     public static void OnDisplay(BaseGame game, BaseGameView gameView, OutfitSlotWidget tab)
     {
@@ -179,8 +175,6 @@ public static class OutfitScrollerExt
         foreach (GridCell cell in list.GetActiveCells())
             (cell as EnhancedGridCell)?.Refresh();
     }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, OutfitScroller list) { }
 
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, OutfitScroller list, int dataIndex) =>
         list.GearSlot == GearSlot.Pet ? Templates.Load<OutfitPetCell>("wardrobe/pet_cell") : Templates.Load<OutfitCell>("wardrobe/cell");

@@ -6,11 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>What happens in the yard.</summary>
 public static class YardGameAIExt
 {
-    public static void FirstUpdate(YardLogicContext context) { }
-
     public static void OnUpdate(YardLogicContext context, float deltaTime) => context.Ai.UpdateFeatures(deltaTime);
-
-    public static void OnUpdate10FPS(YardLogicContext context, float deltaTime) { }
 
     public static long CreateNewAvatar(YardLogicContext context, string unitTemplateId, string placementId) => Visitors.Enter(context, unitTemplateId).instanceId;
 

@@ -53,8 +53,6 @@ public static class YardViewExt
                 GameObject.Instantiate(template, yard.Transform).Initialize(game, gameView, yard, pot, new PlacementSettings(isFaceRight: true, new Vector3(at, 0), Vector3.One, OrderAt(at.Y)));
     }
 
-    public static void OnPostInitialize(YardGame game, YardGameView gameView, YardView yard) { }
-
     public static DecorSlotView? CreateDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId)
     {
         DecorSlotTemplate place = DecorSlotTemplate.GetById(slotId)!;
@@ -99,8 +97,6 @@ public static class DecorSlotViewExt
 
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotView place, string slotId, PlacementSettings placement) =>
         Show(place, game.decorSlotsManager.GetDecorSlotById(slotId)?.curDecorId);
-
-    public static void SetOrientation(YardGame game, YardGameView gameView, DecorSlotView place, bool isFacingRight) { }
 
     public static void SetSprite(YardGame game, YardGameView gameView, DecorSlotView place, TolAssetPrefab prefab)
     {

@@ -4,6 +4,8 @@ using System.Reflection.Emit;
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Model;
+using Tolvane.UI;
 
 namespace Merrowdale.Checks;
 
@@ -13,9 +15,9 @@ namespace Merrowdale.Checks;
 /// </summary>
 internal sealed class HollowCheck
 {
-    private readonly HashSet<(Module, int)> read = [], written = [], filled = [];
+    private readonly HashSet<(Module, int)> read = [], written = [], filled = [], called = [];
     private readonly HashSet<Type> made = [], placed = [], answered = [];
-    private readonly HashSet<string> lent = [];
+    private readonly HashSet<string> lent = [], literals = [];
     private readonly List<(string Place, string What)> found = [];
     private readonly Type[] types;
 
@@ -55,16 +57,19 @@ internal sealed class HollowCheck
                 else if (!method.IsConstructor)
                     written.Add(Id(field));
             }
+            else if (named is string literal)
+                literals.Add(literal);
             else if (named is Type type)
                 (code == OpCodes.Ldtoken ? made : answered).Add(type);
-            else if (named is MethodBase called)
+            else if (named is MethodBase target)
             {
-                if (called.IsConstructor)
-                    made.Add(called.DeclaringType!);
-                else if (called.IsGenericMethod && !called.Name.StartsWith("Get", StringComparison.Ordinal) && !called.Name.StartsWith("Find", StringComparison.Ordinal))
-                    made.UnionWith(called.GetGenericArguments());
-                else if (called.DeclaringType == typeof(EventDataPool) && method.DeclaringType != typeof(EventDataPool))
-                    lent.Add(((MethodInfo)called).ReturnType.Name);
+                called.Add((target.Module, target.MetadataToken));
+                if (target.IsConstructor)
+                    made.Add(target.DeclaringType!);
+                else if (target.IsGenericMethod && !target.Name.StartsWith("Get", StringComparison.Ordinal) && !target.Name.StartsWith("Find", StringComparison.Ordinal))
+                    made.UnionWith(target.GetGenericArguments());
+                else if (target.DeclaringType == typeof(EventDataPool) && method.DeclaringType != typeof(EventDataPool))
+                    lent.Add(((MethodInfo)target).ReturnType.Name);
             }
         }
     }
@@ -113,8 +118,12 @@ internal sealed class HollowCheck
         }
         if (type is { IsAbstract: true, IsSealed: true } && type.Name.EndsWith("Ext", StringComparison.Ordinal))
             foreach (MethodInfo rule in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
+            {
                 if (rule.ReturnType == typeof(void) && CodeReader.StepsOf(rule).All(s => s.Code == OpCodes.Nop || s.Code == OpCodes.Ret))
                     Add(type, rule.Name, "this rule does nothing");
+                else if (!called.Contains((rule.Module, rule.MetadataToken)) && !literals.Contains(rule.Name) && !Hears(type, rule))
+                    Add(type, rule.Name, "nobody asks this rule");
+            }
     }
 
     private void Judge(Type type, FieldInfo field)
@@ -132,7 +141,11 @@ internal sealed class HollowCheck
 
     /// <summary>Clicks on a button reach the rule named after it.</summary>
     private bool IsHeard(Type type, FieldInfo field) =>
-        field.FieldType == typeof(Tolvane.UI.UIButton) && types.Any(t => t.Name == type.Name + "Ext" && t.GetMethod($"On{char.ToUpperInvariant(field.Name[0])}{field.Name[1..]}Click") != null);
+        field.FieldType == typeof(UIButton) && types.Any(t => t.Name == type.Name + "Ext" && t.GetMethod(Hearing.ClickRuleOf(field)) != null);
+
+    private bool Hears(Type type, MethodInfo rule) =>
+        types.FirstOrDefault(t => t.FullName + "Ext" == type.FullName) is { } view && rule.GetParameters() is { Length: > 0 } parameters
+        && Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null;
 
     private void Add(Type type, string member, string what) => found.Add((type.Name + (member == "" ? "" : "." + member), what));
 }

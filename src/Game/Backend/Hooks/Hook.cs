@@ -5,7 +5,7 @@ namespace Tolvane;
 /// <summary>
 /// The way into the logic module. The hook's type is the calling class's full name with "Ext", its method the calling member:
 /// <code>public int GetItemBoxCapacity(string id) => this.Hook().Ask(0, this, id);</code>
-/// A hook that the module lacks is logged once and answers the given default.
+/// A hook that the module lacks answers the given default: rules that decide nothing are left out.
 /// </summary>
 public static class Hook
 {

@@ -41,11 +41,9 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
             Log.Error($"[Hook] {hook.TypeName}.{hook.Method} was called before the logic module was loaded.");
             return null;
         }
+        // A rule that decides nothing need not be there.
         if (LogicModule.Current.FindMethod(hook.TypeName, hook.Method, arguments.Length) is not { IsStatic: true } method)
-        {
-            Log.Warning($"[Hook] The logic module has no {hook.TypeName}.{hook.Method} with {arguments.Length} arguments.");
             return null;
-        }
         if (Delegate.CreateDelegate(typeof(TDelegate), method, throwOnBindFailure: false) is TDelegate direct)
             return direct;
         return Convert(hook, method, shape.ReturnType, arguments);

@@ -57,15 +57,27 @@ public static class Hearing
 
     private static Link? LinkOf(MethodInfo rule, Type view, Type game)
     {
-        if (!rule.Name.StartsWith("On", StringComparison.Ordinal) || IsMemberOf(view, rule.Name))
+        if (SourceOf(rule, view, game) is not { } source)
             return null;
         ParameterInfo[] parameters = rule.GetParameters();
-        if (parameters.Length == 4 && game.GetField(rule.Name[2..]) is { } heard && heard.FieldType.IsGenericType && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>))
-            return new Link(rule, typeof(EventEar<,,,>), heard, parameters);
-        if (parameters.Length == 3 && rule.Name.EndsWith("Click", StringComparison.Ordinal) && view.GetField(char.ToLowerInvariant(rule.Name[2]) + rule.Name[3..^5]) is { } clicked && clicked.FieldType == typeof(UIButton))
-            return new Link(rule, typeof(ButtonEar<,,>), clicked, parameters);
-        return null;
+        return new Link(rule, parameters.Length == 4 ? typeof(EventEar<,,,>) : typeof(ButtonEar<,,>), source, parameters);
     }
+
+    /// <summary>The event or button that a rule of this view hears; none when it is called in another way.</summary>
+    public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game)
+    {
+        if (!rule.Name.StartsWith("On", StringComparison.Ordinal) || IsMemberOf(view, rule.Name))
+            return null;
+        return rule.GetParameters().Length switch
+        {
+            4 when game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) => heard,
+            3 => view.GetFields().FirstOrDefault(f => f.FieldType == typeof(UIButton) && ClickRuleOf(f) == rule.Name),
+            _ => null,
+        };
+    }
+
+    /// <summary>The rule that a click on a view's button reaches.</summary>
+    public static string ClickRuleOf(FieldInfo button) => $"On{char.ToUpperInvariant(button.Name[0])}{button.Name[1..]}Click";
 
     private static bool IsMemberOf(Type? view, string name)
     {

@@ -92,8 +92,6 @@ public static class UIFloorLevelUpWidgetExt
 
     public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => HeldButton.Grow(game, gameView, view.FloorId!);
 
-    public static void OnLevelUpButtonRelease(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) { }
-
     /// <summary>While it is held the crop swells; let go, it says how far it has come.</summary>
     public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => Tween.Scale(view.cropInfo!.Transform, HeldScale, HeldSec);
 

@@ -8,8 +8,6 @@ public static class UIUpgradeResultExt
 {
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, UIUpgradeResult view) { }
-
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorLvlUpData data)
     {
         CropTemplate crop = CropTemplate.GetCropById(data.floorId)!;

@@ -55,8 +55,6 @@ public static class UIGardenPerksScrollerExt
         Options.Sort(static (a, b) => a.cost.CompareTo(b.cost));
     }
 
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, bool isDelayLoad) { }
-
     public static void Refresh(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller) => RefreshAlerts(game, gameView, scroller);
 
     public static void RefreshAlerts(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller)

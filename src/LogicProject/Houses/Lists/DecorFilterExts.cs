@@ -76,10 +76,6 @@ public static class UIHouseDecorFilterViewExt
 /// <summary>The chosen filters; with none, the button that opens the list.</summary>
 public static class UIHouseDecorFilterSelectedScrollerExt
 {
-    public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list) { }
-
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, bool isDelayLoad) { }
-
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid) => (list.Filters?.Count ?? 0) + 1;
 
     public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, int dataIndex) =>
@@ -103,8 +99,6 @@ public static class UIHouseDecorFilterSelectedScrollerExt
 
 public static class UIHouseDecorFilterDropdownViewExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorFilterDropdownView view) { }
-
     public static UIHouseDecorFilterDropdownScroller? OpenDropdown(HouseGame game, HouseGameView gameView, UIHouseDecorFilterDropdownView view, object filterParent)
     {
         if (view.anchorDropdowns[0].AddChild()?.GameObject.GetComponentInChildren<UIHouseDecorFilterDropdownScroller>() is not { } list)
@@ -137,10 +131,6 @@ public static class UIHouseDecorFilterDropdownScrollerExt
         list.CellDatas.Clear();
         list.CellDatas.AddRange((DecorFilter[])list.FilterParent!);
     }
-
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorFilterDropdownScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorFilterDropdownScroller list) { }
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterDropdownScroller list, VirtualGrid grid) => list.CellDatas.Count;
 

@@ -9,8 +9,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The pieces that a wish asks for, each as often as it is wanted; what stands already comes last.</summary>
 public static class UIHouseDecorScrollerExt
 {
-    public static void PreInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, HouseCategory category) { }
-
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)
     {
         list.DecorIds.Clear();
@@ -26,15 +24,7 @@ public static class UIHouseDecorScrollerExt
         }
     }
 
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, bool isDelayLoad) { }
-
     public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) => list.noDecorPanel?.SetActive(list.GetCellCount(list.enhancedGrid!) == 0);
-
-    public static void OnDisplay(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) { }
-
-    public static void OnHide(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) { }
-
-    public static void OnGridScrolled(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, Vector2 position, Vector2 normalizedPosition) { }
 
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)
     {

@@ -72,10 +72,6 @@ public static class UIHouseOursHouseSelectScrollerExt
         list.CellDatas.AddRange(OurHouseDef.GetAll().Where(static house => house.roomDefs.Length > 0));
     }
 
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list) { }
-
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list) => list.InitializeGrid(isKeepPosition: true);
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, VirtualGrid grid) => list.CellDatas.Count;
@@ -100,10 +96,6 @@ public static class UIHouseOursRoomSelectScrollerExt
         list.CellDatas.Clear();
         list.CellDatas.AddRange(RoomLists.Chosen(list)?.roomDefs ?? []);
     }
-
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list) { }
 
     /// <summary>Another house was chosen.</summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list)

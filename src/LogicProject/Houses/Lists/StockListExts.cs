@@ -34,8 +34,6 @@ public static class UIHouseOursDecorScrollerExt
             list.CellDatas.Insert(0, nothing);
     }
 
-    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) { }
-
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
 
     public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => UIHouseDecorScrollerExt.RefreshCells(list);
@@ -68,13 +66,6 @@ public static class UIHouseOursDecorScrollerExt
                 break;
         }
     }
-}
-
-public static class UIHouseDecorGetMoreCellExt
-{
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorGetMoreCell cell, HouseDecorType kind) { }
-
-    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorGetMoreCell cell) { }
 }
 
 public static class UIHousePetCellExt

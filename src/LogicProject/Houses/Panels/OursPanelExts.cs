@@ -34,10 +34,6 @@ public static class UIHouseOursViewExt
         FillBox(game, gameView, panel, isDelayed: true);
     }
 
-    public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, bool isDisplay) { }
-
-    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ViewEventHouseDisplayCategoryChangedData data) { }
-
     /// <summary>A curtain falls, the rooms change places behind it, and it rises again.</summary>
     public static IEnumerator OnHouseIndexChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, int oldIndex, int newIndex, Action onChange)
     {
@@ -92,8 +88,6 @@ public static class UIHouseOursViewExt
         if (panel.EditWidget?.InstanceId == data.instanceId)
             panel.RequestEditEnd();
     }
-
-    public static void OnModelEventHouseDecorInstanceMoved(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorInstanceMovedData data) { }
 
     public static void OnModelEventHouseItemFlipped(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseType houseType, long instanceId) => PieceAtHand.Surround(gameView, houseType, panel.EditRect);
 

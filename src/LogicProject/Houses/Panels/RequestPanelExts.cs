@@ -82,10 +82,6 @@ public static class UIHouseSelectViewExt
         foreach (UIHouseSelectWidget wish in panel.selectWidgets)
             wish.Unload();
     }
-
-    public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseSelectView panel, bool isDisplay) { }
-
-    public static void ViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, UIHouseSelectView panel, ViewEventHouseDisplayCategoryChangedData data) { }
 }
 
 public static class UIHouseSelectWidgetExt

@@ -32,8 +32,6 @@ public static class HouseDecorContainerExt
         container.isFlipped = isFlipped;
     }
 
-    public static void Unload(HouseView houseView, HouseDecorContainer container) { }
-
     public static void AddChild(HouseView houseView, HouseDecorContainer container, Transform child)
     {
         HouseDecorChild mark = child.GetComponent<HouseDecorChild>() ?? child.GameObject.AddComponent<HouseDecorChild>();

@@ -17,8 +17,6 @@ public static class HouseViewExt
             Furniture.Fill(game, gameView, view, house);
     }
 
-    public static void OnUnload(HouseGame game, HouseGameView gameView, HouseView view) { }
-
     public static void AddUnitView(HouseGame game, HouseGameView gameView, HouseView view, UnitView unit)
     {
         unit.Transform.LocalScale *= BearScale;
@@ -39,8 +37,6 @@ public static class HouseViewExt
 
     public static HouseDecorContainer? GetFirstDecorSpriteByType(HouseGame game, HouseGameView gameView, HouseView view, HouseDecorType kind) =>
         view.HouseObjects.Values.OfType<HouseDecorContainer>().FirstOrDefault(d => HouseDecorTemplate.GetById(d.DecorId)?.decorType == kind);
-
-    public static void OnViewDisplayChanged(HouseGame game, HouseGameView gameView, HouseView view, bool isDisplay) { }
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, HouseView view, UIHouseView panel, long instanceId)
     {

@@ -80,8 +80,6 @@ public static class UIDailyDecorShopOverlayExt
         DecorShopRoom.Build(game, gameView, shop);
     }
 
-    public static void OnOpen(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop) { }
-
     public static void OnUpdateFourFPS(HouseGame? game, HouseGameView gameView, UIDailyDecorShopOverlay shop)
     {
         if (game != null)
@@ -124,8 +122,6 @@ public static class UIDailyDecorShopStoreViewExt
         store.buyWidgetAnchor?.Unload();
         store.guestUnitInfo?.Unload();
     }
-
-    public static void OnDisplayChanged(HouseGame game, HouseGameView gameView, UIDailyDecorShopStoreView store, bool isDisplay) { }
 
     public static void OnUpdateFourFPS(HouseGame? game, HouseGameView gameView, UIDailyDecorShopStoreView store)
     {
@@ -226,8 +222,4 @@ public static class DecorShopGuestHudButtonExt
 public static class DecorShopGuestHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, DecorShopGuestHudButtonAnchor anchor) => HouseGate.IsOpen(game) && DecorShop.IsFresh(game);
-
-    public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, DecorShopGuestHudButtonAnchor anchor, ModelEventUnitEnteredData data) { }
-
-    public static void OnModelEventUnitExited(GardenGame game, GardenGameView gameView, DecorShopGuestHudButtonAnchor anchor, ModelEventUnitExitedData data) { }
 }

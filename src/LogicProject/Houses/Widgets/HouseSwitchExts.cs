@@ -27,8 +27,6 @@ public static class HouseSwitchHudButtonExt
             Refresh(game, gameView, hud);
     }
 
-    public static void OnModelEventPlayerStatChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventPlayerStatUpdatedData data) { }
-
     public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventHouseDecorSeenUpdatedData data) => Refresh(game, gameView, hud);
 
     public static void OnModelEventHouseOptionsChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventHouseOptionsChangedData data) => Refresh(game, gameView, hud);
@@ -104,7 +102,5 @@ public static class UIHouseCategoryButtonExt
 /// <summary>The houses join the bar when the garden has settled in.</summary>
 public static class ToHouseHudButtonExt
 {
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, ToHouseHudButton button) { }
-
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, ToHouseHudButton button) => button.GameObject.SetActive(HouseGate.IsOpen(game));
 }

@@ -67,9 +67,6 @@ public static class UIChestOpeningViewExt
         panel.CurPage?.OnScreenButtonClick();
     }
 
-    /// <summary>The button over the whole screen takes the taps.</summary>
-    public static void OnPointerDown(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, PointerEvent pointer) { }
-
     /// <summary>Who is in a hurry sees everything at once; only then does the box go.</summary>
     public static void OnCloseButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {

@@ -5,8 +5,6 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ResourcesSubViewExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourcesSubView view) { }
-
     public static ResourceView? GetResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 

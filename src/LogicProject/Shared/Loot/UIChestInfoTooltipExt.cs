@@ -6,8 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Says what the thing is; of a key, which box it opens.</summary>
 public static class UIChestInfoTooltipExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestInfoTooltip info) { }
-
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIChestInfoTooltip info)
     {
         string description = LootboxKeys.BoxOf(info.Chest!.specType)?.name ?? new StringParamLoc(info.Chest.GetLootDescription() ?? "");

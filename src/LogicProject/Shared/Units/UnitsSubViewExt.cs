@@ -7,8 +7,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Brings everybody onto the screen and takes them away again.</summary>
 public static class UnitsSubViewExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UnitsSubView subView) { }
-
     public static UnitView? CreateUnitView(BaseGame game, BaseGameView gameView, UnitsSubView subView, Unit unit, PlacementSettings placementSettings)
     {
         if (subView.GetUnitView(unit.instanceId) is { } present)

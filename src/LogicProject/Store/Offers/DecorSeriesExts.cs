@@ -89,17 +89,12 @@ public static class DecorSeriesHudButtonExt
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button) => DecorSeriesViewExt.Open(game, gameView);
 
-    /// <summary>The place that holds the button takes it away.</summary>
-    public static void OnModelEventDecorSeriesChanged(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button, ModelEventDecorSeriesChangedData data) { }
-
     public static void OnModelEventDecorSeriesPurchased(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button, ModelEventDecorSeriesPurchasedData data) => OnUpdateFourFPS(game, gameView, button);
 }
 
 /// <summary>The button goes when everything of the series is in the player's hands.</summary>
 public static class DecorSeriesHudButtonAnchorExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, DecorSeriesHudButtonAnchor anchor) { }
-
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, DecorSeriesHudButtonAnchor anchor) =>
         game.storeManager.decorSeriesOfferData is { windowId: not null } series && series.boughtStepIndex + 1 < DecorSeriesOfferGardenAISubControllerExt.Steps;
 

@@ -144,19 +144,12 @@ public static class EndlessOfferHudButtonExt
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) => EndlessOfferViewExt.Open(game, gameView);
 
-    /// <summary>The place that holds the button takes it away.</summary>
-    public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button, ModelEventEndlessOfferChangedData data) { }
-
     public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button, ModelEventEndlessOfferPurchasedData data) => OnUpdateFourFPS(game, gameView, button);
 }
 
 public static class EndlessOfferHudButtonAnchorExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor) { }
-
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor) => game.storeManager.endlessOfferData.eventId != null;
 
     public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor, ModelEventEndlessOfferChangedData data) => anchor.CheckAndUpdateButtonDisplay();
-
-    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferHudButtonAnchor anchor, ModelEventEndlessOfferPurchasedData data) { }
 }

@@ -68,8 +68,6 @@ public static class StoreOfferPopupViewExt
 
     private static AI.TolStoreGardenAISubController? Seller => Core.CoreGameManager.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel) { }
-
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
     {
         panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Accept;

@@ -50,8 +50,6 @@ public static class StoreTabSubWidgetHouseExt
 
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
 
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStorePurchasedData data) { }
-
     /// <summary>Prices turn grey or green with the purse.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventResourceUpdatedData data)
     {
@@ -104,8 +102,6 @@ public static class StoreTabSubWidgetHouseExt
 /// <summary>What can be afforded first, the cheapest of it in front.</summary>
 public static class StoreHouseDecorScrollerExt
 {
-    public static void PreInitialize(BaseGame? game, BaseGameView? gameView, StoreHouseDecorScroller list, string houseTemplateId) { }
-
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
         list.DecorIds.Clear();
@@ -115,10 +111,6 @@ public static class StoreHouseDecorScrollerExt
         list.OwnedDecorIds.AddRange(list.DecorIds.Where(id => game.houseManager.GetHouseDecorOwnedCount(id) > 0));
         list.noDecorPanel?.SetActive(list.DecorIds.Count == 0);
     }
-
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list) { }
 
     public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
     {

@@ -53,10 +53,6 @@ public static class StoreScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreScroller list) => StoreScrollerBaseExt.Fill(game, list);
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, StoreScroller list) { }
-
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
     /// <summary>Boxes have room to say what is in them where nothing else is on the shelf.</summary>
@@ -71,10 +67,6 @@ public static class StoreScrollerExt
 public static class StoreOfferScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreOfferScroller list) => StoreScrollerBaseExt.Fill(game, list);
-
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferScroller list, bool isDelayLoad) { }
-
-    public static void OnPostInitialize(BaseGame game, BaseGameView gameView, StoreOfferScroller list) { }
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreOfferScroller list, VirtualGrid grid) => list.CellDatas.Count;
 

@@ -43,8 +43,6 @@ public static class StoreViewExt
 
     public static void OnOpen(BaseGame game, BaseGameView gameView, StoreView panel) => panel.tabWidget!.OnOpen();
 
-    public static void OnClose(BaseGame game, BaseGameView gameView, StoreView panel) { }
-
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStoreUpdatedData data)
     {
         panel.tabWidget!.OnModelEventTolStoreUpdated(data);
@@ -83,14 +81,10 @@ public static class StoreTabWidgetExt
             SetTab(game, gameView, tabs, startAt);
     }
 
-    public static void OnOpen(BaseGame game, BaseGameView gameView, StoreTabWidget tabs) { }
-
     public static StoreTabSubWidget? GetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) =>
         tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(Index(offerType));
 
     public static void SetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) => tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
-
-    public static void OnTabChanged(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, int tabIndex, bool isDisplay) { }
 
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
     {

@@ -29,8 +29,6 @@ public static class UISpeechDialogExt
         icon.LocalScale = icon.LocalScale with { X = inwards };
     }
 
-    public static void SetIsInteractable(UISpeechDialog dialog, bool isInteractable) { }
-
     public static IEnumerator WaitUntilHidden(UISpeechDialog dialog)
     {
         while (dialog.IsAlive() && dialog.IsDisplayed)

@@ -1,8 +1,7 @@
 using System.Reflection;
-using Merrowdale.Checks;
 using Tolvane;
 
-namespace Merrowdale.Tests.Hooks;
+namespace Merrowdale.Checks;
 
 /// <summary>A place in the game that asks the rules: whom, and with which arguments.</summary>
 internal sealed record HookCall(string TypeName, string Method, Type Result, Type[] Arguments)
