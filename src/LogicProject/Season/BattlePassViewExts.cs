@@ -16,7 +16,9 @@ public static class BattlePassHudButtonExt
         if (season == null)
             return;
         button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(season.endAt - ServerTime.Unix));
-        button.anchorAlert!.AddOrRemoveChild(!game.battlePassManager.wasEventOpened || SeasonPass.IsAnythingToTake(game, season));
+        bool isNew = !game.battlePassManager.wasEventOpened;
+        button.anchorNew!.AddOrRemoveChild(isNew);
+        button.anchorAlert!.AddOrRemoveChild(!isNew && SeasonPass.IsAnythingToTake(game, season));
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, BattlePassHudButton button) => Open(game, gameView);

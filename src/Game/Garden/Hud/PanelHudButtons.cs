@@ -8,13 +8,20 @@ public class GardenPerksHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
+    /// <summary>What the player could spend when they last looked at the list.</summary>
+    public IdleNum SeenGold { get; set; }
+
     public override bool HasAlert => anchorAlert is { IsHaveChild: true };
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnUnload() => anchorAlert?.Unload();
+    public override void OnUnload()
+    {
+        SeenGold = IdleNum.zero;
+        anchorAlert?.Unload();
+    }
 }
 
 /// <summary>Opens the chapter's map, from where a finished garden is left.</summary>

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// A button of the bar that holds several others. They come out above it; a tap beside them puts them away. A drawer shows while
-/// one of its buttons does, and passes their badges on.
+/// one of its buttons does, and passes their badges on; while it is a single one, the drawer does what that one does.
 /// </summary>
 public class HudDrawer : HudButtonGroup
 {
@@ -41,6 +41,11 @@ public class HudDrawer : HudButtonGroup
             return;
         }
         opened?.Close();
+        if (Only() is { } only)
+        {
+            only.button?.OnClick();
+            return;
+        }
         opened = this;
         sheet.SetActive(true);
         Tween.Run(this, OpenSec, Ease.OutBack, t => content!.LocalScale = new(t, t, 1));
@@ -79,6 +84,19 @@ public class HudDrawer : HudButtonGroup
     {
         base.Deactivated();
         outside?.onClick.RemoveListener(Close);
+    }
+
+    /// <summary>Nobody needs to choose from one.</summary>
+    private HeadsUpDisplayButton? Only()
+    {
+        HeadsUpDisplayButton? only = null;
+        foreach (HeadsUpDisplayButton member in inside)
+            if (member.IsWanted)
+                if (only == null)
+                    only = member;
+                else
+                    return null;
+        return only;
     }
 
     private void Close()

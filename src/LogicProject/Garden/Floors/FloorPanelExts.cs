@@ -55,7 +55,7 @@ public static class UIFloorUnlockWidgetExt
 /// <summary>The page of an open floor. Its button grows the crop for as long as it is held, and rests at every star.</summary>
 public static class UIFloorLevelUpWidgetExt
 {
-    private const float GrownHeight = 870, HeldScale = 1.15f, HeldSec = 0.25f;
+    private const float GrownHeight = 870, PlainHeight = 900, FullHeight = 1010, HeldScale = 1.15f, HeldSec = 0.25f;
 
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId) =>
         Panel.Open<FloorLevelUpView>("garden/floor_panel", panel => panel.Initialize(game, gameView, floorId));
@@ -137,11 +137,10 @@ public static class UIFloorLevelUpWidgetExt
         view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(income.HarvestSec(view.FloorId!), 1));
         view.rateText!.Text = new StringParamLoc("Floor/Gardeners", floor.staffCount);
         view.maxText!.SetActive(floor.lvl >= highest);
-        if (floor.lvl >= highest)
-            Panel.SetHeight(view.levelUpButton!, GrownHeight);
         ShowStars(game, floor.lvl, view.starPool!);
         ShowStarReward(game, view, highest);
-        ShowBonuses(game, view, floor);
+        bool isAnyBonus = ShowBonuses(game, view, floor);
+        Panel.SetHeight(view.levelUpButton!, floor.lvl >= highest ? GrownHeight : isAnyBonus ? FullHeight : PlainHeight);
         ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
     }
 
@@ -153,18 +152,21 @@ public static class UIFloorLevelUpWidgetExt
     }
 
     /// <summary>Stars, then what gardener, perks and clothes do for worth and speed.</summary>
-    private static void ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
+    private static bool ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
     {
         CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef ?? throw new InvalidOperationException(view.FloorId);
         view.bonusPool!.ReleaseAll();
+        bool isAny = false;
         Add("hud/star", Star.Factor(floor.lvl));
         Add("items/gold_small", GardenIncome.Of(game).Profit(def, floor));
         Add("items/shears", GardenIncome.HarvestSpeed(def, floor));
+        return isAny;
 
         void Add(string icon, IdleNum factor)
         {
             if (factor <= IdleNum.one)
                 return;
+            isAny = true;
             UIFloorBonus bonus = view.bonusPool.Get<UIFloorBonus>()!;
             bonus.icon!.Sprite = Assets.Load<Sprite>(icon);
             bonus.text!.Text = new StringParamLoc("Word/Times", factor);

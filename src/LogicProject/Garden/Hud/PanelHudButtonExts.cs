@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The badge is lit while something on the list can be paid that pays back soon.</summary>
+/// <summary>The badge is lit when something on the list can be paid that couldn't when the player last looked.</summary>
 public static class GardenPerksHudButtonExt
 {
     private const int FromQuest = 4;
@@ -11,8 +11,12 @@ public static class GardenPerksHudButtonExt
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenPerksHudButton button) => Show(game, button);
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, GardenPerksHudButton button) =>
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, GardenPerksHudButton button)
+    {
         Panel.Open<UIGardenPerksView>("garden/perks", panel => panel.Initialize(game, gameView));
+        button.SeenGold = game.GetResourceCount(SpecType.Gold);
+        Show(game, button);
+    }
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, GardenPerksHudButton button, ModelEventResourceUpdatedData data)
     {
@@ -28,10 +32,11 @@ public static class GardenPerksHudButtonExt
         options.Clear();
         PerkOptions.Add(game, options);
         IdleNum gold = game.GetResourceCount(SpecType.Gold);
-        bool isAnyPayable = false;
+        button.SeenGold = IdleNumUtil.Min(button.SeenGold, gold);
+        bool isAnyNew = false;
         foreach (AutoUpgradeOption option in options)
-            isAnyPayable |= option.cost <= gold;
-        button.anchorAlert?.AddOrRemoveChild(isAnyPayable);
+            isAnyNew |= option.cost > button.SeenGold && option.cost <= gold;
+        button.anchorAlert?.AddOrRemoveChild(isAnyNew);
     }
 }
 
