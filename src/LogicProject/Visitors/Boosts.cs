@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.Buff;
+
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>Boosts that run for a while of play: they wait while the game is closed.</summary>
@@ -16,18 +18,21 @@ internal static class Boosts
 
     internal static double SecLeft(BaseGame game, string boost) => Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
-    /// <summary>Visitors' boosts count through the garden's stats, which tell everybody of the change.</summary>
-    internal static void Follow(GardenGame game)
+    /// <summary>Visitors' boosts count through the garden's stats, which tell everybody of the change; the garden says when a boost is over.</summary>
+    internal static void Follow(GardenGame game, BuffManager buffs)
     {
-        Follow(game, HarvestSpd, IdleStatsType.HarvestSpdMul);
-        Follow(game, MvSpd, IdleStatsType.StaffMvSpdMul);
+        Follow(game, buffs, HarvestSpd, IdleStatsType.HarvestSpdMul);
+        Follow(game, buffs, MvSpd, IdleStatsType.StaffMvSpdMul);
+        Follow(game, buffs, GoldenHour, null);
     }
 
-    private static void Follow(GardenGame game, string boost, IdleStatsType type)
+    private static void Follow(GardenGame game, BuffManager buffs, string boost, IdleStatsType? type)
     {
-        IdleNum now = game.idleStatsManager.GetOrAdd(type).GetValue(), wanted = IsRunning(game, boost) ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one;
-        if (now != wanted)
-            game.idleStatsManager.Multiply(type, wanted / now);
+        bool isRunning = IsRunning(game, boost);
+        if (type is { } stat && game.idleStatsManager.GetOrAdd(stat).GetValue() is var now && (isRunning ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one) is var wanted && now != wanted)
+            game.idleStatsManager.Multiply(stat, wanted / now);
+        if (buffs.Follow(boost, isRunning) && !isRunning)
+            View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
     /// <summary>After a cup nobody sleeps, for those whose hearts have bought it.</summary>

@@ -43,7 +43,7 @@ public class HudDrawer : HudButtonGroup
         opened?.Close();
         if (Only() is { } only)
         {
-            only.button?.OnClick();
+            only.OnButtonClick();
             return;
         }
         opened = this;

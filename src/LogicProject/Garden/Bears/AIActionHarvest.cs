@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Renovation;
 
@@ -13,7 +14,7 @@ internal sealed class AIActionHarvest : AIActionBase
         var game = (GardenGame)context.game;
         if (harvesting == null)
         {
-            bool isInstant = game.IsLucky(Dressed.InstantChance(game, Gardener.Of(unit.templateId)));
+            bool isInstant = game.IsLucky(Dressed.InstantChance(game, BuffManager.Of(unit).Talent));
             unit.SetUnitState(harvesting = new UnitStateHarvesting(isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!) * Keepsakes.TakeEagerness(unit)));
         }
         harvesting.harvestSec -= deltaTime;

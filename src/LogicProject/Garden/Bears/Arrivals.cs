@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Buff;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -10,6 +11,7 @@ internal static class Arrivals
         Floor floor = context.Game.floorManager.GetOrAddFloor(floorId);
         Unit unit = floor.unitsManager.Create(unitTemplateId, isAdd: true);
         unit.ai.defaultAIDispatcher = dispatcherId;
+        BuffManager.Of(unit).Take(unit.Template!);
         Vector2 place = GardenPlaces.At(context.Game.Template.GetFloorIndex(floorId), pixel);
         floor.UnitEnterFloor(context.Ai.updateFrames, unit, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One));
         return unit;

@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
@@ -22,8 +23,9 @@ public static class BearAISubControllerExt
     public static void OnUpdateFourFPS(BearAISubController feature, GardenLogicContext context, float deltaTime)
     {
         PlayClock.Advance(context.Game, deltaTime);
-        Boosts.Follow(context.Game);
-        LanternLight.OnUpdate(context, deltaTime);
+        var buffs = (BuffManager)context.Ai.buffManager;
+        Boosts.Follow(context.Game, buffs);
+        LanternLight.Follow(context, buffs);
         HiddenGems.OnUpdate(context);
         bool areLittleBearsHere = GardenProgress.QuestsDone(context.Game) >= LittleBearsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
         if (!areLittleBearsHere || context.Game.IsHaveUnitByTemplateId(littleBears[0]))

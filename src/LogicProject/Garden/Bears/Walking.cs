@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Income;
@@ -24,7 +25,7 @@ internal static class Walking
         double bonus = FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd);
         if (unit.Template is AvatarUnitTemplate)
             bonus += Dressed.SpeedOfAvatar(game, unit);
-        else if (Gardener.Of(unit.templateId) is { Id: not "" } gardener)
+        else if (BuffManager.Of(unit).Talent is { Id: not "" } gardener)
             bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop) + Keepsakes.Pace(game, game.floorManager.GetFloor(unit.roomTemplateId ?? "")?.lvl ?? 0);
         double boost = game.idleStatsManager.GetOrAdd(IdleStatsType.StaffMvSpdMul).GetValue().Standard();
         double ladder = unit.moveState is MoveStateClimbLadder ? Keepsakes.OnLadder(game) : 1;

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Income;
@@ -18,9 +19,10 @@ internal static class LanternLight
     internal static IdleNum OnAverage(GardenGame game) => Factor(game, BurnsSec / EverySec);
 
     /// <summary>Whoever lights it tells.</summary>
-    internal static void OnUpdate(GardenLogicContext context, float deltaTime)
+    internal static void Follow(GardenLogicContext context, BuffManager buffs)
     {
-        if (context.View?.GetSubView<UnitsSubView>() is not { } units || PlayClock.Now(context.Game) % EverySec >= deltaTime || BearerIn(context.Game) is not { } bearer)
+        StaffUnitTemplate? bearer = IsBurning(context.Game) ? BearerIn(context.Game) : null;
+        if (!buffs.Follow("Lantern", bearer != null) || bearer == null || context.View?.GetSubView<UnitsSubView>() is not { } units)
             return;
         if (units.UnitViews.Values.FirstOrDefault(v => v.Unit?.templateId == bearer.templateId) is { } view)
             SpeechLabel.ShowInTurn(context.View, view, CommonUtil.LString("Gardener/LanternLit"), ReadSec);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Renovation;
 
@@ -19,7 +20,7 @@ internal static class Tips
         GardenGame game = context.Game;
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
-        double chance = Rules.TipChance + HeartPerks.Of(game, SpecType.Perk_TipChance) + Gardener.Of(gardener.templateId).TipChance;
+        double chance = Rules.TipChance + HeartPerks.Of(game, SpecType.Perk_TipChance) + BuffManager.Of(gardener).Talent.TipChance;
         if (game.rng.Range(0f, 1f) < chance && CountOn(game, gardener.roomTemplateId!) < Rules.TipCapacity)
         {
             Drop(context, gardener.roomTemplateId!);
@@ -30,7 +31,7 @@ internal static class Tips
     /// <summary>How much more a delivery pays when its gardener charms the guests.</summary>
     internal static double AtTheTill(GardenGame game, Unit unit)
     {
-        Gardener gardener = Gardener.Of(unit.templateId);
+        Gardener gardener = BuffManager.Of(unit).Talent;
         if (game.IsLucky(Dressed.PerfectTipChance(game, gardener)))
             return 1 + Rules.PerfectTip;
         return game.IsLucky(Dressed.GoodTipChance(game, gardener)) ? 1 + Rules.GoodTip : 1;
