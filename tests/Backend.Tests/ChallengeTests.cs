@@ -33,13 +33,18 @@ public sealed class ChallengeTests : IDisposable
         game.Sync();
         foreach (HouseDecorTemplate piece in StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & def.GetRequiredTagType()) != 0 && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
             Houses.CreateHouseDecorInstanceOnly(HouseType.Event, piece.templateId, isPlayerOwned: false, isCanRemove: true, Vector2.Zero, Vector2.One, isPlayVfx: false);
+        // The task names pieces of its own.
+        foreach (LootChest needed in def.hDecorReq ?? [])
+            for (int i = 0; i < needed.dropCount.Standard(); i++)
+                Houses.CreateHouseDecorInstanceOnly(HouseType.Event, needed.dropType!, isPlayerOwned: false, isCanRemove: true, Vector2.Zero, Vector2.One, isPlayVfx: false);
+        int placed = Houses.houseManager.GetHouse(HouseType.Event)!.decorsInUse[HouseDecorType.FloorItem].Count;
         double honey = Count(SpecType.Honey);
         bool isIn = false;
         Feature.SubmitChallengeHouseToServer(id, "", () => isIn = true);
         game.Until(() => isIn);
         Assert.Equal(60, Count(SpecType.Honey) - honey);
         ChallengeHouse handedIn = Houses.auxChallengeHouseManager!.GetChallengeHouse(id)!;
-        Assert.Equal((ChallengeHouseStatus.Submitted, -1f, 9), (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
+        Assert.Equal((ChallengeHouseStatus.Submitted, -1f, placed), (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
 
         // Nobody hears the verdict before the morning.
         Assert.False(Claim(season.id, id));

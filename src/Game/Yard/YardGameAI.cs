@@ -18,6 +18,9 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     /// <summary>Takes a unit over to the garden.</summary>
     public Action<Unit>? TransferToGarden;
 
+    /// <summary>Buys the next heart level, which all modes share; nothing when hearts are short.</summary>
+    public Func<LootChest[]?>? ConsumeCostAndLvlUp;
+
     public YardGameAI(YardGame yardGame, YardGameView? yardView)
         : base("YardGameAI-InitialLoad", 3, new DecorSlotAISubController(), new UnitsYardAISubController(), new PrestigeYardAISubController()) =>
         context = new YardLogicContext(yardGame, yardView, this);

@@ -22,15 +22,14 @@ namespace Tolvane.Merrowdale.EventsData
                 case ViewEventDecorSlotChoiceSelectedData data: places.ChooseDecor(data.decorSlotId, data.secondaryChoice, data.costIndex, static (error, _) => { if (error != null) Panel.Say(error); }); break;
                 case ViewEventItemBoxClaimData data: HoneyPots.Take(context.Game, data.itemBoxId); break;
                 case ViewEventYardPrestigeRequestedData: context.Ai.Prestige(); break;
-                case ViewEventHeartLvlUpRequestedData: RaiseHeartLvl(); break;
+                case ViewEventHeartLvlUpRequestedData: RaiseHeartLvl(context.Ai); break;
             }
         }
 
         /// <summary>As many levels as there are hearts for. The garden's buttons ask for them here, too.</summary>
-        private static void RaiseHeartLvl()
+        private static void RaiseHeartLvl(YardGameAI ai)
         {
-            HeartLvlAISubController? hearts = Core.CoreGameManager.instance?.gardenGameAI.GetAISubController<HeartLvlAISubController>();
-            while (hearts?.ConsumeCostAndLvlUp() != null)
+            while (ai.ConsumeCostAndLvlUp?.Invoke() != null)
             {
             }
         }

@@ -2,6 +2,7 @@ using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
@@ -32,6 +33,13 @@ internal sealed class GardenRun
 
     internal GardenGameAI Ai => Modes.gardenGameAI;
 
+    /// <summary>Where the player asks, as on the screen.</summary>
+    internal GardenGameView Garden { get; private set; } = null!;
+
+    internal YardGameView Yard { get; private set; } = null!;
+
+    internal HouseGameView Houses { get; private set; } = null!;
+
     /// <summary>Told of each start of the game, and of each new garden or yard.</summary>
     internal Action<GameModes>? Opened { get; set; }
 
@@ -56,6 +64,8 @@ internal sealed class GardenRun
         Modes = new GameModes();
         Modes.Load(Player);
         Modes.PostInitialize();
+        (Garden, Yard, Houses) = (new GardenGameView(), new YardGameView(), new HouseGameView());
+        Modes.Answer(Garden, Yard, Houses);
         Opened?.Invoke(Modes);
     }
 }

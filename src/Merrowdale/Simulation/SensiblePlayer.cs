@@ -43,7 +43,7 @@ internal sealed class SensiblePlayer(GardenRun run)
             {
                 bool isPayable = run.Game.GetFloorUnlockCost(def.defId) <= run.Game.GetResourceCount(SpecType.Gold);
                 if (isPayable)
-                    Feature<FloorAISubController>().ConsumeCostUnlockFloor(def.defId);
+                    run.Garden.ViewEventFloorUnlockRequested!(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(def.defId));
                 return isPayable;
             }
         return false;
@@ -51,35 +51,33 @@ internal sealed class SensiblePlayer(GardenRun run)
 
     private bool ClaimQuest()
     {
-        bool isDone = false;
-        if (run.Game.questManager.quest is { } quest && quest.curProgress >= quest.tgtProgress)
-        {
-            // Gold times three for a cup of tea, as long as there is one.
-            Feature<QuestAISubController>().ClaimQuest(1, done => isDone = done);
-            if (!isDone)
-                Feature<QuestAISubController>().ClaimQuest(0, done => isDone = done);
-        }
-        return isDone;
+        if (run.Game.questManager.quest is not { } quest || quest.curProgress < quest.tgtProgress)
+            return false;
+        // Gold times three for a cup of tea, as long as there is one.
+        for (int choice = 1; choice >= 0 && run.Game.questManager.quest == quest; choice--)
+            run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(choice));
+        return run.Game.questManager.quest != quest;
     }
 
     private bool ServeVisitors()
     {
-        bool isServed = false;
         var visitors = Feature<InvestorGardenAISubController>();
         if (visitors.investorInstanceId >= 0)
-            visitors.ClaimInvestorReward(run.Seconds % 2 < 1 ? 1 : 0, (error, _) => isServed = error == null);
+            run.Garden.ViewEventInvestorRewardClaimRequested!(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(run.Seconds % 2 < 1 ? 1 : 0));
         else if (visitors.harvestSpdUnitInstanceId >= 0)
-            visitors.ClaimHarvestSpdBoost(1, error => isServed = error == null);
+            run.Garden.ViewEventHarvestSpdBoostRequested!(EventDataPool.instance.GetViewEventHarvestSpdBoostRequestedData(1));
         else if (visitors.mvSpdUnitInstanceId >= 0)
-            visitors.ClaimMvSpdBoost(1, error => isServed = error == null);
-        return isServed;
+            run.Garden.ViewEventMvSpdBoostRequested!(EventDataPool.instance.GetViewEventMvSpdBoostRequestedData(1));
+        else
+            return false;
+        return visitors is { investorInstanceId: < 0, harvestSpdUnitInstanceId: < 0, mvSpdUnitInstanceId: < 0 };
     }
 
     private void UseHearts()
     {
-        run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
+        run.Garden.ViewEventHeartLvlUpRequested!(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
         if (run.Game.questManager.quest is QuestStory || run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= GoldenHourFromQuest)
-            run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
+            run.Garden.ViewEventWatchAdBoostRequested!(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
     }
 
     private bool HearStory()
@@ -88,7 +86,7 @@ internal sealed class SensiblePlayer(GardenRun run)
             foreach (Unit unit in floor.unitsManager.units.Values)
                 if (unit.unitState is UnitStateStoryWaitForClick)
                 {
-                    run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventUnitClickedData(unit.instanceId));
+                    run.Garden.ViewEventUnitClicked!(EventDataPool.instance.GetViewEventUnitClickedData(unit.instanceId));
                     return true;
                 }
         return false;
@@ -101,7 +99,7 @@ internal sealed class SensiblePlayer(GardenRun run)
             foreach (Item item in floor.itemsManager.items.Values)
                 if (item.templateId is ItemTemplate.Gold or ItemTemplate.Crate)
                 {
-                    run.Ai.OnViewEventAIHandler(EventDataPool.instance.GetViewEventItemPressedData(item.instanceId));
+                    run.Garden.ViewEventItemPressed!(EventDataPool.instance.GetViewEventItemPressedData(item.instanceId));
                     // A crate stays closed while there is no tea.
                     return run.Game.GetItem(item.instanceId) == null;
                 }
@@ -112,7 +110,7 @@ internal sealed class SensiblePlayer(GardenRun run)
     {
         bool isReady = run.Game.IsHaveEnough(run.Game.GetPretigeRequirement());
         if (isReady)
-            run.Ai.Prestige();
+            run.Garden.ViewEventGardenPrestigeRequested!(EventDataPool.instance.GetViewEventPrestigeRequestedData());
         return isReady;
     }
 
@@ -120,7 +118,7 @@ internal sealed class SensiblePlayer(GardenRun run)
     private bool Upgrade()
     {
         for (int i = 0; i < 4 && run.Game.cachedAutoUpgradeOption is { } best && !best.IsNull() && best.cost <= run.Game.GetResourceCount(SpecType.Gold); i++)
-            Feature<FloorAISubController>().PurchaseAutoUpgrade();
+            run.Garden.ViewEventAutoUpgradeRequested!(EventDataPool.instance.GetViewEventAutoUpgradeRequestedData());
         return true;
     }
 

@@ -22,8 +22,6 @@ public sealed partial class GameModes
         gardenGame.ModelEventLootBoxOpened.Subscribe(play);
         gardenGame.ModelEventTolStorePurchased.Subscribe(play);
         gardenGame.ModelEventUnitMoved.Subscribe(view.OnModelEventUnitMoved);
-
-        Requests.Answer(view, gardenGameAI.OnViewEventAIHandler);
     }
 
     private void WireView(YardGameView view)
@@ -32,8 +30,6 @@ public sealed partial class GameModes
         yardGame.ModelEventUnitEntered.Subscribe(play);
         yardGame.ModelEventUnitMoved.Subscribe(play);
         yardGame.ModelEventUnitExited.Subscribe(play);
-
-        Requests.Answer(view, yardGameAI.OnViewEventAIHandler);
     }
 
     private void WireView(HouseGameView view)
@@ -44,8 +40,19 @@ public sealed partial class GameModes
         houseGame.ModelEventUnitFaceDirection.Subscribe(play);
         houseGame.ModelEventGuideCompleted.Subscribe(play);
         view.ViewEventSetDisplayHouseType += view.OnViewEventSetDisplayHouseType;
+    }
 
-        Requests.Answer(view, houseGameAI.OnViewEventAIHandler);
+    /// <summary>Sends what is asked in these views to the rules. Whoever plays without a screen asks in views of their own, the same way.</summary>
+    public void Answer(GardenGameView? garden, YardGameView? yard, HouseGameView? house)
+    {
+        if (garden != null)
+            Requests.Answer(garden, gardenGameAI.OnViewEventAIHandler);
+        if (yard != null)
+            Requests.Answer(yard, yardGameAI.OnViewEventAIHandler);
+        if (house != null)
+            Requests.Answer(house, houseGameAI.OnViewEventAIHandler);
+        if (garden != null && yard != null && house != null)
+            BindViews(garden, yard, house);
     }
 
     /// <summary>Buttons of one mode that mean another: it is asked there again, so that everybody there hears it.</summary>

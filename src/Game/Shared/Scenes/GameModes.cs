@@ -49,8 +49,7 @@ public sealed partial class GameModes
             WireView(yardView);
         if (houseView != null)
             WireView(houseView);
-        if (gardenView != null && yardView != null && houseView != null)
-            BindViews(gardenView, yardView, houseView);
+        Answer(gardenView, yardView, houseView);
     }
 
     /// <summary>Mends the player's saves and gives them to the models; the views come after each of theirs.</summary>

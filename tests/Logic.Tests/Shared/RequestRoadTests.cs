@@ -1,0 +1,156 @@
+using Lantern;
+using Merrowdale.Simulation;
+using Tolvane;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The way from a button to its rule: what the player asks for in a view is paid and given, once, and only when it is due.</summary>
+public sealed class RequestRoadTests : IDisposable
+{
+    private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid";
+
+    private readonly GardenRun run;
+
+    public RequestRoadTests()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        GameContent.OpenRules(Assets.Folder);
+        run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        var player = new SensiblePlayer(run);
+        while (run.Seconds < 240)
+        {
+            run.Advance();
+            player.Play();
+        }
+    }
+
+    public void Dispose()
+    {
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        Scenes.Clear();
+    }
+
+    public static TheoryData<string, SpecType> Paid => new()
+    {
+        { "floor", SpecType.Gold }, { "floor level", SpecType.Gold }, { "big button", SpecType.Gold }, { "heart level", SpecType.Heart },
+        { "box", SpecType.OutfitLootKeySmall }, { "yard", SpecType.Honey }, { "furniture", SpecType.Honey }, { "parcel", SpecType.Gems },
+    };
+
+    [Theory]
+    [MemberData(nameof(Paid))]
+    public void Nothing_is_given_without_its_price(string what, SpecType coin)
+    {
+        Fill(coin, IdleNum.zero);
+        double before = Owned(what);
+        Ask(what);
+        Assert.Equal(before, Owned(what));
+        Assert.True(Purse(coin).isZero);
+
+        Fill(coin, new IdleNum(1e9));
+        Ask(what);
+        Assert.True(Owned(what) > before, "it was not given");
+        Assert.True(Purse(coin) < new IdleNum(1e9), "it cost nothing");
+
+        Fill(coin, IdleNum.zero);
+        before = Owned(what);
+        Ask(what);
+        Assert.Equal(before, Owned(what));
+    }
+
+    [Fact]
+    public void What_is_not_due_yet_waits()
+    {
+        Quest quest = run.Game.questManager.quest!;
+        quest.curProgress = quest.tgtProgress - 1;
+        string garden = run.Game.gardenTemplateId;
+        run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(0));
+        run.Garden.ViewEventGardenPrestigeRequested!(EventDataPool.instance.GetViewEventPrestigeRequestedData());
+        run.Yard.ViewEventYardPrestigeRequested!(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
+        run.Garden.ViewEventOutfitLevelUpRequested!(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(Hat));
+        run.Advance();
+        Assert.Same(quest, run.Game.questManager.quest);
+        Assert.Equal((garden, -1), (run.Game.gardenTemplateId, run.Game.outfitManager.GetLvl(Hat)));
+
+        quest.curProgress = quest.tgtProgress;
+        run.Garden.ViewEventQuestClaim(EventDataPool.instance.GetViewEventQuestClaimData(0));
+        Assert.NotSame(quest, run.Game.questManager.quest);
+    }
+
+    [Fact]
+    public void A_box_keeps_its_promise_in_time()
+    {
+        foreach (LootboxTemplate box in StaticData.Get<LootboxTemplateModel>().All.Where(static b => b is { timesTillGuarantee: > 0, guaranteedRoll: not null }))
+        {
+            var counted = new List<long>();
+            for (int i = 0; i <= box.timesTillGuarantee; i++)
+                counted.Add(Tolvane.Merrowdale.Lootboxes.LootboxRolls.Open(run.Game, box).Count(r => IsPromised(box, r)));
+            Assert.True(counted.Sum() > 0, box.templateId);
+        }
+    }
+
+    [Theory]
+    [InlineData(SpecType.Gold)]
+    [InlineData(SpecType.Gems)]
+    public void Counters_follow_the_purse(SpecType coin)
+    {
+        ResourceView counter = GameObject.Instantiate(Templates.Load<ResourceView>("hud/counter")!);
+        counter.specType = coin;
+        counter.Initialize(run.Game, run.Garden);
+        Fill(coin, new IdleNum(12));
+        Wait();
+        string before = counter.GameObject.Find("Number")!.GetComponent<Label>()!.Text;
+        Fill(coin, new IdleNum(777));
+        Wait();
+        Assert.Equal(("12", "777"), (before, counter.GameObject.Find("Number")!.GetComponent<Label>()!.Text));
+    }
+
+    private static bool IsPromised(LootboxTemplate box, LootChest given) => box.guaranteedRoll!.specType switch
+    {
+        SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount => OutfitTemplate.GetById(given.dropType)?.rarity.ToString() == box.guaranteedRoll.dropType || box.guaranteedRoll.dropType!.StartsWith("Featured", StringComparison.Ordinal),
+        SpecType.Gear_Legendary_Blueprint or SpecType.Gear_Epic or SpecType.Gear_Rare => given.specType is SpecType.GearInstance or SpecType.GearBlueprintInstance,
+        var kind => given.specType == kind,
+    };
+
+    private void Ask(string what)
+    {
+        EventDataPool pool = EventDataPool.instance;
+        switch (what)
+        {
+            case "floor": run.Garden.ViewEventFloorUnlockRequested!(pool.GetViewEventFloorUnlockRequestedData(run.Game.Template.cropFloorDefs.First(d => !run.Game.IsFloorUnlocked(d.defId)).defId)); break;
+            case "floor level": run.Garden.ViewEventFloorLevelUpRequested!(pool.GetViewEventFloorLevelUpRequestedData(run.Game.Template.cropFloorDefs[0].defId, 1)); break;
+            case "big button": run.Garden.ViewEventAutoUpgradeRequested!(pool.GetViewEventAutoUpgradeRequestedData()); break;
+            case "heart level": run.Garden.ViewEventHeartLvlUpRequested!(pool.GetViewEventHeartLvlUpRequestedData()); break;
+            case "box": run.Garden.ViewEventLootBoxOpenRequested!(pool.GetViewEventLootBoxOpenRequestedData([new LootChest(SpecType.OutfitLootKeySmall, IdleNum.one)])); break;
+            case "yard" when run.Modes.yardGame.decorUpgradeChoices is [{ } step, ..]: run.Yard.ViewEventDecorSlotUpgradeRequested!(pool.GetViewEventDecorSlotUpgradeRequestedData(step.GetReward(0)!.dropType!, step)); break;
+            case "furniture": run.Houses.ViewEventHouseDecorCatalogUnlockRequested!(pool.GetViewEventHouseDecorCatalogUnlockRequestedData(Piece)); break;
+            case "parcel": run.Garden.ViewEventTolStorePurchaseRequested!(pool.GetViewEventTolStorePurchaseRequestedData(Parcel, SpecType.None)); break;
+        }
+    }
+
+    private double Owned(string what) => what switch
+    {
+        "floor" => run.Game.Template.cropFloorDefs.Count(d => run.Game.IsFloorUnlocked(d.defId)),
+        "floor level" => run.Game.floorManager.GetFloor(run.Game.Template.cropFloorDefs[0].defId)!.lvl,
+        "big button" => run.Game.floorManager.floors.Values.Sum(f => f.lvl + (f.perksUnlocked?.Values.Sum(static p => p.Count) ?? 0)),
+        "heart level" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0),
+        "box" => run.Game.lootboxManager.GetTotalBoxesOpened(),
+        "yard" => StaticData.Get<DecorSlotTemplateModel>().All.Sum(s => run.Modes.yardGame.decorSlotsManager.GetDecorSlotById(s.templateId)?.curTier ?? -1),
+        "furniture" => run.Modes.houseGame.houseManager.GetHouseDecorOwnedCount(Piece),
+        _ => run.Game.storeManager.GetPurchaseCount(Parcel),
+    };
+
+    private IdleNum Purse(SpecType coin) => coin == SpecType.Honey ? run.Modes.yardGame.GetResourceCount(coin) : run.Game.GetResourceCount(coin);
+
+    private void Fill(SpecType coin, IdleNum amount) => run.Game.ModifyResourceCount(coin, amount - run.Game.GetResourceCount(coin), AnalyticsSource.StartGrant);
+
+    private static void Wait()
+    {
+        for (int i = 0; i < 120; i++)
+            FrameLoop.Run(1 / 60f);
+    }
+}
