@@ -1,12 +1,14 @@
-# The festival: its room, the pieces for it, and who helps to pay them.
+# The festival: its room, the pieces for it, and who helps to pay them. What is for sale has a tab of its own.
 Festival rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/Pieces offerPool=@Panel/Offers bearButton=@Panel/Bear guestButton=@Panel/Baker/Ready guestReadyPanel=@Panel/Baker/Ready guestTimerPanel=@Panel/Baker/Time guestTimer=@Panel/Baker/Time
+  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time lastChanceText=@Panel/LastChance houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/More/Pages/Room offerPool=@Panel/More/Pages/Offers
+      helpPanel=@Panel/Help bearButton=@Panel/Help/Bear guestButton=@Panel/Help/Baker/Ready guestReadyPanel=@Panel/Help/Baker/Ready guestReadyText=@Panel/Help/Baker/Text guestTimerPanel=@Panel/Help/Baker/Time guestTimer=@Panel/Help/Baker/Time
+      guestUnitInfo=@Panel/Help/Baker/Figure:UIUnitInfo guestTimerBgs=(@Panel/Help/Baker/Ground) bgColorReady=#FFE9A8 bgColorNotReady=#FFFFFF
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel size=(1040,1740)
+  Panel : ui/panel_events size=(1040,1660)
     Ribbon size=(760,132)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
@@ -24,36 +26,61 @@ Festival rect
       Icon anchor=left pos=(-4,0) size=(92,92)
         + Image keepAspect hitTarget=false
     Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-184) scale=(0.84,0.84,1)
-    Pieces anchor=top pivot=(0.5,1) pos=(0,-798) size=(990,350)
-      + StackLayout spacing=4 align=Center
-      + UIObjectPool prefab=festival/piece
-    Offers anchor=top pivot=(0.5,1) pos=(0,-1160) size=(990,196)
-      + StackLayout spacing=6 align=Center
-      + UIObjectPool prefab=store/small_cell
-    Bear anchor=bottom-left pivot=(0,0) pos=(52,56) size=(460,286)
-      + Image sprite=ui/card
-      + UIFestivalMamaBearAFKRewardButton button=@Take resourceInfo=@Count
-      Figure anchor=left pivot=(0,0.5) pos=(14,4) size=(190,250)
-        + RigImage look=mamabear hitTarget=false
-      Text anchor=top-right pivot=(1,1) pos=(-24,-24) size=(230,76)
-        + Label style=body fontSize=28 wrap autoSize hitTarget=false
-        + TermLabel term=Festival/Bear
-      Count anchor=top-right pivot=(1,1) pos=(-24,-100) size=(230,60)
-        + Label style=heading fontSize=42 hitTarget=false
-        + UIResourceInfoCount text=@:Label
-      Take : ui/button anchor=bottom-right pivot=(1,0) pos=(-24,22) size=(230,96)
-        + TermLabel term=Festival/Take label=@Label/Text
-    Baker anchor=bottom-right pivot=(1,0) pos=(-52,56) size=(460,286)
-      + Image sprite=ui/card
-      Tray anchor=left pivot=(0,0.5) pos=(22,4) size=(180,180)
-        + Image sprite=cookies/heart keepAspect hitTarget=false
-      Text anchor=top-right pivot=(1,1) pos=(-24,-24) size=(230,130)
-        + Label style=body fontSize=28 wrap hitTarget=false
-        + TermLabel term=Festival/Baker
-      Ready : ui/button anchor=bottom-right pivot=(1,0) pos=(-18,22) size=(250,96)
-        + TermLabel term=Festival/Cookies label=@Label/Text
-      Time anchor=bottom-right pivot=(1,0) pos=(-24,32) size=(230,72)
-        + Image sprite=ui/pill hitTarget=false
-        + UITimer timerText=@Text
-        Text anchor=stretch margin=(20,4,20,8)
-          + Label style=number fontSize=32 autoSize hitTarget=false
+    LastChance anchor=top pivot=(0.5,1) pos=(0,-1250) size=(860,120) inactive
+      + Label style=heading fontSize=38 wrap hitTarget=false
+      + TermLabel term=Festival/LastChance label=@:Label
+    More anchor=top pivot=(0.5,1) pos=(0,-786) size=(980,450)
+      + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Room widget=@Pages/Room}, {toggle=@Tabs/Offers widget=@Pages/Offers}]
+      Tabs anchor=stretch-top pivot=(0.5,1) size=(0,84)
+        + StackLayout spacing=14 align=Center
+        Room : wardrobe/tab size=(320,84)
+          Text
+            + TermLabel term=Festival/Room
+        Offers : wardrobe/tab size=(320,84)
+          Text
+            + TermLabel term=Shop/Offers
+      Pages anchor=stretch margin=(0,96,0,0)
+        Room anchor=stretch
+          + UIWidget
+          + StackLayout spacing=4 align=Center
+          + UIObjectPool prefab=festival/piece
+        Offers anchor=stretch
+          + UIWidget
+          + GridLayout cellSize=(236,196) spacing=(14,14) columns=4 align=Center
+          + UIObjectPool prefab=store/small_cell
+    Help anchor=stretch-bottom pivot=(0.5,0) pos=(0,56) size=(-104,310)
+      Bear anchor=left pivot=(0,0.5) size=(460,310)
+        + Image sprite=ui/card
+        + UIFestivalMamaBearAFKRewardButton button=@Take resourceInfo=@Count progressBar=@Bar fullPanel=@Full colorChangeGraphics=(@Bar/Fill) lowValueColor=#FFFFFF highValueColor=#FFB06A
+        Figure anchor=left pivot=(0,0.5) pos=(14,20) size=(180,240)
+          + RigImage look=cobnut hitTarget=false
+        Full anchor=top-left pos=(180,-44) size=(64,64)
+          + Image sprite=festival/basket keepAspect hitTarget=false
+        Text anchor=top-right pivot=(1,1) pos=(-24,-22) size=(230,70)
+          + Label style=body fontSize=28 wrap autoSize hitTarget=false
+          + TermLabel term=Festival/Bear
+        Count anchor=top-right pivot=(1,1) pos=(-24,-92) size=(230,54)
+          + Label style=heading fontSize=42 hitTarget=false
+          + UIResourceInfoCount text=@:Label
+        Bar anchor=top-right pivot=(1,1) pos=(-24,-150) size=(230,34)
+          + Image sprite=ui/bar_frame pixelScale=0.6 hitTarget=false
+          + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
+          Fill anchor=stretch margin=(5,5,5,6)
+            + Image sprite=ui/bar_fill@sun fillDirection=Right hitTarget=false
+        Take : ui/button anchor=bottom-right pivot=(1,0) pos=(-24,22) size=(230,96)
+          + TermLabel term=Festival/Take label=@Label/Text
+      Baker anchor=right pivot=(1,0.5) size=(460,310)
+        Ground anchor=stretch
+          + Image sprite=ui/card
+        Figure anchor=left pivot=(0,0.5) pos=(14,8) size=(180,240)
+          + RigImage look=baker hitTarget=false
+          + UIUnitInfoIcon figure=@:RigImage
+        Text anchor=top-right pivot=(1,1) pos=(-24,-22) size=(240,150)
+          + Label style=body fontSize=28 wrap autoSize hitTarget=false
+        Ready : ui/button anchor=bottom-right pivot=(1,0) pos=(-18,22) size=(250,96)
+          + TermLabel term=Festival/Play label=@Label/Text
+        Time anchor=bottom-right pivot=(1,0) pos=(-24,32) size=(230,72)
+          + Image sprite=ui/pill hitTarget=false
+          + UITimer timerText=@Text
+          Text anchor=stretch margin=(20,4,20,8)
+            + Label style=number fontSize=32 autoSize hitTarget=false

@@ -15,6 +15,10 @@ public class UIFestivalEventView : EventRoomPanel
     public UIFestivalMamaBearAFKRewardButton? bearButton;
     public UIUnitInfo? guestUnitInfo;
     public UIButton? guestButton;
+
+    /// <summary>The two bears who help to pay for the room.</summary>
+    public GameObject? helpPanel;
+
     public List<Graphic> guestTimerBgs = [];
     public Color bgColorNotReady = new(1, 0, 0, 1), bgColorReady = new(0, 1, 0, 1);
 

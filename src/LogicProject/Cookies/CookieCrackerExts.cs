@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public static class CookieCrackerGameViewExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, CookieCrackerGameView view, UnitStateFestCookieCracker state) =>
-        new CookieGame(game, gameView, view, state.map!).Begin();
+        new CookieGame(game, gameView, view, state).Begin();
 
     public static void OnViewDigRequested(CookieCrackerGameView view, Vector2Int pos) => view.viewDigRequested?.Invoke(pos);
 }

@@ -9,8 +9,10 @@ namespace Tolvane.Merrowdale.Events;
 /// One tray from the first fork to the bag of sweets. It is kept with the festival, so that a tray that was left, or the whole
 /// game closed over it, goes on where it was.
 /// </summary>
-internal sealed class CookieGame(GardenGame game, GardenGameView gameView, CookieCrackerGameView view, CookieCrackerMap map)
+internal sealed class CookieGame(GardenGame game, GardenGameView gameView, CookieCrackerGameView view, UnitStateFestCookieCracker state)
 {
+    private readonly CookieCrackerMap map = state.map!;
+
     private const string Tray = "CookieCracker", Offer = "CookieForks";
     private const int GemForks = 5;
     private const float AllFoundBonus = 1.5f, LookSec = 1.1f;
@@ -21,14 +23,15 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     private bool isDone;
 
     /// <summary>Whether a tray waits that has been paid for already.</summary>
-    internal static bool IsWaiting(GardenGame game) => game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
+    internal static bool IsWaiting(BaseGame game) => game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 
-    internal static void Open(GardenGame game, GardenGameView gameView)
+    internal static UnitStateFestCookieCracker Open(GardenGame game, GardenGameView gameView)
     {
         if (!IsWaiting(game))
             game.festivalManager.SetDataStoreValue(Tray, CookieBoard.Bake());
         var state = new UnitStateFestCookieCracker { map = game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) };
         Panel.Open<CookieCrackerGameView>("cookies/game", panel => panel.Initialize(game, gameView, state));
+        return state;
     }
 
     internal void Begin()
@@ -95,6 +98,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         if (isDone)
             return;
         isDone = true;
+        state.status = 1;
         game.festivalManager.SetDataStoreValue(Tray, new CookieCrackerMap());
         map.finalTokenMul = map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1;
         LootChest reward = Reward((int)Math.Round(map.foundTreasures.Sum(static t => t.value) * map.finalTokenMul));

@@ -1,4 +1,6 @@
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Festival;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -6,13 +8,28 @@ public static class FestivalHouseAISubControllerExt
 {
     public static void OnFirstUpdate(FestivalHouseAISubController feature, HouseLogicContext context) => OnUpdateFourFPS(feature, context, 0);
 
-    /// <summary>One festival follows the other; money that was left over stays with the old one.</summary>
+    /// <summary>One festival follows the other, and between them the last tokens can be spent.</summary>
     public static void OnUpdateFourFPS(FestivalHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {
-        if (!Festivals.IsKnown(context.Game) || FestivalDef.GetActive() is not { } festival)
+        HouseGame game = context.Game;
+        if (!Festivals.IsKnown(game))
             return;
-        if (context.Game.festivalManager.eventId != festival.id)
-            Festivals.Begin(context.Game, festival);
-        Festivals.RefillGuest(context.Game);
+        if (context.View != null && Festivals.IsLastChance(game))
+        {
+            if (Panel.IsScreenFree)
+                UIFestivalEventViewExt.Open(context, isLastChance: true);
+            return;
+        }
+        if (FestivalDef.GetActive() is not { } festival)
+            return;
+        if (game.festivalManager.eventId != festival.id)
+            Festivals.Begin(game, festival);
+        FestivalGuest.Refill(game);
+        FestivalBear.Follow(game);
+        if (CoreGameManager.instance?.gardenGameAI?.context is not { } garden)
+            return;
+        FestivalBear.Stand(garden);
+        FestivalGuest.Visit(garden, deltaTime);
+        FestivalTokens.Fall(garden, deltaTime);
     }
 }

@@ -48,7 +48,7 @@ public static class FestivalHudButtonExt
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventFestivalChangedData data) => ShowAlert(button);
 
     private static void ShowAlert(FestivalHudButton button) =>
-        button.anchorAlert?.AddOrRemoveChild(button.Game is GardenGame game && (game.IsHaveFestivalHouseDecorPurchasable?.Invoke() == true || Festivals.PutAsidePart(game) >= 1));
+        button.anchorAlert?.AddOrRemoveChild(button.Game is GardenGame game && (game.IsHaveFestivalHouseDecorPurchasable?.Invoke() == true || FestivalBear.Part(game) >= 1));
 }
 
 /// <summary>The baker waits in the festival's panel: the garden shows her only while a tray is open.</summary>
@@ -79,9 +79,13 @@ public static class UIFestivalMamaBearAFKRewardButtonExt
     {
         if (Festivals.Running(game) is not { } festival)
             return;
-        int count = Festivals.PutAside(game);
+        int count = FestivalBear.Count(game);
+        float part = FestivalBear.Part(game);
         button.resourceInfo?.Initialize(game, festival.eventType.ToFestivalCurrency(), new IdleNum(count));
-        button.fullPanel?.SetActive(Festivals.PutAsidePart(game) >= 1);
+        button.progressBar!.UpdateValue(part);
+        foreach (Lantern.Graphic graphic in button.colorChangeGraphics)
+            graphic.Color = Lantern.Color.Lerp(button.lowValueColor, button.highValueColor, part);
+        button.fullPanel!.SetActive(part >= 1);
         button.button!.GetComponent<Lantern.Image>()!.Effect = count > 0 ? Lantern.Effect.None : Lantern.Effect.Grayscale;
     }
 }

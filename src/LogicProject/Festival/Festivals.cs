@@ -1,22 +1,27 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>A month's festival: its own money, a room to furnish with it, and a baker who comes by with cookies.</summary>
+/// <summary>A month's festival: its own money, and a room to furnish with it.</summary>
 internal static class Festivals
 {
-    internal const int MostGuests = 4;
-
-    private const string Finished = "RoomFinished";
-    private const int FromGarden = 3, MostPutAside = 60, SecForOne = 300;
-    private const long GuestEverySec = 4 * 3600;
+    private const string Finished = "RoomFinished", Closed = "Closed";
+    private const int FromGarden = 3;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
     /// <summary>The festival that the player is in.</summary>
-    internal static FestivalDef? Running(BaseGame game) => FestivalDef.GetById(game.festivalManager.eventId) is { } festival && festival.IsActive() ? festival : null;
+    internal static FestivalDef? Running(BaseGame game) => Latest(game) is { } festival && festival.IsActive() ? festival : null;
+
+    /// <summary>The one whose money the player has, even when it is over.</summary>
+    internal static FestivalDef? Latest(BaseGame game) => FestivalDef.GetById(game.festivalManager.eventId);
 
     internal static string RoomOf(FestivalDef festival) => festival.eventType + "HouseTemplate";
+
+    /// <summary>"festival/winter" and the others.</summary>
+    internal static string TokenPicture(BaseGame game) => "festival/" + Latest(game)!.eventType.ToString()["Seasonal".Length..].ToLowerInvariant();
 
     internal static void Begin(HouseGame game, FestivalDef festival)
     {
@@ -27,59 +32,27 @@ internal static class Festivals
         game.ModelEventFestivalChanged.Invoke(EventDataPool.instance.GetModelEventFestivalChangedData(old, festival.id));
     }
 
-    // What Mama Bear puts aside.
-
-    internal static int PutAside(BaseGame game) =>
-        game.festivalManager.bearCurrency.cdStartAt < 0 ? 0 : (int)Math.Clamp((ServerTime.Unix - game.festivalManager.bearCurrency.cdStartAt) / SecForOne, 0, MostPutAside);
-
-    internal static float PutAsidePart(BaseGame game) => PutAside(game) / (float)MostPutAside;
-
-    internal static void TakeWhatWasPutAside(HouseGame game)
-    {
-        if (Running(game) is not { } festival || PutAside(game) is not (> 0 and var count))
-            return;
-        game.festivalManager.bearCurrency.cdStartAt = ServerTime.Unix;
-        game.GrantLoot(new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)), AnalyticsSource.Festival_BearClaim, festival.id);
-    }
-
-    // The baker.
-
-    internal static void RefillGuest(BaseGame game)
-    {
-        FestSpecialGuestManager guest = game.festivalManager.specialGuest;
-        if (guest.charges >= MostGuests || ServerTime.Unix < guest.chargeCDStartAt + GuestEverySec)
-            return;
-        guest.charges++;
-        guest.chargeCDStartAt = ServerTime.Unix;
-    }
-
-    internal static bool UseGuest(BaseGame game)
-    {
-        FestSpecialGuestManager guest = game.festivalManager.specialGuest;
-        if (guest.charges <= 0)
-            return false;
-        if (guest.charges-- == MostGuests)
-            guest.chargeCDStartAt = ServerTime.Unix;
-        return true;
-    }
-
-    internal static TimeSpan UntilGuest(BaseGame game) => TimeSpan.FromSeconds(Math.Max(0, game.festivalManager.specialGuest.chargeCDStartAt + GuestEverySec - ServerTime.Unix));
-
     // The room.
 
-    internal static bool CanBuySomething(HouseGame game) => Running(game) != null && game.houseManager.GetHouse(HouseType.Festival) is { } room
+    internal static bool CanBuySomething(HouseGame game) => Latest(game) != null && game.houseManager.GetHouse(HouseType.Festival) is { } room
         && Houses.Wishes.Missing(room).Any(id => game.IsHaveEnough(HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!));
 
     /// <summary>Thanks for the whole room, once a festival; none while a piece is missing.</summary>
     internal static LootChest[] Thank(HouseGame game)
     {
-        if (Running(game) == null || game.houseManager.GetHouse(HouseType.Festival) is not { } room || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))
+        if (Latest(game) is not { eventType: var type } || game.houseManager.GetHouse(HouseType.Festival) is not { } room || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))
             return [];
         game.festivalManager.SetDataStoreValue(Finished, true);
-        FestivalType type = Running(game)!.eventType;
         LootChest[] thanks = [LootChest.ChestGems(30), LootChest.ChestHeart(new IdleNum(5)), LootChest.ChestSkin(type + "SkinTemplate", type.ToString())];
         foreach (LootChest chest in thanks)
             game.GrantLoot(chest, AnalyticsSource.Festival_DecorUnlock, Finished);
         return thanks;
     }
+
+    // The end: what is left of the money may still buy a piece. The next festival waits as long as this is so.
+
+    internal static bool IsLastChance(HouseGame game) => OverlaySubView.instance?.GetOpenedOverlay<UIFestivalEventView>() is { IsLastChance: true }
+        || Latest(game)?.IsActive() == false && !game.festivalManager.GetDataStoreValue(Closed, false) && CanBuySomething(game);
+
+    internal static void EndLastChance(HouseGame game) => game.festivalManager.SetDataStoreValue(Closed, true);
 }

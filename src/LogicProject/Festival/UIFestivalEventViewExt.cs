@@ -11,7 +11,7 @@ public static class UIFestivalEventViewExt
 {
     internal static void Open(HouseLogicContext context, bool isLastChance)
     {
-        if (Festivals.Running(context.Game) is { } festival && context.View is { } view)
+        if ((isLastChance ? Festivals.Latest(context.Game) : Festivals.Running(context.Game)) is { } festival && context.View is { } view)
             Panel.Open<UIFestivalEventView>("festival/festival", panel => panel.Initialize(context.Game, view, festival.id, isLastChance));
     }
 
@@ -20,16 +20,27 @@ public static class UIFestivalEventViewExt
         if (FestivalDef.GetById(panel.FestivalId) is not { } festival)
             return;
         panel.titleText!.Text = CommonUtil.LString("Festival/" + festival.eventType);
-        panel.lastChanceText?.SetActive(panel.IsLastChance);
-        panel.IsSpecialGuestHere = () => game.festivalManager.specialGuest.charges > 0;
+        panel.lastChanceText!.SetActive(panel.IsLastChance);
+        panel.uiTimer!.GameObject.SetActive(!panel.IsLastChance);
+        panel.helpPanel!.SetActive(!panel.IsLastChance);
+        panel.IsSpecialGuestHere = () => FestivalGuest.IsReady(game);
+        panel.guestUnitInfo?.Initialize(game, gameView, FestivalGuest.Baker);
         panel.resourceView?.Initialize(game, gameView);
         ShowRoom(game, gameView, panel);
         ShowOffers(game, gameView, panel);
         OnUpdateFourFPS(game, gameView, panel);
     }
 
+    public static void OnClose(HouseGame? game, HouseGameView? gameView, UIFestivalEventView panel)
+    {
+        if (panel.IsLastChance && game != null)
+            Festivals.EndLastChance(game);
+    }
+
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
+        if (panel.IsLastChance)
+            return;
         if (Festivals.Running(game) is not { } festival || festival.id != panel.FestivalId)
         {
             panel.RequestClose();
@@ -40,17 +51,19 @@ public static class UIFestivalEventViewExt
         bool isGuestHere = panel.IsSpecialGuestHere!();
         panel.guestReadyPanel!.SetActive(isGuestHere);
         panel.guestTimerPanel!.SetActive(!isGuestHere);
+        foreach (Graphic ground in panel.guestTimerBgs)
+            ground.Color = isGuestHere ? panel.bgColorReady : panel.bgColorNotReady;
+        panel.guestReadyText!.Text = CommonUtil.LString(FestivalGuest.IsBubblesNext(game) ? "Festival/AskBubbles" : "Festival/Baker");
         if (!isGuestHere)
-            panel.guestTimer!.timerText!.Text = TimeUtil.GetTimeSpanStringShort(Festivals.UntilGuest(game));
+            panel.guestTimer!.timerText!.Text = TimeUtil.GetTimeSpanStringShort(FestivalGuest.UntilNext(game));
     }
 
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) => panel.RequestClose();
 
-    /// <summary>A tray that was begun is finished before the baker brings another.</summary>
     public static void OnGuestButtonClick(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
-        if (Core.CoreGameManager.instance is { gardenGame: { } garden, gardenGameView: { } gardenView } && (CookieGame.IsWaiting(garden) || Festivals.UseGuest(game)))
-            CookieGame.Open(garden, gardenView);
+        if (Core.CoreGameManager.instance is { gardenGame: { } garden, gardenGameView: { } gardenView })
+            FestivalGuest.Play(garden, gardenView);
     }
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)

@@ -20,6 +20,7 @@ public static class GardenViewEventAIHandler
             case ViewEventFloorRerollGardenerData data: ai.GetAISubController<FloorAISubController>()?.WatchAdToRerollStaffChoice(data.floorId, static _ => { }); break;
             case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: ItemTemplate.Crate } crate: VisitorPanels.OpenCrate(context, crate); break;
             case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: Pets.PetCrates.Template } crate: Pets.PetCrates.Open(context, crate); break;
+            case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { groupId: Festival.FestivalTokens.Group } token: Festival.FestivalTokens.PickUp(game, context.View, token); break;
             case ViewEventItemPressedData data: game.PickUpItem(data.itemInstanceId); break;
             case ViewEventItemBoxClaimData: game.ClaimMamaBearItemBox(); break;
             case ViewEventUnitClickedData data when game.GetUnit(data.unitInstanceId) is { } unit: UnitTaps.Tap(context, unit); break;

@@ -44,7 +44,7 @@ public static class HouseViewEventAIHandler
             case ViewEventChallengeGachaRerollData: ai.GetAISubController<ChallengeHouseAISubController>()!.WatchAdToRerollGacha(); break;
             case ViewEventChallengeGachaPurchaseData: ai.GetAISubController<ChallengeHouseAISubController>()!.PurchaseGacha(); break;
             case ViewEventFestivalEventViewOpenData data: UIFestivalEventViewExt.Open(context, data.isLastChance); break;
-            case ViewEventFestivalAFKRewardClaimRequestedData: Festival.Festivals.TakeWhatWasPutAside(game); break;
+            case ViewEventFestivalAFKRewardClaimRequestedData or ViewEventFestivalBearDropRequestedData: Festival.FestivalBear.Empty(game); break;
             case ViewEventMergeEventViewOpenData: UIMergeEventViewExt.Open(context); break;
             case ViewEventMergeOrderCompleteRequestedData data: ai.GetAISubController<MergeHouseAISubController>()!.CompleteOrder(data.orderId); break;
             case ViewEventMergeSellItemData data: MergeDeeds.Sell(game, data.item); break;

@@ -30,12 +30,12 @@ public sealed class FestivalTests : IDisposable
     public void Mama_Bear_gathers_until_her_hands_are_full()
     {
         now = now.AddHours(1);
-        Festivals.TakeWhatWasPutAside(Game);
-        Festivals.TakeWhatWasPutAside(Game);
+        FestivalBear.Empty(Game);
+        FestivalBear.Empty(Game);
         Assert.Equal(new IdleNum(12), Game.GetResourceCount(SpecType.FestSpooky));
 
         now = now.AddDays(2);
-        Assert.Equal(60, Festivals.PutAside(Game));
+        Assert.Equal(60, FestivalBear.Count(Game));
     }
 
     [Fact]
@@ -56,17 +56,46 @@ public sealed class FestivalTests : IDisposable
     [Fact]
     public void The_baker_comes_back_some_hours_after_each_tray()
     {
-        for (int i = 0; i < Festivals.MostGuests; i++)
+        for (int i = 0; i < FestivalGuest.Most; i++)
         {
             now = now.AddHours(5);
-            Festivals.RefillGuest(Game);
+            FestivalGuest.Refill(Game);
         }
-        Assert.Equal(Festivals.MostGuests, Enumerable.Range(0, 9).Count(_ => Festivals.UseGuest(Game)));
-        Festivals.RefillGuest(Game);
-        Assert.False(Festivals.UseGuest(Game));
+        Assert.Equal(FestivalGuest.Most, Enumerable.Range(0, 9).Count(_ => FestivalGuest.Use(Game)));
+        FestivalGuest.Refill(Game);
+        Assert.False(FestivalGuest.Use(Game));
         now = now.AddHours(5);
-        Festivals.RefillGuest(Game);
-        Assert.True(Festivals.UseGuest(Game));
+        FestivalGuest.Refill(Game);
+        Assert.True(FestivalGuest.Use(Game));
+        now = now.AddHours(11);
+        FestivalGuest.Refill(Game);
+        Assert.Equal((3, TimeSpan.FromHours(4)), (Game.festivalManager.specialGuest.charges, FestivalGuest.UntilNext(Game)));
+    }
+
+    [Fact]
+    public void The_next_festival_waits_while_the_old_tokens_would_still_buy_a_piece()
+    {
+        Assert.False(Festivals.IsLastChance(Game));
+        Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(60), AnalyticsSource.Festival_BearClaim);
+        now = now.AddMonths(1);
+        Assert.True(Festivals.IsLastChance(Game));
+        Assert.Null(Buy("SpookyFestRugFItemHDecorTemplate"));
+        Assert.False(Festivals.IsLastChance(Game));
+    }
+
+    [Fact]
+    public void Three_bubbles_never_bring_less_than_thirty_even_to_somebody_who_leaves()
+    {
+        UnitStateFestBubbleGame bubbles = BubbleGame.Begin(modes.gardenGame);
+        Assert.Equal(new IdleNum(30), Game.GetResourceCount(SpecType.FestSpooky));
+        foreach (float place in new[] { 0f, 0.5f, 1f })
+        {
+            bubbles.curPos = place;
+            Assert.NotNull(BubbleGame.Stop(modes.gardenGame, bubbles));
+            Assert.Null(BubbleGame.Stop(modes.gardenGame, bubbles));
+            BubbleGame.Next(bubbles);
+        }
+        Assert.Equal((new IdleNum(50), new IdleNum(50), 1), (Game.GetResourceCount(SpecType.FestSpooky), bubbles.curRewards!.dropCount, bubbles.status));
     }
 
     [Fact]
@@ -80,7 +109,7 @@ public sealed class FestivalTests : IDisposable
 
         Assert.Equal("SeasonalLanternHouseTemplate", Game.houseManager.GetHouse(HouseType.Festival)!.houseTemplateId);
         Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount("SpookyFestRugFItemHDecorTemplate"));
-        Assert.Equal(0, Festivals.PutAside(Game));
+        Assert.Equal(0, FestivalBear.Count(Game));
     }
 
     private string? Buy(string decorId)

@@ -63,6 +63,7 @@ public sealed partial class GameModes
         garden.ViewEventHeartLvlUpRequested += data => yard.ViewEventHeartLvlUpRequested?.Invoke(data);
         garden.ViewEventFestivalEventViewOpen += data => house.ViewEventFestivalEventViewOpen?.Invoke(data);
         garden.ViewEventFestivalAFKRewardClaimRequested += data => house.ViewEventFestivalAFKRewardClaimRequested?.Invoke(data);
+        garden.ViewEventFestivalBearDropRequested += data => house.ViewEventFestivalBearDropRequested?.Invoke(data);
         garden.ViewEventMergeEventViewOpen += data => house.ViewEventMergeEventViewOpen?.Invoke(data);
         garden.ViewEventDecorShopOverlayOpen += data => house.ViewEventDecorShopOverlayOpen?.Invoke(data);
         house.ViewEventGuaranteedKeysClaimClicked += data => garden.ViewEventGuaranteedKeysClaimClicked?.Invoke(data);

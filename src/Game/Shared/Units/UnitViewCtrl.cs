@@ -98,9 +98,9 @@ public class UnitViewCtrlBoostMvSpd : UnitViewCtrlClickable;
 
 public class UnitViewCtrlStoryWaitForClick() : UnitViewCtrlClickable("story/guest");
 
-public class UnitViewCtrlFestAFKBearReward : UnitViewCtrlClickable;
+public class UnitViewCtrlFestAFKBearReward() : UnitViewCtrlClickable("festival/basket");
 
-public class UnitViewCtrlFestBearReadyToDrop : UnitViewCtrlClickable;
+public class UnitViewCtrlFestBearReadyToDrop() : UnitViewCtrlClickable("festival/basket");
 
 public class UnitViewCtrlFestivalWait : UnitViewCtrlClickable;
 

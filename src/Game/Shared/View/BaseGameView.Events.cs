@@ -17,6 +17,7 @@ public abstract partial class BaseGameView
     public Action<ViewEventSetDisplayHouseTypeData>? ViewEventSetDisplayHouseType;
     public Action<ViewEventFestivalEventViewOpenData>? ViewEventFestivalEventViewOpen;
     public Action<ViewEventFestivalAFKRewardClaimRequestedData>? ViewEventFestivalAFKRewardClaimRequested;
+    public Action<ViewEventFestivalBearDropRequestedData>? ViewEventFestivalBearDropRequested;
     public Action<ViewEventDecorShopOverlayOpenData>? ViewEventDecorShopOverlayOpen;
     public Action<ViewEventHouseChallengeSubmitRequestedData>? ViewEventHouseChallengeSubmitRequested;
     public Action<ViewEventChallengeGachaRollData>? ViewEventChallengeGachaRoll;

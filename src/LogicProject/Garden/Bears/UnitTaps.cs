@@ -15,6 +15,8 @@ internal static class UnitTaps
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStatePetTrainer when context.View is { } view: Pets.PetTrainer.Open(context.Game, view); break;
             case UnitStateBattlePassWaitForClick: Season.SeasonGuest.Invite(context); break;
+            case UnitStateFestWaitForClick or UnitStateFestCookieCracker: Festival.FestivalGuest.Tap(context, unit); break;
+            case UnitStateFestAFKBearReward or UnitStateFestBearReadyToDrop: Festival.FestivalBear.Tap(context, unit); break;
             case UnitStateStoryWaitForClick: Stories.Tell(context, unit); break;
             case var _ when unit.Template is PetUnitTemplate && context.View is { } garden: PetHudButtonExt.Tap(context.Game, garden, unit.templateId); break;
             case UnitStateDecorShopGuestWaitForClick: DailyDecorShopGardenAISubControllerExt.OpenShop(context); break;

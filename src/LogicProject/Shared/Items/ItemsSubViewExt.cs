@@ -64,6 +64,8 @@ public static class ItemViewExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemView view)
     {
         Vector3 place = view.Transform.LocalPosition;
+        if (view.Item!.groupId == Festival.FestivalTokens.Group)
+            view.spriteRenderer!.Sprite = view.Item.chest!.specType.GetSpriteAsset();
         if (view.Item!.templateId == ItemTemplate.Crate)
         {
             view.Transform.LocalPosition = place with { Y = place.Y + CrateHeight };

@@ -27,11 +27,12 @@ internal static class UnitIcons
         }
         if (icon.GetComponent<UnitViewStoryReqWidget>() is { } story && ctrl.Game is GardenGame garden)
             Stories.ShowRequirement(garden, story);
+        icon.GetComponent<FestivalBasketHud>()?.Show(state);
         CropOrderView bubble = icon.GetComponentInChildren<CropOrderView>(includeInactive: true)!;
         if (state is UnitStateWaitForCrop wish)
             bubble.Initialize(wish.orders[0]);
         else
-            bubble.iconRenderer!.Sprite = Assets.Load<Sprite>(PictureOf(state));
+            bubble.iconRenderer!.Sprite = Assets.Load<Sprite>(PictureOf(ctrl.Game!, state));
         icon.Transform.LocalScale = default;
         Tween.Scale(icon.Transform, BubbleScale, PopSec);
     }
@@ -57,7 +58,7 @@ internal static class UnitIcons
         return Tween.Run(share, sec, Ease.Linear, t => share.FillAmount = t);
     }
 
-    private static string PictureOf(UnitState state) => state switch
+    private static string PictureOf(BaseGame game, UnitState state) => state switch
     {
         UnitStateInvestorReward => "hud/gift",
         UnitStateBoostHarvestSpd => "items/shears",
@@ -66,6 +67,9 @@ internal static class UnitIcons
         UnitStateDecorShopGuestWaitForClick => "hud/sofa",
         UnitStateBattlePassWaitForClick { status: < 0 } => "hud/tea",
         UnitStateBattlePassWaitForClick => "items/parcel",
+        UnitStateFestBearReadyToDrop or UnitStateFestAFKBearReward => Festival.Festivals.TokenPicture(game),
+        UnitStateFestWaitForClick when Festival.FestivalGuest.IsBubblesNext(game) => "festival/soap",
+        UnitStateFestWaitForClick or UnitStateFestCookieCracker => "festival/cookie",
         _ => "hud/heart",
     };
 }
@@ -90,6 +94,8 @@ public static class UnitViewCtrlExt
             bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.NumericMinute);
         else if (bubble.GetComponent<UnitViewStoryReqWidget>() is { } story && game is GardenGame garden)
             Stories.ShowRequirement(garden, story);
+        else if (view.Unit?.unitState is UnitStateFestAFKBearReward gathering)
+            bubble.GetComponent<FestivalBasketHud>()!.Show(gathering);
         if (GlobalRandom.Range(0f, 1f) < HopChance)
             Tween.Punch(bubble.Transform, 0.18f, 0.5f);
     }

@@ -12,7 +12,7 @@ internal static class UnitStateShow
 
     static UnitStateShow()
     {
-        ctrlOf["UnitStateFestWaitForClick"] = typeof(UnitViewCtrlFestivalWait);
+        ctrlOf["UnitStateFestWaitForClick"] = ctrlOf["UnitStateFestCookieCracker"] = typeof(UnitViewCtrlFestivalWait);
         ctrlOf["UnitStateBattlePassWaitForClick"] = ctrlOf["UnitStateBattlePassCDWait"] = typeof(UnitViewCtrlBattlePassWait);
         ctrlOf["UnitStateDecorShopGuestWaitForClick"] = typeof(UnitViewCtrlDecorShopGuest);
     }

@@ -21,7 +21,14 @@ public static class PanelPreviews
             DecorSeriesViewExt.Open(game, view);
         },
         ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, 1)); },
-        ["cookies"] = CookieGame.Open,
+        ["cookies"] = static (game, view) => CookieGame.Open(game, view),
+        ["bubbles"] = static (game, view) => { StartFestival(game); Festival.BubbleGame.Open(game, view); },
+        ["festival guest"] = static (game, _) =>
+        {
+            StartFestival(game);
+            game.festivalManager.bearCurrency.cdStartAt -= 12000;
+            game.festivalManager.SetDataStoreValue("TokensLying", 5);
+        },
         ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("garden/perks", panel => panel.Initialize(game, view)),
         ["quest"] = static (game, view) => Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, game.questManager.quest!)),
         ["quest renovation"] = static (game, view) =>
@@ -225,11 +232,10 @@ public static class PanelPreviews
         ["challenge box list"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(CoreGameManager.instance!.houseGame!, CoreGameManager.instance.houseGameView!),
         ["festival"] = static (game, view) =>
         {
-            FestivalDef festival = FestivalDef.GetActive()!;
-            Festival.Festivals.Begin(CoreGameManager.instance!.houseGame!, festival);
+            FestivalDef festival = StartFestival(game);
             game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(800), AnalyticsSource.Festival_BearClaim);
             foreach (StringIntPair piece in HouseTemplate.GetById(Festival.Festivals.RoomOf(festival))!.decorCount![..4])
-                CoreGameManager.instance.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
+                CoreGameManager.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
             view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
         },
         ["decor_shop"] = static (_, view) => view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)),
@@ -241,6 +247,15 @@ public static class PanelPreviews
         foreach (CropFloorDef def in game.Template.cropFloorDefs)
             if (game.floorManager.GetOrAddFloor(def.defId).lvl < game.Template.prestigeAllFloorLvl - 1)
                 GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl - 1, []);
+    }
+
+    /// <summary>With everybody who comes along.</summary>
+    private static FestivalDef StartFestival(GardenGame game)
+    {
+        Perk renown = game.metaPerksManager.GetOrAddPerk("Renown");
+        renown.lvl = Math.Max(renown.lvl, 4);
+        Festival.Festivals.Begin(CoreGameManager.instance!.houseGame!, FestivalDef.GetActive()!);
+        return FestivalDef.GetActive()!;
     }
 
     private static LootChest GiveKeys(GardenGame game)

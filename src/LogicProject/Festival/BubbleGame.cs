@@ -1,0 +1,68 @@
+using Lantern;
+using Tolvane.Audio;
+using Tolvane.Merrowdale.View;
+using Table = Tolvane.Merrowdale.Balance.Table;
+
+namespace Tolvane.Merrowdale.Festival;
+
+/// <summary>
+/// Three soap bubbles swing across a ruler, one after the other, and a tap stops each. What the worst stops would bring is paid at
+/// the start: nobody has to be quick, and nobody loses anything who has to go.
+/// </summary>
+internal static class BubbleGame
+{
+    internal const int Bubbles = 3;
+
+    private const float FirstSpeed = 1.5f, FasterEach = 0.4f;
+
+    internal static readonly (float Width, int Tokens)[] Ruler = [.. Table.Read("bubbles").Select(static r => ((float)r.Number("width"), r.Whole("tokens")))];
+
+    private static readonly int least = Ruler.Min(static patch => patch.Tokens);
+
+    internal static UnitStateFestBubbleGame Open(GardenGame game, GardenGameView view)
+    {
+        UnitStateFestBubbleGame state = Begin(game);
+        Panel.Open<FestivalBubbleView>("festival/bubbles", panel => panel.Initialize(game, view, state));
+        return state;
+    }
+
+    internal static UnitStateFestBubbleGame Begin(GardenGame game)
+    {
+        SpecType token = Festivals.Latest(game)!.eventType.ToFestivalCurrency();
+        int[] tiers = [.. Ruler.Select(static patch => patch.Tokens).Distinct().Order()];
+        var state = new UnitStateFestBubbleGame { maxAttempts = Bubbles, speed = FirstSpeed, curRewards = new LootChest(token, IdleNum.zero) };
+        foreach ((float width, int tokens) in Ruler)
+            state.bubbleStates.Add(new(width, new LootChest(token, new IdleNum(tokens)), Array.IndexOf(tiers, tokens)));
+        game.GrantLoot(new LootChest(token, new IdleNum(least * Bubbles)), AnalyticsSource.Festival_MinigameReward, "Bubbles");
+        return state;
+    }
+
+    /// <summary>The patch below the bubble; what it brings is the player's at once.</summary>
+    internal static UnitStateFestBubbleGame.BubbleState? Stop(GardenGame game, UnitStateFestBubbleGame state)
+    {
+        if (state.isTapped || state.curAttempt >= state.maxAttempts)
+            return null;
+        state.isTapped = true;
+        state.curAttempt++;
+        float all = state.bubbleStates.Sum(static patch => patch.weight), end = 0;
+        UnitStateFestBubbleGame.BubbleState hit = state.bubbleStates.First(patch => (end += patch.weight / all) >= state.curPos - 0.0001f);
+        state.curTierSum += hit.rewardTier;
+        state.curRewards!.dropCount += hit.reward.dropCount;
+        if (hit.reward.dropCount > new IdleNum(least))
+            game.GrantLoot(new LootChest(hit.reward.specType, hit.reward.dropCount - new IdleNum(least)), AnalyticsSource.Festival_MinigameReward, "Bubbles");
+        return hit;
+    }
+
+    /// <summary>The next bubble is a little faster. False when it was the last.</summary>
+    internal static bool Next(UnitStateFestBubbleGame state)
+    {
+        if (state.curAttempt >= state.maxAttempts)
+        {
+            state.status = 1;
+            return false;
+        }
+        state.speed += FasterEach;
+        state.isTapped = false;
+        return true;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Festival;
+
+/// <summary>Cobnut stands beside the sofa with a basket and gathers tokens, also while nobody looks. A tap empties the basket.</summary>
+internal static class FestivalBear
+{
+    private const string Cobnut = "CobnutFestUnitTemplate";
+    private const int Most = 60, SecForOne = 300;
+    private const float BesideSofa = 850;
+
+    internal static int Count(BaseGame game) =>
+        game.festivalManager.bearCurrency.cdStartAt < 0 ? 0 : (int)Math.Clamp((ServerTime.Unix - game.festivalManager.bearCurrency.cdStartAt) / SecForOne, 0, Most);
+
+    internal static float Part(BaseGame game) => Count(game) / (float)Most;
+
+    /// <summary>Tells what has come into the basket, and when it is full.</summary>
+    internal static void Follow(HouseGame game)
+    {
+        FestBearCurrencyManager basket = game.festivalManager.bearCurrency;
+        IdleNum before = basket.cachedValue, now = new(Count(game));
+        if (before == now || Festivals.Running(game) is not { } festival)
+            return;
+        basket.cachedValue = now;
+        game.ModelFestivalAFKResourceChanged.Invoke(EventDataPool.instance.GetModelFestivalAFKResourceChangedData(festival.eventType.ToFestivalCurrency(), before, now));
+        bool wasFull = before == new IdleNum(Most), isFull = now == new IdleNum(Most);
+        if (wasFull != isFull)
+            game.ModelEventFestBearStateChanged.Invoke(EventDataPool.instance.GetModelEventFestBearStateChangedData(isFull));
+    }
+
+    internal static void Empty(HouseGame game)
+    {
+        if (Festivals.Running(game) is not { } festival || Count(game) is not (> 0 and var count))
+            return;
+        game.festivalManager.bearCurrency.cdStartAt = ServerTime.Unix;
+        game.GrantLoot(new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)), AnalyticsSource.Festival_BearClaim, festival.id);
+        game.ModelEventFestBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventFestBearDropCurrencyData());
+        Follow(game);
+    }
+
+    /// <summary>Keeps him in the garden as long as there is a festival, and shows how full the basket is.</summary>
+    internal static void Stand(GardenLogicContext context)
+    {
+        GardenGame game = context.Game;
+        Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Cobnut));
+        if (Festivals.Running(game) is not { } festival)
+        {
+            if (unit != null)
+                Arrivals.SendAway(context, unit);
+            return;
+        }
+        unit ??= Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Cobnut, BesideSofa, null);
+        int count = Count(game);
+        if (count < Most && unit.unitState is UnitStateFestAFKBearReward gathering)
+            gathering.cachedValue = new IdleNum(count);
+        else if (count < Most)
+            unit.SetUnitState(new UnitStateFestAFKBearReward { specType = festival.eventType.ToFestivalCurrency(), maxValue = new IdleNum(Most), cachedValue = new IdleNum(count) });
+        else if (unit.unitState is not UnitStateFestBearReadyToDrop)
+            unit.SetUnitState(new UnitStateFestBearReadyToDrop());
+    }
+
+    internal static void Tap(GardenLogicContext context, Unit unit)
+    {
+        if (context.View is not { } view || Festivals.Running(context.Game) is not { } festival || Count(context.Game) is not (> 0 and var count))
+            return;
+        if (unit.unitState is UnitStateFestBearReadyToDrop full)
+            full.isClicked = true;
+        view.ViewEventFestivalBearDropRequested?.Invoke(EventDataPool.instance.GetViewEventFestivalBearDropRequestedData());
+        LootGain.FlyFromWorld(new Vector3(unit.pos, 0) + Vector3.UnitY, context.Game, view, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)));
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Festival;
+
+/// <summary>Now and then a token lies on a floor of the garden. It stays until it is picked up, also over night.</summary>
+internal static class FestivalTokens
+{
+    internal const string Group = "FestivalToken";
+
+    private const string Lying = "TokensLying";
+    private const int Most = 5, Worth = 2;
+    private const float EverySec = 100, Left = 330, Right = 760, Line = 484;
+
+    private static float nextInSec = EverySec;
+
+    internal static void Fall(GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        if (Festivals.Running(game) is not { } festival)
+        {
+            Clear(game);
+            return;
+        }
+        int wanted = game.festivalManager.GetDataStoreValue(Lying, 0);
+        if ((nextInSec -= deltaTime) <= 0)
+        {
+            nextInSec = EverySec;
+            if (wanted < Most)
+                game.festivalManager.SetDataStoreValue(Lying, ++wanted);
+        }
+        for (int there = Items(game).Count(); there < wanted; there++)
+            Drop(game, festival);
+    }
+
+    internal static void PickUp(GardenGame game, GardenGameView? view, Item item)
+    {
+        game.floorManager.GetFloor(item.roomTemplateId!)!.itemsManager.RemoveItem(item.instanceId);
+        game.festivalManager.SetDataStoreValue(Lying, Math.Max(0, game.festivalManager.GetDataStoreValue(Lying, 0) - 1));
+        game.GrantLoot(item.chest!, AnalyticsSource.Item_FloatingDrop, Group);
+        if (view != null)
+            LootGain.FlyFromWorld(new Vector3(item.pos, 0), game, view, item.chest!);
+    }
+
+    private static IEnumerable<Item> Items(GardenGame game) => game.floorManager.floors.Values.SelectMany(static floor => floor.itemsManager.items.Values).Where(static item => item.groupId == Group);
+
+    private static void Clear(GardenGame game)
+    {
+        foreach (Item item in Items(game).ToArray())
+            game.floorManager.GetFloor(item.roomTemplateId!)!.itemsManager.RemoveItem(item.instanceId);
+    }
+
+    private static void Drop(GardenGame game, FestivalDef festival)
+    {
+        CropFloorDef[] open = [.. game.Template.cropFloorDefs.Where(def => game.floorManager.GetFloor(def.defId) is { lvl: >= 0 })];
+        if (open.Length == 0)
+            return;
+        string floorId = open[game.rng.Range(0, open.Length)].defId;
+        Floor floor = game.floorManager.GetFloor(floorId)!;
+        string template = festival.eventType.ToString().Replace("Seasonal", "Fest") + "ItemTemplate";
+        Item item = floor.itemsManager.Create(template, Group, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(Worth)), null);
+        item.roomTemplateId = floorId;
+        item.pos = new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit);
+        floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(item.pos, 0), Vector3.One), item.instanceId));
+    }
+}
