@@ -3,16 +3,15 @@ Choose rect
   + Canvas
   + Raycaster
   + UIWidget
-  + DecorSlotSelectView dimBackground=false lootChoiceViews=(@Panel/Row/One,@Panel/Row/Two,@Panel/Row/Three)
+  + DecorSlotSelectView dimBackground=false lootChoiceViews=(@Panel/Row/One,@Panel/Row/Two)
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel_houses anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1040,620)
+  Panel : ui/panel_houses anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1000,690)
     Ribbon
       Title
         + TermLabel term=Yard/ChooseTitle
     Close inactive
     Row anchor=stretch margin=(40,100,40,50)
-      + StackLayout spacing=20 align=Center
+      + StackLayout spacing=28 align=Center
       One : yard/look
       Two : yard/look
-      Three : yard/look

@@ -17,6 +17,7 @@ public class DecorSlotSelectView : UIOverlay
     public void Initialize(YardGame game, YardGameView gameView, string decorSlotId, LootChoice[] secondaryChoices)
     {
         (Game, GameView, DecorSlotId) = (game, gameView, decorSlotId);
+        Hearing.Set(this, game, gameView, isListening: true);
         this.Hook().Call(game, gameView, this, decorSlotId, secondaryChoices);
     }
 
@@ -36,6 +37,8 @@ public class DecorSlotSelectView : UIOverlay
     {
         foreach (DecorLootChoiceView? choice in lootChoiceViews)
             choice?.Unload();
+        if (Game != null)
+            Hearing.Set(this, Game, GameView, isListening: false);
         DecorSlotId = null;
         base.OnUnload();
     }

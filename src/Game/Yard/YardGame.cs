@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
@@ -90,23 +89,5 @@ public class YardGame : BaseGame
         bool isSame = old == null || choices == null ? old == choices : old.AsSpan().SequenceEqual(choices);
         if (!isSame && !ModelEventDecorUpgradeChoiceChanged.IsEmpty)
             ModelEventDecorUpgradeChoiceChanged.Invoke(EventDataPool.instance.GetModelEventDecorUpgradeChoiceChangedData(old!, choices!));
-    }
-
-    /// <summary>Lets a unit in. It is added to <see cref="unitsManager"/> by whoever made it.</summary>
-    public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings settings)
-    {
-        unit.pos = new Vector2(settings.roomPos.X, settings.roomPos.Y);
-        Watch(unit);
-        if (!ModelEventUnitEntered.IsEmpty)
-            ModelEventUnitEntered.Invoke(EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, yardTemplateId!, settings));
-    }
-
-    public void UnitExitRoom(Unit unit)
-    {
-        if (!unitsManager.Remove(unit.instanceId))
-            return;
-        Unwatch(unit);
-        if (!ModelEventUnitExited.IsEmpty)
-            ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
     }
 }

@@ -1,10 +1,5 @@
 namespace Tolvane.Merrowdale.EventsData;
 
-public class ViewEventDecorSlotClickedData : EventData
-{
-    public string decorSlotId = "";
-}
-
 public class ViewEventDecorSlotUpgradeRequestedData : EventData
 {
     public string decorSlotId = "";

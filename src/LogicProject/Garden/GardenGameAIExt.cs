@@ -76,6 +76,14 @@ public static class GardenGameAIExt
     public static long CreateNewBattlePassSpecialGuest(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         BringToLounge(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
+    /// <summary>One of the player's bears comes back from the yard, and has rested there.</summary>
+    public static void AcceptUnitTransfer(GardenLogicContext context, Unit unit)
+    {
+        unit.ai.ClearAIActions();
+        unit.ai.SetDataStoreValue(AvatarDispatch.BackFromYard, true);
+        Arrivals.Enter(context, context.Game.floorManager.GetOrAddFloor(context.Game.Template.loungeFloorDef.defId), unit, GardenPlaces.Exit);
+    }
+
     public static void Prestige(GardenLogicContext context) => context.Ai.GetAISubController<PrestigeGardenAISubController>()?.Prestige();
 
     private static long BringToLounge(GardenLogicContext context, string unitTemplateId, string placementId, string? dispatcherId) =>

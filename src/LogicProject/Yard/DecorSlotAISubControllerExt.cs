@@ -38,20 +38,32 @@ public static class DecorSlotAISubControllerExt
     public static LootChoice[]? GetSecondaryChoices(DecorSlotAISubController feature, YardLogicContext context, string slotId) =>
         context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1) : null;
 
+    /// <summary>Puts one of the looks there, once its price is paid.</summary>
     public static void ChooseDecor(DecorSlotAISubController feature, YardLogicContext context, string slotId, LootChoice choice, int costIndex, Action<string?, LootChest[]?> done)
     {
-        YardGame game = context.Game;
-        if (game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier || feature.GetSecondaryChoices(slotId)?.Contains(choice) != true || choice.rewards?.FirstOrDefault(static r => r.specType == SpecType.Unlock_Decor)?.dropType is not { } decorId)
-        {
+        if (!IsOffered(feature, context, slotId, choice) || choice.GetCostCount() > 0 && choice.GetCost(costIndex) is null)
             done("Yard/NotNow", null);
-            return;
-        }
+        else
+            Payment.Pay(context.Game, context.Ai.WatchAd!, choice.GetCost(costIndex), AnalyticsSource.Decor_Purchase, slotId, error =>
+            {
+                // The place may have got its look while the tea was poured.
+                error ??= IsOffered(feature, context, slotId, choice) ? null : "Yard/NotNow";
+                done(error, error == null ? Put(context.Game, slotId, choice) : null);
+            });
+    }
+
+    private static bool IsOffered(DecorSlotAISubController feature, YardLogicContext context, string slotId, LootChoice choice) =>
+        context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot && slot.choosenTier < slot.curTier && feature.GetSecondaryChoices(slotId)?.Contains(choice) == true;
+
+    private static LootChest[] Put(YardGame game, string slotId, LootChoice choice)
+    {
+        DecorSlot slot = game.decorSlotsManager.GetOrAddDecorSlotById(slotId);
         string? old = slot.curDecorId;
-        (slot.curDecorId, slot.choosenTier) = (decorId, slot.curTier);
-        LootChest[] rewards = [.. choice.rewards.Where(static r => r.specType != SpecType.Unlock_Decor)];
+        (slot.curDecorId, slot.choosenTier) = (choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType, slot.curTier);
+        LootChest[] rewards = [.. choice.rewards!.Where(static r => r.specType != SpecType.Unlock_Decor)];
         foreach (LootChest reward in rewards)
             game.ModifyResourceCount(reward.specType, reward.dropCount, AnalyticsSource.Decor_Purchase, slotId);
-        game.ModelEventDecorUpdated.Invoke(EventDataPool.instance.GetModelEventDecorUpdatedData(slotId, old!, decorId));
-        done(null, rewards);
+        game.ModelEventDecorUpdated.Invoke(EventDataPool.instance.GetModelEventDecorUpdatedData(slotId, old!, slot.curDecorId!));
+        return rewards;
     }
 }

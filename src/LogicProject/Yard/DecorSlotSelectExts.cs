@@ -29,11 +29,7 @@ public static class DecorSlotSelectViewExt
             look.Initialize(game, gameView, choices[i], i);
             look.picture?.Sprite = DecorTemplate.GetById(DecorOf(choices[i]))?.sprite?.GetSprite();
             look.onPreviewRequested = decorId => gameView.ViewEventDecorPreviewRequested?.Invoke(EventDataPool.instance.GetViewEventDecorPreviewRequestedData(slotId, decorId));
-            look.onSelected = (choice, cost) =>
-            {
-                Choose(gameView, slotId, choices[choice], choice, cost);
-                panel.RequestClose();
-            };
+            look.onSelected = (choice, cost) => Choose(gameView, slotId, choices[choice], choice, cost);
         }
     }
 
@@ -43,14 +39,21 @@ public static class DecorSlotSelectViewExt
         panel.lootChoiceViews[0]?.OnPreviewButtonClick();
     }
 
-    /// <summary>A place that is paid for never stays empty: closing takes the look that is being tried.</summary>
+    /// <summary>The look is there, for nothing or after the tea.</summary>
+    public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, DecorSlotSelectView panel, ModelEventDecorUpdatedData data)
+    {
+        if (data.decorSlotId == panel.DecorSlotId)
+            panel.RequestClose();
+    }
+
+    /// <summary>A place that is paid for never stays empty: closing takes the look that costs nothing.</summary>
     public static void OnClose(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
     {
         ShowPrices(gameView, isShown: true);
         if (panel.DecorSlotId is not { } slotId || game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier)
             return;
-        DecorLootChoiceView tried = Array.Find(panel.lootChoiceViews, static l => l!.IsPreviewing) ?? panel.lootChoiceViews[0]!;
-        Choose(gameView, slotId, tried.LootChoice!, tried.ChoiceIndex, 0);
+        DecorLootChoiceView free = Array.Find(panel.lootChoiceViews, static l => l!.LootChoice?.GetCostCount() == 0) ?? panel.lootChoiceViews[0]!;
+        Choose(gameView, slotId, free.LootChoice!, free.ChoiceIndex, 0);
     }
 
     internal static string DecorOf(LootChoice choice) => choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType!;

@@ -3,12 +3,10 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Lets visitors come while the yard is looked at, and leave a spoonful of honey now and then.</summary>
+/// <summary>Lets gardeners come over while the yard is looked at, now more of them, now fewer.</summary>
 public static class UnitsYardAISubControllerExt
 {
-    private const float NextVisitorSec = 4, HoneySec = 60;
-
-    public static void FirstUpdate(UnitsYardAISubController feature, YardLogicContext context) => (feature.nextVisitorSpawn, feature.secTillNextTgtNumVisitorsUpdate) = (0, HoneySec);
+    private const float NextVisitorSec = 4, ShortestMoodSec = 20, LongestMoodSec = 45;
 
     public static void OnUpdateFourFPS(UnitsYardAISubController feature, YardLogicContext context, float deltaTime)
     {
@@ -18,12 +16,11 @@ public static class UnitsYardAISubControllerExt
         feature.secTillNextTgtNumVisitorsUpdate -= deltaTime;
         if (feature.secTillNextTgtNumVisitorsUpdate <= 0)
         {
-            feature.secTillNextTgtNumVisitorsUpdate = HoneySec;
-            if (game.unitsManager.GetNumUnits() > 0 && HoneyPots.Of(game) is { Length: > 0 } pots)
-                HoneyPots.Fill(game, pots[GlobalRandom.Range(0, pots.Length)], new IdleNum(game.unitsManager.GetNumUnits()));
+            feature.secTillNextTgtNumVisitorsUpdate = GlobalRandom.Range(ShortestMoodSec, LongestMoodSec);
+            int most = Visitors.Wanted(game);
+            feature.tgtNumVisitors = GlobalRandom.Range(Math.Max(1, most - 1), most + 1);
         }
         feature.nextVisitorSpawn -= deltaTime;
-        feature.tgtNumVisitors = Visitors.Wanted(game);
         if (feature.nextVisitorSpawn <= 0 && game.unitsManager.GetNumUnits() < feature.tgtNumVisitors)
             BringVisitor(feature, context, game);
     }

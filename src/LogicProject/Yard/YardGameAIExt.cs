@@ -1,19 +1,42 @@
-using System.Numerics;
+using Tolvane.Merrowdale.View;
 using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What happens in the yard.</summary>
+/// <summary>What happens in the yard. Its visitors walk about while somebody looks.</summary>
 public static class YardGameAIExt
 {
-    public static void OnUpdate(YardLogicContext context, float deltaTime) => context.Ai.UpdateFeatures(deltaTime);
+    public static void OnUpdate(YardLogicContext context, float deltaTime)
+    {
+        context.Ai.UpdateFeatures(deltaTime);
+        bool isSeen = context.View is { IsViewDisplayed: true };
+        // Units may leave while others act.
+        List<Unit> present = ListPool<Unit>.Get();
+        present.AddRange(context.Game.unitsManager.units.Values);
+        foreach (Unit unit in present)
+            if (isSeen)
+                context.Ai.UpdateUnit(unit, deltaTime);
+            else if (Visitors.IsOwn(unit))
+                Visitors.Leave(context, unit);
+        ListPool<Unit>.Release(present);
+    }
+
+    public static void OnUpdate10FPS(YardLogicContext context, float deltaTime10FPS)
+    {
+        if (context.View is not { IsViewDisplayed: true })
+            return;
+        context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
+        // The game may have been closed between paying for a place and choosing its look.
+        if (Panel.IsFreeToOpen && Places.Unchosen(context.Game) is { } slot)
+            DecorSlotSelectViewExt.Open(context, slot.decorSlotId);
+    }
 
     public static long CreateNewAvatar(YardLogicContext context, string unitTemplateId, string placementId) => Visitors.Enter(context, unitTemplateId).instanceId;
 
     public static long CreateNewStaff(YardLogicContext context, string unitTemplateId, string placementId, string dispatcherId) => Visitors.Enter(context, unitTemplateId).instanceId;
 
-    /// <summary>Nobody changes sides: bears of the garden visit, and their work waits for nobody.</summary>
-    public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) => Visitors.Enter(context, unit.templateId);
+    /// <summary>One of the player's bears has brought honey to the door, and comes in for a moment.</summary>
+    public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) => Visitors.Enter(context, unit);
 
     public static void Prestige(YardLogicContext context) => context.Ai.GetAISubController<PrestigeYardAISubController>()!.Prestige();
 }

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Model
     /// <summary>The rules of the yard, asked by its model.</summary>
     public static class YardGameExt
     {
-        private const float StrollSpeed = 0.35f;
+        private const float StrollSpeed = 0.6f;
 
         public static void Initialize(YardGame game, YardSaveGame save, MetaSaveGame meta) => HoneyPots.Restore(game);
 

@@ -159,6 +159,10 @@ public static class YardModelEventViewHandler
             case ModelEventUnitEnteredData data when view.GetSubView<YardSubView>()?.YardView != null && units?.CreateUnitView(game, view, data.unit, data.placementSettings) is { } unit:
                 unit.SetSortingOrder(YardViewExt.OrderAt(data.placementSettings.roomPos.Y));
                 break;
+            case ModelEventUnitMovedData data when units?.GetUnitView(data.unit.instanceId) is { } unit:
+                unit.MoveTo(data.to.X, data.to.Y);
+                unit.SetSortingOrder(YardViewExt.OrderAt(data.to.Y));
+                break;
             case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
         }
         return null;

@@ -5,8 +5,8 @@ namespace Merrowdale.ContentBuild.Data;
 /// <summary>The places of the yard and what can stand there, from their table. Each place is filled once and made grander once.</summary>
 internal static class YardData
 {
-    /// <summary>The hearts and gems that each of the two steps brings.</summary>
-    private static readonly (int Hearts, int Gems)[] rewards = [(3, 1), (5, 2)];
+    /// <summary>Each of the two steps has two looks: one for nothing, and one for a cup of tea that brings more.</summary>
+    private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps = [[(3, 1, false), (5, 5, true)], [(5, 1, false), (7, 5, true)]];
 
     internal static JsonArray Decor(Tables tables) => GardenData.Array(
         tables.Read("yard").SelectMany(row => Variants(row).Select((variant, i) => (row, variant, i))),
@@ -24,15 +24,30 @@ internal static class YardData
         ["viewPrefab"] = "yard/slot",
         ["place"] = new JsonObject { ["X"] = row.Int("x") / 280.0, ["Y"] = -row.Int("y") / 280.0 },
         ["prices"] = new JsonArray(row.Int("price"), row.Int("nextPrice")),
-        ["tiers"] = GardenData.Array(rewards, reward => GardenData.Array(Variants(row), variant => new JsonObject
+        ["tiers"] = GardenData.Array(steps.Select((looks, step) => (looks, step)), s => GardenData.Array(
+            s.looks.Select((look, i) => (look, Variant: Variants(row)[s.step * s.looks.Length + i])), v => Look(row, v.Variant, v.look))),
+    });
+
+    private static JsonObject Look(Row row, string variant, (int Hearts, int Gems, bool IsForTea) look)
+    {
+        var choice = new JsonObject
         {
             ["rewards"] = new JsonArray(
                 new JsonObject { ["specType"] = "Unlock_Decor", ["dropType"] = DecorId(row, variant), ["prop1"] = row["templateId"] },
-                GardenData.Chest("Heart", reward.Hearts), GardenData.Chest("Gems", reward.Gems)),
-        })),
-    });
+                GardenData.Chest("Heart", look.Hearts), GardenData.Chest("Gems", look.Gems)),
+        };
+        if (look.IsForTea)
+            choice["costOptions"] = new JsonArray(new JsonObject { ["specType"] = "WatchAd", ["dropCount"] = 1, ["dropType"] = "YardDecor" });
+        return choice;
+    }
 
-    private static string[] Variants(Row row) => row["variants"].Split(' ');
+    private static string[] Variants(Row row)
+    {
+        string[] variants = row["variants"].Split(' ');
+        if (variants.GroupBy(static v => v).FirstOrDefault(static g => g.Count() > 1) is { Key: var twice })
+            throw new ContentException("[DecorSlotTemplate].Constructor decorId not unique: " + DecorId(row, twice));
+        return variants;
+    }
 
     private static string DecorId(Row row, string variant) => $"{NameOf(row)}{char.ToUpperInvariant(variant[0])}{variant[1..]}DecorTemplate";
 

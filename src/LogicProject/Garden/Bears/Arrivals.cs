@@ -9,12 +9,18 @@ internal static class Arrivals
     internal static Unit Bring(GardenLogicContext context, string floorId, string unitTemplateId, float pixel, string? dispatcherId)
     {
         Floor floor = context.Game.floorManager.GetOrAddFloor(floorId);
-        Unit unit = floor.unitsManager.Create(unitTemplateId, isAdd: true);
+        Unit unit = floor.unitsManager.Create(unitTemplateId, isAdd: false);
         unit.ai.defaultAIDispatcher = dispatcherId;
         BuffManager.Of(unit).Take(unit.Template!);
-        Vector2 place = GardenPlaces.At(context.Game.Template.GetFloorIndex(floorId), pixel);
-        floor.UnitEnterFloor(context.Ai.updateFrames, unit, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One));
+        Enter(context, floor, unit, pixel);
         return unit;
+    }
+
+    internal static void Enter(GardenLogicContext context, Floor floor, Unit unit, float pixel)
+    {
+        Vector2 place = GardenPlaces.At(context.Game.Template.GetFloorIndex(floor.floorId), pixel);
+        floor.unitsManager.Add(unit);
+        floor.UnitEnterFloor(context.Ai.updateFrames, unit, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One));
     }
 
     internal static void SendAway(GardenLogicContext context, Unit unit) => context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);

@@ -7,6 +7,9 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 {
     internal const string Id = "Avatar";
 
+    /// <summary>Whoever comes from the yard has rested there.</summary>
+    internal const string BackFromYard = "BackFromYard";
+
     private const float Pots = 430, ScoopSec = 0.5f, PaceSec = 3;
 
     /// <summary>With the way to the pots and back, the two bring together what the rules say.</summary>
@@ -18,13 +21,16 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         bool isFirst = context.Game.avatarManager.FindByTemplateId(unit.templateId) == context.Game.avatarManager.you;
         Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, GardenPlaces.Exit), place = GardenPlaces.At(0, GardenPlaces.Avatar(isFirst ? 0 : 1));
         Way.Add(steps, unit, unit.pos, place);
-        if (!context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
+        bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
+        unit.ai.SetDataStoreValue(BackFromYard, false);
+        if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(isFirst ? restSec : restSec + PaceSec));
         Way.Add(steps, unit, place, pots);
         steps.Add(new AIActionRest(ScoopSec));
         steps.Add(new AIActionTakeHoney());
         Way.Add(steps, unit, pots, door);
         steps.Add(new AIActionBringHoney());
+        steps.Add(new AIActionLookIntoYard());
     }
 }
 
@@ -45,5 +51,19 @@ internal sealed class AIActionBringHoney : AIActionBase
             ((GardenGame)context.game).ModifyResourceCount(SpecType.Honey, honey.honeyValue, AnalyticsSource.Partner_Payout);
         unit.SetUnitState(new UnitStateIdle());
         isCompleted = true;
+    }
+}
+
+/// <summary>While the player looks at the yard, the two go in for a moment with the honey that they bring.</summary>
+internal sealed class AIActionLookIntoYard : AIActionBase
+{
+    public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
+    {
+        isCompleted = true;
+        var garden = (GardenLogicContext)context;
+        if (garden.Ai.TransferToYard is not { } yard || Core.CoreGameManager.instance?.yardGameView is not { IsViewDisplayed: true })
+            return;
+        Arrivals.SendAway(garden, unit);
+        yard(unit);
     }
 }

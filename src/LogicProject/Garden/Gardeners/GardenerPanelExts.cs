@@ -82,10 +82,12 @@ public static class LootChoiceViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, LootChoiceView view, LootChoice choice, int choiceIndex)
     {
+        // What is put into the yard is shown by its picture.
+        int first = choice.GetReward(0)?.specType == SpecType.Unlock_Decor ? 1 : 0;
         for (int i = 0; i < view.rewardInfos.Length; i++)
         {
-            view.rewardInfos[i].GameObject.SetActive(i < choice.GetRewardCount());
-            if (choice.GetReward(i) is { } reward)
+            view.rewardInfos[i].GameObject.SetActive(first + i < choice.GetRewardCount());
+            if (choice.GetReward(first + i) is { } reward)
                 view.rewardInfos[i].Initialize(game, reward.specType, reward.dropCount);
         }
         for (int i = 0; i < view.costButtons.Length; i++)

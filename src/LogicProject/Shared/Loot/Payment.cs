@@ -4,7 +4,11 @@ namespace Tolvane.Merrowdale.AI;
 internal static class Payment
 {
     /// <summary>Tells why it was not paid, or null.</summary>
-    internal static void Pay(GardenLogicContext context, LootChest? price, AnalyticsSource source, string secondaryContext, Action<string?> done)
+    internal static void Pay(GardenLogicContext context, LootChest? price, AnalyticsSource source, string secondaryContext, Action<string?> done) =>
+        Pay(context.Game, context.Ai.ShowAd, price, source, secondaryContext, done);
+
+    /// <summary>The same in a mode that has its breaks from the garden.</summary>
+    internal static void Pay(BaseGame game, Action<string, Action<AdViewState>> takeBreak, LootChest? price, AnalyticsSource source, string secondaryContext, Action<string?> done)
     {
         if (price is null)
         {
@@ -13,7 +17,7 @@ internal static class Payment
         }
         if (price.specType == SpecType.WatchAd)
         {
-            context.Ai.ShowAd(price.dropType ?? "", state => done(state switch
+            takeBreak(price.dropType ?? "", state => done(state switch
             {
                 AdViewState.Success => null,
                 AdViewState.Unavailable => "Error/NoTea",
@@ -21,12 +25,12 @@ internal static class Payment
             }));
             return;
         }
-        if (!context.Game.IsHaveEnough(price))
+        if (!game.IsHaveEnough(price))
         {
             done("Error/NotEnough");
             return;
         }
-        context.Game.ConsumeCost(price, source, secondaryContext);
+        SharedPurse.Take(game, price, source, secondaryContext);
         done(null);
     }
 }
