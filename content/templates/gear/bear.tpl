@@ -10,5 +10,9 @@ Bear size=(450,430)
     + AvatarGearSlotView gearSlot=Head
   Body : gear/slot anchor=top-right pivot=(1,1) pos=(0,-160)
     + AvatarGearSlotView gearSlot=Body
+    Empty
+      + Image sprite=wear/overalls
   Ride : gear/slot anchor=top-right pivot=(1,1) pos=(0,-294)
     + AvatarGearSlotView gearSlot=Transport
+    Empty
+      + Image sprite=items/barrow

@@ -18,7 +18,7 @@ Gear rect
       You : gear/bear pos=(-232,0)
       Partner : gear/bear pos=(240,0)
     Pieces anchor=stretch margin=(46,548,46,50)
-      + GearTabWidget tabWidget=@
+      + GearTabWidget tabWidget=@ anchorAlerts=(@Tabs/Head/Alert,@Tabs/Body/Alert,@Tabs/Ride/Alert)
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Ride widget=@Pages/Ride}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)
         + StackLayout spacing=20 align=Center

@@ -13,8 +13,12 @@ Bar size=(1080,152)
         Icon
           + Image sprite=hud/shop
     Bears : hud/nav_button
-      + BearsHudButton button=@:UIButton
+      + BearsHudButton button=@:UIButton anchorAlert=@Alert timerPanel=@Timer timerText=@Timer/Text
       + TermLabel term=Hud/Bears label=@Text
+      Timer anchor=top pivot=(0.5,1) pos=(0,34) size=(128,44)
+        + Image sprite=ui/pill hitTarget=false
+        Text anchor=stretch margin=(10,2,10,6)
+          + Label style=label autoSize hitTarget=false
       Disc
         Icon
           + Image sprite=hud/paw

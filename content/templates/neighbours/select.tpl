@@ -24,7 +24,5 @@ Neighbours rect
         + RigImage look=truffle hitTarget=false
       Text anchor=bottom pivot=(0.5,0) size=(800,120)
         + Label style=body fontSize=38 wrap hitTarget=false
-    Others : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,56) size=(460,116)
-      Label
-        Text
-          + TermLabel term=Neighbor/Others
+    Others : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,48) size=(460,132)
+      + TermLabel term=Neighbor/Others label=@Text

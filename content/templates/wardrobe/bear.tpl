@@ -10,5 +10,9 @@ Bear size=(450,430)
     + AvatarOutfitSlotView outfitSlot=Head
   Body : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-160)
     + AvatarOutfitSlotView outfitSlot=Body
+    Empty
+      + Image sprite=wear/overalls
   Hand : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-294)
     + AvatarOutfitSlotView outfitSlot=Hand
+    Empty
+      + Image sprite=wear/can

@@ -5,7 +5,7 @@ Cell size=(294,330)
   + UIButton pressScale=0.96
   + SelectableAudioTriggers
   Info anchor=stretch
-    + UIOutfitInfoList infoList=(@Name,@Icon,@Level,@Band)
+    + UIOutfitInfoList infoList=(@Name,@Icon,@Level,@Band,@Alert)
     Band anchor=stretch-top pivot=(0.5,1) pos=(0,-12) size=(-24,10)
       + UIOutfitInfoRarity majorColorGraphics=(@)
       + Fill hitTarget=false
@@ -25,10 +25,12 @@ Cell size=(294,330)
           + Image sprite=ui/bar_fill pixelScale=0.8 fillDirection=Right hitTarget=false
       Count anchor=stretch margin=(12,2,12,6)
         + Label style=label autoSize hitTarget=false
-  Locked anchor=stretch margin=(4,4,4,4)
+    Alert anchor=top-left pos=(22,-20) size=(56,56)
+      + UIOutfitInfoAlert anchorAlert=@
+      + UIAnchor prefab=hud/badge
+  Locked anchor=top-right pivot=(1,1) pos=(-14,-30) size=(60,60)
     + CanvasGroup blocksHits=false
-    Shade anchor=stretch
-      + Image sprite=ui/card color=#FFFFFF80 hitTarget=false
+    + Image sprite=hud/lock hitTarget=false
   Worn anchor=top-right pivot=(1,1) pos=(8,8) size=(108,108)
     + Image sprite=ui/round hitTarget=false
     Figure anchor=bottom pivot=(0.5,0) pos=(0,10) size=(90,92)

@@ -4,7 +4,7 @@ Outfit rect
   + Raycaster
   + UIWidget
   + OutfitInfoView outfitInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Sew equipYouButton=@Panel/Buttons/You
-    equipPartnerButton=@Panel/Buttons/Partner removeOutfitButton=@Panel/Buttons/Off
+    equipPartnerButton=@Panel/Buttons/Partner removeOutfitButton=@Panel/Buttons/Off anchorUpgradeAlert=@Panel/Buttons/Sew/Alert
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -50,6 +50,8 @@ Outfit rect
         Label
           Text
             + TermLabel term=Outfit/Sew
+        Alert anchor=top-right pos=(-16,-10) size=(52,52)
+          + UIAnchor prefab=hud/badge
       You : ui/button size=(360,116)
         Label
           Text

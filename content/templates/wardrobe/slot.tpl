@@ -8,5 +8,6 @@ Slot size=(124,124)
     + UIOutfitInfoIcon iconRndr=@
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
-  Empty size=(56,56)
-    + Image sprite=ui/plus hitTarget=false
+  # The shadow of what could be there.
+  Empty size=(84,84)
+    + Image sprite=wear/strawhat color=#00000026 keepAspect hitTarget=false

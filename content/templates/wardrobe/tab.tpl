@@ -10,3 +10,5 @@ Tab size=(280,92)
   Text anchor=stretch margin=(16,16,16,4)
     + Label style=label fontSize=38 autoSize hitTarget=false
     + TermLabel
+  Alert anchor=top-right pos=(-14,-8) size=(48,48)
+    + UIAnchor prefab=hud/badge

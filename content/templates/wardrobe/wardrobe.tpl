@@ -21,7 +21,7 @@ Wardrobe rect
       + UIButton onClick=^OutfitCustomizeView.OpenMirror
       + TermLabel term=Outfit/Mirror label=@Label/Text
     Clothes anchor=stretch margin=(46,548,46,50)
-      + OutfitTabWidget tabWidget=@
+      + OutfitTabWidget tabWidget=@ anchorAlerts=(@Tabs/Head/Alert,@Tabs/Body/Alert,@Tabs/Hand/Alert)
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}, {toggle=@Tabs/Pet widget=@Pages/Pet}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)
         + StackLayout spacing=12 align=Center

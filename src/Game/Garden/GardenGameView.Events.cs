@@ -22,7 +22,6 @@ public partial class GardenGameView
     public Action<ViewEventNeighborInviteRequestedData>? ViewEventNeighborInviteRequested;
     public Action<ViewEventNeighborRerollRequestedData>? ViewEventNeighborRerollRequested;
     public Action<ViewEventNeighborExtendInviteData>? ViewEventNeighborExtendInvite;
-    public Action<ViewEventNeighborSkipExtendInviteData>? ViewEventNeighborSkipExtendInvite;
     public Action<ViewEventOutfitLevelUpRequestedData>? ViewEventOutfitLevelUpRequested;
     public Action<ViewEventManualPerkPurchaseRequestedData>? ViewEventManualPerkPurchaseRequested;
     public Action<ViewEventBattlePassOpenRequestedData>? ViewEventBattlePassOpenRequested;

@@ -37,6 +37,9 @@ public class GearTabWidget : Component, IUnloadable
 {
     public UITabWidget? tabWidget;
 
+    /// <summary>A sign on each tab behind which something is new or can be made.</summary>
+    public UIAnchor?[] anchorAlerts = [];
+
     public GardenGame? Game { get; private set; }
 
     public GardenGameView? GameView { get; private set; }
@@ -56,6 +59,8 @@ public class GearTabWidget : Component, IUnloadable
     public virtual void Unload()
     {
         tabWidget?.Unload();
+        foreach (UIAnchor? alert in anchorAlerts)
+            alert?.Unload();
         (Game, GameView) = (null, null);
     }
 

@@ -11,7 +11,6 @@ public class AvatarGearSlotView : Component, IUnloadable
     public GearSlot gearSlot;
     public GameObject? unequippedPanel, equippedPanel;
     public UIButton? slotButton;
-    public TolAssetSpriteRenderer? slotIcon;
     public UIGearInfo? gearInfo;
     public SlotClickDelegate? onSlotClick;
 
@@ -27,7 +26,6 @@ public class AvatarGearSlotView : Component, IUnloadable
 
     public virtual void Unload()
     {
-        slotIcon?.Unload();
         gearInfo?.Unload();
         (GetAvatarFunc, AvatarIndex) = (null, -1);
     }

@@ -46,13 +46,14 @@ public class UIGearInfo : InfoWidget
     }
 }
 
-/// <summary>A sign on blueprints for which everything is there.</summary>
+/// <summary>A sign on blueprints for which everything is there, and on gear that the player has not looked at yet.</summary>
 public class UIGearInfoAlert : UIGearInfo
 {
     public UIAnchor? anchorAlert;
 
     public override void OnInitialize() =>
-        anchorAlert?.AddOrRemoveChild(Game is GardenGame garden && GetBlueprint() != null && garden.IsCanCraftBlueprint(InstanceId));
+        anchorAlert?.AddOrRemoveChild(Game is GardenGame garden && InstanceId > 0
+            && (garden.gearManager.unseenGearTemplateIds.Contains(TemplateId!) || GetBlueprint() != null && garden.IsCanCraftBlueprint(InstanceId)));
 
     public override void OnUnload() => anchorAlert?.Unload();
 }
@@ -129,7 +130,7 @@ public class UIGearInfoPerks : UIGearInfo
 public class UIGearInfoRarity : UIGearInfo
 {
     public Label? rarityText;
-    public Graphic[] majorColorGraphics = [], minorColorGraphics = [];
+    public Graphic[] majorColorGraphics = [];
 
     public GearRarity Rarity { get; set; }
 
@@ -138,6 +139,12 @@ public class UIGearInfoRarity : UIGearInfo
         Bind(game, gameView);
         Rarity = rarity;
         OnInitialize();
+    }
+
+    protected override void ClearSubject()
+    {
+        base.ClearSubject();
+        Rarity = GearRarity.None;
     }
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
@@ -156,7 +163,6 @@ public class UIGearInfoTag : UIGearInfo
 public class UIGearTag : Component
 {
     public Label? tagText;
-    public Graphic[] backGraphics = [], frontGraphics = [];
 }
 
 public class UIGearInfoList : UIGearInfo

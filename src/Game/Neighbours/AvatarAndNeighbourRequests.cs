@@ -34,5 +34,3 @@ public class ViewEventNeighborInviteRequestedData : EventData
 public class ViewEventNeighborRerollRequestedData : EventData;
 
 public class ViewEventNeighborExtendInviteData : EventData;
-
-public class ViewEventNeighborSkipExtendInviteData : EventData;

@@ -13,7 +13,5 @@ public class AvatarGardenAISubController : AISubController
 
     public void InviteNeighbor(long neighborId, Action<string?> doneCallback) => this.Hook().Call(this, context, neighborId, doneCallback);
 
-    public void SkipWatchAdToExtendInvite() => this.Hook().Call(this, context);
-
     public void WatchAdToExtendInvite(Action<string?> doneCallback) => this.Hook().Call(this, context, doneCallback);
 }

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public class NeighborScroller : EnhancedGridScroller
 {
-    public NeighborCell? cellPrefab, outfitCellPrefab;
+    public NeighborCell? cellPrefab;
     public Action<long>? onNeighborClick;
 
     public GardenGame? Game { get; private set; }
@@ -50,7 +50,7 @@ public class NeighborCell : EnhancedGridCell
 {
     public UIAvatarIcon? avatar0, avatar1;
     public UIButton? infoButton, buttonFree;
-    public Label? totalLvlText;
+    public Label? totalLvlText, goldText;
     public UICostButton? buttonCost, buttonAds;
     public NeighborGearSlotView?[] gearSlots0 = [], gearSlots1 = [];
     public Action? onClick;

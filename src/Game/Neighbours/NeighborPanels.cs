@@ -8,9 +8,7 @@ public class NeighborHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
     public GameObject? timerTextPanel, adsPanel;
-    public Label? activeTimerText, inactiveTimerText, adsTimerText;
-
-    [RuntimeOnly] public Neighbor[]? Neighbors;
+    public Label? activeTimerText, inactiveTimerText;
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
@@ -18,11 +16,7 @@ public class NeighborHudButton : HeadsUpDisplayButton
 
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnUnload()
-    {
-        anchorAlert?.Unload();
-        Neighbors = null;
-    }
+    public override void OnUnload() => anchorAlert?.Unload();
 }
 
 /// <summary>The pairs who would come.</summary>
@@ -30,7 +24,7 @@ public class NeighborSelectView : GardenOverlay
 {
     public GameObject? selectionPanel, cooldownPanel;
     public NeighborScroller? scroller;
-    public UIButton? rerollButton;
+    public UICostButton? rerollButton;
     public Label? cdTimerText;
 
     public void Initialize(GardenGame game, GardenGameView gameView, Neighbor[] neighbors, bool isDelayLoad)
@@ -45,14 +39,18 @@ public class NeighborSelectView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Release() => scroller?.Unload();
+    protected override void Release()
+    {
+        scroller?.Unload();
+        rerollButton?.Unload();
+    }
 }
 
 /// <summary>One pair from the valley in full: what they bring, and how to ask them over.</summary>
 public class NeighborInfoView : GardenOverlay
 {
     public UIAnchor? anchorDressingRoom;
-    public GameObject? timerPanel, buttonsPanel;
+    public GameObject? timerPanel;
     public Label? activeTimerText;
     public UIButton? buttonFree;
     public UICostButton? buttonCost, buttonAds, buttonExtend;

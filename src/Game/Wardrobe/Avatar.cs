@@ -107,6 +107,6 @@ public class Avatar
 
     public virtual Gear? GetGearBySlot(BaseGame game, GearSlot slot) => GetGearIdBySlot(slot) is > 0 and var gid ? game.gearManager.GetGear(gid) : null;
 
-    protected static ArgumentException Unsupported(GearSlot slot, [System.Runtime.CompilerServices.CallerMemberName] string operation = "") =>
-        new($"[Avatar].{operation}: Unsupported Slot Type: {slot}");
+    protected ArgumentException Unsupported(GearSlot slot, [System.Runtime.CompilerServices.CallerMemberName] string operation = "") =>
+        new($"[{GetType().Name}].{operation}: Unsupported Slot Type: {slot}");
 }

@@ -7,14 +7,9 @@ namespace Tolvane.Merrowdale.View;
 public class UIOutfitInfoAlert : UIOutfitInfo
 {
     public UIAnchor? anchorAlert;
-    public GameObject? alert;
 
-    public override void OnInitialize()
-    {
-        bool isOn = Outfit == null && TemplateId != null && (Game?.outfitManager.IsCanLevelUp(TemplateId) ?? false);
-        anchorAlert?.AddOrRemoveChild(isOn);
-        alert?.SetActive(isOn);
-    }
+    public override void OnInitialize() =>
+        anchorAlert?.AddOrRemoveChild(Outfit == null && !IsShowTemplateOnly && TemplateId != null && Game?.outfitManager.IsCanLevelUp(TemplateId) == true);
 
     public override void OnUnload() => anchorAlert?.Unload();
 }

@@ -45,9 +45,8 @@ public abstract class OutfitCellBase : EnhancedGridCell
 
 public class OutfitCell : OutfitCellBase
 {
-    public CanvasGroup? lockedPanel, unavailableIcon, lvlProgressPanel;
+    public CanvasGroup? lockedPanel;
     public UIOutfitInfo? outfitInfo;
-    public UIAnchor? anchorAlert;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 

@@ -6,8 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Everything that fits one place of the body.</summary>
 public class OutfitScroller : TolEnhancedGridScroller
 {
-    public OutfitCellBase? outfitCellPrefab;
-
     public GearSlot GearSlot { get; private set; }
 
     public List<string> TemplateIds { get; } = [];
@@ -68,8 +66,6 @@ public class OutfitSlotWidget : UIWidget
     }
 
     public void Refresh() => this.Hook().Call(Game, GameView, this);
-
-    public void UpdateAlert() => this.Hook().Call(Game, GameView, this);
 
     public override void OnDisplay()
     {

@@ -37,9 +37,8 @@ public static class GardenViewEventAIHandler
             case ViewEventGearLvlUpRequestedData data: ai.GetAISubController<GearGardenAISubController>()?.LvlUpGear(data.targetGid, data.feederGids); break;
             case ViewEventBlueprintCraftRequestedData data: ai.GetAISubController<GearGardenAISubController>()?.CraftBlueprint(data.targetGid, data.feederGids); break;
             case ViewEventNeighborInviteRequestedData data: ai.GetAISubController<AvatarGardenAISubController>()?.InviteNeighbor(data.neighborId, View.NeighborPanels.TellFailure); break;
-            case ViewEventNeighborRerollRequestedData: ai.GetAISubController<AvatarGardenAISubController>()?.WatchAdToGenerateNeighborChoices(static _ => { }); break;
+            case ViewEventNeighborRerollRequestedData: ai.GetAISubController<AvatarGardenAISubController>()?.WatchAdToGenerateNeighborChoices(static isDone => View.NeighborPanels.TellFailure(isDone ? null : "Error/TeaLeft")); break;
             case ViewEventNeighborExtendInviteData: ai.GetAISubController<AvatarGardenAISubController>()?.WatchAdToExtendInvite(View.NeighborPanels.TellFailure); break;
-            case ViewEventNeighborSkipExtendInviteData: ai.GetAISubController<AvatarGardenAISubController>()?.SkipWatchAdToExtendInvite(); break;
             case ViewEventOutfitLevelUpRequestedData data: ai.GetAISubController<OutfitGardenAISubController>()?.LvlUpOutfit(data.outfitTemplateId); break;
             case ViewEventNameChangeRequestedData data: ai.GetAISubController<SettingsAISubController>()?.NameChange(data.newName, View.PlayerName.TellFailure); break;
             case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()?.SetIsHaveVibration(data.isOn); break;

@@ -31,7 +31,7 @@ public static class UIGearInfoRarityExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UIGearInfoRarity info)
     {
-        GearRarity rarity = info.GetGearTemplate()?.rarity ?? info.Rarity;
+        GearRarity rarity = info.Rarity != GearRarity.None ? info.Rarity : info.GetGearTemplate()?.rarity ?? GearRarity.None;
         info.rarityText?.Text = CommonUtil.LString("Rarity/" + rarity);
         foreach (Graphic graphic in info.majorColorGraphics)
             graphic.Color = RarityColors.Of(rarity);
@@ -52,9 +52,11 @@ public static class UIGearInfoTagExt
 public static class GearHudButtonExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GearHudButton button) =>
-        button.anchorAlert?.AddOrRemoveChild(Wearables.GearSlots.Any(s => game.gearManager.GetBlueprintListByType(s).Keys.Any(gid => GardenGameExt.FindParts(game, gid) != null)));
+        button.anchorAlert?.AddOrRemoveChild(HudGate.IsReached(game, BearsPanel.GearFromQuest) && BearsAlerts.Gear(game));
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, GearHudButton button) => GearCustomizeViewExt.Open(game, gameView);
 
     public static void OnModelEventGearAdded(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventGearAddedData data) => OnInitialize(game, gameView, button);
+
+    public static void OnModelEventGearSeenUpdated(GardenGame game, GardenGameView gameView, GearHudButton button, ModelEventGearSeenUpdatedData data) => OnInitialize(game, gameView, button);
 }

@@ -34,6 +34,12 @@ public static class GearCustomizeViewExt
 
     public static void OnModelEventEquipementRemoved(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventEquipementRemovedData data) => ListAgain(game, gameView, panel);
 
+    public static void OnModelEventGearSeenUpdated(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearSeenUpdatedData data)
+    {
+        panel.gearTabWidget!.GetTab(panel.gearTabWidget.GetCurrentTabSlot())?.Refresh();
+        GearTabWidgetExt.ShowAlerts(game, panel.gearTabWidget);
+    }
+
     public static void OnModelEventGearEquipped(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearEquippedData data)
     {
         panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
@@ -54,6 +60,7 @@ public static class GearCustomizeViewExt
         foreach (GearSlot slot in Wearables.GearSlots)
             if (panel.gearTabWidget!.GetTab(slot) is { IsInitialized: true } tab)
                 tab.scroller!.Initialize(game, gameView, slot, isDelayLoad: false);
+        GearTabWidgetExt.ShowAlerts(game, panel.gearTabWidget!);
     }
 }
 
@@ -81,7 +88,17 @@ public static class AvatarGearSlotViewExt
 /// <summary>Tabs in the order of the slots.</summary>
 public static class GearTabWidgetExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, GearTabWidget tabs) => Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget!.CurTabIndex));
+    public static void Initialize(GardenGame game, GardenGameView gameView, GearTabWidget tabs)
+    {
+        Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget!.CurTabIndex));
+        ShowAlerts(game, tabs);
+    }
+
+    internal static void ShowAlerts(GardenGame game, GearTabWidget tabs)
+    {
+        for (int i = 0; i < tabs.anchorAlerts.Length; i++)
+            tabs.anchorAlerts[i]?.AddOrRemoveChild(BearsAlerts.Gear(game, Wearables.GearSlots[i]));
+    }
 
     public static void SetTab(GardenGame game, GardenGameView gameView, GearTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(Wearables.GearSlots, slot)), true);
 

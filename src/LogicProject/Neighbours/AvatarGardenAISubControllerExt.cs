@@ -66,8 +66,6 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    public static void SkipWatchAdToExtendInvite(AvatarGardenAISubController feature, GardenLogicContext context) => Extend(context.Game);
-
     public static void WatchAdToExtendInvite(AvatarGardenAISubController feature, GardenLogicContext context, Action<string?> doneCallback) =>
         Payment.Pay(context, TeaBreak.Price("Neighbor"), AnalyticsSource.Avatar_InviteNeighbor, "extend", error =>
         {

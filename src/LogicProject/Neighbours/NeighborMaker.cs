@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.Income;
+
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
@@ -10,6 +12,8 @@ internal static class NeighborMaker
 
     /// <summary>Who has no gear yet still gets neighbours with a hat.</summary>
     private const double LeastScore = 6;
+
+    private const string BodyPrefix = "Bd";
 
     private const int GiftedPairGems = 6;
 
@@ -56,7 +60,21 @@ internal static class NeighborMaker
         foreach (Gear? gear in new[] { avatar.gHead, avatar.gBody, avatar.gTransport })
             if (GearTemplate.GetById(gear?.templateId) is { } template)
                 avatar.neighborProfitBonusAdditive += template.GetPrimaryEfxMul(gear!.lvl);
+        PutOnClothes(game, avatar);
         return avatar;
+    }
+
+    /// <summary>Pieces of one set, as far as the valley sews by now. They are for the looks: it is the gear that helps.</summary>
+    private static void PutOnClothes(GardenGame game, NeighborAvatar avatar)
+    {
+        int chapter = GardenProgress.GardensFinished(game);
+        OutfitTemplate[] bodies = [.. StaticData.Get<OutfitTemplateModel>().All.Where(t => t.slot == GearSlot.Body && t.unlockMainChap <= chapter)];
+        if (bodies.Length == 0)
+            return;
+        string set = bodies[game.rng.Range(0, bodies.Length)].templateId[BodyPrefix.Length..];
+        (avatar.oHead, avatar.oBody, avatar.oHand) = (Piece("Hd" + set), Piece(BodyPrefix + set), Piece("Hn" + set));
+
+        static Outfit? Piece(string id) => OutfitTemplate.GetById(id) == null ? null : new Outfit { templateId = id, lvl = 0 };
     }
 
     private static Gear? Draw(GardenGame game, GearSlot slot, char rarity, int highestLvl) =>

@@ -9,6 +9,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Opens what belongs to the neighbours.</summary>
 internal static class NeighborPanels
 {
+    /// <summary>One break for all that concerns them: to ask a pair over, to let it stay, and to see others.</summary>
+    internal const string TeaOffer = "Neighbor";
+
     internal static bool IsOpen(GardenGame game) => GardenProgress.GardensFinished(game) >= AvatarGardenAISubControllerExt.FromGarden;
 
     internal static void Open(GardenGame game, GardenGameView gameView)
@@ -44,12 +47,17 @@ public static class NeighborHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborHudButton button)
     {
+        // Other modes have no neighbours.
+        if (game == null)
+            return;
         AvatarManager avatars = game.avatarManager;
         bool isHere = avatars.invNeighbor != null;
-        button.timerTextPanel?.SetActive(isHere);
-        if (isHere)
-            button.activeTimerText?.Text = NeighborPanels.Time(avatars.invNeighborUntil.GetSecLeft());
-        button.anchorAlert?.AddOrRemoveChild(NeighborPanels.IsOpen(game) && !isHere && ServerTime.Unix >= avatars.neighborInvCD);
+        long rest = isHere ? 0 : avatars.neighborInvCD - ServerTime.Unix;
+        button.timerTextPanel?.SetActive(isHere || rest > 0);
+        button.activeTimerText?.Text = isHere ? NeighborPanels.Time(avatars.invNeighborUntil.GetSecLeft()) : "";
+        button.inactiveTimerText?.Text = rest > 0 ? NeighborPanels.Time(rest) : "";
+        button.adsPanel?.SetActive(rest > 0 && TeaBreak.CanHave(game, NeighborPanels.TeaOffer));
+        button.anchorAlert?.AddOrRemoveChild(BearsAlerts.Neighbors(game));
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, NeighborHudButton button) => NeighborPanels.Open(game, gameView);
@@ -62,6 +70,8 @@ public static class NeighborSelectViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, NeighborSelectView panel, Neighbor[] neighbors, bool isDelayLoad)
     {
         panel.scroller!.Initialize(game, gameView, neighbors, isDelayLoad);
+        panel.rerollButton!.Initialize(game, gameView, TeaBreak.Price(NeighborPanels.TeaOffer));
+        panel.rerollButton.onClick = () => gameView.ViewEventNeighborRerollRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborRerollRequestedData());
         OnUpdateFourFPS(game, gameView, panel);
     }
 
@@ -74,9 +84,6 @@ public static class NeighborSelectViewExt
         panel.selectionPanel?.SetActive(rest <= 0);
         panel.cdTimerText?.Text = new StringParamLoc("Neighbor/BackIn", NeighborPanels.Time(rest));
     }
-
-    public static void OnRerollButtonClick(GardenGame game, GardenGameView gameView, NeighborSelectView panel) =>
-        gameView.ViewEventNeighborRerollRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborRerollRequestedData());
 
     public static void OnModelEventNeighborsChoiceUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel, ModelEventNeighborsChoiceUpdatedData data) =>
         Initialize(game, gameView, panel, data.newNeighborChoices.choices ?? [], isDelayLoad: false);
@@ -110,7 +117,8 @@ public static class NeighborCellExt
             slot?.Initialize(game, gameView, neighbor.neighbor01);
         foreach (NeighborGearSlotView? slot in cell.gearSlots1)
             slot?.Initialize(game, gameView, neighbor.neighbor02);
-        cell.totalLvlText?.Text = NeighborPanels.Gold(neighbor);
+        cell.totalLvlText?.Text = new StringParamLoc("Common/LevelNum", neighbor.GetTotalGearLevelDisplay());
+        cell.goldText?.Text = NeighborPanels.Gold(neighbor);
         InviteButtons.Show(game, gameView, neighbor, cell.buttonFree, cell.buttonCost, cell.buttonAds);
     }
 
@@ -136,7 +144,7 @@ public static class NeighborInfoViewExt
             foreach (GameObject? button in new[] { panel.buttonFree?.GameObject, panel.buttonCost?.GameObject, panel.buttonAds?.GameObject })
                 button?.SetActive(false);
         panel.buttonExtend?.GameObject.SetActive(isHere);
-        panel.buttonExtend?.Initialize(game, gameView, TeaBreak.Price("Neighbor"));
+        panel.buttonExtend?.Initialize(game, gameView, TeaBreak.Price(NeighborPanels.TeaOffer));
         OnUpdateFourFPS(game, gameView, panel);
     }
 

@@ -7,8 +7,9 @@ namespace Tolvane.Merrowdale.View;
 public class BearsPanel : GardenOverlay
 {
     internal const int GearFromQuest = 21;
-    private const int WardrobeFromQuest = 24;
+    internal const int WardrobeFromQuest = 24;
 
+    public UIAnchor? wardrobeAlert;
     public BearsRow? gearRow, wardrobeRow, neighborRow;
     public GearHudButton? gear;
     public NeighborHudButton? neighbors;
@@ -35,7 +36,10 @@ public class BearsPanel : GardenOverlay
     {
         base.OnUpdateFourFPS();
         if (Game != null)
+        {
             neighbors!.OnUpdateFourFPS(Game, GameView!);
+            wardrobeAlert!.AddOrRemoveChild(HudGate.IsReached(Game, WardrobeFromQuest) && BearsAlerts.Clothes(Game));
+        }
     }
 
     protected override void Release()

@@ -61,6 +61,7 @@ public static class OutfitInfoViewExt
         bool isOwned = game.outfitManager.IsOutfitUnlocked(id), isWorn = game.avatarManager.IsOutfitEquipped(id, out int wearer);
         panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
         panel.upgradeButton!.GameObject.SetActive(game.outfitManager.IsCanLevelUp(id));
+        panel.anchorUpgradeAlert?.AddOrRemoveChild(game.outfitManager.IsCanLevelUp(id));
         panel.equipYouButton!.GameObject.SetActive(isOwned && !(isWorn && wearer == 0));
         panel.equipPartnerButton!.GameObject.SetActive(isOwned && !(isWorn && wearer == 1));
         panel.removeOutfitButton!.GameObject.SetActive(isWorn);

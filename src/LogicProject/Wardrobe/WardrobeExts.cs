@@ -34,6 +34,7 @@ public static class OutfitCustomizeViewExt
         foreach (GearSlot slot in panel.DirtySlots)
             if (panel.outfitTabWidget!.GetTab(slot) is { IsInitialized: true } tab)
                 tab.Refresh();
+        OutfitTabWidgetExt.ShowAlerts(game, panel.outfitTabWidget!);
         panel.DirtySlots.Clear();
         DressInGarden(game, gameView);
     }
@@ -114,6 +115,14 @@ public static class OutfitTabWidgetExt
     {
         tabs.tabWidget!.widgets[^1].toggle!.GameObject.SetActive(game.petManager.GetPetCount() > 0);
         Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget.CurTabIndex));
+        ShowAlerts(game, tabs);
+    }
+
+    /// <summary>A sign on each tab behind which something can be sewn.</summary>
+    internal static void ShowAlerts(BaseGame game, OutfitTabWidget tabs)
+    {
+        for (int i = 0; i < tabs.anchorAlerts.Count; i++)
+            tabs.anchorAlerts[i]?.AddOrRemoveChild(BearsAlerts.Clothes(game, slots[i]));
     }
 
     public static void SetTab(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(slots, slot)), true);

@@ -51,6 +51,12 @@ public class ToHouseHudButton : HeadsUpDisplayButton
 /// <summary>Leads to everything about the player's bears.</summary>
 public class BearsHudButton : HeadsUpDisplayButton
 {
+    public UIAnchor? anchorAlert;
+
+    /// <summary>How long the neighbours still stay.</summary>
+    public GameObject? timerPanel;
+    public Label? timerText;
+
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
