@@ -3,7 +3,7 @@ Name rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UINameChangeDialog warningText=@Panel/Warning inputField=@Panel/Field confirmButton=@Panel/Confirm closeButton=@Panel/Close
+  + UINameChangeDialog warningText=@Panel/Warning inputField=@Panel/Field confirmButton=@Panel/Confirm creditsText=@Panel/Credits hasCreditColor=#7A4A63 noCreditColor=#C0392B
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel size=(840,0)
@@ -25,6 +25,8 @@ Name rect
       Caret size=(5,56)
         + Fill color=#5A2F45 hitTarget=false
     Warning size=(680,44)
+      + Label style=small autoSize hitTarget=false
+    Credits size=(720,44)
       + Label style=small autoSize hitTarget=false
     Confirm : ui/button size=(380,116)
       + SelectableTransition transitionAlpha={targetCanvasGroups=(@)}

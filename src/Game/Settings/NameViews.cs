@@ -11,7 +11,7 @@ public class UINameChangeDialog : UIOverlay
     public Label? creditsText, warningText;
     public Color hasCreditColor = Color.White, noCreditColor = new(1, 0, 0);
     public TextField? inputField;
-    public UIButton? confirmButton, closeButton;
+    public UIButton? confirmButton;
 
     public BaseGame? Game { get; private set; }
 

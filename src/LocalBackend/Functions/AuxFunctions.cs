@@ -8,16 +8,18 @@ namespace Merrowdale.LocalBackend.Functions;
 /// <summary>What other players may see of a player: the backend alone writes it.</summary>
 internal sealed class AuxFunctions
 {
-    private const int LongestName = 16;
+    private const int LongestName = 32, MostNameChanges = 3;
+    private const long NameChangeBackSec = 7 * 24 * 3600;
 
     private readonly Database database;
+    private readonly TimeProvider clock;
 
     /// <summary>Each changes the player's data, and may answer more than that.</summary>
     private readonly Dictionary<string, Func<Call, JsonObject, JsonObject>> actions;
 
     internal AuxFunctions(Database database, TimeProvider clock)
     {
-        this.database = database;
+        (this.database, this.clock) = (database, clock);
         var challenges = new ChallengeFunctions(database, clock);
         actions = new()
         {
@@ -31,12 +33,15 @@ internal sealed class AuxFunctions
         };
     }
 
+    private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
+
     internal JsonObject PlayerAux(Call call)
     {
         string pid = call.Caller.Pid;
         if (!actions.TryGetValue(call.Action, out Func<Call, JsonObject, JsonObject>? action))
             throw new BackendError("unknown action");
         JsonObject data = Find(pid), reply = [];
+        CountNameChanges(data["nameManager"]!);
         database.Together(() =>
         {
             reply = action(call, data);
@@ -50,13 +55,27 @@ internal sealed class AuxFunctions
         database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored) ? JsonNode.Parse(stored)!.AsObject()
         : new JsonObject { ["nameManager"] = new JsonObject(), ["challengeHouseManagers"] = new JsonArray(), ["raceAuxManager"] = new JsonObject() };
 
-    private static JsonObject SetName(Call call, JsonObject data)
+    /// <summary>The first name is a present, each other one costs a change; those come back one by one.</summary>
+    private JsonObject SetName(Call call, JsonObject data)
     {
+        JsonNode names = data["nameManager"]!;
         string clean = new([.. call.Needed("name").Trim().Where(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '.')]);
         if (clean.Length is 0 or > LongestName)
             throw new BackendError("ERR_NAME");
-        data["nameManager"]!["name"] = clean;
-        data["nameManager"]!["safeName"] = clean;
+        if (names["name"] != null)
+        {
+            if ((int)names["nameChangeCredits"]! == 0)
+                throw new BackendError("ERR_NAME_CREDITS");
+            names["nameChangesFullAt"] = Math.Max((long?)names["nameChangesFullAt"] ?? 0, Now) + NameChangeBackSec;
+            CountNameChanges(names);
+        }
+        (names["name"], names["safeName"]) = (clean, clean);
         return [];
+    }
+
+    private void CountNameChanges(JsonNode names)
+    {
+        long wait = Math.Max(0, ((long?)names["nameChangesFullAt"] ?? 0) - Now);
+        names["nameChangeCredits"] = Math.Max(0, MostNameChanges - (int)((wait + NameChangeBackSec - 1) / NameChangeBackSec));
     }
 }

@@ -6,7 +6,12 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The player's name. The backend keeps it, since others may read it.</summary>
 internal static class PlayerName
 {
-    internal static string Current => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager?.name ?? "";
+    internal static string Current => Kept?.name ?? "";
+
+    /// <summary>The first name costs nothing.</summary>
+    internal static bool IsCanChange => Current == "" || Kept?.nameChangeCredits > 0;
+
+    internal static NameManager? Kept => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager;
 
     /// <summary>Lets the player write a name, their own or a pet's, beginning with the present one.</summary>
     internal static void Edit(TextField field, string name)
@@ -41,10 +46,16 @@ public static class UINameChangeDialogExt
     {
         PlayerName.Edit(dialog.inputField!, PlayerName.Current);
         OnInputChanged(game, gameView, dialog, dialog.inputField!.Text);
+        dialog.creditsText!.Text = PlayerName.IsCanChange ? new StringParamLoc("Settings/NameCredits", PlayerName.Kept?.nameChangeCredits ?? 0) : CommonUtil.LString("Settings/NoNameCredits");
+        dialog.creditsText.Color = PlayerName.IsCanChange ? dialog.hasCreditColor : dialog.noCreditColor;
     }
 
-    public static void OnInputChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, string input) =>
+    public static void OnInputChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, string input)
+    {
         PlayerName.Check(input, dialog.confirmButton!, dialog.warningText!);
+        if (!PlayerName.IsCanChange)
+            dialog.confirmButton!.buttonState = ButtonState.Disabled;
+    }
 
     public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog) =>
         gameView.ViewEventNameChangeRequested?.Invoke(EventDataPool.instance.GetViewEventNameChangeRequestedData(dialog.inputField!.Text.Trim()));

@@ -18,7 +18,7 @@ public static class SettingsGardenAISubControllerExt
         {
             if (!error.Contains("ERR_NAME"))
                 return false;
-            doneAction("Settings/NameBad");
+            doneAction(error.Contains("ERR_NAME_CREDITS") ? "Settings/NoNameCredits" : "Settings/NameBad");
             return true;
         }, false, new KeyValuePair<string, object?>("name", newName));
     }
