@@ -47,6 +47,7 @@ int Run()
         Window.FindScreen();
     if (options.IsSmall)
         TolAssetBundle.UseHD(false);
+    DeviceLocale.Follow();
     GameContent.Open(GameContent.FindFolder());
     return options switch
     {

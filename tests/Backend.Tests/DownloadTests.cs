@@ -72,6 +72,22 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(7, MetaSettings.GetSettings().saveLocalSec);
     }
 
+    [Theory]
+    [InlineData("{\"saveLocalSec\":")]
+    [InlineData("")]
+    public void In_place_of_a_newer_file_that_nobody_can_read_the_shipped_one_serves(string damaged)
+    {
+        File.WriteAllText(Path.Combine(content, "gamedata", Settings), damaged);
+        File.WriteAllText(Path.Combine(content, "gamedata", "LocalizationDataModel.json"), damaged + "x");
+        for (int start = 0; start < 2; start++)
+        {
+            game.Start();
+            Assert.Equal((5, "Fine"), (MetaSettings.GetSettings().saveLocalSec, CommonUtil.LString("Word/Ok")));
+            Assert.Empty(game.Dialogs);
+            GameRun.Stop();
+        }
+    }
+
     [Fact]
     public void Addresses_outside_the_data_folder_are_refused()
     {

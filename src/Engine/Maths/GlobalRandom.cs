@@ -21,6 +21,9 @@ public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
 
     private uint Next()
     {
+        // Four zeros would only ever follow each other.
+        if (this == default)
+            this = FromSeed(1);
         uint t = S0 ^ S0 << 11;
         uint next = S3 ^ S3 >> 19 ^ t ^ t >> 8;
         (S0, S1, S2, S3) = (S1, S2, S3, next);
@@ -31,17 +34,11 @@ public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
 /// <summary>The one generator that everything without a stream of its own draws from.</summary>
 public static class GlobalRandom
 {
-    private static RandomState state = RandomState.FromSeed((int)DateTime.UtcNow.Ticks | 1);
+    public static RandomState State = RandomState.FromSeed((int)DateTime.UtcNow.Ticks | 1);
 
-    public static RandomState State
-    {
-        get => state;
-        set => state = value == default ? RandomState.FromSeed(1) : value;
-    }
+    public static float Value => State.Value();
 
-    public static float Value => state.Value();
+    public static float Range(float min, float max) => State.Range(min, max);
 
-    public static float Range(float min, float max) => state.Range(min, max);
-
-    public static int Range(int min, int max) => state.Range(min, max);
+    public static int Range(int min, int max) => State.Range(min, max);
 }

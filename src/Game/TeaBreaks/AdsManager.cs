@@ -60,7 +60,11 @@ public class AdsManager : AuxDataManager<AdsManager>
     public void OnDisplayRI()
     {
         if (GetNumRICharges() > 0)
+        {
             DecRICharges();
+            TolDebug.Log("[AdsManager].OnDisplayRI How Many RI left: " + numRI);
+            TolDebug.Log("[AdsManager].OnDisplayRI riCDUnix: " + riCDUnix);
+        }
         else
             adTypeIndex++;
     }
@@ -74,7 +78,7 @@ public class AdsManager : AuxDataManager<AdsManager>
             ConfigAdsMode.Mixed => [Short, Short, Short, Video, Video, Video],
             _ => [Short, Short, Video, Video, Video, Video, Video, Video],
         };
-        ArrayUtil.Shuffle(deck, new RandomUtil.Generator(GlobalRandom.State));
+        ArrayUtil.Shuffle(deck, new RandomUtil.Generator());
         return deck;
     }
 }

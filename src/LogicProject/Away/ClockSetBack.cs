@@ -61,6 +61,8 @@ internal static class ClockSetBack
     {
         long now = ServerTime.Unix;
         TeaBreak.MoveWaits(game, move);
+        Move(ref game.adsManager.riCDUnix, move, now);
+        Move(ref game.adsManager.crossPromoResetAt, move, now + TolAdsCrossPromoSubWorkerExt.DaySec);
         Move(ref game.avatarManager.neighborInvCD, move, now + AvatarGardenAISubControllerExt.RestSec);
         Move(ref game.avatarManager.bpGuestInvCD, move, now + SeasonGuest.AwaySec);
         Move(ref game.festivalManager.specialGuest.chargeCDStartAt, move, now);

@@ -38,17 +38,28 @@ public static class GardenGameAIExt
         }
         if (context.View == null || TolAdsSubManager.instance is not { } breaks)
         {
-            TeaBreak.Spend(context.Game, adViewContext);
-            doneCallback(AdViewState.Success);
+            Answer(AdViewState.Success);
             return;
         }
-        breaks.ShowAd(adViewContext, state =>
+        breaks.ShowAd(adViewContext, Answer);
+
+        // Whoever leaves early keeps the cup for another time.
+        void Answer(AdViewState state)
         {
-            // Whoever leaves early keeps the cup for another time.
             if (state == AdViewState.Success)
                 TeaBreak.Spend(context.Game, adViewContext);
             doneCallback(state);
-        });
+            if (state == AdViewState.Success)
+                Tell(context, adViewContext);
+        }
+    }
+
+    private static void Tell(GardenLogicContext context, string adViewContext)
+    {
+        ModelEventAdViewSuccess seen = EventDataPool.instance.GetModelEventAdViewSuccess(adViewContext);
+        context.Game.ModelEventAdViewSuccess.Invoke(seen);
+        foreach (AISubController feature in context.Ai.aiSubControllers)
+            feature.OnAdView(seen);
     }
 
     public static long CreateNewAvatar(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>

@@ -99,7 +99,7 @@ internal static class LootBoxChances
         return things.Select(thing => new Piece(thing, chance.Part / things.Length));
     }
 
-    internal static string Percent(double part) => (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", CultureInfo.InvariantCulture) + "%";
+    internal static string Percent(double part) => (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", DeviceLocale.Numbers) + "%";
 
     private static IEnumerable<OutfitTemplate> OutfitsOf(LootboxTemplate box, GearRarity rarity) => rarity == GearRarity.FeaturedLegendary
         ? (box.featuredIds ?? []).Select(OutfitTemplate.GetById).OfType<OutfitTemplate>()

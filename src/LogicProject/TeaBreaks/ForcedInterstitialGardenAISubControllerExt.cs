@@ -1,7 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>And no offer opens by itself.</summary>
-public static class GuideAIPopupOfferSubController
+/// <summary>No break comes by itself. After one that was asked for, the player hears how many cups are left.</summary>
+public static class ForcedInterstitialGardenAISubControllerExt
 {
-    public static void TriggerOfferAmmo(GardenGame game, string trigger) { }
+    public static void OnAdView(ForcedInterstitialGardenAISubController feature, GardenLogicContext context, ModelEventAdViewSuccess adViewEvent) =>
+        TeaBreak.SayWhatIsLeft(context.Game, adViewEvent.adViewContext);
 }

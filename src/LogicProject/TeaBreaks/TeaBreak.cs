@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Model;
 
@@ -23,6 +24,13 @@ internal static class TeaBreak
     /// <summary>What a button asks for: the break, or the voucher that stands in for a missing charge.</summary>
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>
         price is { specType: SpecType.WatchAd } && !IsReady(game, price.dropType ?? "") && CanHave(game, price.dropType ?? "") ? new LootChest(SpecType.Voucher, IdleNum.one) : price;
+
+    /// <summary>After a break: how many more there are.</summary>
+    internal static void SayWhatIsLeft(BaseGame game, string offer)
+    {
+        if (BoostRow.All.TryGetValue(offer, out BoostRow? row) && row.MaxCharges > 1)
+            Panel.Say("Tea/Charges", ChargesLeft(game, offer), row.MaxCharges);
+    }
 
     /// <summary>Seconds until there is a charge again.</summary>
     internal static double ReadyInSec(BaseGame game, string offer) =>

@@ -63,6 +63,7 @@ public class TeaBreakCard : UIOverlay
             if (!game.IsCanSkipAds())
                 return;
             game.ConsumeCost(bag, AnalyticsSource.StartGrant, "TeaBreak");
+            game.ModifyPlayerStatInt(PlayerStat.RVWithSkips, 1);
             End(true);
         };
     }

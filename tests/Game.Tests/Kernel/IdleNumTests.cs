@@ -117,6 +117,28 @@ public class IdleNumTests
     public void The_player_reads_three_numerals(double c, int m, string text) => Assert.Equal(text, IdleNumUtil.ToString(c, m));
 
     [Theory]
+    [InlineData("en-US", "1.23K", "12,345")]
+    [InlineData("de-AT", "1,23K", "12.345")]
+    [InlineData("de-CH", "1.23K", "12’345")]
+    [InlineData("ru-RU", "1,23K", "12\u00A0345")]
+    [InlineData("es-MX", "1.23K", "12,345")]
+    [InlineData("pt-BR", "1,23K", "12.345")]
+    public void Numbers_are_written_as_where_the_player_lives(string place, string large, string whole)
+    {
+        DeviceLocale.Follow(place);
+        try
+        {
+            Assert.Equal((large, whole), (IdleNumUtil.ToString(1234, 0), StringUtil.ToString(12345)));
+            // What is written to files is read by any computer.
+            Assert.Equal("{\"a\":1.5}", JsonUtil.Serialize(new Dictionary<string, double> { ["a"] = 1.5 }));
+        }
+        finally
+        {
+            DeviceLocale.Follow("en-US");
+        }
+    }
+
+    [Theory]
     [InlineData(74.9, 74, 74)]
     [InlineData(80, 80, 75)]
     [InlineData(92.5, 92, 75)]

@@ -49,7 +49,7 @@ public class LoadingTests : GameFixture
     {
         StaticData.LoadFolder(folder);
         Write("LocalizationDataModel", "Term,English\nCrop/Pea,Beans\n");
-        StaticData.LoadFolder(folder);
+        Assert.Throws<InvalidDataException>(() => StaticData.LoadFolder(folder));
         Assert.Equal("Peas", CommonUtil.LString("Crop/Pea"));
     }
 

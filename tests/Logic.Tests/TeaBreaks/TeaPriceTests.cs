@@ -38,6 +38,18 @@ public sealed class TeaPriceTests : IDisposable
         Assert.Equal("", button.GetCostText()!.Text);
     }
 
+    [Fact]
+    public void A_break_is_told_when_it_was_seen_to_its_end()
+    {
+        GameModes modes = PlayedGame.Begin();
+        var told = new List<string>();
+        modes.gardenGame.ModelEventAdViewSuccess.Subscribe(seen => told.Add(seen.adViewContext));
+        for (int i = 0; i < 9; i++)
+            modes.gardenGameAI.ShowAd("Neighbor", static _ => { });
+        Assert.Equal(Enumerable.Repeat("Neighbor", modes.gardenGame.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0)), told);
+        Assert.InRange(told.Count, 1, 8);
+    }
+
     private static void Wait()
     {
         for (int i = 0; i < 30; i++)

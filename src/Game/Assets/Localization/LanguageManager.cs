@@ -9,20 +9,20 @@ public static class LanguageManager
 
     private const string s_AssetBundlePrefix = "$AB:";
 
-    private static readonly Dictionary<string, string> displayNames = new()
+    private static readonly Dictionary<string, (string Name, string Code)> known = new()
     {
-        ["English (United States)"] = "English",
-        ["German"] = "Deutsch",
-        ["French"] = "Français",
-        ["Spanish (Spain)"] = "Español (España)",
-        ["Spanish (Mexico)"] = "Español (México)",
-        ["Italian (Italy)"] = "Italiano",
-        ["Portuguese"] = "Português",
-        ["Russian"] = "Русский",
-        ["Japanese"] = "日本語",
-        ["Korean"] = "한국어",
-        ["Chinese (Simplified)"] = "简体中文",
-        ["Chinese (Traditional)"] = "繁體中文",
+        ["English (United States)"] = ("English", "en"),
+        ["German"] = ("Deutsch", "de"),
+        ["French"] = ("Français", "fr"),
+        ["Spanish (Spain)"] = ("Español (España)", "es"),
+        ["Spanish (Mexico)"] = ("Español (México)", "es-MX"),
+        ["Italian (Italy)"] = ("Italiano", "it"),
+        ["Portuguese"] = ("Português", "pt"),
+        ["Russian"] = ("Русский", "ru"),
+        ["Japanese"] = ("日本語", "ja"),
+        ["Korean"] = ("한국어", "ko"),
+        ["Chinese (Simplified)"] = ("简体中文", "zh-CN"),
+        ["Chinese (Traditional)"] = ("繁體中文", "zh-TW"),
     };
 
     public static AssetType GetAssetType(string fullPath) => fullPath.StartsWith(s_AssetBundlePrefix, StringComparison.Ordinal) ? AssetType.AssetBundle : AssetType.Resources;
@@ -30,6 +30,9 @@ public static class LanguageManager
     public static string GetAssetPath(string fullPath) => GetAssetType(fullPath) == AssetType.AssetBundle ? fullPath[s_AssetBundlePrefix.Length..] : fullPath;
 
     public static string GetCurrentLanguage() => TermTable.CurrentLanguage;
+
+    /// <summary>Such as "de", or "es-MX" where the region matters; empty for a table's own language.</summary>
+    public static string GetCurrentLanguageCode() => known.GetValueOrDefault(GetCurrentLanguage()).Code ?? "";
 
     public static IReadOnlyList<string> GetAllLanguages() => TermTable.Languages;
 
@@ -41,8 +44,8 @@ public static class LanguageManager
 
     public static string? GetLanguageDisplayName(string? language)
     {
-        if (language != null && displayNames.TryGetValue(language, out string? name))
-            return name;
+        if (language != null && known.TryGetValue(language, out (string Name, string Code) found))
+            return found.Name;
         Log.Error("[LanguageManager] Language not supported: " + language);
         return null;
     }
@@ -57,16 +60,23 @@ public static class LanguageManager
         _ => "Nunito-ExtraBold",
     };
 
-    /// <summary>False when nothing changes.</summary>
+    /// <summary>What a player reads who has not chosen yet: the computer's language, if the game speaks it.</summary>
+    internal static string OfDevice() =>
+        (known.FirstOrDefault(static l => l.Value.Code == DeviceLocale.Name).Key ?? known.FirstOrDefault(static l => LanguageOf(l.Value.Code) == LanguageOf(DeviceLocale.Name)).Key) ?? "";
+
+    /// <summary>False when nothing changes. A name that differs only in its region is as good.</summary>
     public static bool SetLanguage(string language)
     {
         if (language == GetCurrentLanguage())
             return false;
-        if (!TermTable.Languages.Contains(language))
+        if ((TermTable.Languages.FirstOrDefault(l => l == language) ?? TermTable.Languages.FirstOrDefault(l => WithoutRegion(l) == WithoutRegion(language))) is not { } offered)
         {
             Log.Warning("[LanguageManager] Language not supported: " + language);
             return false;
         }
+        if (offered == GetCurrentLanguage())
+            return false;
+        language = offered;
         Log.Info("[LanguageManager] Language setting to: " + language);
         TermTable.CurrentLanguage = language;
         Preferences.SetString(TermTable.Setting, language);
@@ -74,4 +84,8 @@ public static class LanguageManager
         MetaManager.instance?.ForceReloadGame();
         return true;
     }
+
+    private static string LanguageOf(string code) => code.Split('-')[0];
+
+    private static string WithoutRegion(string language) => language.Split(" (")[0];
 }

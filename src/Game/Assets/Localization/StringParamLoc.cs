@@ -34,7 +34,7 @@ public struct StringParamLoc
             return text;
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, text, [.. parameters.Select(p => p is string t ? CommonUtil.LString(t) : p)]);
+            return string.Format(DeviceLocale.Numbers, text, [.. parameters.Select(p => p is string t ? CommonUtil.LString(t) : p)]);
         }
         catch (FormatException)
         {

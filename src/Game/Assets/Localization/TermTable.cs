@@ -43,12 +43,16 @@ public static class TermTable
     /// <summary>How many terms are translated into it.</summary>
     public static int CountOf(string language) => languages.IndexOf(language) is >= 0 and var index ? terms.Values.Count(t => index < t.Length && t[index] != "") : 0;
 
+    /// <summary>What keeps a table from being used, or null.</summary>
+    public static string? FaultIn(string csv) =>
+        Csv.ReadRows(csv[..(csv.IndexOf('\n') + 1)]) is [["Key", "Type", "Desc" or "Description", _, ..]] ? null : "the header must read Key,Type,Desc and the languages";
+
     /// <summary>Replaces the whole table. A table without the right header changes nothing and names the fault.</summary>
     public static string? Import(string csv)
     {
+        if (FaultIn(csv) is { } fault)
+            return fault;
         List<string[]> rows = Csv.ReadRows(csv);
-        if (rows.Count == 0 || rows[0].Length < 4 || rows[0][0] != "Key" || rows[0][1] != "Type" || rows[0][2] is not ("Desc" or "Description"))
-            return "the header must read Key,Type,Desc and the languages";
         string before = CurrentLanguage;
         languages.Clear();
         languages.AddRange(rows[0].Skip(3));
@@ -56,7 +60,7 @@ public static class TermTable
         foreach (string[] row in rows.Skip(1))
             if (row[0] != "")
                 terms[row[0]] = [.. row.Skip(3)];
-        current = Math.Max(0, languages.IndexOf(before != "" ? before : Preferences.GetString(Setting)));
+        current = Math.Max(0, languages.IndexOf(before != "" ? before : Preferences.GetString(Setting, LanguageManager.OfDevice())));
         Changed?.Invoke();
         return null;
     }

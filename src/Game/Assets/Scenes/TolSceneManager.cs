@@ -136,6 +136,8 @@ public partial class TolSceneManager : Component
             CloseOverlays();
         }
         onGameStateEndChange?.Invoke(old, m_CurrentScene);
+        if (m_CurrentScene == TolScene.Main && StaticDataSubManager.instance is { } data && data.IsInit())
+            data.PerformDataCheck();
     }
 
     /// <summary>Panels belong to the scene that opened them.</summary>

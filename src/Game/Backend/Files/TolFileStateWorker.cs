@@ -34,6 +34,17 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
 
     public TolFileState? GetFileStateByRelativeUrl(string relativeUrl) => persistFileStates.GetValueOrDefault(relativeUrl) ?? streamFileStates.GetValueOrDefault(relativeUrl);
 
+    public string? GetShippedPath(string relativeUrl) => streamFileStates.GetValueOrDefault(relativeUrl)?.path;
+
+    /// <summary>A fetched copy that nobody can read, although its checksum was right, is not used again.</summary>
+    public void MarkDamaged(string relativeUrl)
+    {
+        if (!persistFileStates.TryGetValue(relativeUrl, out TolFileState? state))
+            return;
+        state.isErr = true;
+        Save();
+    }
+
     public void UpdateFileState(TolFileState fileState)
     {
         if (fileState.status == TolFileDownloadStatus.DoneStream)

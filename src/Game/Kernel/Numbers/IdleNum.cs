@@ -162,10 +162,10 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     private readonly string PlainText()
     {
         if (magnitude == 0 || magnitude == 1 && coefficient < 1)
-            return Standard().ToString(CultureInfo.InvariantCulture);
+            return Standard().ToString(DeviceLocale.Numbers);
         double size = Math.Abs(coefficient), whole = Math.Truncate(size);
         int fraction = (int)((size - whole) * 1000);
-        string decimals = fraction == 0 ? "" : "." + fraction.ToString("000", CultureInfo.InvariantCulture);
+        string decimals = fraction == 0 ? "" : DeviceLocale.Numbers.NumberFormat.NumberDecimalSeparator + fraction.ToString("000", CultureInfo.InvariantCulture);
         return (coefficient < 0 ? "-" : "") + whole.ToString(CultureInfo.InvariantCulture) + decimals + MagnitudeNames.Of(magnitude);
     }
 }

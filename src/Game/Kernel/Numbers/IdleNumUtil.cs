@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tolvane;
 
 /// <summary>Rounding, powers and the written form of idle numbers.</summary>
@@ -43,7 +41,7 @@ public static class IdleNumUtil
             (size, magnitude) = (size * 1000, magnitude - 1);
         while (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
-        Truncate(Math.CopySign(size, coefficient), 3).TryFormat(to, out int length, provider: CultureInfo.InvariantCulture);
+        Truncate(Math.CopySign(size, coefficient), 3).TryFormat(to, out int length, provider: DeviceLocale.Numbers);
         string name = IdleNum.GetAlphabeticMagnitudeName(magnitude);
         name.CopyTo(to[length..]);
         return length + name.Length;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tolvane;
 
 /// <summary>A double with the game's ways to round.</summary>
@@ -61,7 +59,7 @@ public readonly struct TolNum(double value) : IEquatable<TolNum>, IComparable<To
 
     public override int GetHashCode() => m_value.GetHashCode();
 
-    public override string ToString() => m_value.ToString(CultureInfo.InvariantCulture);
+    public override string ToString() => m_value.ToString(DeviceLocale.Numbers);
 }
 
 public static class TolNumUtil

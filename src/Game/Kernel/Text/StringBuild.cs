@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Tolvane;
@@ -12,15 +11,15 @@ public sealed class StringBuild : IDisposable
 
     public StringBuild Append(bool value) { m_builder.Append(value); return this; }
 
-    public StringBuild Append(int value) { m_builder.Append(CultureInfo.InvariantCulture, $"{value}"); return this; }
+    public StringBuild Append(int value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
 
-    public StringBuild Append(float value) { m_builder.Append(CultureInfo.InvariantCulture, $"{value}"); return this; }
+    public StringBuild Append(float value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
 
     public StringBuild Append(string? value) { m_builder.Append(value); return this; }
 
     public StringBuild Append(object? value) { m_builder.Append(value); return this; }
 
-    public StringBuild AppendFormat(string format, params object?[] arguments) { m_builder.AppendFormat(CultureInfo.InvariantCulture, format, arguments); return this; }
+    public StringBuild AppendFormat(string format, params object?[] arguments) { m_builder.AppendFormat(DeviceLocale.Numbers, format, arguments); return this; }
 
     public bool IsEmpty() => m_builder.Length == 0;
 

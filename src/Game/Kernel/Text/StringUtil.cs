@@ -45,7 +45,7 @@ public static partial class StringUtil
     }
 
     private static string Format(IFormattable value, string? format) =>
-        string.Format(CultureInfo.InvariantCulture, format == null ? value is float ? "{0:n}" : "{0:n0}" : format.Contains('{') ? format : $"{{0:{format}}}", value);
+        string.Format(DeviceLocale.Numbers, format == null ? value is float ? "{0:n}" : "{0:n0}" : format.Contains('{') ? format : $"{{0:{format}}}", value);
 
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Digits();

@@ -100,7 +100,7 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
             (watchAdTriggerFrames, watchAdResult) = (FramesUntilFailure, -1);
     }
 
-    private static AdAudience GetConfig(bool isMinor) => new(IsForChildren: true, MaxContentRating: isMinor ? "G" : null, IsPersonalised: isMinor);
+    private static AdAudience GetConfig(bool isMinor) => new(IsForChildren: true, MaxContentRating: isMinor ? "G" : null, IsPersonalised: false);
 
     /// <summary>Forgets the request first: whoever hears the answer may ask for the next ad.</summary>
     private void Answer(AdViewState state)

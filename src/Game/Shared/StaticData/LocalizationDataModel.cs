@@ -21,7 +21,10 @@ public class LocalizationDataModel : StaticDataModel<string>
 
     protected override void Load_Deserialize_Impl(byte[] bytes)
     {
-        data = Encoding.UTF8.GetString(bytes);
+        string table = Encoding.UTF8.GetString(bytes);
+        if (TermTable.FaultIn(table) is { } fault)
+            throw new FormatException(fault);
+        data = table;
         loadState = StaticDataLoadState.LoadDeserialized;
     }
 }

@@ -3,16 +3,20 @@ namespace Tolvane;
 /// <summary>How often the game saves, and the fonts behind the fonts.</summary>
 public class MetaSettings
 {
-    private static readonly MetaSettings usual = new();
-
     public float saveLocalSec = 5;
     public float cloudCheckSec = 60;
     public float saveCloudSec = 180;
     public FallbackFontsData[] fallbackFontsData = [.. new[] { "Bold", "Medium" }.Select(static style => new FallbackFontsData { styleName = style, fallbackFonts =
         [new("Nunito-ExtraBold"), new("MPlusRounded-JP"), new("Jua-KR"), new("NotoSans-SC"), new("NotoSans-TC")] })];
 
-    /// <summary>The defaults until the static data is there.</summary>
-    public static MetaSettings GetSettings() => StaticData.Find<MetaSettingsModel>()?.data ?? usual;
+    /// <summary>The defaults until the static data is there, to each caller its own.</summary>
+    public static MetaSettings GetSettings()
+    {
+        if (StaticData.Find<MetaSettingsModel>()?.data is { } settings)
+            return settings;
+        TolDebug.LogWarning("[MetaSettings].GetSettings StaticDataManager not initialized, fallback creating new instance");
+        return new MetaSettings();
+    }
 }
 
 public class MetaSettingsModel : SingleDataModel<MetaSettings>;

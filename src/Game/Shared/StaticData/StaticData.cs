@@ -32,30 +32,45 @@ public static class StaticData
     public static void Clear() => models = [];
 
     /// <summary>Reads all files of a folder; throws for the first that can't be read.</summary>
-    public static void LoadFolder(string folder) => Use(Read(name => Path.Combine(folder, name + ".json")));
+    public static void LoadFolder(string folder)
+    {
+        IStaticDataModel[] read = Read(name => Path.Combine(folder, name + ".json"));
+        if (Array.Find(read, static m => m.GetLoadState() == StaticDataLoadState.Error) is { } damaged)
+            throw new InvalidDataException($"{damaged.GetType().Name}.json can't be read: {damaged.LoadError}");
+        Use(read);
+    }
 
-    /// <summary>Reads all files at once, side by side. May run beside the game: nothing is changed until <see cref="Use"/>. Each that is done is told.</summary>
-    internal static IStaticDataModel[] Read(Func<string, string> pathOf, Action? onRead = null)
+    /// <summary>
+    /// Reads all files at once, side by side. May run beside the game: nothing is changed until <see cref="Use"/>. In place of one that
+    /// can't be read, its spare copy is. Each that is done is told.
+    /// </summary>
+    internal static IStaticDataModel[] Read(Func<string, string> pathOf, Func<string, string?>? spareOf = null, Action? onRead = null)
     {
         var read = new IStaticDataModel[ModelTypes.Length];
         Parallel.For(0, ModelTypes.Length, i =>
         {
-            read[i] = (IStaticDataModel)Activator.CreateInstance(ModelTypes[i])!;
-            read[i].Load_Deserialize(() => File.ReadAllBytes(pathOf(ModelTypes[i].Name)));
+            read[i] = ReadModel(ModelTypes[i], pathOf(ModelTypes[i].Name));
+            if (read[i].GetLoadState() == StaticDataLoadState.Error && spareOf?.Invoke(ModelTypes[i].Name) is { } spare)
+                read[i] = ReadModel(ModelTypes[i], spare);
             onRead?.Invoke();
         });
         return read;
     }
 
-    /// <summary>Puts models that were read in place. One that is damaged stops here, before the game builds on it.</summary>
+    /// <summary>Puts models that were read in place. One that is damaged has no content, and the others serve.</summary>
     internal static void Use(IStaticDataModel[] read)
     {
         foreach (IStaticDataModel model in read)
         {
             model.Load_Setup();
-            if (model.GetLoadState() == StaticDataLoadState.Error)
-                throw new InvalidDataException($"{model.GetType().Name}.json can't be read: {model.LoadError}");
             Register(model);
         }
+    }
+
+    private static IStaticDataModel ReadModel(Type type, string path)
+    {
+        var model = (IStaticDataModel)Activator.CreateInstance(type)!;
+        model.Load_Deserialize(() => File.ReadAllBytes(path));
+        return model;
     }
 }

@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Collections.Concurrent;
+using System.Globalization;
 using Lantern;
 
 namespace Tolvane;
@@ -8,7 +10,8 @@ public class StaticDataSubManager : MetaSubManager
 {
     private const double MinutesBetweenChecks = 5;
 
-    private double lastCheck = double.NegativeInfinity;
+    private const string CHECK_DATA_TIME = "CHECK_DATA_TIME";
+
     private int numRead;
     private bool isReading;
 
@@ -38,15 +41,22 @@ public class StaticDataSubManager : MetaSubManager
     /// <summary>Asks the backend for its checksums; when a file is newer than ours, the player may start again with it.</summary>
     public void PerformDataCheck()
     {
-        if (Clock.RealTime - lastCheck < MinutesBetweenChecks * 60 || TolFileDownloaderSubManager.instance?.manifest is not { } ours)
+        if (!IsCheckDataFiles() || TolFileDownloaderSubManager.instance?.manifest is not { } ours)
             return;
-        lastCheck = Clock.RealTime;
         TolFileDownloaderSubManager.ServerGetAllChecksums(theirs =>
         {
-            if (theirs != null && theirs.gamedataChecksum.Any(f => ours.gamedataChecksum.GetValueOrDefault(f.Key) != f.Value))
+            if (theirs == null)
+                return;
+            if (theirs.gamedataChecksum.Any(f => ours.gamedataChecksum.GetValueOrDefault(f.Key) != f.Value))
                 ShowReload();
+            else
+                Preferences.SetString(CHECK_DATA_TIME, DateTime.Now.ToString(CultureInfo.InvariantCulture));
         });
     }
+
+    /// <summary>Only a check that found nothing new holds for a while, also over a restart.</summary>
+    private static bool IsCheckDataFiles() =>
+        TimeUtil.ParseLocalTime(Preferences.GetString(CHECK_DATA_TIME)) is not { } last || last > DateTime.Now || DateTime.Now - last > TimeSpan.FromMinutes(MinutesBetweenChecks);
 
     private IEnumerator LoadModels(MetaManager root, dbPlayer? db)
     {
@@ -62,9 +72,11 @@ public class StaticDataSubManager : MetaSubManager
         while (waiting > 0)
             yield return null;
 
-        // Reading takes longest, so it goes on beside the frames.
+        // Reading takes longest, so it goes on beside the frames. In place of a fetched file that is damaged, the one that came with the game is read.
         isReading = true;
-        Task<IStaticDataModel[]> reading = Task.Run(() => StaticData.Read(name => files.tolFileStateWorker!.GetFileStateByRelativeUrl(UrlOf(name))!.path, () => Interlocked.Increment(ref numRead)));
+        TolFileStateWorker copies = files.tolFileStateWorker!;
+        var damaged = new ConcurrentBag<string>();
+        Task<IStaticDataModel[]> reading = Task.Run(() => StaticData.Read(name => copies.GetFileStateByRelativeUrl(UrlOf(name))!.path, SpareOf, () => Interlocked.Increment(ref numRead)));
         while (error == null && !reading.IsCompleted)
             yield return null;
         try
@@ -72,12 +84,23 @@ public class StaticDataSubManager : MetaSubManager
             if (error != null)
                 throw new InvalidDataException(error);
             StaticData.Use(reading.GetAwaiter().GetResult());
+            foreach (string name in damaged)
+                copies.MarkDamaged(UrlOf(name));
             OnInit(root, db);
         }
         catch (Exception e) when (e is InvalidDataException or IOException or AggregateException)
         {
             TolDebug.LogError("[StaticDataSubManager].Initialize encountered an error (Restart needed) loading static data", e.Message);
             ShowReload();
+        }
+
+        string? SpareOf(string name)
+        {
+            string? shipped = copies.GetShippedPath(UrlOf(name));
+            if (shipped == copies.GetFileStateByRelativeUrl(UrlOf(name))!.path)
+                return null;
+            damaged.Add(name);
+            return shipped;
         }
     }
 

@@ -273,8 +273,8 @@ public class UIFillBarMulti : Component
             return;
         Span<char> text = stackalloc char[64];
         bool fits = displayTextAsInt
-            ? text.TryWrite(CultureInfo.InvariantCulture, $"{Whole(value):n0} / {Whole(max):n0}", out int length)
-            : text.TryWrite(CultureInfo.InvariantCulture, $"{value:n} / {max:n}", out length);
+            ? text.TryWrite(DeviceLocale.Numbers, $"{Whole(value):n0} / {Whole(max):n0}", out int length)
+            : text.TryWrite(DeviceLocale.Numbers, $"{value:n} / {max:n}", out length);
         if (fits)
             totalText.SetText(text[..length]);
     }
@@ -282,7 +282,7 @@ public class UIFillBarMulti : Component
     private static void ShowNumber(Label? label, float value)
     {
         Span<char> text = stackalloc char[32];
-        if (label != null && value.TryFormat(text, out int length, "n0", CultureInfo.InvariantCulture))
+        if (label != null && value.TryFormat(text, out int length, "n0", DeviceLocale.Numbers))
             label.SetText(text[..length]);
     }
 

@@ -12,7 +12,7 @@ namespace Tolvane.Ads;
 public static class TolAdsCrossPromoSubWorkerExt
 {
     private const int BreaksBetween = 5, MostPerDay = 3;
-    private const long DaySec = 86400;
+    internal const long DaySec = 86400;
 
     public static bool IsAdReady(TolAdsCrossPromoSubWorker worker)
     {

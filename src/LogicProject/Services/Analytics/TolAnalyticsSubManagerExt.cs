@@ -32,6 +32,13 @@ public static class TolAnalyticsSubManagerExt
             provider.LogAdImpression(impression);
         if (Stats is not { } stats)
             return;
+        if (impression.adType == nameof(AdFormat.Banner))
+        {
+            AddRevenue(stats, PlayerStat.NetRevBanner, impression.revenue);
+            return;
+        }
+        if (!stats.playerStats.ContainsKey(PlayerStat.FirstRVeCPM))
+            stats.SetPlayerStat(PlayerStat.FirstRVeCPM, impression.revenue * 1000);
         stats.adStats.UpdateWithAd(AdsUntilAverage, (float)(impression.revenue * 1000));
         if (!stats.adStats.isAnalyticsLogged && stats.adStats.adCount == AdsUntilAverage)
         {
@@ -47,15 +54,22 @@ public static class TolAnalyticsSubManagerExt
             AddRevenue(stats, PlayerStat.NetRevIAP, usdValue);
     }
 
-    private static PlayerStatsManager? Stats => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.metaSave.playerStatsManager;
+    private static dbPlayer? Player => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer();
+
+    private static PlayerStatsManager? Stats => Player?.playerData.metaSave.playerStatsManager;
+
+    /// <summary>The reports compare gardens by what their first day brought.</summary>
+    private static bool IsFirstDay => Player is { } player && ServerTime.Utc - player.createdAt < TimeSpan.FromDays(1);
 
     private static void AddRevenue(PlayerStatsManager stats, PlayerStat kind, double amount)
     {
         if (amount <= 0)
             return;
-        double oldVideos = Of(PlayerStat.NetRevRV), oldPurchases = Of(PlayerStat.NetRevIAP), banners = Of(PlayerStat.NetRevBanner);
+        double oldVideos = Of(PlayerStat.NetRevRV), oldPurchases = Of(PlayerStat.NetRevIAP), oldBanners = Of(PlayerStat.NetRevBanner);
         stats.SetPlayerStat(kind, Of(kind) + amount);
-        TolAnalyticsSubManager.LogNetRevChanged(new TolAnalyticsRevChangedData(oldVideos, Of(PlayerStat.NetRevRV), Of(PlayerStat.NetRevRV24Hrs), banners, banners, oldPurchases, Of(PlayerStat.NetRevIAP)));
+        if (kind == PlayerStat.NetRevRV && IsFirstDay)
+            stats.SetPlayerStat(PlayerStat.NetRevRV24Hrs, Of(PlayerStat.NetRevRV24Hrs) + amount);
+        TolAnalyticsSubManager.LogNetRevChanged(new TolAnalyticsRevChangedData(oldVideos, Of(PlayerStat.NetRevRV), Of(PlayerStat.NetRevRV24Hrs), oldBanners, Of(PlayerStat.NetRevBanner), oldPurchases, Of(PlayerStat.NetRevIAP)));
 
         double Of(PlayerStat stat) => stats.GetPlayerStat(stat, 0.0);
     }

@@ -37,6 +37,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
             return;
         foreach (TolAppLovinAd ad in tolAppLovinAds)
             (ad.onAdViewReported, ad.onAdViewFailed) = (onAdViewReported, onAdViewFailed);
+        tolApplovinBanner.onAdViewReported = onAdViewReported;
         appLovinInitState = 1;
         network.Initialize(new AdAudience(UserId: TolConsentManager.IsGDPRApplovin() ? player.pid : null), () => appLovinInitState = 2);
     }
@@ -51,7 +52,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
         return false;
     }
 
-    public override double GetLoadedRVRevenue() => tolAppLovinAds is [var first, ..] ? first.loadedEcpm : base.GetLoadedRVRevenue();
+    /// <summary>The short kind is worth more than its own price says: it is seen more often.</summary>
+    public override double GetLoadedRVRevenue() => tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
 
     public override void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
     {

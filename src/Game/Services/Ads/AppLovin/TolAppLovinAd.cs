@@ -128,6 +128,8 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
         waiting?.Invoke(state);
     }
 
-    private TolAnalyticsAdImpression Impression(AdInfo ad) =>
-        new(Guid.NewGuid().ToString(), "Applovin", ad.Network, Format.ToString(), ad.AdUnit, "", ad.Revenue, adViewContext);
+    internal static TolAnalyticsAdImpression ImpressionOf(AdInfo ad, AdFormat format, string adViewContext) =>
+        new(Guid.NewGuid().ToString(), "Applovin", ad.Network, format.ToString(), ad.AdUnit, "", ad.Revenue, adViewContext);
+
+    private TolAnalyticsAdImpression Impression(AdInfo ad) => ImpressionOf(ad, Format, adViewContext);
 }

@@ -5,6 +5,8 @@ namespace Tolvane.Ads;
 /// <summary>A strip at the foot of the screen. Everything else makes room for it.</summary>
 public class TolAppLovinAdBanner(IAdNetwork network) : IAdListener
 {
+    public Action<TolAnalyticsAdImpression>? onAdViewReported;
+
     public bool isBannerCreated { get; private set; }
 
     public bool isBannerShowing { get; private set; }
@@ -36,7 +38,7 @@ public class TolAppLovinAdBanner(IAdNetwork network) : IAdListener
 
     public void OnRewardGranted(AdInfo ad) { }
 
-    public void OnRevenuePaid(AdInfo ad) { }
+    public void OnRevenuePaid(AdInfo ad) => onAdViewReported?.Invoke(TolAppLovinAd.ImpressionOf(ad, AdFormat.Banner, ""));
 
     public void OnAdCancelled(AdInfo ad) { }
 
