@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.Festival;
 internal static class Festivals
 {
     private const string Finished = "RoomFinished", Closed = "Closed";
-    private const int FromGarden = 3;
+    private const int FromGarden = 7;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 

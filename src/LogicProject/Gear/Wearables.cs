@@ -13,8 +13,8 @@ internal static class Wearables
     internal static IdleNum GoldShare(BaseGame game) => ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 
     /// <summary>The bears of the valley lend what they wear.</summary>
-    internal static IdleNum NeighborFactor(BaseGame game) =>
-        1 + (game.avatarManager.invNeighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (game.avatarManager.invNeighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
+    internal static IdleNum NeighborShare(BaseGame game) =>
+        (game.avatarManager.invNeighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (game.avatarManager.invNeighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
 
     /// <summary>A piece counts three times as much with each step of rarity.</summary>
     internal static double GearScore(GardenGame game)

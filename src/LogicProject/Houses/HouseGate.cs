@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Houses;
 /// <summary>When the houses join the game.</summary>
 internal static class HouseGate
 {
-    internal const int FromQuest = 18;
+    internal const int FromQuest = 32;
 
     internal static bool IsOpen(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= FromQuest || game.houseManager.GetHouse(HouseType.Request) != null;
 

@@ -81,7 +81,7 @@ public static class UIMergeEnergyBuyDialogExt
 /// <summary>There while school is on, for those who know the garden well.</summary>
 public static class MergeHudButtonAnchorExt
 {
-    private const int FromGarden = 3;
+    private const int FromGarden = 8;
 
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) => MergeEventDef.GetActive() != null && HudGate.IsOpen(game, "School", gardens: FromGarden);
 

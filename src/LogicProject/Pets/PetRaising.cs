@@ -10,7 +10,7 @@ internal static class PetRaising
     internal const int AdoptFrom = 8;
 
     private const string MovedIn = "MovedIn", Closed = "Closed";
-    private const int FromGarden = 2, LastLevel = 12, FirstStep = 30, EachStepMore = 10;
+    private const int FromGarden = 5, LastLevel = 12, FirstStep = 30, EachStepMore = 10;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 

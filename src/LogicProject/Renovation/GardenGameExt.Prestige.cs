@@ -25,6 +25,7 @@ public static partial class GardenGameExt
             LootChest.ChestHeart(new IdleNum(row.Hearts + (isMoreThanAsked ? HeartsForMore : 0))),
             LootChest.ChestGems(row.Gems),
             LootChest.ChestLootBoxKeySmall(row.Keys),
+            .. row.Buttons > 0 ? [new LootChest(SpecType.OutfitLootKeySmall, new IdleNum(row.Buttons))] : Array.Empty<LootChest>(),
             .. keepsake,
         ];
     }

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>All that concerns the player's bears: their gear, their clothes, and who comes over the fence.</summary>
 public class BearsPanel : GardenOverlay
 {
-    internal const int GearFromQuest = 21;
-    internal const int WardrobeFromQuest = 24;
+    internal const int GearFromQuest = 50;
+    internal const int WardrobeFromQuest = 70;
 
     public UIAnchor? wardrobeAlert;
     public BearsRow? gearRow, wardrobeRow, neighborRow;

@@ -5,8 +5,7 @@ internal static class GlobalFactors
 {
     internal static IdleNum Of(BaseGame game, IdleStatsManager stats) =>
         stats.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
-        * (1 + Wearables.GoldShare(game))
+        * (1 + Wearables.GoldShare(game) + Wearables.NeighborShare(game))
         * HeartPerks.Of(game, SpecType.Perk_CoinHarvestMul)
-        * Wearables.NeighborFactor(game)
         * (1 + StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay) / 100.0);
 }

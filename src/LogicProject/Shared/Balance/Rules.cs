@@ -67,10 +67,10 @@ internal static class Difficulty
 }
 
 /// <summary>What finishing a garden brings; the last row goes on for ever.</summary>
-internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int Gems, int Keys)
+internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int Gems, int Keys, int Buttons)
 {
     private static readonly PrestigeRow[] all =
-        [.. Table.Read("prestige").Select(r => new PrestigeRow(r.Number("PaymentMul"), r.Whole("Heart"), r.Whole("Gems"), r.Whole("LootboxKeySmall")))];
+        [.. Table.Read("prestige").Select(r => new PrestigeRow(r.Number("PaymentMul"), r.Whole("Heart"), r.Whole("Gems"), r.Whole("LootboxKeySmall"), r.Whole("OutfitLootKeySmall")))];
 
     internal static PrestigeRow For(int gardensFinishedBefore) => all[Math.Min(gardensFinishedBefore, all.Length - 1)];
 
