@@ -9,7 +9,7 @@ internal static class PetPreview
     {
         // Whoever has a pet has finished some gardens.
         Perk renown = game.metaPerksManager.GetOrAddPerk("Renown");
-        renown.lvl = Math.Max(renown.lvl, 3);
+        renown.lvl = Math.Max(renown.lvl, 5);
         PetEventManager state = game.petEventManager;
         PetEventDef active = PetEventDef.GetActive()!;
         if (state.eventId != active.id)

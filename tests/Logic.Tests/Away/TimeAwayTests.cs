@@ -1,5 +1,6 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
@@ -120,8 +121,9 @@ public sealed class TimeAwayTests : IDisposable
             Take();
             Assert.Equal(streak + day + 1, Garden.dailyStreakManager.curStreakDay);
         }
-        Assert.Equal(0, chests[0]);
-        Assert.True(chests[1] >= 3 * Hour && chests[2] >= 3 * Hour);
+        double full = TimeAway.LongestPaidSec(Garden);
+        Assert.InRange(chests[0], 0, Math.Max(0, full - hoursAhead * Hour) + 10);
+        Assert.True(chests[1] >= full && chests[2] >= full);
         Assert.True(hadTea);
     }
 

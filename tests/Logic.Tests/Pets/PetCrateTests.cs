@@ -17,7 +17,7 @@ public sealed class PetCrateTests : IDisposable
     {
         ServerTime.Source = () => now;
         modes = PlayedGame.Begin();
-        modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 3;
+        modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 5;
         PetRaising.Follow(Game);
     }
 
