@@ -53,8 +53,8 @@ Ceremony rect
       + TermLabel term=Prestige/MoveText label=@:Label
     Renown size=(760,56)
       + Label style=heading fontSize=38 autoSize hitTarget=false
-    Rewards size=(780,190)
-      + StackLayout spacing=30 align=Center
+    Rewards size=(880,190)
+      + StackLayout spacing=-10 align=Center
       + UIObjectPool prefab=loot/reward activeTransform=@
     Go : ui/button size=(460,132)
       + TermLabel term=Button/MoveIn label=@Label/Text
