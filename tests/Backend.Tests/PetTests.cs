@@ -23,7 +23,7 @@ public sealed class PetTests : IDisposable
     public void A_pet_grows_with_what_it_eats_and_moves_in_at_the_end_of_its_week()
     {
         run.Start();
-        run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
+        run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 5;
         var modes = new GameModes();
         modes.Load(run.Save.playerData);
         GardenGame garden = modes.gardenGame;

@@ -19,7 +19,7 @@ public sealed class PayloadGetters : IIncrementalGenerator
     {
         IncrementalValuesProvider<string> getters = context.SyntaxProvider
             .CreateSyntaxProvider(
-                static (node, _) => node is ClassDeclarationSyntax { BaseList: not null } type && type.Identifier.Text.EndsWith("Data"),
+                static (node, _) => node is ClassDeclarationSyntax { BaseList: not null } type && (type.Identifier.Text.EndsWith("Data") || type.Identifier.Text.Contains("Event")),
                 static (found, stop) => found.SemanticModel.GetDeclaredSymbol(found.Node, stop) is INamedTypeSymbol type ? GetterOf(type, found.SemanticModel.Compilation) : null)
             .Where(static getter => getter != null)!;
         context.RegisterSourceOutput(getters.Collect(), static (output, all) => output.AddSource(
