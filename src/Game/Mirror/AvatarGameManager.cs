@@ -43,7 +43,7 @@ public class AvatarGameManager : Component
         if (!isLoadComplete)
             return;
         avatarGameAI.OnUpdate(Clock.Delta);
-        EventDataPool.instance.OnUpdate();
+        EventDataPool.instance.OnUpdate(Clock.Delta);
     }
 
     private IEnumerator WaitForLoadToComplete(PlayerData playerData)

@@ -58,10 +58,7 @@ public class UnitTests : GardenFixture
         ModelEventGuideCompletedData pinned = pool.GetModelEventGuideCompletedData("pinned"), free = pool.GetModelEventGuideCompletedData("free");
         pinned.IncUseCount();
         for (int i = 0; i < 80; i++)
-        {
-            FrameLoop.Run(0.1f);
-            pool.OnUpdate();
-        }
+            pool.OnUpdate(0.1f);
         Assert.Same(free, pool.GetModelEventGuideCompletedData("new"));
         Assert.NotSame(pinned, pool.GetModelEventGuideCompletedData("newer"));
         Assert.Equal("pinned", pinned.guideId);

@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
@@ -10,21 +8,21 @@ public abstract class EventData
 {
     public int useCount { get; private set; }
 
-    public double lastUseUpdateSec { get; private set; } = Clock.UnscaledTime;
+    public double lastUseUpdateSec { get; private set; } = EventDataPool.PlayedSec;
 
     public void IncUseCount()
     {
         useCount++;
-        lastUseUpdateSec = Clock.UnscaledTime;
+        lastUseUpdateSec = EventDataPool.PlayedSec;
     }
 
     public void DecUseCount()
     {
         useCount = Math.Max(useCount - 1, 0);
-        lastUseUpdateSec = Clock.UnscaledTime;
+        lastUseUpdateSec = EventDataPool.PlayedSec;
     }
 
-    internal void ResetUseCount() => (useCount, lastUseUpdateSec) = (0, Clock.UnscaledTime);
+    internal void ResetUseCount() => (useCount, lastUseUpdateSec) = (0, 0);
 }
 
 /// <summary>An event that all modes want to hear of. It is told on once, with the mark of the mode that it comes from.</summary>

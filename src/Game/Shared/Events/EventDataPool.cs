@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Lends payloads and takes them back by itself about once a second, when they were neither pinned nor used for two seconds.
-/// The getters stand beside their payload classes.
+/// Lends payloads and takes them back by itself about once a second, unless they are pinned or were until two seconds ago. Time is
+/// the time played, since a simulation plays days in seconds. The getters stand beside their payload classes.
 /// </summary>
 public partial class EventDataPool
 {
@@ -15,16 +15,18 @@ public partial class EventDataPool
 
     public static EventDataPool instance { get; } = new();
 
+    internal static double PlayedSec { get; private set; }
+
     /// <summary>Called once a frame by the scene that runs.</summary>
-    public void OnUpdate()
+    public void OnUpdate(float deltaTime)
     {
-        timeTillNextUpdate -= Clock.Delta;
+        PlayedSec += deltaTime;
+        timeTillNextUpdate -= deltaTime;
         if (timeTillNextUpdate > 0)
             return;
         timeTillNextUpdate = GlobalRandom.Range(0.75f, 1.25f);
-        double now = Clock.UnscaledTime;
         foreach (Lane lane in lanes)
-            lane.TakeBack(now);
+            lane.Sweep(PlayedSec);
     }
 
     private T GetFromPool<T>() where T : EventData, new()
@@ -39,7 +41,7 @@ public partial class EventDataPool
 
     private abstract class Lane
     {
-        internal abstract void TakeBack(double now);
+        internal abstract void Sweep(double now);
     }
 
     /// <summary>The payloads of one class.</summary>
@@ -49,18 +51,37 @@ public partial class EventDataPool
         internal static bool IsKnown;
 
         private readonly List<T> lent = [];
-        private readonly Stack<T> free = new();
+        private readonly List<T> free = [];
+
+        /// <summary>How many were lent at a time lately.</summary>
+        private float inUsePoolCount;
+
+        /// <summary>Whoever walks tells of each step; all others speak now and then.</summary>
+        private static int GetMinPoolSize => typeof(T) == typeof(ModelEventUnitMovedData) ? 500 : 10;
 
         internal T Lend()
         {
-            if (!free.TryPop(out T? data))
+            T data;
+            if (free.Count == 0)
                 data = new T();
+            else
+            {
+                data = free[^1];
+                free.RemoveAt(free.Count - 1);
+            }
             lent.Add(data);
             data.ResetUseCount();
             return data;
         }
 
-        internal override void TakeBack(double now)
+        internal override void Sweep(double now)
+        {
+            inUsePoolCount = 0.1f * lent.Count + 0.9f * inUsePoolCount;
+            TakeBack(now);
+            Shrink();
+        }
+
+        private void TakeBack(double now)
         {
             int kept = 0;
             for (int i = 0; i < lent.Count; i++)
@@ -69,9 +90,19 @@ public partial class EventDataPool
                 if (data.useCount > 0 || now - data.lastUseUpdateSec < RestSeconds)
                     lent[kept++] = data;
                 else
-                    free.Push(data);
+                    free.Add(data);
             }
             lent.RemoveRange(kept, lent.Count - kept);
+        }
+
+        /// <summary>After a burst the free ones become fewer, by three quarters at a time.</summary>
+        private void Shrink()
+        {
+            int keep = Math.Max(GetMinPoolSize, MathUtil.RoundToInt(1.5f * Math.Max(inUsePoolCount, 1)));
+            if (free.Count <= keep)
+                return;
+            int newSize = Math.Max(keep, free.Count - MathUtil.RoundToInt(0.75f * free.Count));
+            free.RemoveRange(newSize, free.Count - newSize);
         }
     }
 }

@@ -85,7 +85,7 @@ public sealed partial class GameModes
         fence.Run(yardGameAI, yardGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
         fence.Run(houseGameAI, houseGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
         fence.Run(guideAI, guideAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
-        EventDataPool.instance.OnUpdate();
+        EventDataPool.instance.OnUpdate(deltaTime);
     }
 
     private GardenSaveGame PrepareGarden(PlayerData playerData)
