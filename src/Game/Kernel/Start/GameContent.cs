@@ -23,8 +23,11 @@ public static class GameContent
 
     public static string AnimationFolder => Path.Combine(Assets.Folder, "animations");
 
+    /// <summary>A folder that is open already stays so: its pictures take hundreds of megabytes.</summary>
     public static void Open(string folder)
     {
+        if (folder == Assets.Folder)
+            return;
         Assets.Folder = folder;
         ComponentTypes.Add(typeof(GameContent).Assembly);
         TolAssetBundle.OpenShipped(FirstPacks);
