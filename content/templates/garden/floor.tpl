@@ -1,6 +1,6 @@
 # One crop floor. Its origin is the picture's upper left corner.
 Floor
-  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView initialProps=(@Open/Props/Bows,@Open/Props/Lamps,@Open/Props/Gold) newProps=(@Open/Props/Worth,@Open/Props/Speed,@Open/Props/Hands)
+  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView initialProps=(@Open/Props/Bows,@Open/Props/Lamps,@Open/Props/Gold) newProps=(@Open/Props/Worth,@Open/Props/Speed,@Open/Props/Hands) placementPoints=(@Open/Ladder,@Open/Crops,@Open/Staff)
   + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open anchorFloorLocked=@Locked anchorVacant=@Vacant LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
   Top px=(1080,0)
   Bottom px=(0,560)
@@ -26,7 +26,22 @@ Floor
   Open
     Ladder px=(92,440)
       + SpriteRenderer sprite=floor/ladder sortingOrder=4
+      + PlacementPt
+    # Where gardeners stand when the game begins.
+    Staff
+      + PlacementStaffSet staffSpawnPoints=(@Staff1,@Staff2,@Staff3,@Staff4,@Staff5)
+      Staff1 px=(300,505)
+        + PlacementPt
+      Staff2 px=(410,505)
+        + PlacementPt
+      Staff3 px=(520,505)
+        + PlacementPt
+      Staff4 px=(630,505)
+        + PlacementPt
+      Staff5 px=(740,505)
+        + PlacementPt
     Crops
+      + PlacementCropSet crops=(@Crop1,@Crop2,@Crop3,@Crop4,@Crop5)
       + CropSetView CropViews=(@Crop1,@Crop2,@Crop3,@Crop4,@Crop5)
       Crop1 : garden/crop px=(250,452)
       Crop2 : garden/crop px=(426,452)

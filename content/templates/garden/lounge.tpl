@@ -1,6 +1,6 @@
 # The foot of the house: Mama Bear's till, seats for guests, the sofa and the yard door.
 Lounge
-  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:LoungeSubFloorView
+  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:LoungeSubFloorView placementPoints=(@Places/MamaBear,@Places/Till,@Places/Exit,@Sofa/Seats,@Places/Rest,@Places/Avatars)
   + LoungeSubFloorView
   Top px=(1080,0)
   Bottom px=(0,560)
@@ -24,12 +24,38 @@ Lounge
     + AnimRandomCycleOffset
   Sofa px=(540,446) scale=0.86
     + SpriteRenderer sprite=room/sofa@lilac sortingOrder=1
+    Seats scale=1.16279
+      + PlacementSet setPlacements=(@Seat1,@Seat2)
+      Seat1 px=(-78,0)
+        + PlacementSeat
+      Seat2 px=(34,0)
+        + PlacementSeat
   Plant px=(768,448) scale=0.78
     + SpriteRenderer sprite=props/potplant sortingOrder=1
     + Animator controller=sway
     + AnimRandomCycleOffset
   Counter px=(236,508) scale=0.84
     + SpriteRenderer sprite=props/counter sortingOrder=12
+  # Where everybody stands and waits.
+  Places
+    MamaBear px=(246,505)
+      + PlacementPt
+    Till px=(405,505)
+      + PlacementPt
+    Exit px=(925,505)
+      + PlacementPt
+    Rest
+      + PlacementSet setPlacements=(@Rest1,@Rest2)
+      Rest1 px=(176,505)
+        + PlacementPt
+      Rest2 px=(276,505)
+        + PlacementPt
+    Avatars
+      + PlacementSet setPlacements=(@Avatar1,@Avatar2)
+      Avatar1 px=(690,505)
+        + PlacementPt
+      Avatar2 px=(802,505)
+        + PlacementPt
   Tap px=(540,280)
     + BoxCollider size=(3.857,2)
     + SelectableObject

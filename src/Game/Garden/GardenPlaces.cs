@@ -1,10 +1,13 @@
 using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
 /// Where things stand in the garden house. It is one room: floor 0 is the lounge at its foot, x is measured from the middle.
-/// Pictures of a floor are 1080 by 560, so that places are given in their pixels.
+/// Pictures of a floor are 1080 by 560, so that places are given in their pixels. The rooms' templates hold the places: who moves a
+/// planter there, or the sofa, moves the bears with it.
 /// </summary>
 public static class GardenPlaces
 {
@@ -13,10 +16,17 @@ public static class GardenPlaces
     /// <summary>How high above a floor's lower edge everybody walks.</summary>
     public const float WalkLine = (560 - 505) / PixelsPerUnit;
 
-    public const float Ladder = 92, Table = 246, Till = 405, TillQueueStep = 115, Exit = 925;
-    public const float HarvestFrom = 250, HarvestTo = 954;
+    public const float TillQueueStep = 115;
 
-    public static readonly float[] Planters = [250, 426, 602, 778, 954];
+    private static readonly FloorView floor = Templates.Load<FloorView>("garden/floor")!, lounge = Templates.Load<FloorView>("garden/lounge")!;
+
+    public static readonly float Ladder = PixelOf(floor.GetPlacementPoint("Ladder")!);
+    public static readonly float Table = PixelOf(lounge.GetPlacementPoint("MamaBear")!), Till = PixelOf(lounge.GetPlacementPoint("Till")!), Exit = PixelOf(lounge.GetPlacementPoint("Exit")!);
+
+    public static readonly float[] Planters = PixelsOf(floor.GetPlacementPointByType<PlacementCropSet>()!.crops);
+
+    private static readonly float[] staff = PixelsOf(floor.GetPlacementPointByType<PlacementStaffSet>()!.staffSpawnPoints);
+    private static readonly float[] seats = SetOf("Seats"), rests = SetOf("Rest"), avatars = SetOf("Avatars");
 
     /// <summary>The index of the planter that is next to a place of the room.</summary>
     public static int NearestPlanter(float x)
@@ -40,7 +50,7 @@ public static class GardenPlaces
 
     public static int FloorAt(float y) => (int)MathF.Floor(y / FloorHeight);
 
-    public static float Staff(int index) => 300 + 110 * index;
+    public static float Staff(int index) => staff[index % staff.Length];
 
     /// <summary>The lounge has two rows. Behind, a little smaller, is everybody who waits; before them pass those with work.</summary>
     public const float BackLine = (560 - 448) / PixelsPerUnit, BackScale = 0.85f;
@@ -48,10 +58,17 @@ public static class GardenPlaces
     public static Vector2 Behind(float pixel) => new(X(pixel), BackLine);
 
     /// <summary>On the sofa.</summary>
-    public static float Seat(int index) => 462 + 112 * index;
+    public static float Seat(int index) => seats[index % seats.Length];
 
     /// <summary>At the foot of the counter.</summary>
-    public static float Rest(int index) => 176 + 100 * index;
+    public static float Rest(int index) => rests[index % rests.Length];
 
-    public static float Avatar(int index) => 690 + 112 * index;
+    public static float Avatar(int index) => avatars[index % avatars.Length];
+
+    private static float[] SetOf(string placementId) => PixelsOf(((PlacementSet)lounge.GetPlacementPoint(placementId)!).setPlacements);
+
+    private static float[] PixelsOf(PlacementPt[] points) => Array.ConvertAll(points, PixelOf);
+
+    /// <summary>The origin of a floor is the upper left corner of its picture.</summary>
+    private static float PixelOf(PlacementPt point) => MathF.Round(point.GetPositionInWorldSpace().X * PixelsPerUnit);
 }

@@ -52,7 +52,7 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
     {
         var game = (CoreGame)context.game;
         if (harvesting == null)
-            unit.SetUnitState(harvesting = new UnitStateHarvesting((float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds));
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(order.cropTemplateId, (float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds));
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)
             return;

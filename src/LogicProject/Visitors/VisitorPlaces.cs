@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Where visitors stand in the back of the lounge: at the door first, then where guests would sit, so that nobody covers another.</summary>
 internal static class VisitorPlaces
 {
-    internal const float AtDoor = GardenPlaces.Exit;
+    internal static readonly float AtDoor = GardenPlaces.Exit;
 
     private const float Width = 100;
 

@@ -31,14 +31,14 @@ public sealed class DrivenKeyTests : IDisposable
         driver.Transform.LocalAngle = -90;
         driver.AddComponent<CanvasGroup>().Alpha = 0.5f;
         follower.AddComponent<CanvasGroup>();
-        driver.AddComponent<SetDrivenKeyCustomAttr>().driver = 7;
-        SetDrivenKeyCustomAttr custom = follower.AddComponent<SetDrivenKeyCustomAttr>();
+        driver.AddComponent<Gauge>().Value = 7;
+        Gauge custom = follower.AddComponent<Gauge>();
         Assert.Equal(value, SetDrivenKey.GetAttrValue(driver, attr), 0.01f);
 
         key.dataList.Add(new DrivenData(null, attr, attr, Curve.Constant(99)));
         key.dataList.Add(new DrivenData(driver, attr, attr, new Curve(new Curve.Key(0, 0, 1, 1), new Curve.Key(1000, 1000, 1, 1))));
         FrameLoop.Run(0.01f);
-        Assert.Equal(value, attr == DrivenAttr.Custom ? custom.driven : SetDrivenKey.GetAttrValue(follower, attr), 0.01f);
+        Assert.Equal(value, attr == DrivenAttr.Custom ? custom.Value : SetDrivenKey.GetAttrValue(follower, attr), 0.01f);
     }
 
     [Fact]
@@ -55,5 +55,16 @@ public sealed class DrivenKeyTests : IDisposable
         key.Enabled = true;
         key.ApplyMappings();
         Assert.Equal(0, follower.Transform.LocalPosition.X);
+    }
+
+    private sealed class Gauge : Component, ISetDrivenKeyDriver, ISetDrivenKeyDriven
+    {
+        internal float Value { get; set; }
+
+        public float GetDriverValue() => Value;
+
+        public void SetDriverValue(float driverValue) => Value = driverValue;
+
+        public void SetDrivenValue(float value) => Value = value;
     }
 }

@@ -28,6 +28,33 @@ public static class ObjectPool<T> where T : class, new()
     }
 }
 
+/// <summary>Walks a list in order, by its length of the moment: what is called on the way may add to it. Empty entries are left out.</summary>
+public struct LiveWalk<T>(List<T> list) where T : class
+{
+    private int next;
+
+    public T Current { get; private set; } = null!;
+
+    public readonly LiveWalk<T> GetEnumerator() => this;
+
+    public bool MoveNext()
+    {
+        while (next < list.Count)
+        {
+            if (list[next++] is not { } entry)
+                continue;
+            Current = entry;
+            return true;
+        }
+        return false;
+    }
+}
+
+public static class LiveWalks
+{
+    public static LiveWalk<T> Live<T>(this List<T> list) where T : class => new(list);
+}
+
 /// <summary>Lists to borrow; they come empty.</summary>
 public static class ListPool<T>
 {

@@ -9,8 +9,10 @@ public abstract class EventMediator
 
     public void Unsubscribe<T>(Action<T> handler) where T : EventData
     {
-        if (_subscribers.TryGetValue(typeof(T), out Delegate? handlers))
-            _subscribers[typeof(T)] = Delegate.Remove(handlers, handler);
+        Delegate[] handlers = _subscribers.GetValueOrDefault(typeof(T))?.GetInvocationList() ?? [];
+        int first = Array.IndexOf(handlers, handler);
+        if (first >= 0)
+            _subscribers[typeof(T)] = Delegate.Combine([.. handlers[..first], .. handlers[(first + 1)..]]);
     }
 
     public void Publish<T>(T gameEvent) where T : EventData => (_subscribers.GetValueOrDefault(typeof(T)) as Action<T>)?.Invoke(gameEvent);

@@ -19,7 +19,7 @@ public abstract class AIActionNative : AIActionBase
 /// </summary>
 public class AIActionMove : AIActionNative
 {
-    private const float Near = 0.01f, SlowestSpeed = 0.05f;
+    private const float Near = 0.01f, SlowestSpeed = 0.05f, FarSec = 1;
 
     private readonly Vector2 roomFrom, roomTo;
     private readonly WalkPath? path;
@@ -68,7 +68,7 @@ public class AIActionMove : AIActionNative
     {
         if (path!.vectorPath.Length < 2 || path.error != null)
         {
-            Log.Warning(path.error != null ? "[AIActionMove].OnUpdate path has error: " + path.error : "[AIActionMove].OnUpdate path vectorPath has less than 2");
+            Log.Warning(path.vectorPath.Length < 2 ? "[AIActionMove].OnUpdate path vectorPath has less than 2" : "[AIActionMove].OnUpdate path has error: " + path.error);
             isCompleted = true;
             return false;
         }
@@ -95,6 +95,12 @@ public class AIActionMove : AIActionNative
         {
             finalSmoothSec = Vector2.Distance(unit.pos, roomTo) / speed;
             finalSmoothStart = unit.pos;
+            if (finalSmoothSec >= FarSec)
+            {
+                // Nobody glides through the room for that long.
+                Arrive(unit);
+                return;
+            }
         }
         finalSmoothSecTaken += remaining;
         if (finalSmoothSec <= 0 || Vector2.Distance(unit.pos, roomTo) <= Near || finalSmoothSecTaken >= finalSmoothSec)

@@ -25,8 +25,9 @@ public class UnitStateCarryHoney(IdleNum honeyValue) : UnitState
     public IdleNum honeyValue = honeyValue;
 }
 
-public class UnitStateHarvesting(float harvestSec) : UnitState
+public class UnitStateHarvesting(string cropTemplateId, float harvestSec) : UnitState
 {
+    public string cropTemplateId = cropTemplateId;
     public float originalHarvestSec = harvestSec, harvestSec = harvestSec;
 }
 

@@ -64,7 +64,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public void OnViewEventUnitClicked()
     {
-        foreach (UnitViewCtrl ctrl in ctrls)
+        foreach (UnitViewCtrl ctrl in ctrls.Live())
             ctrl.OnUnitClicked();
         ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(InstanceId));
     }
@@ -81,7 +81,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
         }
         if (type.IsAbstract || !type.IsSubclassOf(typeof(UnitViewCtrl)))
         {
-            Log.Warning("[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type");
+            Log.Warning("[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type", this);
             return null;
         }
         var made = (UnitViewCtrl)GameObject.AddComponent(type);
@@ -95,7 +95,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public UnitViewCtrl? GetUnitViewCtrl(Type type)
     {
-        foreach (UnitViewCtrl ctrl in ctrls)
+        foreach (UnitViewCtrl ctrl in ctrls.Live())
             if (ctrl.GetType() == type)
                 return ctrl;
         return null;
@@ -105,7 +105,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {
-        foreach (UnitViewCtrl ctrl in ctrls)
+        foreach (UnitViewCtrl ctrl in ctrls.Live())
             ctrl.OnUpdate(game, gameView, deltaTime);
     }
 
@@ -133,7 +133,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
     {
         Unit = null;
         anchorUnitSprite?.Unload();
-        foreach (UnitViewCtrl ctrl in ctrls)
+        foreach (UnitViewCtrl ctrl in ctrls.Live())
             ctrl.Unload();
     }
 }

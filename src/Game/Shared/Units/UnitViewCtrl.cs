@@ -61,8 +61,13 @@ public abstract class UnitViewCtrlIcon(string prefab) : UnitViewCtrl
     public GameObject? iconInstance { get; set; }
 }
 
-/// <summary>Its icon asks to be tapped.</summary>
-public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble") : UnitViewCtrlIcon(prefab);
+/// <summary>Its icon asks to be tapped. Something small around the unit says from afar what it brings.</summary>
+public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble", string vfx = "") : UnitViewCtrlIcon(prefab)
+{
+    public TolAssetPrefab vfxPrefab = new(vfx);
+
+    public GameObject? VfxInstance { get; set; }
+}
 
 // One for each state, called like it.
 
@@ -86,26 +91,26 @@ public class UnitViewCtrlHibernate() : UnitViewCtrlIcon("garden/sleep");
 
 public class UnitViewCtrlMamaBearHibernate() : UnitViewCtrlIcon("garden/sleep");
 
-public class UnitViewCtrlMamaBearReward : UnitViewCtrlClickable;
+public class UnitViewCtrlMamaBearReward() : UnitViewCtrlClickable(vfx: "garden/aura_hearts");
 
-public class UnitViewCtrlInvestorReward : UnitViewCtrlClickable;
+public class UnitViewCtrlInvestorReward() : UnitViewCtrlClickable(vfx: "garden/aura_sparks");
 
-public class UnitViewCtrlNeighborWait : UnitViewCtrlClickable;
+public class UnitViewCtrlNeighborWait() : UnitViewCtrlClickable(vfx: "garden/aura_hearts");
 
-public class UnitViewCtrlBoostHarvestSpd : UnitViewCtrlClickable;
+public class UnitViewCtrlBoostHarvestSpd() : UnitViewCtrlClickable(vfx: "garden/aura_leaves");
 
-public class UnitViewCtrlBoostMvSpd : UnitViewCtrlClickable;
+public class UnitViewCtrlBoostMvSpd() : UnitViewCtrlClickable(vfx: "garden/aura_puffs");
 
-public class UnitViewCtrlStoryWaitForClick() : UnitViewCtrlClickable("story/guest");
+public class UnitViewCtrlStoryWaitForClick() : UnitViewCtrlClickable("story/guest", "garden/aura_sparks");
 
 public class UnitViewCtrlFestAFKBearReward() : UnitViewCtrlClickable("festival/basket");
 
 public class UnitViewCtrlFestBearReadyToDrop() : UnitViewCtrlClickable("festival/basket");
 
-public class UnitViewCtrlFestivalWait : UnitViewCtrlClickable;
+public class UnitViewCtrlFestivalWait() : UnitViewCtrlClickable(vfx: "garden/aura_confetti");
 
-public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest");
+public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest", "garden/aura_leaves");
 
-public class UnitViewCtrlDecorShopGuest : UnitViewCtrlClickable;
+public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable(vfx: "garden/aura_sparks");
 
 public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;

@@ -32,12 +32,24 @@ public class UnitViewCtrlPet : UnitViewCtrl
     private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlPetHandler").Call(Game, GameView, this, data);
 }
 
-/// <summary>Mama Bear, who is glad about every coin.</summary>
+/// <summary>Mama Bear, who is glad about every coin, in whatever she wears.</summary>
 public class UnitViewCtrlMamaBearAnim : UnitViewCtrl
 {
-    public override void OnInitialize(BaseGame game, BaseGameView gameView) => game.ModelEventItemBoxUpdated.Set(OnModelEventItemBoxUpdated, true);
+    public override void OnInitialize(BaseGame game, BaseGameView gameView) => Listen(isListening: true);
 
-    public override void OnUnload() => Game!.ModelEventItemBoxUpdated.Set(OnModelEventItemBoxUpdated, false);
+    public override void OnUnload() => Listen(isListening: false);
 
-    private void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlMamaBearAnimHandler").Call(Game, GameView, this, data);
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventItemBoxUpdated.Set(OnModelEventItemBoxUpdated, isListening);
+        UnitView!.onSpriteChanged -= OnSpriteChanged;
+        if (isListening)
+            UnitView.onSpriteChanged += OnSpriteChanged;
+    }
+
+    private void OnSpriteChanged() => Rules().Call(Game, GameView, this);
+
+    private void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => Rules().Call(Game, GameView, this, data);
+
+    private static HookRef Rules([System.Runtime.CompilerServices.CallerMemberName] string method = "") => Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlMamaBearAnimHandler", method);
 }

@@ -9,6 +9,9 @@ public class UnitsSubView : BaseGameSubView
 
     public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
 
+    /// <summary>Those who get their frame: a rule may bring somebody in or send somebody away meanwhile.</summary>
+    private readonly List<UnitView> present = [];
+
     public Dictionary<long, UnitView> UnitViews { get; } = [];
 
     public UnitView? GetUnitView(long instanceId) => UnitViews.GetValueOrDefault(instanceId);
@@ -26,8 +29,11 @@ public class UnitsSubView : BaseGameSubView
 
     public override void OnUpdate(float deltaTime)
     {
-        foreach (UnitView view in UnitViews.Values)
-            view.OnUpdate(Game!, GameView!, deltaTime);
+        present.Clear();
+        present.AddRange(UnitViews.Values);
+        foreach (UnitView view in present)
+            if (view.Unit != null)
+                view.OnUpdate(Game!, GameView!, deltaTime);
     }
 
     public override void OnUnload()

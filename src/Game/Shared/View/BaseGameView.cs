@@ -25,14 +25,14 @@ public abstract partial class BaseGameView : Component, IUnloadable
     {
         (Game, IsViewDisplayed) = (game, true);
         OnInitialize();
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
             part.Initialize(game, this);
     }
 
     public void PostInitialize()
     {
         OnPostInitialize();
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
             part.PostInitialize();
     }
 
@@ -54,10 +54,10 @@ public abstract partial class BaseGameView : Component, IUnloadable
     /// <summary>The part of exactly that type, else the first that derives from it.</summary>
     public T? GetSubView<T>() where T : class
     {
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
             if (part.GetType() == typeof(T))
                 return part as T;
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
             if (part is T found)
                 return found;
         return null;
@@ -68,7 +68,10 @@ public abstract partial class BaseGameView : Component, IUnloadable
         if (GetSubView<T>() is { } present)
             return present;
         if (template.GetPrefab<T>() is not { } original)
+        {
+            Log.Error("[CoreGameView].CreateOrGetSubView: Fail to create subview", this);
             return null;
+        }
         T made = GameObject.Instantiate(original, Transform);
         made.Initialize(Game!, this);
         subViews.Add(made);
@@ -88,7 +91,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public virtual void Unload()
     {
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
             part.Unload();
         OnUnload();
     }
@@ -108,7 +111,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
         // The window may have changed while nobody saw this view.
         if (isDisplay)
             UISafeArea.ForceUpdateSafeAreas();
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
         {
             part.OnViewDisplayChanged(isDisplay);
             part.OnHeadsUpDisplayChanged(Id_ViewStateChange, isDisplay, isInstant: !isDisplay, isIncludeResources: true);
@@ -120,7 +123,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
     /// <summary>Hides the buttons of the mode while a panel is open, or lets them come back.</summary>
     public virtual void SetHeadsUpDisplay(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
     {
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
             part.OnHeadsUpDisplayChanged(requestId, isDisplay, isInstant, isIncludeResources);
     }
 
@@ -132,11 +135,11 @@ public abstract partial class BaseGameView : Component, IUnloadable
         if (nextUpdateAt_ <= 0)
         {
             nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-            foreach (BaseGameSubView part in subViews)
+            foreach (BaseGameSubView part in subViews.Live())
                 part.OnUpdateFourFPS();
             OnUpdateFourFPS();
         }
-        foreach (BaseGameSubView part in subViews)
+        foreach (BaseGameSubView part in subViews.Live())
             part.OnUpdate(Clock.Delta);
         OnUpdate();
     }

@@ -25,11 +25,3 @@ public class AudioTrigger : Component
             StopSound(groupName);
     }
 }
-
-/// <summary>Plays its one sound when an animation says so.</summary>
-public class PlaySoundVFX : Component
-{
-    public string SFX = "";
-
-    public void Trigger() => AudioTrigger.PlaySound(SFX);
-}

@@ -85,7 +85,8 @@ public class UIButton : Selectable, IClickable, IPointerClick
     {
         bool wasPressed = isPressed;
         (isPressed, isUp) = (false, true);
-        if (wasPressed && CanReceive())
+        // Also when what stands around it has begun to block it meanwhile: who heard the press waits for the end.
+        if (wasPressed && IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
             onRelease.Invoke();
     }
 

@@ -10,6 +10,10 @@ public class UIButtonLongPress : Component, IClickable
     public readonly Signal onPress = new(), onLongPressStart = new(), onPressTick = new(), onLongPressEnd = new(), onRelease = new();
 
     private double pressStartTime_ = -1, longPressStartTime_ = -1, lastTickTime_ = -1;
+
+    /// <summary>Such a press ends with the pointer's, one that code has begun goes on by itself.</summary>
+    private bool isByPointer;
+
     private UIButton? button_;
 
     public UIButton? button => button_ ??= GetComponent<UIButton>();
@@ -30,7 +34,7 @@ public class UIButtonLongPress : Component, IClickable
 
     public void SetEnabled(bool isEnabled) => Enabled = isEnabled;
 
-    public void StartDetectLongPress() => (pressStartTime_, longPressStartTime_, lastTickTime_) = (Clock.Time, -1, -1);
+    public void StartDetectLongPress() => (pressStartTime_, longPressStartTime_, lastTickTime_, isByPointer) = (Clock.Time, -1, -1, false);
 
     public void StopDetectLongPress() => (pressStartTime_, longPressStartTime_, lastTickTime_) = (-1, -1, -1);
 
@@ -51,7 +55,7 @@ public class UIButtonLongPress : Component, IClickable
     {
         if (!IsPressStarted() && !IsLongPressStarted())
             return;
-        if (button is not { isPressed: true } || !button.IsInteractable())
+        if (button?.IsInteractable() != true || isByPointer && !button.isPressed)
         {
             Stop();
         }
@@ -72,6 +76,7 @@ public class UIButtonLongPress : Component, IClickable
     {
         onPress.Invoke();
         StartDetectLongPress();
+        isByPointer = true;
     }
 
     private void OnUp()

@@ -127,16 +127,20 @@ public class UIFillBarMulti : Component
     public void UpdateUI(bool instant)
     {
         InitializeTotals();
-        if (instant)
-            StopGlides();
+        bool isStopped = instant && isEasing;
+        if (isStopped)
+        {
+            Array.Clear(glides);
+            isEasing = false;
+        }
         float sum = 0;
         for (int i = 0; i < fillBarData.Length; i++)
         {
             sum += fillBarData[i].value;
             if (instant || easeTime <= 0 || !IsActiveAndEnabled)
             {
-                OnFillUpdate(sum, totalMaxValue, i);
                 RefreshEnabled(fillBarData[i]);
+                OnFillUpdate(sum, totalMaxValue, i);
             }
             else if (i == 0 || fillBarData[i].isEnabled)
             {
@@ -146,6 +150,8 @@ public class UIFillBarMulti : Component
                 onValueChanged?.Invoke(i, FillOf(sum, totalMaxValue));
         }
         onTotalValueChanged.Invoke(FillOf(sum, totalMaxValue));
+        if (isStopped)
+            onEasingEnd.Invoke();
     }
 
     /// <summary>Ends when the bar has come to rest, or at once when the test says so.</summary>
@@ -183,7 +189,12 @@ public class UIFillBarMulti : Component
 
     protected override void Activated() => UpdateUI(instant: true);
 
-    protected override void Deactivated() => StopGlides();
+    /// <summary>Who stops it half-way sees it at its end.</summary>
+    protected override void Deactivated()
+    {
+        if (isEasing)
+            UpdateUI(instant: true);
+    }
 
     protected override void EachFrame()
     {
@@ -219,15 +230,6 @@ public class UIFillBarMulti : Component
         if (isEasing)
             return;
         UpdateUI(instant: true);
-        onEasingEnd.Invoke();
-    }
-
-    private void StopGlides()
-    {
-        if (!isEasing)
-            return;
-        Array.Clear(glides);
-        isEasing = false;
         onEasingEnd.Invoke();
     }
 

@@ -136,25 +136,3 @@ public class SetDrivenKey : Component
         }
     }
 }
-
-/// <summary>Lets code drive others by a value, or hear one.</summary>
-public class SetDrivenKeyCustomAttr : Component, ISetDrivenKeyDriver, ISetDrivenKeyDriven
-{
-    [Configured] private float m_driver;
-
-    public float driven;
-
-    public readonly Signal<float> onDrivenChanged = new();
-
-    public float driver { get => m_driver; set => m_driver = value; }
-
-    public float GetDriverValue() => m_driver;
-
-    public void SetDriverValue(float driverValue) => m_driver = driverValue;
-
-    public void SetDrivenValue(float value)
-    {
-        driven = value;
-        onDrivenChanged.Invoke(value);
-    }
-}

@@ -11,6 +11,7 @@ public class SpriteAdditive : Component
     [Configured] private float m_blend = 1;
 
     private SpriteRenderer? m_spriteRndr;
+    private Material? before;
 
     public SpriteRenderer? spriteRndr => m_spriteRndr ??= GetComponent<SpriteRenderer>();
 
@@ -36,6 +37,7 @@ public class SpriteAdditive : Component
 
     protected override void Activated()
     {
+        before = spriteRndr?.Material;
         // A material of its own: others with the same one must not flash along.
         spriteRndr?.Material = m_material == null ? new Material("Sprites/DefaultWithAdditive") : new Material(m_material);
         UpdateMaterial();
@@ -43,5 +45,5 @@ public class SpriteAdditive : Component
 
     protected override void EachFrame() => UpdateMaterial();
 
-    protected override void Deactivated() => UpdateMaterial();
+    protected override void Deactivated() => spriteRndr?.Material = before;
 }

@@ -9,7 +9,7 @@ public class Anchor : Component, IUnloadable
     public TolAssetPrefab prefab = new();
     public Transform? containerTransform;
 
-    private Transform? child;
+    private Transform? child, own;
 
     public Transform? Child
     {
@@ -26,11 +26,17 @@ public class Anchor : Component, IUnloadable
             return present.GetComponent<AnchorChild>();
         if (Make() is not { } made)
             return null;
-        return AddChild(made.Transform);
+        own = made.Transform;
+        return AddChild(own);
     }
 
-    public AnchorChild AddChild(Transform trans)
+    public AnchorChild? AddChild(Transform? trans)
     {
+        if (trans == null)
+        {
+            Log.Warning("[Anchor] trans is null", this);
+            return null;
+        }
         AnchorChild mark = trans.GetComponent<AnchorChild>() ?? trans.GameObject.AddComponent<AnchorChild>();
         if (mark.Anchor.IsAlive() && mark.Anchor != this)
             mark.Anchor.child = null;
@@ -58,15 +64,17 @@ public class Anchor : Component, IUnloadable
 
     public T? GetChild<T>() where T : class => Child?.GetComponent<T>();
 
+    /// <summary>What comes from a pool goes back there.</summary>
     public void RemoveChild()
     {
         if (Child is not { } present)
             return;
-        child = null;
+        bool isOwn = IsOwn(present);
+        (child, own) = (null, null);
         present.GetComponent<AnchorChild>()?.Detach();
         if (present.GetComponent<GameObjectPoolChild>() is { } pooled && pooled.pool.IsAlive())
             pooled.pool.Release(present.GameObject);
-        else
+        else if (isOwn)
             GameObject.Destroy(present.GameObject);
     }
 
@@ -80,6 +88,11 @@ public class Anchor : Component, IUnloadable
     }
 
     public void Unload() => RemoveChild();
+
+    /// <summary>Whether a thing ends with its place here.</summary>
+    protected virtual bool IsOwn(Transform present) => true;
+
+    protected bool IsMadeHere(Transform present) => own == present;
 
     protected virtual GameObject? Make() => prefab.GetPrefab() is { } template ? GameObject.Instantiate(template, GetContainerTransform()) : null;
 
@@ -135,6 +148,8 @@ public class UIAnchor : Anchor
     protected override GameObject? Make() => objectPool.IsAlive() ? objectPool.Get() : base.Make();
 
     protected override Transform GetContainerTransform() => containerTransform ?? Transform;
+
+    protected override bool IsOwn(Transform present) => IsMadeHere(present);
 
     protected override void Destroyed() => Unload();
 }

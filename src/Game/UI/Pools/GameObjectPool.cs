@@ -17,9 +17,14 @@ public class GameObjectPool : Component
     public int inUseCount => m_inUsePool.Count;
 
     /// <summary>What is handed out, in that order.</summary>
-    public IEnumerable<GameObject> GetActiveObjects() => m_inUsePool.Select(static c => c.GameObject);
+    public IEnumerable<GameObject> GetActiveObjects()
+    {
+        // Copies may be taken and released on the way.
+        for (int i = 0; i < m_inUsePool.Count; i++)
+            yield return m_inUsePool[i].GameObject;
+    }
 
-    public IEnumerable<T> GetActiveObjects<T>() where T : class => m_inUsePool.Select(static c => c.GetComponent<T>()).OfType<T>();
+    public IEnumerable<T> GetActiveObjects<T>() where T : class => GetActiveObjects().Select(static o => o.GetComponent<T>()).OfType<T>();
 
     public T? GetActiveObject<T>(int index) where T : class => index >= 0 && index < m_inUsePool.Count ? m_inUsePool[index].GetComponent<T>() : null;
 
@@ -27,13 +32,12 @@ public class GameObjectPool : Component
 
     public GameObject? Get()
     {
-        GameObjectPoolChild? copy = m_availablePool.TryDequeue(out GameObjectPoolChild? waiting) && waiting.IsAlive() ? waiting : Make();
-        if (copy == null)
+        if ((NextWaiting() ?? Make()) is not { } copy)
             return null;
         m_inUsePool.Add(copy);
         ResetObjectTransform(copy.GameObject);
-        ActivateObject(copy.GameObject);
         copy.SetActivated(true);
+        ActivateObject(copy.GameObject);
         return copy.GameObject;
     }
 
@@ -41,7 +45,10 @@ public class GameObjectPool : Component
 
     public void Release(GameObject? target)
     {
-        if (target?.GetComponent<GameObjectPoolChild>() is not { } copy || !m_inUsePool.Remove(copy))
+        GameObjectPoolChild? copy = target?.GetComponent<GameObjectPoolChild>();
+        if (copy == null || copy.pool != this)
+            Log.Warning("Object does not belong to pool", target);
+        if (copy == null || target == null || !m_inUsePool.Remove(copy))
             return;
         copy.SetActivated(false);
         m_availablePool.Enqueue(copy);
@@ -107,6 +114,15 @@ public class GameObjectPool : Component
     }
 
     protected virtual Transform GetActiveParent() => Transform;
+
+    /// <summary>The one released first, of those that still exist.</summary>
+    private GameObjectPoolChild? NextWaiting()
+    {
+        while (m_availablePool.TryDequeue(out GameObjectPoolChild? waiting))
+            if (waiting.IsAlive())
+                return waiting;
+        return null;
+    }
 
     private GameObjectPoolChild? Make()
     {

@@ -7,6 +7,9 @@ public class UIObjectPool : GameObjectPool
 {
     public RectTransform? activeTransform, inactiveTransform;
 
+    /// <summary>A copy that was faded out is seen again when it comes back. Off where the copies see to their own fading.</summary>
+    public bool changeCanvasGroupAlphaOnActivate = true;
+
     /// <summary>A copy for an anchor: the one it holds, when that is from this pool.</summary>
     public GameObject? Get(UIAnchor? anchor)
     {
@@ -32,10 +35,23 @@ public class UIObjectPool : GameObjectPool
             RectTransformProperties.Of(template).CopyTo(rect);
     }
 
+    protected override void ActivateObject(GameObject target)
+    {
+        SetAlpha(target, 1);
+        base.ActivateObject(target);
+    }
+
     protected override void DeactivateObject(GameObject target)
     {
+        SetAlpha(target, 0);
         if (inactiveTransform != null)
             target.Transform.SetParent(inactiveTransform, keepWorldPosition: false);
         base.DeactivateObject(target);
+    }
+
+    private void SetAlpha(GameObject target, float alpha)
+    {
+        if (changeCanvasGroupAlphaOnActivate && target.GetComponent<CanvasGroup>() is { } group)
+            group.Alpha = alpha;
     }
 }

@@ -30,39 +30,3 @@ public static class AspectRatioScale
         };
     }
 }
-
-/// <summary>Fits its object to the shape of the screen.</summary>
-public class AspectRatioScaler : Component
-{
-    [Configured] private AspectRatioScale.ScaleMode m_ScaleMode = AspectRatioScale.ScaleMode.ExpandAndShrink;
-    [Configured] private Vector2 m_RefScreenSize = AspectRatioScale.defaultReferenceScreenSize;
-
-    public AspectRatioScale.ScaleMode scaleMode { get => m_ScaleMode; set { m_ScaleMode = value; UpdateScale(); } }
-
-    public Vector2 refScreenSize { get => m_RefScreenSize; set { m_RefScreenSize = value; UpdateScale(); } }
-
-    public void UpdateScale()
-    {
-        if (!IsActiveAndEnabled)
-            return;
-        float scale = AspectRatioScale.GetScale(m_ScaleMode, m_RefScreenSize);
-        Transform.LocalScale = new Vector3(scale, scale, Transform.LocalScale.Z);
-    }
-
-    protected override void Activated() => UpdateScale();
-}
-
-/// <summary>Lets a camera see as much as a canvas covers.</summary>
-public class CameraSizeByCanvasSize : Component
-{
-    public Canvas? canvas;
-    public float refScaleFactor = 1, cameraSize = 5;
-
-    public void UpdateCameraSize()
-    {
-        if (canvas.IsAlive() && GetComponent<Camera>() is { } camera)
-            camera.Size = cameraSize * (canvas.Transform.LocalScale.X / refScaleFactor);
-    }
-
-    protected override void FirstFrame() => UpdateCameraSize();
-}

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -27,9 +28,23 @@ public static class CropSetViewExt
                 continue;
             crop.Tier = tier;
             crop.plant!.Sprite = CropTemplate.GetCropById(def.defId)!.tierSprites[tier].GetSprite();
-            if (!isInstant)
-                Tween.Punch(crop.plant.Transform, 0.35f, 0.5f);
+            if (isInstant)
+                continue;
+            Tween.Punch(crop.plant.Transform, 0.35f, 0.5f);
+            Flash(crop.plant);
         }
+    }
+
+    /// <summary>What has grown lights up for a moment.</summary>
+    private static void Flash(SpriteRenderer plant)
+    {
+        SpriteAdditive flash = plant.GetComponent<SpriteAdditive>() ?? plant.GameObject.AddComponent<SpriteAdditive>();
+        flash.Enabled = flash.enableAdditive = true;
+        Tween.Run(flash, 0.6f, Ease.OutQuad, part =>
+        {
+            flash.blend = 1 - part;
+            flash.Enabled = part < 1;
+        });
     }
 
     /// <summary>Bows, lamps and gold, by the rules of the floor's levels.</summary>

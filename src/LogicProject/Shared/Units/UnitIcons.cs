@@ -12,6 +12,9 @@ internal static class UnitIcons
     {
         GameObject icon = ctrl.iconInstance ??= Make(ctrl);
         icon.SetActive(true);
+        icon.GetComponent<StaffSprite>()?.SetCrop((state as UnitStateHarvesting)?.cropTemplateId);
+        if (ctrl is UnitViewCtrlClickable { UnitView: { } view } asking && asking.vfxPrefab.IsSet())
+            (asking.VfxInstance ??= GameObject.Instantiate(asking.vfxPrefab.GetPrefab()!, view.locCarried)).SetActive(true);
         switch (ctrl)
         {
             case UnitViewCtrlHarvesting harvesting when state is UnitStateHarvesting work: harvesting.TimerCoroutine = Fill(icon, work.harvestSec); return;
@@ -40,6 +43,7 @@ internal static class UnitIcons
     internal static void PutAway(UnitViewCtrlIcon ctrl)
     {
         ctrl.iconInstance?.SetActive(false);
+        (ctrl as UnitViewCtrlClickable)?.VfxInstance?.SetActive(false);
         (ctrl as UnitViewCtrlHarvesting)?.TimerCoroutine.Stop();
         (ctrl as UnitViewCtrlOrdering)?.TimerCoroutine.Stop();
     }
@@ -134,6 +138,18 @@ public static class UnitViewCtrlMamaBearAnimHandler
     {
         if (data.newItemCount >= data.oldItemCount || ctrl.UnitView?.UnitSprite is not { } figure)
             return;
+        Cheer(ctrl, figure);
+    }
+
+    /// <summary>New clothes, too.</summary>
+    public static void OnSpriteChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl)
+    {
+        if (ctrl.UnitView?.UnitSprite is { } figure)
+            Cheer(ctrl, figure);
+    }
+
+    private static void Cheer(UnitViewCtrlMamaBearAnim ctrl, UnitSprite figure)
+    {
         figure.Clips = ("cheer", "walk");
         ctrl.CallLater(() => figure.Clips = ("idle", "walk"), CheerSec);
     }

@@ -5,23 +5,36 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What a unit's state looks like: what it does with its hands, and the component that shows the rest.</summary>
 internal static class UnitStateShow
 {
-    /// <summary>By their names: UnitStateCarryCrop is shown by UnitViewCtrlCarryCrop.</summary>
-    private static readonly Dictionary<string, Type> ctrlOf = typeof(UnitViewCtrl).Assembly.GetTypes()
-        .Where(static t => t.IsSubclassOf(typeof(UnitViewCtrlIcon)) && !t.IsAbstract)
-        .ToDictionary(static t => t.Name.Replace("UnitViewCtrl", "UnitState"));
-
-    static UnitStateShow()
+    private static readonly Dictionary<Type, Type> ctrlOf = new()
     {
-        ctrlOf["UnitStateFestWaitForClick"] = ctrlOf["UnitStateFestCookieCracker"] = typeof(UnitViewCtrlFestivalWait);
-        ctrlOf["UnitStateBattlePassWaitForClick"] = ctrlOf["UnitStateBattlePassCDWait"] = typeof(UnitViewCtrlBattlePassWait);
-        ctrlOf["UnitStateDecorShopGuestWaitForClick"] = typeof(UnitViewCtrlDecorShopGuest);
-    }
+        [typeof(UnitStateHarvesting)] = typeof(UnitViewCtrlHarvesting),
+        [typeof(UnitStateOrdering)] = typeof(UnitViewCtrlOrdering),
+        [typeof(UnitStateWaitForCrop)] = typeof(UnitViewCtrlWaitForCrop),
+        [typeof(UnitStateCarryCrop)] = typeof(UnitViewCtrlCarryCrop),
+        [typeof(UnitStateCarryHoney)] = typeof(UnitViewCtrlCarryHoney),
+        [typeof(UnitStateHibernate)] = typeof(UnitViewCtrlHibernate),
+        [typeof(UnitStateMamaBearHibernate)] = typeof(UnitViewCtrlMamaBearHibernate),
+        [typeof(UnitStateMamaBearReward)] = typeof(UnitViewCtrlMamaBearReward),
+        [typeof(UnitStateInvestorReward)] = typeof(UnitViewCtrlInvestorReward),
+        [typeof(UnitStateNeighborWait)] = typeof(UnitViewCtrlNeighborWait),
+        [typeof(UnitStateBoostHarvestSpd)] = typeof(UnitViewCtrlBoostHarvestSpd),
+        [typeof(UnitStateBoostMvSpd)] = typeof(UnitViewCtrlBoostMvSpd),
+        [typeof(UnitStateStoryWaitForClick)] = typeof(UnitViewCtrlStoryWaitForClick),
+        [typeof(UnitStateFestWaitForClick)] = typeof(UnitViewCtrlFestivalWait),
+        [typeof(UnitStateFestCookieCracker)] = typeof(UnitViewCtrlFestivalWait),
+        [typeof(UnitStateBattlePassWaitForClick)] = typeof(UnitViewCtrlBattlePassWait),
+        [typeof(UnitStateBattlePassCDWait)] = typeof(UnitViewCtrlBattlePassWait),
+        [typeof(UnitStateDecorShopGuestWaitForClick)] = typeof(UnitViewCtrlDecorShopGuest),
+        [typeof(UnitStateFestAFKBearReward)] = typeof(UnitViewCtrlFestAFKBearReward),
+        [typeof(UnitStateFestBearReadyToDrop)] = typeof(UnitViewCtrlFestBearReadyToDrop),
+        [typeof(UnitStatePetTrainer)] = typeof(UnitViewCtrlPetTrainer),
+    };
 
     internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
     {
         ShowClips(view, state);
-        Type? wanted = state == null ? null : ctrlOf.GetValueOrDefault(state.GetType().Name);
-        foreach (UnitViewCtrl ctrl in view.ctrls)
+        Type? wanted = state == null ? null : ctrlOf.GetValueOrDefault(state.GetType());
+        foreach (UnitViewCtrl ctrl in view.ctrls.Live())
             if (ctrl is UnitViewCtrlIcon icon && ctrl.GetType() != wanted)
                 UnitIcons.PutAway(icon);
         if (wanted != null)
