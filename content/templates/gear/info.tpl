@@ -4,7 +4,8 @@ Gear rect
   + Raycaster
   + UIWidget
   + GearInfoView gearInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Practise equipYouButton=@Panel/Buttons/You
-    equipPartnerButton=@Panel/Buttons/Partner removeGearButton=@Panel/Buttons/Off levelUpViewPrefab=gear/levelup
+    equipPartnerButton=@Panel/Buttons/Partner removeGearButton=@Panel/Buttons/Off
+    avatarIconYou=@Panel/Buttons/You/Bear avatarIconPartner=@Panel/Buttons/Partner/Bear avatarIconRemove=@Panel/Buttons/Off/Bear levelUpViewPrefab=gear/levelup
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -22,14 +23,17 @@ Gear rect
           Text
             + TermLabel term=Gear/Practise
       You : ui/button size=(360,116)
-        Label
+        Label margin=(96,8,20,20)
           Text
             + TermLabel term=Outfit/WearYou
+        Bear : wardrobe/button_bear
       Partner : ui/button size=(360,116)
-        Label
+        Label margin=(96,8,20,20)
           Text
             + TermLabel term=Outfit/WearPartner
+        Bear : wardrobe/button_bear
       Off : ui/button_red size=(360,116)
-        Label
+        Label margin=(96,8,20,20)
           Text
             + TermLabel term=Outfit/TakeOff
+        Bear : wardrobe/button_bear

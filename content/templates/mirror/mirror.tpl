@@ -4,8 +4,11 @@ Mirror : ui/panel_houses size=(1000,1560)
   Ribbon
     Title
       + TermLabel term=Mirror/Title
-  You : mirror/bear pos=(-190,-120)
-  Partner : mirror/bear pos=(190,-120)
+  Text anchor=top pivot=(0.5,1) pos=(0,-72) size=(860,44)
+    + Label style=body fontSize=32 autoSize hitTarget=false
+    + TermLabel term=Mirror/Text
+  You : mirror/bear pos=(-190,-128)
+  Partner : mirror/bear pos=(190,-128)
   Fur anchor=top pivot=(0.5,1) pos=(0,-540) size=(900,130)
     + GridLayout cellSize=(130,130) spacing=(14,0) align=Center
     + UIObjectPool prefab=mirror/fur

@@ -3,8 +3,9 @@ Outfit rect
   + Canvas
   + Raycaster
   + UIWidget
-  + OutfitInfoView outfitInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Sew equipYouButton=@Panel/Buttons/You
-    equipPartnerButton=@Panel/Buttons/Partner removeOutfitButton=@Panel/Buttons/Off anchorUpgradeAlert=@Panel/Buttons/Sew/Alert
+  + OutfitInfoView levelUpVfxPool=@Panel/Sparks outfitInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Sew equipYouButton=@Panel/Buttons/You
+    equipPartnerButton=@Panel/Buttons/Partner removeOutfitButton=@Panel/Buttons/Off
+    avatarIconYou=@Panel/Buttons/You/Bear avatarIconPartner=@Panel/Buttons/Partner/Bear avatarIconRemove=@Panel/Buttons/Off/Bear anchorUpgradeAlert=@Panel/Buttons/Sew/Alert
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -20,14 +21,19 @@ Outfit rect
         + UIOutfitInfoName nameText=@
         + Label style=heading fontSize=48 autoSize hitTarget=false
       Rarity anchor=top pivot=(0.5,1) pos=(0,-184) size=(400,44)
-        + UIOutfitInfoRarity rarityText=@ majorColorGraphics=(@)
+        + UIOutfitInfoRarity rarityText=@ majorColorGraphics=(@) starsPool=@Stars
         + Label style=strong hitTarget=false
-      Icon anchor=top pivot=(0.5,1) pos=(0,-236) size=(260,240)
+        Stars anchor=top pivot=(0.5,1) pos=(0,-46) size=(300,40)
+          + StackLayout spacing=4 align=Center
+          + UIObjectPool prefab=renovation/star
+      Icon anchor=top pivot=(0.5,1) pos=(0,-276) size=(230,204)
         + UIOutfitInfoIcon iconRndr=@
         + Image keepAspect hitTarget=false
         + TolAssetSpriteRenderer
       Level anchor=top pivot=(0.5,1) pos=(0,-486) size=(520,110)
-        + UIOutfitInfoLevel levelText=@Text shardsCountText=@Count shardsBar=@Bar noShardsColor=#D9C6D4 hasShardsColor=#FFFFFF canLevelColor=#FFE07A
+        + UIOutfitInfoLevel lockPanel=@Lock levelText=@Text shardsCountText=@Count shardsBar=@Bar noShardsColor=#D9C6D4 hasShardsColor=#FFFFFF canLevelColor=#FFE07A
+        Lock anchor=top pivot=(0.5,1) pos=(150,90) size=(90,90)
+          + Image sprite=hud/lock hitTarget=false
         Text anchor=top pivot=(0.5,1) size=(400,44)
           + Label style=heading hitTarget=false
         Bar anchor=bottom pivot=(0.5,0) size=(520,56)
@@ -44,6 +50,8 @@ Outfit rect
         More anchor=top pivot=(0.5,1) pos=(0,-54) size=(700,90)
           + StackLayout vertical=true align=Top
           + UIObjectPool prefab=wardrobe/perk
+    Sparks anchor=top pos=(0,-370) size=(10,10)
+      + UIObjectPool prefab=streak/sparks
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,270)
       + GridLayout cellSize=(360,116) spacing=(30,26) columns=2 align=Center
       Sew : ui/button_orange size=(360,116)
@@ -53,14 +61,17 @@ Outfit rect
         Alert anchor=top-right pos=(-16,-10) size=(52,52)
           + UIAnchor prefab=hud/badge
       You : ui/button size=(360,116)
-        Label
+        Label margin=(96,8,20,20)
           Text
             + TermLabel term=Outfit/WearYou
+        Bear : wardrobe/button_bear
       Partner : ui/button size=(360,116)
-        Label
+        Label margin=(96,8,20,20)
           Text
             + TermLabel term=Outfit/WearPartner
+        Bear : wardrobe/button_bear
       Off : ui/button_red size=(360,116)
-        Label
+        Label margin=(96,8,20,20)
           Text
             + TermLabel term=Outfit/TakeOff
+        Bear : wardrobe/button_bear

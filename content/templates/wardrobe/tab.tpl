@@ -7,7 +7,7 @@ Tab size=(280,92)
     + Image sprite=ui/tab hitTarget=false
   On anchor=stretch
     + Image sprite=ui/tab@teal hitTarget=false
-  Text anchor=stretch margin=(16,16,16,4)
+  Text anchor=stretch margin=(24,16,24,4)
     + Label style=label fontSize=38 autoSize hitTarget=false
     + TermLabel
   Alert anchor=top-right pos=(-14,-8) size=(48,48)

@@ -3,7 +3,7 @@ Wardrobe rect
   + Canvas
   + Raycaster
   + UIWidget
-  + OutfitCustomizeView dressingRoom=@Panel/Room outfitTabWidget=@Panel/Clothes
+  + OutfitCustomizeView dressingRoom=@Panel/Room outfitTabWidget=@Panel/Clothes nameChangeView=@Panel/Name
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -17,11 +17,20 @@ Wardrobe rect
       + OutfitDressingRoomView avatarOutfitViews=(@You,@Partner)
       You : wardrobe/bear pos=(-232,0)
       Partner : wardrobe/bear pos=(240,0)
-    Mirror : ui/button_orange anchor=top-left pivot=(0,1) pos=(40,-36) size=(220,84)
+    Name anchor=top pivot=(0.5,1) pos=(40,-58) size=(420,58)
+      + UINameChangeView nameText=@Text editButton=@
+      + Fill color=#00000000
+      + UIButton pressScale=0.97
+      + SelectableAudioTriggers
+      Text anchor=stretch margin=(10,2,50,2)
+        + Label style=strong fontSize=36 autoSize hitTarget=false
+      Edit anchor=right pivot=(1,0.5) size=(38,38)
+        + Image sprite=ui/arrow hitTarget=false
+    Mirror : ui/button_orange anchor=top-left pivot=(0,1) pos=(52,-44) size=(200,76)
       + UIButton onClick=^OutfitCustomizeView.OpenMirror
       + TermLabel term=Outfit/Mirror label=@Label/Text
     Clothes anchor=stretch margin=(46,548,46,50)
-      + OutfitTabWidget tabWidget=@ anchorAlerts=(@Tabs/Head/Alert,@Tabs/Body/Alert,@Tabs/Hand/Alert)
+      + OutfitTabWidget tabWidget=@ petLock=@Tabs/Pet/Lock anchorAlerts=(@Tabs/Head/Alert,@Tabs/Body/Alert,@Tabs/Hand/Alert)
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}, {toggle=@Tabs/Pet widget=@Pages/Pet}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)
         + StackLayout spacing=12 align=Center
@@ -37,6 +46,8 @@ Wardrobe rect
         Pet : wardrobe/tab size=(226,92)
           Text
             + TermLabel term=Gear/Pet
+          Lock anchor=top-right pos=(-14,-8) size=(50,50)
+            + Image sprite=hud/lock hitTarget=false
       Pages anchor=stretch margin=(0,110,0,0)
         Head : wardrobe/list
         Body : wardrobe/list

@@ -29,7 +29,9 @@ Hud rect
             Icon
               + Image sprite=items/sprout
         Next : hud/nav_button anchor=bottom pos=(330,2)
-          + YardPrestigeHudButton button=@:UIButton anchorCanPrestige=@Alert
+          + YardPrestigeHudButton button=@:UIButton anchorCanPrestige=@Alert anchorCannotPrestige=@Closed
+          Closed anchor=top-right pos=(-26,-24) size=(54,54)
+            + UIAnchor prefab=yard/closed
           Disc
             Icon
               + Image sprite=hud/star

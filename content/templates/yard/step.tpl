@@ -1,14 +1,21 @@
-# The price over a place.
-Step size=(172,84)
+# The price over a place: what comes for it, and which of its steps that is.
+Step size=(246,92)
   + Image sprite=ui/btn_green pixelScale=0.7
   + UIButton
-  + DecorSlotUpgradeButton button=@:UIButton uiCost=@Cost
+  + DecorSlotUpgradeButton button=@:UIButton uiCost=@Cost anchorThumbnail=@Picture starPool=@Stars anchorAlert=@Alert
   + SelectableAudioTriggers
-  Cost anchor=stretch margin=(16,6,16,18)
+  Picture anchor=left pos=(46,10) size=(92,92)
+    + UIAnchor prefab=yard/thumbnail
+  Cost anchor=stretch margin=(84,8,30,20)
     + UIResourceInfoList infos=(@Icon:UIResourceInfoIcon,@Count:UIResourceInfoCount)
-    Icon anchor=left pos=(28,0) size=(50,50)
+    Icon anchor=left pos=(24,0) size=(48,48)
       + Image keepAspect hitTarget=false
       + UIResourceInfoIcon image=@:Image
-    Count anchor=stretch margin=(54,0,2,0)
+    Count anchor=stretch margin=(50,0,2,0)
       + Label style=button fontSize=34 autoSize hitTarget=false
       + UIResourceInfoCount text=@:Label colorChangeMode=None
+  Stars anchor=bottom pivot=(0.5,0.5) pos=(0,4) size=(120,34)
+    + StackLayout spacing=2 align=Center
+    + UIObjectPool prefab=yard/step_star
+  Alert anchor=top-right pos=(0,2) size=(44,44)
+    + UIAnchor prefab=hud/badge

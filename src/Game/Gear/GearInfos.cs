@@ -119,12 +119,8 @@ public class UIGearInfoName : UIGearInfo
 public class UIGearInfoPerks : UIGearInfo
 {
     public Label? primaryPerkText;
-    public GameObject? secondaryPerkPanel;
-    public UIObjectPool? secondaryPerkTextPool;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => secondaryPerkTextPool?.ReleaseAll();
 }
 
 public class UIGearInfoRarity : UIGearInfo

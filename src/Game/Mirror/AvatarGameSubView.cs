@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Both bears before the mirror, and everything that can be changed about them.</summary>
 public class AvatarGameSubView : BaseGameSubView
 {
-    public Label? descText;
     public UIAvatarIcon? anchorYou, anchorPartner;
     public GameObject? selectedYou, selectedPartner;
     public UIButton? selectYouButton, selectPartnerButton, randomButton, confirmButton, backButton;

@@ -31,12 +31,12 @@ public class UIOutfitInfoButton : UIOutfitInfo
 /// <summary>The level, and the shards on the way to the next one.</summary>
 public class UIOutfitInfoLevel : UIOutfitInfo
 {
-    public GameObject? levelPanel;
+    /// <summary>Over what is not sewn yet.</summary>
+    public GameObject? lockPanel;
     public bool showNumberOnly;
     public Label? levelText, shardsCountText;
     public UIFillBarMulti? shardsBar;
     public Color canLevelColor = new(0, 1, 0), noShardsColor = new(1, 0, 1), hasShardsColor = new(1, 0.92f, 0.016f);
-    public Graphic[] lockStatusGraphics = [];
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 }
@@ -44,7 +44,6 @@ public class UIOutfitInfoLevel : UIOutfitInfo
 /// <summary>What the clothes do.</summary>
 public class UIOutfitInfoPerks : UIOutfitInfo
 {
-    public GameObject? perksPanel;
     public Label? primaryPerkText;
     public UIObjectPool? secondaryPerkTextPool;
     public bool isShowNextLvlDelta;
@@ -60,7 +59,7 @@ public class UIOutfitInfoRarity : UIOutfitInfo
 {
     public Label? rarityText;
     public UIObjectPool? starsPool;
-    public Graphic[] majorColorGraphics = [], minorColorGraphics = [];
+    public Graphic[] majorColorGraphics = [];
 
     public GearRarity Rarity { get; set; }
 

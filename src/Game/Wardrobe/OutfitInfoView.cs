@@ -8,7 +8,6 @@ public class OutfitInfoView : GoesAlongView
 {
     public UIOutfitInfo? outfitInfo;
     public float levelUpScaleTime = 0.5f;
-    public Curve levelUpScaleCurve = Curve.Constant(1);
     public UIObjectPool? levelUpVfxPool;
     public UIAnchor? anchorUpgradeAlert;
     public UIButton? upgradeButton, removeOutfitButton;

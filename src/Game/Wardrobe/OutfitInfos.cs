@@ -47,14 +47,6 @@ public class UIOutfitInfoIcon : UIOutfitInfo
     public override void OnUnload() => iconRndr?.Unload();
 }
 
-/// <summary>Hands the clothes on to whatever stands in the anchor.</summary>
-public class UIOutfitInfoAnchor : UIOutfitInfo
-{
-    public UIAnchor? anchor;
-
-    public override void OnInitialize() => anchor?.AddOrGetChild<UIOutfitInfo>()?.Initialize(Game, GameView, TemplateId, Outfit, IsShowTemplateOnly);
-}
-
 public class UIOutfitInfoList : UIOutfitInfo
 {
     public List<UIOutfitInfo?> infoList = [];

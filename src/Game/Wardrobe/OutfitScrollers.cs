@@ -87,7 +87,9 @@ public class OutfitTabWidget : Component, IUnloadable
 {
     public UITabWidget? tabWidget;
     public List<UIAnchor?> anchorAlerts = [];
-    public List<GameObject?> lockPanels = [];
+
+    /// <summary>While nobody can go along yet.</summary>
+    public GameObject? petLock;
 
     public BaseGame? Game { get; private set; }
 

@@ -7,7 +7,6 @@ namespace Tolvane.Merrowdale.View;
 public class YardPrestigeHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorCanPrestige, anchorCannotPrestige;
-    public TolAssetPrefab prestigeViewPrefab = new();
 
     public YardGame? YardGame => Game as YardGame;
 
@@ -24,16 +23,10 @@ public class YardPrestigeHudButton : HeadsUpDisplayButton
     }
 }
 
-public class YardPrestigeButton : Component
-{
-    public UIButton? button;
-}
-
 /// <summary>Offers the move to the next yard.</summary>
 public class YardPrestigeView : UIOverlay
 {
     public Label? titleText, hintText;
-    public TolAssetSpriteRenderer? thumbnailRndr;
     public UIObjectPool? rewardsPool;
     public UIButton? prestigeButton;
 
@@ -51,7 +44,6 @@ public class YardPrestigeView : UIOverlay
 
     public override void OnUnload()
     {
-        thumbnailRndr?.Unload();
         rewardsPool?.ReleaseAll();
         base.OnUnload();
     }
@@ -63,7 +55,6 @@ public class YardPrestigeView : UIOverlay
 public class YardPrestigeCeremonyView : UIOverlay
 {
     public Label? yardNameText;
-    public TolAssetSpriteRenderer? thumbnailRndr;
     public UIObjectPool? rewardsPool;
     public UIButton? confirmButton;
 
@@ -85,7 +76,6 @@ public class YardPrestigeCeremonyView : UIOverlay
     public override void OnUnload()
     {
         rewardsPool?.ReleaseAll();
-        thumbnailRndr?.Unload();
         (game_, gameView_) = (null, null);
         RewardViews?.Clear();
         base.OnUnload();

@@ -9,7 +9,6 @@ public class YardTemplate : Template
 
     public StringParamLoc name;
     public TolAssetPrefab? yardPrefab;
-    public TolAssetSprite? yardThumbnail;
     [Refers(typeof(DecorSlotTemplateModel))] public string[] decorSlotIds = [];
     public ItemBoxDef[]? itemBoxDefsHoney;
 
@@ -30,7 +29,6 @@ public class YardTemplateModel() : TemplateListModel<YardTemplate>(static t => t
 public class DecorTemplate : Template
 {
     public TolAssetPrefab? spritePrefab;
-    public TolAssetPrefab? thumbnailPrefab;
 
     /// <summary>The picture that the prefab shows.</summary>
     public TolAssetSprite? sprite;
@@ -51,9 +49,10 @@ public class DecorSlotTemplate : Template
     /// <summary>Honey for each step.</summary>
     public int[] prices = [];
 
-    [Refers(typeof(DecorTemplateModel))] public string initialDecorId = "";
     public List<LootChoice[]> tiers = [];
     public TolAssetPrefab? viewPrefab;
+
+    /// <summary>Stands there until something was chosen.</summary>
     public TolAssetPrefab? lockedSpritePrefab;
 
     public static DecorSlotTemplate? GetById(string? templateId) => StaticData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);

@@ -23,6 +23,8 @@ public static class GearInfoViewExt
         panel.removeGearButton!.GameObject.SetActive(wearer >= 0);
         panel.avatarIconYou?.Initialize(game, gameView, game.avatarManager.you);
         panel.avatarIconPartner?.Initialize(game, gameView, game.avatarManager.partner);
+        if (wearer >= 0)
+            panel.avatarIconRemove?.Initialize(game, gameView, game.avatarManager.GetByIndex(wearer));
     }
 
     public static void OnModelEventGearLvlUp(GardenGame game, GardenGameView gameView, GearInfoView panel, ModelEventGearLvlUpData data) =>
@@ -69,6 +71,9 @@ public static class GearLevelUpViewExt
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GearLevelUpView panel, long gid)
     {
+        // The piece may have gone into another meanwhile.
+        if (panel.Gear == null || panel.GearTemplate == null)
+            return;
         panel.gearInfo!.Initialize(game, gameView, gid);
         panel.gearScroller!.Initialize(game, gameView, gid, isInteractable: true, isDelayLoad: false);
         (panel.DisplayGearLvl, panel.DisplayXp) = (panel.Gear!.lvl, panel.Gear.xp);

@@ -10,10 +10,14 @@ public static class OutfitInfoViewExt
 
     public static void PlayLevelUpAnim(OutfitInfoView panel)
     {
+        panel.StopLevelUpAnim();
         AudioTrigger.PlaySound("star");
+        panel.levelUpVfxPool?.Get();
         if (panel.outfitInfo != null)
             Tween.Punch(panel.outfitInfo.Transform, 0.16f, panel.levelUpScaleTime);
     }
+
+    public static void StopLevelUpAnim(OutfitInfoView panel) => panel.levelUpVfxPool?.ReleaseAll();
 
     public static void OnModelEventOutfitLvl(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitLvlData data)
     {
@@ -67,6 +71,8 @@ public static class OutfitInfoViewExt
         panel.removeOutfitButton!.GameObject.SetActive(isWorn);
         panel.avatarIconYou?.Initialize(game, gameView, game.avatarManager.you);
         panel.avatarIconPartner?.Initialize(game, gameView, game.avatarManager.partner);
+        if (isWorn)
+            panel.avatarIconRemove?.Initialize(game, gameView, game.avatarManager.GetByIndex(wearer));
     }
 }
 
@@ -85,6 +91,7 @@ public static class UIOutfitInfoLevelExt
         OutfitTemplate template = info.GetOutfitTemplate()!;
         bool isComplete = template.IsAtMaxLvl(lvl);
         int wanted = template.GetShardsToNextLvl(lvl);
+        info.lockPanel?.SetActive(lvl < 0 && !info.IsShowTemplateOnly);
         info.levelText?.Text = lvl < 0 ? "" : info.showNumberOnly ? $"{lvl + 1}" : new StringParamLoc("Common/LevelNum", lvl + 1);
         info.shardsCountText?.Text = isComplete ? CommonUtil.LString("Word/Max") : new StringParamLoc("Outfit/Shards", shards, wanted);
         info.shardsCountText?.Color = isComplete || shards >= wanted ? info.canLevelColor : shards > 0 ? info.hasShardsColor : info.noShardsColor;
@@ -130,5 +137,8 @@ public static class UIOutfitInfoRarityExt
         info.rarityText?.Text = CommonUtil.LString("Rarity/" + rarity);
         foreach (Graphic graphic in info.majorColorGraphics)
             graphic.Color = RarityColors.Of(rarity);
+        info.starsPool?.ReleaseAll();
+        for (int i = 0; i < rarity.ToStarCount(); i++)
+            info.starsPool?.Get();
     }
 }

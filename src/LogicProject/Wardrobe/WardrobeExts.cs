@@ -22,6 +22,7 @@ public static class OutfitCustomizeViewExt
     public static void Initialize(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel)
     {
         panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        panel.nameChangeView?.Initialize(game, gameView);
         panel.outfitTabWidget!.Initialize(game, gameView);
     }
 
@@ -113,7 +114,9 @@ public static class OutfitTabWidgetExt
 
     public static void Initialize(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs)
     {
-        tabs.tabWidget!.widgets[^1].toggle!.GameObject.SetActive(game.petManager.GetPetCount() > 0);
+        bool havePets = game.petManager.GetPetCount() > 0;
+        tabs.petLock?.SetActive(!havePets);
+        tabs.tabWidget!.widgets[^1].toggle!.buttonState = havePets ? ButtonState.Normal : ButtonState.Disabled;
         Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget.CurTabIndex));
         ShowAlerts(game, tabs);
     }

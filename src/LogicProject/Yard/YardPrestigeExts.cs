@@ -1,3 +1,5 @@
+using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Yards;
 
@@ -17,6 +19,7 @@ public static class YardPrestigeHudButtonExt
     private static void Refresh(YardGame game, YardPrestigeHudButton button)
     {
         button.anchorCanPrestige?.AddOrRemoveChild(game.IsYardFullyUpgarded());
+        button.anchorCannotPrestige?.AddOrRemoveChild(!game.IsYardFullyUpgarded());
         button.button?.buttonText?.Text = Steps(game);
     }
 
@@ -44,6 +47,8 @@ public static class YardPrestigeViewExt
 
 public static class YardPrestigeCeremonyViewExt
 {
+    private const float FirstSec = 0.8f, NextSec = 0.4f, ArriveSec = 0.35f;
+
     public static void Initialize(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel, LootChest[] rewards)
     {
         panel.yardNameText?.Text = YardTemplate.GetById(game.yardTemplateId)?.name ?? "";
@@ -52,6 +57,9 @@ public static class YardPrestigeCeremonyViewExt
             if (panel.rewardsPool?.Get<UIChestInfo>() is { } view)
             {
                 view.Initialize(game, gameView, reward);
+                // One after the other.
+                view.Transform.LocalScale = Vector3.Zero;
+                Tween.Scale(view.Transform, 1, ArriveSec, delay: FirstSec + panel.RewardViews.Count * NextSec);
                 panel.RewardViews.Add(view);
             }
     }

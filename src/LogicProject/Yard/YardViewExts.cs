@@ -93,8 +93,6 @@ public static class DecorSlotViewExt
     /// <summary>The first step is smaller than what comes after it.</summary>
     private const float FirstSize = 0.8f;
 
-    private static readonly TolAssetPrefab emptyPlace = new("yard/empty_place");
-
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotView place, string slotId, PlacementSettings placement) =>
         Show(place, game.decorSlotsManager.GetDecorSlotById(slotId)?.curDecorId);
 
@@ -118,7 +116,7 @@ public static class DecorSlotViewExt
     {
         DecorTemplate? decor = DecorTemplate.GetById(decorId);
         place.DisplayDecorId = decorId;
-        place.SetSprite(decor?.spritePrefab ?? emptyPlace);
+        place.SetSprite(decor?.spritePrefab ?? DecorSlotTemplate.GetById(place.DecorSlotId)!.lockedSpritePrefab!);
         if (decor == null || place.DecorSprite is not { } look)
             return;
         foreach (SpriteRenderer picture in look.spriteRndrs)
@@ -129,7 +127,15 @@ public static class DecorSlotViewExt
 
 public static class DecorSlotUpgradeButtonExt
 {
-    public static void Initialize(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button, string slotId, LootChoice step) => Refresh(game, button);
+    public static void Initialize(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button, string slotId, LootChoice step)
+    {
+        int tier = (int)step.GetReward(0)!.dropLvl;
+        if (DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(tier - 1) is [var look, ..])
+            button.anchorThumbnail?.AddOrGetChild<Image>()?.Sprite = DecorTemplate.GetById(DecorSlotSelectViewExt.DecorOf(look))?.sprite?.GetSprite();
+        for (int i = 0; i <= tier; i++)
+            button.starPool?.Get();
+        Refresh(game, button);
+    }
 
     public static void OnModelEventResourceUpdated(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button, ModelEventResourceUpdatedData data)
     {
@@ -144,7 +150,9 @@ public static class DecorSlotUpgradeButtonExt
     {
         LootChest price = button.UpgradeChoice!.GetCost(0)!;
         button.uiCost?.Initialize(game, price.specType, price.dropCount);
-        button.button!.GetComponent<Image>()?.Effect = game.IsHaveEnough(price) ? Effect.None : Effect.Grayscale;
+        bool isPayable = game.IsHaveEnough(price);
+        button.button!.GetComponent<Image>()?.Effect = isPayable ? Effect.None : Effect.Grayscale;
+        button.anchorAlert?.AddOrRemoveChild(isPayable);
     }
 }
 

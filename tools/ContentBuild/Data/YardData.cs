@@ -22,6 +22,7 @@ internal static class YardData
         ["templateId"] = row["templateId"],
         ["placementId"] = "Placement" + NameOf(row),
         ["viewPrefab"] = "yard/slot",
+        ["lockedSpritePrefab"] = "yard/empty_place",
         ["place"] = new JsonObject { ["X"] = row.Int("x") / 280.0, ["Y"] = -row.Int("y") / 280.0 },
         ["prices"] = new JsonArray(row.Int("price"), row.Int("nextPrice")),
         ["tiers"] = GardenData.Array(steps.Select((looks, step) => (looks, step)), s => GardenData.Array(

@@ -265,15 +265,15 @@ public static class PanelPreviews
         return new LootChest(SpecType.OutfitLootKeyLarge, 1);
     }
 
-    /// <summary>Buys every step of the yard, and takes each look in turn.</summary>
+    /// <summary>Buys every step of the yard, with the look that costs nothing.</summary>
     private static void FillYard()
     {
         YardGame yard = CoreGameManager.instance!.yardGame!;
         DecorSlotAISubController places = CoreGameManager.instance.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
         yard.ModifyResourceCount(SpecType.Honey, new IdleNum(100000), AnalyticsSource.Decor_Purchase, "");
-        for (int look = 0; places.GetOrGenNextDecorUnlocks() is [var step, ..] && places.PurchaseDecorUnlock(step) == null; look++)
-            if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is { Length: > 0 } looks)
-                places.ChooseDecor(place, looks[look % looks.Length], 0, static (_, _) => { });
+        while (places.GetOrGenNextDecorUnlocks() is [var step, ..] && places.PurchaseDecorUnlock(step) == null)
+            if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is [var look, ..])
+                places.ChooseDecor(place, look, 0, static (_, _) => { });
     }
 
     private static void GoTo(GardenGameView view, GameViewState mode) =>

@@ -1,0 +1,3 @@
+# What comes next to a place, small.
+Thumbnail anchor=stretch
+  + Image keepAspect hitTarget=false
