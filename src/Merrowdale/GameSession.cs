@@ -19,7 +19,7 @@ internal sealed class GameSession : IDisposable
     private GameSession(string? passingFolder)
     {
         this.passingFolder = passingFolder;
-        if (string.IsNullOrWhiteSpace(BuildInfo.Read("backend")) && AdminSettings.GetBackendUri() == "")
+        if (AppSettings.IsBackendOwn)
             backend = Task.Run(() => BackendServer.Start(new BackendOptions
             {
                 DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Secret = secret,

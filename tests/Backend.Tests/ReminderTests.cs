@@ -7,6 +7,7 @@ public sealed class ReminderTests : IDisposable
     private sealed class Client : INotificationClient
     {
         internal readonly List<string> Scheduled = [];
+        internal int Cleared;
         private readonly Dictionary<int, string> messages = [];
 
         public void Send(TolNotificationData notification) => Scheduled.Add(messages[notification.uuid] = notification.message);
@@ -14,6 +15,8 @@ public sealed class ReminderTests : IDisposable
         public void Cancel(int uuid) => Scheduled.Remove(messages.GetValueOrDefault(uuid, ""));
 
         public void CancelAll() => Scheduled.Clear();
+
+        public void ClearDelivered() => Cleared++;
 
         public void OnUpdate() { }
     }
@@ -40,6 +43,13 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(["early", "late", "other"], client.Scheduled);
         Register(service, NotificationType.Quest);
         Assert.Equal(["other"], client.Scheduled);
+
+        // Nobody needs to be reminded who is back.
+        int cleared = client.Cleared;
+        service.OnApplicationResume();
+        Assert.Equal(cleared + 1, client.Cleared);
+        TolSceneManager.instance!.onGameStateChanged!(TolScene.Main, TolScene.Renovating);
+        Assert.Equal(cleared + 2, client.Cleared);
 
         Client next = new();
         service = Open(next);

@@ -75,6 +75,11 @@ Settings rect
         Label
           Text
             + TermLabel term=Legal/Title
+    Key : ui/button_orange size=(730,116)
+      + GardenKeyButton button=@:UIButton
+      Label
+        Text
+          + TermLabel term=Settings/GardenKey
     Id inactive size=(700,90)
       + Image sprite=ui/card
       + UIButton pressScale=0.97

@@ -223,6 +223,8 @@ public sealed unsafe class Window : IDisposable
         SDL_Keycode.SDLK_HOME => Key.Home,
         SDL_Keycode.SDLK_END => Key.End,
         SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_1 => Key.One,
+        SDL_Keycode.SDLK_2 => Key.Two,
         SDL_Keycode.SDLK_SPACE => Key.Space,
         _ => Key.None,
     };

@@ -4,7 +4,7 @@ namespace Lantern;
 
 public enum InputKind { Down, Up, Move, Wheel, Key, Text }
 
-public enum Key { None, Escape, Enter, Backspace, Delete, Left, Right, Up, Down, PageUp, PageDown, Home, End, Tab, Space, SelectAll, Copy, Cut, Paste }
+public enum Key { None, Escape, Enter, Backspace, Delete, Left, Right, Up, Down, PageUp, PageDown, Home, End, Tab, Space, SelectAll, Copy, Cut, Paste, One, Two }
 
 /// <summary>One thing the player did. Positions are pixels of the picture, y up.</summary>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None, string? Text = null);

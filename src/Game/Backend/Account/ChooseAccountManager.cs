@@ -25,6 +25,14 @@ public class ChooseAccountManager : Component
 
     protected override void FirstFrame() => StartRoutine(WaitToLoad());
 
+    /// <summary>The keys 1 and 2 open the first and the second garden of the list.</summary>
+    protected override void EachFrame()
+    {
+        int chosen = InputState.WasPressed(Key.One) ? 0 : InputState.WasPressed(Key.Two) ? 1 : -1;
+        if (chosen >= 0 && view is { IsInitialized: true, scroller.Players: var players } && chosen < players.Count)
+            OnPlayerConfirmed(players[chosen].pid!);
+    }
+
     private IEnumerator WaitToLoad()
     {
         List<TolAuthClient> accounts = [.. Enumerable.Range(0, Accounts.GetNumTolAuthClients()).Select(Accounts.GetTolAuthClientByIndex).Where(static a => !string.IsNullOrEmpty(a.pid))];
@@ -42,7 +50,7 @@ public class ChooseAccountManager : Component
         if (TolRestAPI.IsValidErr(failure))
         {
             TolDebug.LogError("[ChooseAccountManager].WaitToLoad Has Error", failure);
-            SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error");
+            SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
             yield break;
         }
         // A garden that has not reached the backend yet is here all the same.

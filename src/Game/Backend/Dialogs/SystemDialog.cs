@@ -35,9 +35,9 @@ public sealed class SystemDialog
     }
 
     /// <summary>A message whose only way out is a fresh start of the game.</summary>
-    public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "", Action? beforeRestart = null)
+    public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "", Action? beforeRestart = null, bool isCritical = true)
     {
-        new SystemDialog { Title = titleTerm, Content = content, Accept = acceptTerm, OnAccept = Restart, OnReject = Restart }.Show();
+        new SystemDialog { Title = titleTerm, Content = content, Accept = acceptTerm, OnAccept = Restart, OnReject = Restart, IsCritical = isCritical }.Show();
 
         void Restart()
         {

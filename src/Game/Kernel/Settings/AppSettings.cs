@@ -27,6 +27,9 @@ public static class AppSettings
         return metaManagerInitialGameState;
     }
 
+    /// <summary>Nobody else's garden is there: the game brings its backend along.</summary>
+    public static bool IsBackendOwn => string.IsNullOrWhiteSpace(BuildInfo.Read("backend")) && AdminSettings.GetBackendUri() == "";
+
     private static T Load<T>(string name) where T : class =>
         SerializerUtil.Deserialize<T>(BuildInfo.Read(name) ?? throw new FileNotFoundException($"This build lacks BuildInfo/{name}.")) ?? throw new InvalidDataException($"BuildInfo/{name} is empty.");
 }

@@ -13,9 +13,17 @@ public static class ExternalLink
             TolDebug.LogWarning("[ExternalLink].Open refuses " + url);
             return;
         }
+        Start(address.AbsoluteUri);
+    }
+
+    /// <summary>Shows one of the game's own folders among the player's files.</summary>
+    public static void OpenFolder(string path) => Start(path);
+
+    private static void Start(string target)
+    {
         try
         {
-            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            Process.Start(new ProcessStartInfo(target) { UseShellExecute = true })?.Dispose();
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException)
         {

@@ -19,7 +19,7 @@ public class UIPolicyAcceptDialog : UIOverlay
     protected override void Created()
     {
         base.Created();
-        acceptButton!.buttonState = ButtonState.Disabled;
+        acceptButton!.GameObject.SetActive(false);
     }
 
     protected override void ListenToButtons(bool isListening)
@@ -34,8 +34,8 @@ public class UIPolicyAcceptDialog : UIOverlay
 
     private void OnSliderValueChanged(float value)
     {
-        acceptButton!.buttonState = ButtonState.Normal;
-        ageText!.Text = GetSelectedAge().ToString(CultureInfo.InvariantCulture) + (value >= ageSlider!.MaxValue ? "+" : "");
+        acceptButton!.GameObject.SetActive(true);
+        ageText!.Text = GetSelectedAge().ToString(CultureInfo.InvariantCulture) + (value >= ageSlider!.MaxValue ? "+ " : "");
     }
 
     // A year is a small step on the rail.

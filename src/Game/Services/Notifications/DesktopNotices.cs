@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.ComponentModel;
 using System.Diagnostics;
 using Lantern;
@@ -13,6 +14,9 @@ public interface INotificationClient
 
     void CancelAll();
 
+    /// <summary>Takes away what is on the screen.</summary>
+    void ClearDelivered();
+
     /// <summary>Looks whether something is due.</summary>
     void OnUpdate();
 }
@@ -23,16 +27,26 @@ public interface INotificationClient
 /// </summary>
 public sealed class DesktopNotices : INotificationClient
 {
-    private const string Program = "notify-send", LastDayKey = "NOTIFIED_DAY";
+    private const string Program = "notify-send", Remover = "gdbus", LastDayKey = "NOTIFIED_DAY";
     private const int Morning = 9, Evening = 21;
 
     private readonly List<TolNotificationData> scheduled = [];
+
+    /// <summary>The numbers that the desktop gave to what it shows.</summary>
+    private readonly ConcurrentQueue<uint> shown = [];
 
     public void Send(TolNotificationData notification) => scheduled.Add(notification);
 
     public void Cancel(int uuid) => scheduled.RemoveAll(n => n.uuid == uuid);
 
     public void CancelAll() => scheduled.Clear();
+
+    public void ClearDelivered()
+    {
+        while (shown.TryDequeue(out uint id))
+            Run(Remover, ["call", "--session", "--dest=org.freedesktop.Notifications", "--object-path=/org/freedesktop/Notifications",
+                "--method=org.freedesktop.Notifications.CloseNotification", $"{id}"], static _ => { });
+    }
 
     public void OnUpdate()
     {
@@ -55,17 +69,30 @@ public sealed class DesktopNotices : INotificationClient
         return true;
     }
 
-    private static void Show(string message)
+    private void Show(string message) => Run(Program, ["--print-id", "--app-name=Merrowdale", "Merrowdale", message], answer =>
+    {
+        if (uint.TryParse(answer, out uint id))
+            shown.Enqueue(id);
+    });
+
+    /// <summary>What the program answers is heard beside the frames.</summary>
+    private static void Run(string program, string[] arguments, Action<string> onAnswered)
     {
         if (!OperatingSystem.IsLinux())
             return;
         try
         {
-            Process.Start(new ProcessStartInfo(Program, ["--app-name=Merrowdale", "Merrowdale", message]) { RedirectStandardError = true })?.Dispose();
+            Process? process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true });
+            process?.StandardOutput.ReadToEndAsync().ContinueWith(answer =>
+            {
+                process.Dispose();
+                if (answer.IsCompletedSuccessfully)
+                    onAnswered(answer.Result.Trim());
+            }, TaskScheduler.Default);
         }
         catch (Win32Exception)
         {
-            TolDebug.Log("[DesktopNotices] This system has no " + Program);
+            TolDebug.Log("[DesktopNotices] This system has no " + program);
         }
     }
 }

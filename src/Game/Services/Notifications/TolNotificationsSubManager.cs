@@ -34,6 +34,16 @@ public class TolNotificationsSubManager : MetaSubManager
         foreach (TolNotificationData known in records.All)
             if (known.notifyTime > DateTimeOffset.UtcNow)
                 Client.Send(known);
+        if (TolSceneManager.instance is not { } scenes)
+            return;
+        scenes.onGameStateChanged -= OnSceneChanged;
+        scenes.onGameStateChanged += OnSceneChanged;
+    }
+
+    public override void OnDestroy()
+    {
+        if (TolSceneManager.instance is { } scenes)
+            scenes.onGameStateChanged -= OnSceneChanged;
     }
 
     /// <summary>Nobody is reminded of a game that they have hardly begun.</summary>
@@ -52,13 +62,15 @@ public class TolNotificationsSubManager : MetaSubManager
 
     public override void OnApplicationResume()
     {
+        ClearDeliveredNotifications();
         if (IsInit())
             this.Hook().Call(this);
     }
 
     /// <summary>Replaces the reminders of a type; an empty list takes them back.</summary>
-    public void RegisterNotifications(NotificationType type, List<TolNotificationData> notifications)
+    public void RegisterNotifications(NotificationType type, List<TolNotificationData>? notifications)
     {
+        notifications ??= [];
         notifications.Sort(static (a, b) => a.notifyTime.CompareTo(b.notifyTime));
         if (records.IsListTheSame(type, notifications))
             notificationsToProcess.Remove(type);
@@ -68,18 +80,30 @@ public class TolNotificationsSubManager : MetaSubManager
 
     public void CancelAllScheduledNotifications() => Client.CancelAll();
 
+    /// <summary>Who is here needs no reminder any more.</summary>
+    public void ClearDeliveredNotifications() => Client.ClearDelivered();
+
     /// <summary>The player has just been there.</summary>
     public void OnPlayerClaimAFKRewards(ModelEventAfkRewardsClaimedData data) => this.Hook().Call(this);
+
+    private void OnSceneChanged(TolScene oldScene, TolScene newScene) => ClearDeliveredNotifications();
 
     private void ProcessNotifications()
     {
         foreach ((NotificationType type, List<TolNotificationData> notifications) in notificationsToProcess)
         {
-            foreach (TolNotificationData old in records.GetSortedNotificationsByType(type))
-                Client.Cancel(old.uuid);
-            foreach (TolNotificationData wanted in notifications)
-                Client.Send(wanted);
-            records.SetNotifications(type, notifications);
+            try
+            {
+                foreach (TolNotificationData old in records.GetSortedNotificationsByType(type))
+                    Client.Cancel(old.uuid);
+                foreach (TolNotificationData wanted in notifications)
+                    Client.Send(wanted);
+                records.SetNotifications(type, notifications);
+            }
+            catch (Exception e)
+            {
+                TolDebug.LogWarning($"[TolNotificationsSubManager] {type} can't be scheduled: {e.Message}");
+            }
         }
         notificationsToProcess.Clear();
         records.Save();

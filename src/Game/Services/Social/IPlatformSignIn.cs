@@ -8,12 +8,21 @@ public interface IPlatformSignIn
 }
 
 /// <summary>
-/// No platform stands behind a game on a desktop, so nobody is signed in. A game that shares its backend with others can be started
-/// with a key of the player's own instead, "+gardenKey TEXT": the same key finds the same garden.
+/// No platform stands behind a game on a desktop, so nobody is signed in. In a game that shares its backend with others, a key of the
+/// player's own stands for that, from the settings or as "+gardenKey TEXT": the same key finds the same garden.
 /// </summary>
 public sealed class GardenKey : IPlatformSignIn
 {
     public const string ARG_GARDEN_KEY = "+gardenKey";
 
-    public void Authenticate(Action<string?> doneCallback) => doneCallback(CommandLine.GetArg(ARG_GARDEN_KEY));
+    private const string KeptKey = "GardenKey";
+
+    /// <summary>The key that this computer remembers.</summary>
+    public static string? Kept
+    {
+        get => ProtectedStore.Read(KeptKey);
+        set => ProtectedStore.Write(KeptKey, value ?? "");
+    }
+
+    public void Authenticate(Action<string?> doneCallback) => doneCallback(CommandLine.GetArg(ARG_GARDEN_KEY) ?? Kept);
 }

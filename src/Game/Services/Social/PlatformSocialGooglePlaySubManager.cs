@@ -9,6 +9,13 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
     /// <summary>Set before the game starts.</summary>
     public static IPlatformSignIn SignIn { get; set; } = new GardenKey();
 
+    /// <summary>Signs out and in again: the player may be somebody else now.</summary>
+    public void OnButtonClickGooglePlay()
+    {
+        gpgsAccessToken = "";
+        InitiateSignIn();
+    }
+
     protected override void InitiateSignIn() => SignIn.Authenticate(OnGooglePlaySignIn);
 
     protected override void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters) => (parameters["token"], parameters["platform"]) = (gpgsAccessToken, "google");

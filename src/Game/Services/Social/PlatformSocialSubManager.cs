@@ -6,6 +6,9 @@ namespace Tolvane.Social;
 /// </summary>
 public abstract class PlatformSocialSubManager : MetaSubManager
 {
+    /// <summary>The garden can be found by the player's identity from now on.</summary>
+    public Action? onLinked;
+
     /// <summary>What it finds may restart the game, so the start comes first.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && root.IsInFirstScene && !TolConsentManager.IsPlayerAgeMinor();
 
@@ -40,8 +43,12 @@ public abstract class PlatformSocialSubManager : MetaSubManager
     {
         AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
         if (string.IsNullOrEmpty(pid))
-            Call("link", new() { ["jwtToken"] = accounts.GetCurTolAuthClient()!.jwt }, static _ => TolDebug.Log("[PlatformSocialSubManager] Link Account Success"));
-        else if (accounts.GetTolAuthClientByPid(pid) == null && accountUpdatedAt != null)
+            Call("link", new() { ["jwtToken"] = accounts.GetCurTolAuthClient()!.jwt }, _ =>
+            {
+                TolDebug.Log("[PlatformSocialSubManager] Link Account Success");
+                onLinked?.Invoke();
+            });
+        else if (accounts.GetTolAuthClientByPid(pid) == null && TimeUtil.ParseTime(accountUpdatedAt) != null)
             Call("recover", new() { ["deviceId"] = Device.Id, ["accountUpdatedAt"] = accountUpdatedAt }, OnServerAccountRecovered);
     }
 

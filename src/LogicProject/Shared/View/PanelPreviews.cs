@@ -62,6 +62,7 @@ public static class PanelPreviews
         ["away"] = static (game, view) => Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, 5400, Away.TimeAway.GoldFor(game, 5400))),
         ["tea"] = static (_, _) => TeaBreakCard.Show(isQuick: false, static _ => { }),
         ["tea sip"] = static (_, _) => TeaBreakCard.Show(isQuick: true, static _ => { }),
+        ["gardenkey"] = static (_, _) => GardenKeyCard.Open(),
         ["settings"] = static (game, view) => Panel.Open<UISettingsView>("settings/settings", panel => panel.Initialize(game, view)),
         ["age"] = static (_, _) => Panel.Open<UI.UIPolicyAcceptDialog>("accounts/policy_accept", static _ => { }),
         ["notes"] = static (_, _) => Panel.Open<UI.UIOverlay>("settings/notes", static _ => { }),

@@ -38,8 +38,10 @@ public partial class TolAuthService
         {
             if (TolRestAPI.IsValidErr(error))
                 TolRestAPI.HandleTypicalErrors(error, maxAutoRetries: AccountSubManager.SilentReloads, customErrorCallback: static _ => AccountSubManager.ShowCreationFailed());
+            else if (reply!.GetValueOrDefault("pid") is string { Length: > 0 } pid && reply!.GetValueOrDefault("password") is string { Length: > 0 } password && reply!.GetValueOrDefault("jwt") is string { Length: > 0 } jwt)
+                doneCallback(Keep(new TolAuthClient(pid, password, jwt)));
             else
-                doneCallback(Keep(new TolAuthClient(reply!.GetValueOrDefault("pid") as string, reply!.GetValueOrDefault("password") as string, reply!.GetValueOrDefault("jwt") as string)));
+                AccountSubManager.ShowCreationFailed();
         });
 
     public void LinkWithCustomID(string accountID, string cognitoOpenIDToken) =>

@@ -84,7 +84,14 @@ public partial class TolAuthService : Component
 
     public static void LoadAccountSelection() => TolSceneManager.instance?.SetTolScene(TolScene.ChooseAccount, allowSceneActivation: true);
 
-    protected override void Created() => instance = this;
+    /// <summary>The first one serves them all.</summary>
+    protected override void Created()
+    {
+        if (instance.IsAlive() && instance != this)
+            GameObject.Destroy(this);
+        else
+            instance = this;
+    }
 
     protected override void FirstFrame() => m_tolCloudSave.ReadCloudSaveString(OnReadCloudSave);
 

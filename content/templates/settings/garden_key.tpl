@@ -1,0 +1,32 @@
+# How the garden gets to another computer: by a key, or in its folder.
+GardenKey rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + GardenKeyCard explanation=@Panel/Says/Bubble/Text folder=@Panel/Folder/Text field=@Panel/Field doneButton=@Panel/Done
+  + PanelEntrance panel=@Panel
+  + OverlayTapToClose
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(860,0)
+    + StackLayout vertical align=Top spacing=30 padding=(50,108,50,72) fitHeight
+    Ribbon
+      Title
+        + TermLabel term=Settings/GardenKey
+    Close
+      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Says : ui/speaker size=(740,230)
+    Field size=(700,120)
+      + TextField label=@Text caret=@Caret onSubmit=/Panel/Done:UIButton.OnClick
+      + Image sprite=ui/field
+      Text anchor=stretch margin=(30,10,30,10)
+        + Label style=strong autoSize hitTarget=false
+      Caret size=(5,56)
+        + Fill color=#5A2F45 hitTarget=false
+    Folder size=(700,100)
+      + Image sprite=ui/card hitTarget=false
+      Text anchor=stretch margin=(24,8,24,8)
+        + Label style=small fontSize=32 autoSize hitTarget=false
+    Done : ui/button size=(380,116)
+      Label
+        Text
+          + TermLabel term=Button/Open
