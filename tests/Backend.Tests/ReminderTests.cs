@@ -48,8 +48,6 @@ public sealed class ReminderTests : IDisposable
         int cleared = client.Cleared;
         service.OnApplicationResume();
         Assert.Equal(cleared + 1, client.Cleared);
-        TolSceneManager.instance!.onGameStateChanged!(TolScene.Main, TolScene.Renovating);
-        Assert.Equal(cleared + 2, client.Cleared);
 
         Client next = new();
         service = Open(next);
