@@ -57,7 +57,8 @@ public sealed partial class GameModes
         var store = gardenGameAI.GetAISubController<TolStoreGardenAISubController>()!;
         (houseGameAI.Purchase, houseGameAI.ForceGenerateStore) = (store.Purchase, store.ForceGenerateStore);
         gardenGameAI.UnlockHouseDecorCatalog = houseGameAI.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock;
-        yardGameAI.ConsumeCostAndLvlUp = gardenGameAI.GetAISubController<HeartLvlAISubController>()!.ConsumeCostAndLvlUp;
+        // The garden of an event has no hearts to raise.
+        yardGameAI.ConsumeCostAndLvlUp = () => gardenGameAI.GetAISubController<HeartLvlAISubController>()?.ConsumeCostAndLvlUp();
         gardenGameAI.TransferToYard = yardGameAI.AcceptUnitTransfer;
         yardGameAI.TransferToGarden = gardenGameAI.AcceptUnitTransfer;
 
