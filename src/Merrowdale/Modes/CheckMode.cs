@@ -10,7 +10,7 @@ internal static class CheckMode
     internal static int Run()
     {
         GameContent.OpenRules(Assets.Folder);
-        List<TemplateException> faults = [.. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run()];
+        List<TemplateException> faults = [.. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run(), .. DataTextCheck.Run()];
         faults.ForEach(f => Console.Error.WriteLine(f.Message));
         Console.WriteLine($"{faults.Count} faults in templates, animations and texts");
         List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!.Assembly), .. UnusedCheck.Run()];

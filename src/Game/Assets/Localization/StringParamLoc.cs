@@ -36,10 +36,13 @@ public struct StringParamLoc
         {
             return string.Format(DeviceLocale.Numbers, text, [.. parameters.Select(p => p is string t ? CommonUtil.LString(t) : p)]);
         }
-        catch (FormatException)
+        catch (FormatException e)
         {
-            Log.Error($"[StringParamLoc].ToString Failed Conversion {term}");
-            return text;
+            // Nothing is better than a text with its placeholders.
+            Log.Info("[StringParamLoc].ToString Failed Conversion: " + text);
+            Log.Warning("[StringParamLoc].ToString Conversion Exception: " + e.Message);
+            Log.Error("[StringParamLoc].ToString Failed Conversion " + term);
+            return "";
         }
     }
 

@@ -19,9 +19,9 @@ public static class DebugUtil
     public static void ResetColor() => color = Color.White;
 
     /// <summary>A line in the corner; it stays unless it is given seconds.</summary>
-    public static Label? AddLabel(string labelText, float duration = -1)
+    public static Label? AddLabel(string labelText, float duration = -1, bool isForPlayers = false)
     {
-        if (!TolDebug.isDebugBuild)
+        if (!TolDebug.isDebugBuild && !isForPlayers)
             return null;
         Prepare();
         Label label = Make("Label", labelParent!);
@@ -30,11 +30,12 @@ public static class DebugUtil
         return label;
     }
 
-    public static void SetLabel(string labelName, string labelText, float duration = -1)
+    /// <summary>What a player was asked to look at is there in every build.</summary>
+    public static void SetLabel(string labelName, string labelText, float duration = -1, bool isForPlayers = false)
     {
         if (labels.GetValueOrDefault(labelName) is { IsDestroyed: false } known)
             known.Text = labelText;
-        else if (AddLabel(labelText, duration) is { } made)
+        else if (AddLabel(labelText, duration, isForPlayers) is { } made)
             labels[labelName] = made;
     }
 

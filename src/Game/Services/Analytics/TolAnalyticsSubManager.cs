@@ -58,6 +58,7 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public override void OnApplicationResume()
     {
+        TolGameAnalyticsBridge.Refresh();
         if (IsInit())
             this.Hook().Call(this);
     }

@@ -31,7 +31,7 @@ public static partial class TolConsentManager
         !IsNeedGDPR() || Array.TrueForAll(analyticsPurposes, static purpose => IsPurposeEnabled(Form.Read(PurposeConsents), purpose) || IsPurposeEnabled(Form.Read(PurposeLegitimateInterests), purpose));
 
     /// <summary>One character for each purpose, counted from 1; anything but "0" grants it.</summary>
-    public static bool IsPurposeEnabled(string purposeString, int purposeId) => purposeId >= 1 && purposeId <= purposeString.Length && purposeString[purposeId - 1] != '0';
+    public static bool IsPurposeEnabled(string? purposeString, int purposeId) => purposeId >= 1 && purposeId <= purposeString?.Length && purposeString[purposeId - 1] != '0';
 
     /// <summary>A claim of legitimate interest counts only for who is in the list of consents.</summary>
     public static bool IsVendorEnabled(int vendorId)

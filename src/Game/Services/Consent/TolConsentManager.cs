@@ -23,7 +23,7 @@ public static partial class TolConsentManager
     public static bool IsPlayerAgeMinor() => TolStoreAgeSignalManager.CurrentSignal == TolStoreAgeSignal.TreatAsMinor || GetPlayerAge() < OfAge;
 
     public static DateTimeOffset? GetPlayerAgeSetAt() =>
-        long.TryParse(Preferences.GetString(PLAYER_AGE_AT), CultureInfo.InvariantCulture, out long seconds) && seconds is > 0 and < 253402300800 ? DateTimeOffset.FromUnixTimeSeconds(seconds) : null;
+        long.TryParse(Preferences.GetString(PLAYER_AGE_AT), CultureInfo.InvariantCulture, out long seconds) && seconds is >= -62135596800 and < 253402300800 ? DateTimeOffset.FromUnixTimeSeconds(seconds) : null;
 
     public static void DeclareAge(int age)
     {

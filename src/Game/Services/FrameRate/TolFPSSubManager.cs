@@ -21,7 +21,7 @@ public class TolFPSSubManager : MetaSubManager
     private float highPowerSec = HighPowerSec, resumePause = PauseAtStart, bannerTotalSec;
     private bool isHighPowerState = true;
 
-    /// <summary>Shows the rate on the screen of a development build.</summary>
+    /// <summary>Shows the rate on the screen.</summary>
     public bool isEnabled;
 
     public static TolFPSSubManager? GetInstance() => MetaManager.instance?.GetSubManager<TolFPSSubManager>();
@@ -64,7 +64,7 @@ public class TolFPSSubManager : MetaSubManager
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
         if (isEnabled)
-            DebugUtil.SetLabel(ReadoutLabel, "FPS: " + GetFPS());
+            DebugUtil.SetLabel(ReadoutLabel, "FPS: " + GetFPS(), isForPlayers: true);
         else
             DebugUtil.RemoveLabel(ReadoutLabel);
     }

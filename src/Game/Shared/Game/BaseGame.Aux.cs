@@ -6,7 +6,7 @@ public abstract partial class BaseGame
     public ChallengeHouseManager[]? auxChallengeHouseManagers
     {
         get => Aux?.challengeHouseManagers;
-        set => WritableAux.challengeHouseManagers = value;
+        set => Writable("auxChallengeHouseManager").challengeHouseManagers = value;
     }
 
     /// <summary>The challenge at hand.</summary>
@@ -15,16 +15,20 @@ public abstract partial class BaseGame
     public NameManager? auxNameManager
     {
         get => Aux?.nameManager;
-        set => WritableAux.nameManager = value;
+        set => Writable("auxNameManager").nameManager = value;
     }
 
     public RaceAuxManager? auxRaceManager
     {
         get => Aux?.raceAuxManager;
-        set => WritableAux.raceAuxManager = value;
+        set => Writable("auxRaceManager").raceAuxManager = value;
     }
 
-    private static PlayerAuxData? Aux => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is { } service && service.IsInit() ? service.GetDbPlayerAux()?.playerAuxData : null;
+    private static PlayerAuxSubManager? Service => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is { } service && service.IsInit() ? service : null;
 
-    private static PlayerAuxData WritableAux => Aux ?? throw new InvalidOperationException("The backend has not sent the player's data yet.");
+    private static PlayerAuxData? Aux => Service?.GetDbPlayerAux()?.playerAuxData;
+
+    /// <summary>Nothing can be set before the backend has sent it.</summary>
+    private static PlayerAuxData Writable(string member) =>
+        Aux ?? throw new InvalidOperationException($"[BaseGame].{member} Setter, {(Service == null ? "subManager is not initialized!" : "dbAuxPlayerData is null!")}");
 }

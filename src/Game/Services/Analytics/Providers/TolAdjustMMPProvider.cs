@@ -18,7 +18,7 @@ public class TolAdjustMMPProvider : TolMMPProvider
 
     public override void LogFirstPurchase(TolAnalyticsPurchase purchase) => this.Hook().Call(this, purchase);
 
-    public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook().Call(this, impression);
+    public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook("LogImpression").Call(this, impression);
 
     public override void LogNetRevChanged(TolAnalyticsRevChangedData revChangedData) => this.Hook().Call(this, revChangedData);
 

@@ -45,7 +45,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void LogAdImpression(TolAnalyticsAdImpression impression)
     {
-        TolLogFBEvent("ad_impression", ("ad_platform", impression.platform), ("ad_source", impression.network), ("ad_unit_name", impression.adunit), ("ad_format", impression.adType), ("value", impression.revenue), ("currency", "USD"));
+        TolLogFBEvent("ad_impression", ("ad_platform", "AppLovin"), ("ad_source", impression.network), ("ad_unit_name", impression.adunit), ("ad_format", impression.adType), ("value", impression.revenue), ("currency", "USD"));
         TolLogFBEvent("AD_NO_REV");
     }
 

@@ -12,6 +12,7 @@ public static class TolGameAnalyticsBridge
 
     private static readonly Dictionary<string, int> cachedInts = [];
     private static Dictionary<string, string>? remoteConfig;
+    private static DateTime readFrom;
 
     public static bool IsRemoteConfigReady() => remoteConfig != null;
 
@@ -25,9 +26,25 @@ public static class TolGameAnalyticsBridge
         return value;
     }
 
+    /// <summary>Settings that were changed while the player was elsewhere hold from now on.</summary>
+    internal static void Refresh()
+    {
+        if (remoteConfig != null && File.GetLastWriteTimeUtc(OwnFile) != readFrom)
+            OnRemoteConfigUpdated();
+    }
+
+    private static string OwnFile => Path.Combine(DataPath.persistentDataPath, FileName + ".json");
+
+    private static void OnRemoteConfigUpdated()
+    {
+        TolDebug.Log("[TolGameAnalyticsBridge].OnRemoteConfigUpdated");
+        Open();
+    }
+
     internal static void Open()
     {
-        string own = Path.Combine(DataPath.persistentDataPath, FileName + ".json");
+        string own = OwnFile;
+        readFrom = File.GetLastWriteTimeUtc(own);
         cachedInts.Clear();
         try
         {

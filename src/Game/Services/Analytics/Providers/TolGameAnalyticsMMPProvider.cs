@@ -22,7 +22,7 @@ public class TolGameAnalyticsMMPProvider : TolMMPProvider
 
     public override void LogFirstPurchase(TolAnalyticsPurchase purchase) => this.Hook().Call(this, purchase);
 
-    public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook().Call(this, impression);
+    public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook("LogImpression").Call(this, impression);
 
     public override void LogAdShowFailed(TolAnalyticsAdImpression adInfo) => this.Hook().Call(this, adInfo);
 

@@ -16,7 +16,7 @@ public static class TolAdjustMMPProviderExt
 
     public static void LogFirstPurchase(TolAdjustMMPProvider provider, TolAnalyticsPurchase purchase) => Send(provider, "FirstPurchase", ("product", purchase.ProductId));
 
-    public static void LogAdImpression(TolAdjustMMPProvider provider, TolAnalyticsAdImpression impression) =>
+    public static void LogImpression(TolAdjustMMPProvider provider, TolAnalyticsAdImpression impression) =>
         Send(provider, "AdImpression", ("context", impression.adViewContext), ("type", impression.adType), ("revenue", impression.revenue));
 
     public static void LogNetRevChanged(TolAdjustMMPProvider provider, TolAnalyticsRevChangedData data) => Send(provider, "NetRev", ("ads", data.newRvValue), ("purchases", data.newIapValue));

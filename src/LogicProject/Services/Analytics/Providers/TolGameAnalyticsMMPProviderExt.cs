@@ -10,7 +10,7 @@ public static class TolGameAnalyticsMMPProviderExt
 
     public static void LogFirstPurchase(TolGameAnalyticsMMPProvider provider, TolAnalyticsPurchase purchase) => provider.GA_LogDesignEvent("FirstPurchase:" + purchase.ProductId);
 
-    public static void LogAdImpression(TolGameAnalyticsMMPProvider provider, TolAnalyticsAdImpression impression) =>
+    public static void LogImpression(TolGameAnalyticsMMPProvider provider, TolAnalyticsAdImpression impression) =>
         provider.GA_LogAdEvent(impression.platform, impression.adType, impression.adViewContext);
 
     public static void LogAdShowFailed(TolGameAnalyticsMMPProvider provider, TolAnalyticsAdImpression adInfo) => provider.GA_LogWatchAdFailed(adInfo.platform, adInfo.adViewContext);
