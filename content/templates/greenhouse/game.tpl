@@ -1,6 +1,6 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
-  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Hud/Column/Top,@Pools) worldParent=@House
+  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Hud/Column/Top,@Pools) graphicRaycasters=(@Hud)
   + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC

@@ -1,6 +1,6 @@
 # The yard: its camera, the meadow with its places, who visits, and the way back.
 YardGame
-  + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) worldParent=@Yard
+  + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) graphicRaycasters=(@Hud)
   Camera pos=(400,0)
     + Camera size=3.42857 clears=true clearColor=#63BDE6
     + Raycaster

@@ -130,7 +130,7 @@ internal sealed class HollowCheck
     {
         Type kind = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType.IsGenericType ? field.FieldType.GetGenericArguments()[0] : field.FieldType;
         if (!kind.IsAssignableTo(typeof(EngineObject)) && !kind.IsAssignableTo(typeof(TolAssetPrefab)) && !kind.IsAssignableTo(typeof(TolAssetSprite))
-            || field.IsDefined(typeof(MayBeMissingAttribute)) || written.Contains(Id(field)))
+            || field.IsDefined(typeof(MayBeMissingAttribute)) || field.IsDefined(typeof(RuntimeOnlyAttribute)) || written.Contains(Id(field)))
             return;
         bool isRead = read.Contains(Id(field)) || IsHeard(type, field), isFilled = filled.Contains(Id(field));
         if (!isRead)

@@ -29,6 +29,8 @@ public class ItemsSubView : BaseGameSubView
     public ItemView? CreateItemView(BaseGame game, BaseGameView gameView, Item item, PlacementSettings placementSettings) =>
         this.Hook().Ask((ItemView?)null, game, gameView, this, item, placementSettings);
 
+    public override void OnInitialize() => ViewEventItemPressed = data => GameView?.ViewEventItemPressed?.Invoke(data);
+
     public override void OnUnload() => dropCurvePool?.ReleaseAll();
 
     public void RemoveItemView(BaseGame game, BaseGameView gameView, long itemInstanceId) => this.Hook().Call(game, gameView, this, itemInstanceId);

@@ -41,13 +41,13 @@ public abstract class GardenObjectView : Component, IUnloadable
 
     public void SetSortingOrder(int sortOrder)
     {
-        foreach (SortingGroup group in sortingGroups)
+        foreach (SortingGroup group in sortingGroups.Live())
             group.SortingOrder = sortOrder;
     }
 
     public void SetSortingLayer(GardenSortingLayer layer)
     {
-        foreach (SortingGroup group in sortingGroups)
+        foreach (SortingGroup group in sortingGroups.Live())
             group.SortingLayer = layer switch { GardenSortingLayer.Background => "Background", GardenSortingLayer.Foreground => "Foreground", _ => "Default" };
     }
 

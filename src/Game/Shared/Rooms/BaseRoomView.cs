@@ -69,8 +69,8 @@ public abstract class BaseRoomView : Component, IUnloadable
     private Dictionary<string, PlacementPt> BuildMap()
     {
         var map = new Dictionary<string, PlacementPt>();
-        foreach (PlacementPt point in placementPoints.Concat(roomSpecificPlacementPts))
-            point.AddAllPlacements(map);
+        foreach (PlacementPt? point in placementPoints.Concat(roomSpecificPlacementPts))
+            point?.AddAllPlacements(map);
         return map;
     }
 }

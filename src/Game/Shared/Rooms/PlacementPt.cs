@@ -43,17 +43,8 @@ public class PlacementObject : PlacementPt;
 
 public class PlacementSeat : PlacementPt;
 
-/// <summary>One crop and the line along which it is harvested.</summary>
-public class PlacementCrop : PlacementObject
-{
-    public PlacementLine? harvestLine;
-
-    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
-    {
-        base.AddAllPlacements(map);
-        AddAllPlacements(map, harvestLine);
-    }
-}
+/// <summary>A planter; whoever harvests stands before it.</summary>
+public class PlacementCrop : PlacementObject;
 
 public class PlacementCropSet : PlacementPt
 {
@@ -86,34 +77,6 @@ public class PlacementStaffSet : PlacementPt
     public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
     {
         base.AddAllPlacements(map);
-        foreach (PlacementPt point in staffSpawnPoints)
-            map.TryAdd(point.placementId, point);
-    }
-}
-
-/// <summary>Joins two points; they are entered by the rooms that own them.</summary>
-public class PlacementConnectorSet : PlacementPt
-{
-    public PlacementPt? from, to;
-}
-
-public record struct TableIds(string seatPlacementId, string servePlacementId);
-
-public abstract class PlacementTable : PlacementObject
-{
-    public abstract TableIds[] GetAllTableIds();
-}
-
-public class PlacementTableSingle : PlacementTable
-{
-    public PlacementSeat? guestPt;
-    public PlacementPt? servePt;
-
-    public override TableIds[] GetAllTableIds() => [new TableIds(guestPt!.placementId, servePt!.placementId)];
-
-    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
-    {
-        base.AddAllPlacements(map);
-        AddAllPlacements(map, guestPt, servePt);
+        AddAllPlacements(map, staffSpawnPoints);
     }
 }

@@ -37,13 +37,6 @@ public class UIUnitInfoName : UIUnitInfo
     public override void OnInitialize() => nameText?.Text = GetUnitTemplate()?.name.ToString() ?? "";
 }
 
-public class UIUnitInfoDescription : UIUnitInfo
-{
-    public Label? descText;
-
-    public override void OnInitialize() => descText?.Text = GetUnitTemplate()?.des.ToString() ?? "";
-}
-
 /// <summary>The figure itself.</summary>
 public class UIUnitInfoIcon : UIUnitInfo
 {
@@ -56,7 +49,6 @@ public class UIUnitInfoIcon : UIUnitInfo
 /// <summary>A tag with what is special about the character.</summary>
 public class UIUnitInfoTag : UIUnitInfo
 {
-    public GameObject? panel;
     public Image? bgGraphic;
     public Label? tagText;
 

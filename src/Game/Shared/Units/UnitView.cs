@@ -8,7 +8,6 @@ namespace Tolvane.Merrowdale.View;
 public class UnitView : GardenObjectView, IHouseObjectView
 {
     public SortingGroup? sortingGroup;
-    public Anchor? anchorUnitSprite;
 
     /// <summary>Where bubbles and icons stand, above the head.</summary>
     public Transform? locIcon;
@@ -64,6 +63,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public void OnViewEventUnitClicked()
     {
+        TolDebug.Log($"[UnitView].OnClick: [{InstanceId}]", this);
         foreach (UnitViewCtrl ctrl in ctrls.Live())
             ctrl.OnUnitClicked();
         ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(InstanceId));
@@ -132,7 +132,6 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public override void OnUnload()
     {
         Unit = null;
-        anchorUnitSprite?.Unload();
         foreach (UnitViewCtrl ctrl in ctrls.Live())
             ctrl.Unload();
     }

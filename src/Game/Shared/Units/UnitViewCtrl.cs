@@ -114,3 +114,6 @@ public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest"
 public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable(vfx: "garden/aura_sparks");
 
 public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;
+
+/// <summary>Stirs up a little dust when somebody comes in.</summary>
+public class UnitViewCtrlEnterVfx : UnitViewCtrl;

@@ -23,6 +23,7 @@ public class UnitsSubView : BaseGameSubView
 
     public override void OnInitialize()
     {
+        ViewEventUnitClicked = data => GameView?.ViewEventUnitClicked?.Invoke(data);
         Game!.ModelEventSkinChanged.Set(OnModelEventSkinChanged, isListening: true);
         this.Hook().Call(Game, GameView, this);
     }

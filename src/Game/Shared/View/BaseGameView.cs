@@ -9,8 +9,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
 {
     public const string Id_ViewStateChange = "ViewStateChange";
 
-    public Transform? worldParent;
-    public RectTransform? uiParent, lootGainUiParent, roomUiParent;
+    public RectTransform? uiParent;
     public Raycaster[] graphicRaycasters = [];
     public List<BaseGameSubView> subViews = [];
 

@@ -10,9 +10,6 @@ public class AudioSubView : MetaSubView
 
     public AudioListener? defaultAudioListener;
 
-    /// <summary>Sound groups that come with asset packs; the logic module's affair.</summary>
-    public TolAssetPrefab[] bundleSoundGroupPrefabs = [];
-
     public AudioController[]? Controllers { get; set; }
 
     public AudioListener? CurrentAudioListener { get; set; }

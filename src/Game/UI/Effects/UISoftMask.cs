@@ -9,13 +9,11 @@ public class UISoftMask : Component
     private const string SoftMask = "UI/SoftAlphaMask";
 
     public RectTransform? MaskArea;
-    public Texture? AlphaMask;
     public float Blend = 1;
     [Configured] private float CutOff;
     public bool HardBlend, FlipAlphaMask, DontClipMaskScalingRect;
     [Configured] private Material? m_textMaskMaterial, m_graphicMaskMaterial;
 
-    /// <summary>The mask as a packaged picture; <see cref="AlphaMask"/> goes before it.</summary>
     public Sprite? MaskSprite;
 
     private Material? mat;
@@ -30,10 +28,7 @@ public class UISoftMask : Component
     {
         if (mat == null)
             return;
-        if (AlphaMask != null)
-            mat.SetTexture("_AlphaMask", AlphaMask);
-        else
-            mat.SetTexture("_AlphaMask", MaskSprite);
+        mat.SetTexture("_AlphaMask", MaskSprite);
         mat.SetFloat("_HardBlend", HardBlend ? 1 : 0);
         mat.SetFloat("_FlipAlphaMask", FlipAlphaMask ? 1 : 0);
         mat.SetFloat("_NoOuterClip", DontClipMaskScalingRect ? 1 : 0);

@@ -5,7 +5,7 @@ namespace Tolvane.UI;
 /// <summary>A pool of things on the screen.</summary>
 public class UIObjectPool : GameObjectPool
 {
-    public RectTransform? activeTransform, inactiveTransform;
+    public RectTransform? activeTransform;
 
     /// <summary>A copy that was faded out is seen again when it comes back. Off where the copies see to their own fading.</summary>
     public bool changeCanvasGroupAlphaOnActivate = true;
@@ -44,8 +44,6 @@ public class UIObjectPool : GameObjectPool
     protected override void DeactivateObject(GameObject target)
     {
         SetAlpha(target, 0);
-        if (inactiveTransform != null)
-            target.Transform.SetParent(inactiveTransform, keepWorldPosition: false);
         base.DeactivateObject(target);
     }
 

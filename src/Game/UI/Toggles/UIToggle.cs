@@ -7,16 +7,12 @@ public class UIToggle : UIButton
 {
     private const float FadeTime = 0.1f;
 
-    public Label? text;
     public Graphic? graphic, offGraphic;
 
     /// <summary>The value as it was set, also when it stays the same.</summary>
     public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
 
     public readonly Signal onToggleOn = new(), onToggleOff = new();
-
-    /// <summary>Set again without a change.</summary>
-    public Action<UIToggle, bool>? onToggleValueChanged;
 
     public Action<UIToggle, bool>? onValueReallyChanged;
 
@@ -47,8 +43,6 @@ public class UIToggle : UIButton
         onValueChanged.Invoke(value);
         if (isChange)
             TellChange();
-        else
-            onToggleValueChanged?.Invoke(this, m_isOn);
     }
 
     public void SetToggleGroup(UIToggleGroup? newGroup, bool setMemberValue)

@@ -13,7 +13,7 @@ public class UIEnsureInBounds : Component
     /// <summary>Starts from the designed place each time, so that it goes back there when there is room.</summary>
     public bool tryOriginalRect = true;
 
-    public RectTransform? originalRect, targetRect;
+    public RectTransform? targetRect;
 
     private (Vector2 Min, Vector2 Max, Vector2 Pivot, Vector2 Position, Vector2 Delta) m_origRectProp;
 
@@ -54,18 +54,7 @@ public class UIEnsureInBounds : Component
 
     protected override void LateFrame() => EnsureInBounds();
 
-    private void Restore()
-    {
-        if (originalRect.IsAlive())
-        {
-            Rect.SetSize(originalRect.Size);
-            Rect.Position = originalRect.Position;
-        }
-        else
-        {
-            Rect.Set(m_origRectProp.Min, m_origRectProp.Max, m_origRectProp.Pivot, m_origRectProp.Position, m_origRectProp.Delta);
-        }
-    }
+    private void Restore() => Rect.Set(m_origRectProp.Min, m_origRectProp.Max, m_origRectProp.Pivot, m_origRectProp.Position, m_origRectProp.Delta);
 
     private static Lantern.Rect WorldOf(RectTransform rect) => rect.Rect.Transformed(rect.WorldMatrix);
 }

@@ -12,7 +12,6 @@ public class UITooltip : Component
     public Animator? anim;
     public UIEnsureInBounds? ensureInBounds;
     public UIHover? uiHover;
-    public RectTransform? testRect;
 
     /// <summary>They stay over the target when the tooltip itself has to give way to the screen's edge.</summary>
     public RectTransform[] arrows = [];

@@ -24,6 +24,7 @@ public static class ItemsSubViewExt
         ItemView view = GameObject.Instantiate(template, gameView.GetSubView<RoomSubView>()!.GetRoomView()!.Transform);
         Vector3 scale = view.Transform.LocalScale;
         subView.ItemViews[item.instanceId] = view;
+        view.ViewEventItemPressed = data => subView.ViewEventItemPressed?.Invoke(data);
         view.Initialize(game, gameView, gameView.GetSubView<RoomSubView>()!.GetRoomView()!, item, placementSettings with { scale = scale });
         return view;
     }
@@ -103,7 +104,7 @@ public static class ItemViewExt
     }
 
     public static void OnPressed(BaseGame game, BaseGameView gameView, ItemView view) =>
-        gameView.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(view.Item!.instanceId));
+        view.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(view.Item!.instanceId));
 
     public static void OnUnload(BaseGame game, BaseGameView gameView, ItemView view)
     {

@@ -88,6 +88,9 @@ public static class UnitViewCtrlExt
     {
         if (ctrl is UnitViewCtrlIcon icon)
             icon.locIcon = ctrl is UnitViewCtrlCarryCrop or UnitViewCtrlCarryHoney ? view.locCarried : view.locIcon;
+        // Guests are led to their places in the frame in which they come.
+        else if (ctrl is UnitViewCtrlEnterVfx)
+            ctrl.CallLater(() => GardenEffects.Play(gameView, GardenEffects.Dust, ctrl.Transform.Position), 0.1f);
     }
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl, float deltaTime)

@@ -14,7 +14,7 @@ public static class UnitsSubViewExt
         if (subView.unitViewPool?.Get<UnitView>() is not { } view)
             return null;
         subView.UnitViews.Add(unit.instanceId, view);
-        view.ViewEventUnitClicked = data => gameView.ViewEventUnitClicked?.Invoke(data);
+        view.ViewEventUnitClicked = data => subView.ViewEventUnitClicked?.Invoke(data);
         view.Initialize(game, gameView, gameView.GetSubView<RoomSubView>()!.GetRoomView(unit.roomTemplateId ?? "")!, unit, placementSettings);
         return view;
     }
@@ -66,6 +66,8 @@ public static class UnitViewExt
         };
         if (follower != null)
             view.CreateOrGetUnitViewCtrl(game, gameView, follower);
+        if (IsInBack(unit))
+            view.CreateOrGetUnitViewCtrl<UnitViewCtrlEnterVfx>(game, gameView);
         UnitStateShow.Show(game, gameView, view, unit.unitState);
     }
 
