@@ -3,7 +3,7 @@ Poster rect
   + Canvas
   + Raycaster
   + UIWidget
-  + CrossPromoAdView closeButton=@Panel/Close imageState=@Panel/Picture posterImage=@Panel/Picture/Image finalCardState=@Panel/Go
+  + CrossPromoAdView closeButton=@Panel/Close posterImage=@Panel/Picture/Image finalCardState=@Panel/Go
   + CrossPromoAppInfo button=@Panel/Go icon=@Panel/Icon titleText=@Panel/Ribbon/Title descText=@Panel/Text
   + PanelEntrance panel=@Panel
   + OverlayTapToClose

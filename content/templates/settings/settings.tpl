@@ -4,7 +4,7 @@ Settings rect
   + Raycaster
   + UIWidget
   + UISettingsView versionText=@Panel/Version playerIdPanel=@Panel/Id playerIdText=@Panel/Id/Text copyPlayerIdButton=@Panel/Id
-    togglesPanel=@Panel/Switches toggleMusic=@Panel/Switches/Music toggleSfx=@Panel/Switches/Sound toggleVibrate=@Panel/Switches/Vibration
+    toggleMusic=@Panel/Switches/Music toggleSfx=@Panel/Switches/Sound toggleVibrate=@Panel/Switches/Vibration
     languageButton=@Panel/Buttons/Language communityButton=@Panel/Buttons/Credits supportButton=@Panel/Buttons/Help legalButton=@Panel/Buttons/Legal
     legalViewPrefab=settings/legal titlePress=@Panel/Ribbon
   + PanelEntrance panel=@Panel

@@ -8,9 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public class CrossPromoAdView : UIOverlay
 {
     public UIButton? closeButton;
-    public GameObject? imageState, finalCardState;
+    public GameObject? finalCardState;
     public Image? posterImage;
-    public UIAnchor? installButtonAnchor;
     public bool isCtaShown;
 
     public Action? onAdClosed, onAdClicked;

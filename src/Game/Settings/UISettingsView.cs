@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public class UISettingsView : GardenOverlay
 {
     public Label? versionText, playerIdText;
-    public GameObject? playerIdPanel, togglesPanel;
+    public GameObject? playerIdPanel;
     public UIButton? copyPlayerIdButton, communityButton, languageButton, supportButton, legalButton;
     public UIButtonLongPress? titlePress;
     public UIToggle? toggleMusic, toggleSfx, toggleVibrate;
