@@ -1,4 +1,4 @@
 # Whom a button is about, on its edge.
-Bear anchor=left pos=(50,16) size=(104,116)
+Bear anchor=left pos=(0,16) size=(104,116)
   + UIAvatarIcon figure=@
   + RigImage look=you hitTarget=false

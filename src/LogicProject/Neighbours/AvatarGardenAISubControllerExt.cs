@@ -7,7 +7,7 @@ public static class AvatarGardenAISubControllerExt
 {
     internal const int FromGarden = 4, LongestStaySec = 5400, RestSec = 7200;
 
-    private const int StaySec = 1800;
+    private const int StaySec = 1800, WaitSec = 600, NextWaitSec = 1200;
 
     public static void OnUpdateFourFPS(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -15,13 +15,35 @@ public static class AvatarGardenAISubControllerExt
         AvatarManager avatars = game.avatarManager;
         // Clothes and gear change in several places; the income follows them all.
         GardenIncome.Of(game).FollowWearables();
-        StandInLounge(context, NeighborMaker.First, avatars.invNeighbor != null);
+        StandInLounge(context, NeighborMaker.First, avatars.invNeighbor != null || avatars.waitingNeighbor != null);
         StandInLounge(context, NeighborMaker.Second, avatars.invNeighbor != null);
         if (avatars.invNeighbor == null)
+        {
+            ComeBy(feature, context, deltaTime);
             return;
+        }
         avatars.invNeighborUntil.TickDown(deltaTime);
         if (avatars.invNeighborUntil.GetSecLeft() <= 0)
             SayGoodbye(game);
+    }
+
+    /// <summary>Now and then one of those who would come for nothing stands in the lounge, and waits to be asked.</summary>
+    private static void ComeBy(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        AvatarManager avatars = game.avatarManager;
+        if (!View.NeighborPanels.IsOpen(game) || ServerTime.Unix < avatars.neighborInvCD)
+            return;
+        if (avatars.waitingNeighbor != null && game.GetUnit(game.GetUnitIdByTemplateId(NeighborMaker.First)) is { unitState: not UnitStateNeighborWait } unit)
+            unit.SetUnitState(new UnitStateNeighborWait());
+        avatars.invNeighborWaitUntil.TickDown(deltaTime);
+        if (avatars.invNeighborWaitUntil.GetSecLeft() > 0)
+            return;
+        bool isLeaving = avatars.waitingNeighbor != null;
+        int sec = isLeaving ? NextWaitSec : WaitSec;
+        avatars.invNeighborWaitUntil = IdleTimer.Create(ServerTime.Unix + sec, sec);
+        feature.GeneratePossibleNeighbors();
+        game.SetNeighbor(null, isLeaving ? null : Array.Find(avatars.neighborChoices?.choices ?? [], static n => n.cost is null));
     }
 
     public static void GeneratePossibleNeighbors(AvatarGardenAISubController feature, GardenLogicContext context)
@@ -46,7 +68,8 @@ public static class AvatarGardenAISubControllerExt
     {
         GardenGame game = context.Game;
         AvatarManager avatars = game.avatarManager;
-        if (Array.Find(avatars.neighborChoices?.choices ?? [], n => n.neighborId == neighborId) is not { } neighbor || avatars.invNeighbor != null || ServerTime.Unix < avatars.neighborInvCD)
+        Neighbor? asked = avatars.waitingNeighbor?.neighborId == neighborId ? avatars.waitingNeighbor : Array.Find(avatars.neighborChoices?.choices ?? [], n => n.neighborId == neighborId);
+        if (asked is not { } neighbor || avatars.invNeighbor != null || ServerTime.Unix < avatars.neighborInvCD)
         {
             doneCallback("Neighbor/NotNow");
             return;
@@ -59,6 +82,8 @@ public static class AvatarGardenAISubControllerExt
                 avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + StaySec, StaySec);
                 avatars.neighborInvCD = ServerTime.Unix + RestSec;
                 game.ModifyPlayerStatInt(PlayerStat.NeighborsInvited, 1);
+                // Who waited makes room for the pair that was asked.
+                StandInLounge(context, NeighborMaker.First, isHere: false);
                 game.SetNeighbor(neighbor, null);
                 GardenIncome.Of(game).Invalidate();
             }

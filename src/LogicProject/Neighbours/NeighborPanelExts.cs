@@ -164,10 +164,11 @@ public static class NeighborInfoViewExt
 
     public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborInfoView panel, ModelEventNeighborUpdatedData data)
     {
-        if (data.newNeighbor == null)
-            panel.RequestClose();
-        else
+        if (data.newNeighbor != null)
             Initialize(game, gameView, panel, data.newNeighbor);
+        // Somebody who only waits may come and go while another pair is looked at.
+        else if (panel.timerPanel is { ActiveSelf: true })
+            panel.RequestClose();
     }
 }
 

@@ -9,7 +9,7 @@ internal static class AvatarLooks
     /// <summary>Who stands behind a bear of the garden: the player's own, or one of the neighbours who are there.</summary>
     internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId) ?? unitTemplateId switch
     {
-        NeighborMaker.First => game.avatarManager.invNeighbor?.neighbor01,
+        NeighborMaker.First => (game.avatarManager.invNeighbor ?? game.avatarManager.waitingNeighbor)?.neighbor01,
         NeighborMaker.Second => game.avatarManager.invNeighbor?.neighbor02,
         _ => null,
     };

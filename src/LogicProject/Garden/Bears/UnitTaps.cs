@@ -14,6 +14,7 @@ internal static class UnitTaps
             case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
             case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
             case UnitStatePetTrainer when context.View is { } view: Pets.PetTrainer.Open(context.Game, view); break;
+            case UnitStateNeighborWait when context is { View: { } view, Game.avatarManager.waitingNeighbor: { } waiting }: NeighborPanels.OpenPair(context.Game, view, waiting); break;
             case UnitStateBattlePassWaitForClick: Season.SeasonGuest.Invite(context); break;
             case UnitStateFestWaitForClick or UnitStateFestCookieCracker: Festival.FestivalGuest.Tap(context, unit); break;
             case UnitStateFestAFKBearReward or UnitStateFestBearReadyToDrop: Festival.FestivalBear.Tap(context, unit); break;

@@ -68,6 +68,7 @@ internal static class UnitIcons
         UnitStateBoostHarvestSpd => "items/shears",
         UnitStateBoostMvSpd => "items/skates",
         UnitStatePetTrainer => "hud/tower",
+        UnitStateNeighborWait => "hud/paw",
         UnitStateDecorShopGuestWaitForClick => "hud/sofa",
         UnitStateBattlePassWaitForClick { status: < 0 } => "hud/tea",
         UnitStateBattlePassWaitForClick => "items/parcel",
