@@ -19,7 +19,7 @@ internal static class DayBox
 
     internal static LootChest[] Roll(HouseGame game)
     {
-        ChallengeHStoreData box = Of(game);
+        Of(game);
         List<HouseDecorTemplate> fitting = [.. Possible()];
         var drawn = new LootChest[Math.Min(Things, fitting.Count)];
         for (int i = 0; i < drawn.Length; i++)
@@ -28,8 +28,7 @@ internal static class DayBox
             fitting.Remove(piece);
             drawn[i] = LootChest.ChestHouseDecor(piece.templateId, 1);
         }
-        box.gachaItems = drawn;
-        game.ModelEventChallengeGachaItemsUpdated.Invoke(EventDataPool.instance.GetModelEventChallengeGachaItemsUpdatedData(drawn));
+        game.SetChallengeGachaItems(drawn);
         return drawn;
     }
 
@@ -42,7 +41,7 @@ internal static class DayBox
         box.boughtTimes++;
         foreach (LootChest item in items)
             game.GrantLoot(item, AnalyticsSource.Challenge_GachaPurchase);
-        game.ModelEventChallengeGachaItemsUpdated.Invoke(EventDataPool.instance.GetModelEventChallengeGachaItemsUpdatedData(items));
+        game.SetChallengeGachaItems(items);
     }
 
     /// <summary>A new task brings a new box.</summary>

@@ -52,7 +52,7 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         if (running != null)
         {
             DailyDecorGenManager memory = series.GetOrCreateGenManager();
-            series.festivalSetId = DecorShop.DrawStyles(game, memory, 1)[0];
+            series.festivalSetId = DecorShop.DrawSet(game, memory, CatalogGroupType.General);
             series.offerDecorIds = [.. DecorShop.DrawPieces(game, memory, series.festivalSetId, [], piecesOfStep.Sum()).OrderBy(id => HoneyFor(game, id))];
         }
         game.ModelEventDecorSeriesChanged.Invoke(EventDataPool.instance.GetModelEventDecorSeriesChangedData());

@@ -7,7 +7,8 @@ namespace Merrowdale.ContentBuild.Data;
 /// <summary>Houses and what furnishes them, from their tables. A decor's type follows from its id.</summary>
 internal static class HouseData
 {
-    private const string Ending = "HDecorTemplate", Space = "Tolvane.Merrowdale.Template.";
+    private const int SmallestSet = 3;
+    private const string Festival = "Fest", Ending = "HDecorTemplate", Space = "Tolvane.Merrowdale.Template.";
 
     internal static JsonArray Decor(Tables tables) => GardenData.Array(tables.Read("decor"), row => new JsonObject
     {
@@ -41,6 +42,30 @@ internal static class HouseData
             house["defaultDecorCount"] = Counts(row["defaults"]);
         return house;
     });
+
+    /// <summary>What belongs together in a shop window: pieces of a style, of a kind, and those of past festivals.</summary>
+    internal static JsonObject Catalogue(Tables tables)
+    {
+        Row[] pieces = [.. tables.Read("decor")];
+        Row[] allYear = [.. pieces.Where(static row => row["currency"] is nameof(SpecType.Honey) or nameof(SpecType.Gems) or nameof(SpecType.WatchAd))];
+        return new JsonObject
+        {
+            ["$type"] = Space + nameof(CatalogBaseHouseTemplate),
+            ["templateId"] = "CatalogHouseTemplate",
+            ["groups"] = new JsonArray(
+            [
+                .. allYear.GroupBy(static row => row["tags"]).Select(static set => Group(set.Key, CatalogGroupType.General, -1, set)),
+                .. allYear.GroupBy(static row => row["subType"]).Where(static set => set.Count() >= SmallestSet).Select(static set => Group(set.Key, CatalogGroupType.Specific, -1, set)),
+                .. pieces.Where(static row => row["currency"].StartsWith(Festival, StringComparison.Ordinal)).GroupBy(static row => row["currency"])
+                    .Select(static set => Group("Seasonal" + set.Key[Festival.Length..], CatalogGroupType.Festival, SmallestSet, set)),
+            ]),
+        };
+    }
+
+    private static JsonObject Group(string id, CatalogGroupType type, int dailyMax, IEnumerable<Row> pieces) => new()
+    {
+        ["id"] = id, ["type"] = type.ToString(), ["dailyStoreMax"] = dailyMax, ["decorIds"] = new JsonArray([.. pieces.Select(static row => row["templateId"])]),
+    };
 
     /// <summary>"TeapotAcc ChairTealFItem*2"</summary>
     private static JsonArray Counts(string text) => GardenData.Array(text.Split(' '), item =>

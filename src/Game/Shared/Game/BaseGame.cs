@@ -80,6 +80,8 @@ public abstract partial class BaseGame
 
     public bool IsCanSkipAds() => Rule().Ask(false, this);
 
+    public void SetChallengeGachaItems(LootChest[] items) => Rule().Call(this, items);
+
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
     /// <summary>Changes a whole-number statistic and tells those who count it.</summary>

@@ -1,14 +1,14 @@
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// The shop window of the day: a few pieces of two styles, the same for the whole day, and each once. What was not shown for long
-/// comes first, so that everything gets its turn.
+/// The shop window of the day: three pieces of a style, and three of a kind or, now and then, of a festival that is over. Each is
+/// there once. What was not shown for long comes first, so that everything gets its turn.
 /// </summary>
 internal static class DecorShop
 {
-    private const int Styles = 2, PiecesOfStyle = 3;
+    private const int PiecesOfSet = 3, FestivalEvery = 4;
 
-    private static readonly HouseDecorTags[] styles = [.. Enum.GetValues<HouseDecorTags>().Where(static tag => tag != HouseDecorTags.None)];
+    private static CatalogBaseHouseTemplate Catalogue => (CatalogBaseHouseTemplate)HouseTemplate.GetById("CatalogHouseTemplate")!;
 
     internal static long NextWindowAt(BaseGame game) => game.GetNextDailyPurchaseResetAt();
 
@@ -24,40 +24,54 @@ internal static class DecorShop
         if (shop.offersWindowId == window)
             return;
         shop.offersWindowId = window;
-        shop.SetWindowOffers(Draw(game, shop.GetOrCreateGenManager()));
+        shop.SetWindowOffers(Draw(game, shop.GetOrCreateGenManager(), window));
+        // Nobody has the money of a festival that is over.
+        foreach (string piece in shop.GetWindowOfferIds().Where(Catalogue.IsOldFestivalItem))
+            shop.SetCostOverride(piece, new LootChest(SpecType.Honey, HouseDecorTemplate.GetById(piece)!.cost!.dropCount));
     }
 
     internal static LootChest PriceOf(BaseGame game, string decorId) =>
         game.dailyDecorShopManager.GetCostOverride(decorId) ?? HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
 
-    /// <summary>Styles that were not shown for long.</summary>
-    internal static string[] DrawStyles(BaseGame game, DailyDecorGenManager memory, int count)
+    /// <summary>What the pieces have in common that stand in a row.</summary>
+    internal static string HeaderOf(string[] row) => Array.Find(Catalogue.groups!, group => Array.TrueForAll(row, group.decorIds.Contains)) switch
     {
-        string[] all = [.. styles.Select(static style => style.ToString())];
-        string[] picked = LongestAgo(game, all, style => memory.GetSetTimesSinceLastPicked(CatalogGroupType.General, style), count);
-        memory.MarkSetsPicked(CatalogGroupType.General, all, picked.ToHashSet());
+        { type: CatalogGroupType.General } style => "HouseDecorTag/" + style.id,
+        { type: CatalogGroupType.Specific } kind => "HouseDecorSubType/" + kind.id,
+        { } festival => "Festival/" + festival.id,
+        null => "House/AllKinds",
+    };
+
+    internal static IEnumerable<string[]> Rows(BaseGame game) => game.dailyDecorShopManager.GetWindowOfferIds().Chunk(PiecesOfSet);
+
+    /// <summary>A set that was not shown for long.</summary>
+    internal static string DrawSet(BaseGame game, DailyDecorGenManager memory, CatalogGroupType type)
+    {
+        string[] all = [.. Catalogue.GetSets(type).Select(static set => set.id)];
+        string picked = LongestAgo(game, all, set => memory.GetSetTimesSinceLastPicked(type, set), 1)[0];
+        memory.MarkSetsPicked(type, all, new HashSet<string> { picked });
         return picked;
     }
 
-    /// <summary>Pieces of a style that were not shown for long.</summary>
-    internal static string[] DrawPieces(BaseGame game, DailyDecorGenManager memory, string style, IEnumerable<string> except, int count)
+    /// <summary>Pieces of a set that were not shown for long.</summary>
+    internal static string[] DrawPieces(BaseGame game, DailyDecorGenManager memory, string setId, IEnumerable<string> except, int count)
     {
-        string[] pieces = [.. Pieces(Enum.Parse<HouseDecorTags>(style)).Except(except)];
-        string[] shown = LongestAgo(game, pieces, piece => memory.GetDecorTimesSinceLastPicked(style, piece), count);
-        memory.MarkDecorsPicked(style, pieces, shown.ToHashSet());
+        CatalogGroup set = Catalogue.GetGroupById(setId)!;
+        string[] pieces = [.. set.decorIds.Except(except)];
+        string[] shown = LongestAgo(game, pieces, piece => memory.GetDecorTimesSinceLastPicked(setId, piece), set.dailyStoreMax == CatalogGroup.NO_DAILY_STORE_MAX ? count : Math.Min(count, set.dailyStoreMax));
+        memory.MarkDecorsPicked(setId, pieces, shown.ToHashSet());
         return shown;
     }
 
-    private static List<string> Draw(BaseGame game, DailyDecorGenManager memory)
+    private static List<string> Draw(BaseGame game, DailyDecorGenManager memory, string window)
     {
+        (memory.mixWindowId, memory.isFestivalHeavy) = (window, !memory.isFestivalHeavy && game.rng.Range(0, FestivalEvery) == 0);
+        // The smaller set first, so that both rows are full.
         List<string> drawn = [];
-        foreach (string style in DrawStyles(game, memory, Styles))
-            drawn.AddRange(DrawPieces(game, memory, style, drawn, PiecesOfStyle));
+        foreach (CatalogGroupType type in new[] { memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General })
+            drawn.AddRange(DrawPieces(game, memory, DrawSet(game, memory, type), drawn, PiecesOfSet));
         return drawn;
     }
-
-    private static IEnumerable<string> Pieces(HouseDecorTags style) =>
-        Stock.SoldAllYear.Where(d => d.decorTag.HasFlag(style) && d.decorType != HouseDecorType.None).Select(static d => d.templateId);
 
     private static string[] LongestAgo(BaseGame game, string[] candidates, Func<string, int> timesSince, int count) =>
         [.. candidates.Select(id => (Id: id, Times: timesSince(id), Chance: game.rng.Range(0, int.MaxValue))).OrderByDescending(static c => c.Times).ThenBy(static c => c.Chance).Take(count).Select(static c => c.Id)];

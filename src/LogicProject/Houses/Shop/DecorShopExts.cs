@@ -14,16 +14,10 @@ internal static class DecorShopWindow
     {
         list.DecorShopRowIds.Clear();
         list.DecorShopHeaderTerms.Clear();
-        foreach (string id in game.dailyDecorShopManager.GetWindowOfferIds())
+        foreach (string[] row in DecorShop.Rows(game))
         {
-            HouseDecorTags style = HouseDecorTemplate.GetById(id)?.decorTag ?? HouseDecorTags.None;
-            string header = "HouseDecorTag/" + style;
-            if (!list.DecorShopHeaderTerms.Contains(header))
-            {
-                list.DecorShopHeaderTerms.Add(header);
-                list.DecorShopRowIds.Add(null);
-            }
-            list.DecorShopRowIds.Add(id);
+            list.DecorShopHeaderTerms.Add(DecorShop.HeaderOf(row));
+            list.DecorShopRowIds.AddRange([null, .. row]);
         }
     }
 

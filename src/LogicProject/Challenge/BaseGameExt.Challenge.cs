@@ -1,0 +1,11 @@
+namespace Tolvane.Merrowdale.Model;
+
+public static partial class BaseGameExt
+{
+    /// <summary>What lies in the box of the day.</summary>
+    public static void SetChallengeGachaItems(BaseGame game, LootChest[] items)
+    {
+        game.storeManager.challengeHStoreData.gachaItems = items;
+        game.ModelEventChallengeGachaItemsUpdated.Invoke(EventDataPool.instance.GetModelEventChallengeGachaItemsUpdatedData(items));
+    }
+}

@@ -1,0 +1,49 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Houses;
+
+/// <summary>The window of the day, and pieces that are paid for cup by cup.</summary>
+public class DecorShopTests
+{
+    private readonly GameModes modes = PlayedGame.Begin();
+
+    private HouseGame Game => modes.houseGame;
+
+    [Fact]
+    public void Every_window_has_two_rows_that_belong_together_and_old_festivals_cost_honey()
+    {
+        int festivals = 0;
+        for (int day = 0; day < 40; day++)
+        {
+            Game.dailyDecorShopManager.offersWindowId = null;
+            DecorShop.Dress(Game);
+            string[][] rows = [.. DecorShop.Rows(Game)];
+            Assert.Equal(2, rows.Length);
+            Assert.Equal(6, rows.SelectMany(static row => row).Distinct().Count());
+            Assert.All(rows, static row => Assert.NotEqual("House/AllKinds", DecorShop.HeaderOf(row)));
+            Assert.All(rows.SelectMany(static row => row), id => Assert.Contains(DecorShop.PriceOf(Game, id).specType, new[] { SpecType.Honey, SpecType.Gems, SpecType.WatchAd }));
+            festivals += Game.dailyDecorShopManager.GetOrCreateGenManager().isFestivalHeavy ? 1 : 0;
+        }
+        Assert.InRange(festivals, 1, 20);
+    }
+
+    [Fact]
+    public void Only_the_last_cup_gives_the_piece()
+    {
+        const string radio = "RadioAccHDecorTemplate";
+        string? answer = null;
+        for (int cup = 1; cup <= 2; cup++)
+        {
+            Assert.Equal(0, Game.houseManager.GetHouseDecorOwnedCount(radio));
+            DecorPurchase.Buy(modes.houseGameAI.context, radio, HouseDecorTemplate.GetById(radio)!.GetCost(Game.houseManager)!, AnalyticsSource.Catalog_Unlock, (error, _) => answer = error);
+            Assert.Equal(cup == 1 ? "House/AnotherCup" : null, answer);
+        }
+        Assert.Equal((1, 0), (Game.houseManager.GetHouseDecorOwnedCount(radio), Game.GetHouseDecorWatchedAdUnlockCount(radio)));
+    }
+}
