@@ -41,7 +41,13 @@ internal static class Challenges
     {
         string id = def.GetChallengeHouseId();
         if (game.houseManager.challengeHouseDefId == id && game.houseManager.GetHouse(HouseType.Event) is { } room)
+        {
+            // A room that was begun before the host lent anything.
+            foreach (LootChest lent in def.hDecorReq ?? [])
+                if (room.CountHouseDecor(lent.dropType!) == 0)
+                    game.CreateHouseDecorInstanceOnly(HouseType.Event, lent.dropType!, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(lent.dropType)!.decorType), System.Numerics.Vector2.One, isPlayVfx: false);
             return room;
+        }
         Inhabitants.MoveOut(game, HouseType.Event);
         House fresh = Wishes.Build(game, HouseType.Event, def.houseTemplateId);
         (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
