@@ -20,4 +20,12 @@ public class BundleCacheTests
         Assert.Null(cache.GetAsset<GameObject>("tower/box"));
         Assert.Same(material, cache.GetAsset<Material>("tower/box"));
     }
+
+    [Fact]
+    public void Packs_are_fetched_in_the_order_that_the_backend_wants()
+    {
+        var manifest = new TolAssetBundleManifest { initialPriorityPatterns = ["^yard", "^gar"], checksums = new() { ["bears"] = "1", ["garden"] = "2", ["houses"] = "3", ["yard"] = "4" } };
+        manifest.GetDownloadList(out List<string> wanted, out _, out _);
+        Assert.Equal(["yard", "garden", "bears", "houses"], wanted);
+    }
 }

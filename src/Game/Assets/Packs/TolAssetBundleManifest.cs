@@ -15,6 +15,9 @@ public class TolAssetBundleManifest
     /// <summary>Wanted in any case.</summary>
     public string[] initialRequiredPatterns = [];
 
+    /// <summary>Fetched first, in this order; the others follow as they are listed.</summary>
+    public string[] initialPriorityPatterns = [];
+
     /// <summary>Never fetched ahead.</summary>
     public string[] ignoreBlackListPatterns = [];
 
@@ -27,7 +30,8 @@ public class TolAssetBundleManifest
         (initialDownloadList, backgroundDownloadByPrestigeLvl, ignoreDownloadList) = ([], [], []);
         Regex[] required = Read(initialRequiredPatterns), ignored = Read(ignoreBlackListPatterns);
         (int Garden, Regex[] Patterns)[] later = [.. initialBlackListPatternsByPrestigeLvl.Select(static l => (l.Key, Read(l.Value)))];
-        foreach (string file in checksums.Keys)
+        Regex[][] first = [.. Read(initialPriorityPatterns).Select(static p => new[] { p })];
+        foreach (string file in checksums.Keys.OrderBy(f => Array.FindIndex(first, p => Matches(f, p)) is >= 0 and var place ? place : first.Length))
         {
             if (Matches(file, required))
                 initialDownloadList.Add(file);

@@ -17,6 +17,7 @@ public class TolFileManifest
     public Dictionary<string, string> gamedataChecksum = [];
     public string[] initialRequiredPatterns = [];
     public string[] ignoreBlackListPatterns = [];
+    public string[] initialPriorityPatterns = [];
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
     /// <summary>The checksum of a file by its address below the backend's; null for one that is not listed.</summary>
@@ -29,7 +30,7 @@ public class TolFileManifest
     public TolAssetBundleManifest GetTolAssetBundleManifest() => new()
     {
         crcs = assetBundleCrcs, checksums = assetBundleChecksum.Where(static f => IsInside(f.Key)).ToDictionary(), filesizesKB = fileLength, initialRequiredPatterns = initialRequiredPatterns, ignoreBlackListPatterns = ignoreBlackListPatterns,
-        initialBlackListPatternsByPrestigeLvl = initialBlackListPatternsByPrestigeLvl,
+        initialPriorityPatterns = initialPriorityPatterns, initialBlackListPatternsByPrestigeLvl = initialBlackListPatternsByPrestigeLvl,
     };
 
     private static bool IsInside(string name)
