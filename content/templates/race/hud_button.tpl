@@ -1,6 +1,6 @@
 # The way to the race, with the time that is left.
 Race : hud/round_button size=(112,112)
-  + RaceHudButton button=@:UIButton timerText=@Time/Text anchorNew=@New
+  + RaceHudButton button=@:UIButton timerText=@Time/Text anchorNew=@New anchorAlert=@Alert
   + Image sprite=ui/round@coral
   Icon size=(80,80)
     + Image sprite=hud/race
@@ -9,4 +9,6 @@ Race : hud/round_button size=(112,112)
     Text anchor=stretch margin=(8,2,8,6)
       + Label style=label fontSize=22 autoSize hitTarget=false
   New anchor=top-right pos=(-8,-8) size=(44,44)
+    + UIAnchor prefab=hud/badge
+  Alert anchor=top-right pos=(-8,-8) size=(44,44)
     + UIAnchor prefab=hud/badge

@@ -4,5 +4,5 @@ Prize size=(78,84)
     + UIAnchor prefab=ui/chest_icon
     + UIChestInfoIcon anchorIcon=@:UIAnchor
   Count anchor=stretch-bottom pivot=(0.5,0) size=(0,32)
-    + Label style=number fontSize=26 autoSize hitTarget=false
+    + Label style=strong fontSize=26 autoSize hitTarget=false
     + UIChestInfoCount countText=@:Label showNumberOnly

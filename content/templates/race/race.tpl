@@ -3,7 +3,7 @@ Race rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits storeButton=@Panel/Stall bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
+  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Stage/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits storeButton=@Panel/Stall bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
   + PanelEntrance panel=@Panel shortHeight=1330
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -16,26 +16,86 @@ Race rect
       + SelectableAudioTriggers
       Icon size=(84,84)
         + Image sprite=items/button_gold hitTarget=false
-    Time anchor=top pivot=(0.5,1) pos=(0,-96) size=(250,62)
-      + Image sprite=ui/pill hitTarget=false
-      Text anchor=stretch margin=(20,4,20,8)
-        + Label style=number fontSize=34 autoSize hitTarget=false
-    You anchor=top pivot=(0.5,1) pos=(-352,-100) size=(210,250)
+    # The player and those around them, the first one at the right.
+    Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-92) size=(900,350)
+      + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground news=@News newsText=@News/Text
+      Back
+        Ground anchor=(0,0,1,0.42)
+      Prop inactive
+      One anchor=(0.03,0.14,0.2,0.64)
+        + RigImage look=maple flipX=false
+        + UIUnitInfoIcon figure=@:RigImage
+        + AnimSimple loop duration=2.6 animateLocalPos useAnchorPos localPosY="0:0 0.5:8 1:0"
+        Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
+          + Image hitTarget=false
+        Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
+          + Image sprite=ui/tag hitTarget=false
+          Text anchor=stretch margin=(4,4,4,6)
+            + Label style=strong fontSize=28 autoSize hitTarget=false
+      Two anchor=(0.22,0.2,0.39,0.7)
+        + RigImage look=maple flipX=false
+        + UIUnitInfoIcon figure=@:RigImage
+        + AnimSimple loop duration=2.9 animateLocalPos useAnchorPos localPosY="0:0 0.5:8 1:0"
+        Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
+          + Image hitTarget=false
+        Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
+          + Image sprite=ui/tag hitTarget=false
+          Text anchor=stretch margin=(4,4,4,6)
+            + Label style=strong fontSize=28 autoSize hitTarget=false
+      Three anchor=(0.41,0.14,0.58,0.64)
+        + RigImage look=maple flipX=false
+        + UIUnitInfoIcon figure=@:RigImage
+        + AnimSimple loop duration=3.2 animateLocalPos useAnchorPos localPosY="0:0 0.5:8 1:0"
+        Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
+          + Image hitTarget=false
+        Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
+          + Image sprite=ui/tag hitTarget=false
+          Text anchor=stretch margin=(4,4,4,6)
+            + Label style=strong fontSize=28 autoSize hitTarget=false
+      Four anchor=(0.6,0.2,0.77,0.7)
+        + RigImage look=maple flipX=false
+        + UIUnitInfoIcon figure=@:RigImage
+        + AnimSimple loop duration=3.5 animateLocalPos useAnchorPos localPosY="0:0 0.5:8 1:0"
+        Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
+          + Image hitTarget=false
+        Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
+          + Image sprite=ui/tag hitTarget=false
+          Text anchor=stretch margin=(4,4,4,6)
+            + Label style=strong fontSize=28 autoSize hitTarget=false
+      Five anchor=(0.79,0.14,0.96,0.64)
+        + RigImage look=maple flipX=false
+        + UIUnitInfoIcon figure=@:RigImage
+        + AnimSimple loop duration=3.8 animateLocalPos useAnchorPos localPosY="0:0 0.5:8 1:0"
+        Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
+          + Image hitTarget=false
+        Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
+          + Image sprite=ui/tag hitTarget=false
+          Text anchor=stretch margin=(4,4,4,6)
+            + Label style=strong fontSize=28 autoSize hitTarget=false
+      Time anchor=top pivot=(0.5,1) pos=(0,-18) size=(220,56)
+        + Image sprite=ui/pill hitTarget=false
+        Text anchor=stretch margin=(20,4,20,8)
+          + Label style=number fontSize=32 autoSize hitTarget=false
+      News inactive anchor=bottom pivot=(0.5,0) pos=(0,-14) size=(820,56)
+        + Image sprite=ui/card@sun pixelScale=0.6 hitTarget=false
+        Text anchor=stretch margin=(24,4,24,6)
+          + Label style=body fontSize=29 autoSize hitTarget=false
+    You anchor=top pivot=(0.5,1) pos=(-340,-456) size=(170,140)
       + RigImage look=maple hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage
-    Partner anchor=top pivot=(0.5,1) pos=(352,-100) size=(210,250)
+    Partner anchor=top pivot=(0.5,1) pos=(340,-456) size=(170,140)
       + RigImage look=maple hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage
-    Outfits anchor=top pivot=(0.5,1) pos=(0,-186) size=(520,150)
+    Outfits anchor=top pivot=(0.5,1) pos=(0,-452) size=(520,150)
       + StackLayout spacing=18 align=Center
       + UIObjectPool prefab=race/outfit
       + Fill color=#00000000
       + UIButton pressScale=0.97
       + SelectableAudioTriggers
-    Bonus anchor=top pivot=(0.5,1) pos=(0,-362) size=(900,262)
+    Bonus anchor=top pivot=(0.5,1) pos=(0,-608) size=(900,262)
       + VirtualGrid maxPerGroup=1 spacing=(0,8) padding=(10,4,10,4)
       + UIRaceSetBonusScroller enhancedGrid=@ cellPrefab=race/bonus
-    List anchor=stretch margin=(50,640,50,176)
+    List anchor=stretch margin=(50,880,50,176)
       + VirtualGrid maxPerGroup=1 spacing=(0,10) padding=(10,6,10,6)
       + UIRaceLeaderboardScroller enhancedGrid=@ cellPrefab=race/row cellSelfPrefab=race/row_self emptyPanel=@Empty
       Empty anchor=stretch

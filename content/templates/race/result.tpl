@@ -3,7 +3,7 @@ Result rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIRaceLeaderboardView titleText=@Panel/Ribbon/Title leaderboardScroller=@Panel/List
+  + UIRaceLeaderboardView leaderboardScroller=@Panel/List
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1000,1400)

@@ -7,7 +7,7 @@ Row size=(880,112)
     + TolAssetSpriteRenderer
     + SpriteSelector spriteRenderer=@ sprites=(race/medal1,race/medal2,race/medal3,race/medal4)
     Place anchor=stretch margin=(4,4,4,8)
-      + Label style=number fontSize=34 autoSize hitTarget=false
+      + Label style=strong fontSize=34 autoSize hitTarget=false
   Figure anchor=left pivot=(0.5,0.5) pos=(158,4) size=(104,104)
     + RigImage look=maple hitTarget=false
     + UIUnitInfoIcon figure=@:RigImage
@@ -17,4 +17,4 @@ Row size=(880,112)
     + StackLayout spacing=4 align=Right
     + UIObjectPool prefab=race/prize_icon
   Points anchor=right pivot=(1,0.5) pos=(-26,0) size=(150,60)
-    + Label style=number fontSize=38 align=Right autoSize hitTarget=false
+    + Label style=strong fontSize=36 align=Right autoSize hitTarget=false

@@ -21,8 +21,6 @@ public class StoreItemRaceSetCell : StoreItemSetCell
 {
     public Label? HeaderLabel;
     public StoreItemRaceGuaranteedBoxProgressbar? ProgressbarView;
-    public StoreItemInfoList? ChestInfoList;
-    public List<TolAssetSpriteRenderer>? OpenBoxSpritesList;
     public TolAssetSpriteRenderer? CharacterL, CharacterR;
 
     public new void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
@@ -33,7 +31,6 @@ public class StoreItemRaceSetCell : StoreItemSetCell
 
     public override void OnUnload()
     {
-        OpenBoxSpritesList = null;
         CharacterL?.Unload();
         CharacterR?.Unload();
         base.OnUnload();
@@ -47,8 +44,6 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
     public UIChestInfoList? KeyRewardsPanel;
     public Label? KeysCountText;
     public UIFillBarMulti? KeysBar;
-    public StoreItemCell? KeysOffer;
-    public Transform? KeysFlyUpSource;
 
     public Routine? ShowingProgress { get; set; }
 

@@ -7,12 +7,10 @@ namespace Tolvane.Merrowdale.View;
 public class UIRaceEventView : UIOverlay
 {
     public Label? titleText, timerText;
-    public GameObject? timerPanel;
     public UIUnitInfo? avatarInfo1, avatarInfo2;
     public UIObjectPool? featuredOutfitsPool;
     public UIRaceSetBonusScroller? bonusScroller;
     public UIButton? customizeButton, storeButton;
-    public UIChestInfo? featuredBoxInfo;
     public UIRaceLeaderboardScroller? leaderboardScroller;
     public UIRaceLeaderboardCell? selfLeaderboardCell;
 
@@ -49,7 +47,6 @@ public class UIRaceEventView : UIOverlay
         bonusScroller?.Unload();
         leaderboardScroller?.Unload();
         selfLeaderboardCell?.Unload();
-        featuredBoxInfo?.Unload();
         if (Game != null)
             Listen(isListening: false);
         (Game, GameView, EventId) = (null, null, null);

@@ -5,7 +5,6 @@ namespace Tolvane.Merrowdale.View;
 
 public class UIRaceLeaderboardScroller : EnhancedGridScroller
 {
-    public GameObject? notEmptyPanel;
     public UIRaceLeaderboardCell? cellPrefab, cellSelfPrefab;
 
     public BaseGame? Game { get; private set; }
@@ -21,11 +20,8 @@ public class UIRaceLeaderboardScroller : EnhancedGridScroller
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? entries, bool isDelayLoad, bool isKeepPosition)
     {
         (Game, GameView, EventId, Entries) = (game, gameView, eventId, entries);
-        InitializeData();
         OnInitialize(isDelayLoad, isKeepPosition);
     }
-
-    public void InitializeData() => this.Hook().Call(Game, GameView, this);
 
     public void Refresh(dbLeaderboardEntry<Avatar>[]? entries)
     {

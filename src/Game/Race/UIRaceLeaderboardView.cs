@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>How a race ended, place by place.</summary>
 public class UIRaceLeaderboardView : UIOverlay
 {
-    public Label? titleText;
     public UIRaceLeaderboardScroller? leaderboardScroller;
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[] leaderboardEntries) =>
@@ -24,7 +23,6 @@ public class UIRaceRewardClaimDialog : UIOverlay
 {
     public Label? rankText;
     public SpriteSelector? rankBg;
-    public TolAssetSpriteRenderer? rendererUnit1, rendererUnit2;
     public UIObjectPool? rewardsPool;
     public UIButton? claimButton;
 
@@ -43,8 +41,6 @@ public class UIRaceRewardClaimDialog : UIOverlay
 
     public override void OnUnload()
     {
-        rendererUnit1?.Unload();
-        rendererUnit2?.Unload();
         rewardsPool?.ReleaseAll();
         (Game, GameView) = (null, null);
         base.OnUnload();

@@ -4,10 +4,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>There while a race is run; it hops when points come in.</summary>
+/// <summary>There while a race is run; it hops when points come in, and is marked when somebody went past the player.</summary>
 public static class RaceHudButtonExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, RaceHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, RaceHudButton button)
+    {
+        OnUpdateFourFPS(game, gameView, button);
+        ShowPassed(game, button);
+    }
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, RaceHudButton button)
     {
@@ -25,7 +29,13 @@ public static class RaceHudButtonExt
             return;
         game.liveEventManager.wasEventOpened = true;
         Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, gameView, race.id, Races.Standing(game, race.id)));
+        button.anchorAlert!.AddOrRemoveChild(false);
     }
 
+    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventAuxRaceUpdatedData data) => ShowPassed(game, button);
+
     public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventRaceJournalUpdatedData data) => Tween.Punch(button.Transform, 0.2f, 0.4f);
+
+    private static void ShowPassed(BaseGame game, RaceHudButton button) =>
+        button.anchorAlert!.AddOrRemoveChild(Races.Running(game) is { } race && Races.Passed(game, Races.Place(game, Races.Standing(game, race.id))) > 0);
 }

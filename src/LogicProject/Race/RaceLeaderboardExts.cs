@@ -7,8 +7,6 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceLeaderboardScrollerExt
 {
-    public static void InitializeData(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list) => list.notEmptyPanel?.SetActive(list.Entries is { Length: > 0 });
-
     public static void Refresh(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list) => list.OnInitialize(isDelayLoad: false, isKeepPosition: true);
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, UIRaceLeaderboardScroller list, VirtualGrid grid) => list.Entries?.Length ?? 0;

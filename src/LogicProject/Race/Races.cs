@@ -25,6 +25,9 @@ internal static class Races
     /// <summary>The player's place, the first being 0; -1 without a standing.</summary>
     internal static int Place(BaseGame game, dbLeaderboardEntry<Avatar>[]? entries) => entries == null ? -1 : Array.FindIndex(entries, e => e.pid == game.GetPlayerId());
 
+    /// <summary>How many went past since the player last looked at the standing.</summary>
+    internal static int Passed(BaseGame game, int place) => game.liveEventManager.lastSeenRaceRank is >= 0 and var seen ? Math.Max(0, place - seen) : 0;
+
     internal static RaceRewardTier Prize(LiveEventDef? race, int place) => RaceRewardDef.GetByType(race?.rewardType ?? RaceRewardType.Gems)!.GetRewardTierByRank(place + 1);
 
     /// <summary>Rivals are bears of the valley: gardeners whom the player may meet.</summary>

@@ -18,6 +18,8 @@ public static class UIRaceEventViewExt
             view.featuredOutfitsPool!.Get<UIRaceFeaturedOutfitView>()!.Initialize(game, gameView, outfit);
         view.bonusScroller!.Initialize(game, gameView, eventId, isDelayLoad: false, isKeepPosition: false);
         ShowStanding(game, gameView, view, leaderboardEntries, isFirst: true);
+        int place = Races.Place(game, leaderboardEntries);
+        view.GetComponentInChildren<RaceStage>()!.Tell(leaderboardEntries, place, Races.Passed(game, place));
         ShowTime(view, race);
     }
 
@@ -59,6 +61,7 @@ public static class UIRaceEventViewExt
     {
         view.leaderboardScroller!.Initialize(game, gameView, view.EventId!, entries, isDelayLoad: false, isKeepPosition: !isFirst);
         int place = Races.Place(game, entries);
+        view.GetComponentInChildren<RaceStage>()!.Show(game, gameView, LiveEventDef.GetById(view.EventId)!, entries, place);
         view.selfLeaderboardCell!.GameObject.SetActive(place >= 0);
         if (place < 0)
             return;
