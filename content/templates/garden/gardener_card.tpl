@@ -1,7 +1,7 @@
 # One bear who asks for work.
 Card size=(300,640)
   + Image sprite=ui/card
-  + GardenerLootChoiceView costButtons=(@Choose,@Pay) unitInfo=@:UIUnitInfoList
+  + GardenerLootChoiceView costButtonPool=@Costs:UIObjectPool unitInfo=@:UIUnitInfoList
   + UIUnitInfoList infoList=(@Figure:UIUnitInfoIcon,@Name:UIUnitInfoName,@Perk:UIUnitInfoPerk,@Tag:UIUnitInfoTag)
   Tag anchor=top pos=(0,-14) size=(190,46)
     + Image sprite=ui/tag hitTarget=false
@@ -17,7 +17,6 @@ Card size=(300,640)
   Perk anchor=top pivot=(0.5,1) pos=(0,-358) size=(262,118)
     + Label style=body fontSize=24 wrap autoSize hitTarget=false
     + UIUnitInfoPerk text=@:Label
-  Choose : ui/cost_button anchor=top pivot=(0.5,1) pos=(0,-496) size=(262,124)
-    + TermLabel term=Button/Choose label=@Text
-  Pay : ui/cost_button_orange anchor=top pivot=(0.5,1) pos=(0,-628) size=(262,124)
-    + TermLabel term=Button/Choose label=@Text
+  Costs anchor=top pivot=(0.5,1) pos=(0,-496) size=(262,256)
+    + StackLayout vertical spacing=8 align=Top
+    + UIObjectPool prefab=garden/choose activeTransform=@

@@ -20,15 +20,6 @@ Mama rect
     Words anchor=top pivot=(0.5,1) pos=(140,-180) size=(430,220)
       + Label style=body fontSize=33 wrap autoSize hitTarget=false
       + TermLabel term=MamaBear/Hello
-    One : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,400)
-      + LootChoiceView rewardInfos=(@Reward) costButtons=(@Take)
-      Take
-        + TermLabel term=Button/Choose label=@Text
-    Two : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,230)
-      + LootChoiceView rewardInfos=(@Reward) costButtons=(@Take)
-      Take
-        + TermLabel term=Button/Choose label=@Text
-    Three : visitors/investor_offer anchor=bottom pivot=(0.5,0) pos=(0,60)
-      + LootChoiceView rewardInfos=(@Reward) costButtons=(@Take)
-      Take
-        + TermLabel term=Button/Choose label=@Text
+    One : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(0,400)
+    Two : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(0,230)
+    Three : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(0,60)

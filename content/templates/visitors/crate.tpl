@@ -18,8 +18,8 @@ Crate rect
       + UIUnitInfoIcon figure=@:RigImage clip=cheer
     Box anchor=top pivot=(0.5,1) pos=(0,-360) size=(280,240)
       + Image sprite=chest/closed keepAspect hitTarget=false
-    What anchor=top pivot=(0.5,1) pos=(0,-612) size=(700,60)
-      + Label style=body fontSize=32 autoSize hitTarget=false
+    What anchor=top pivot=(0.5,1) pos=(0,-604) size=(700,92)
+      + Label style=body fontSize=32 wrap autoSize hitTarget=false
     First : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(460,126)
       + TermLabel term=Button/Claim label=@Text
     Second : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,66) size=(460,126)

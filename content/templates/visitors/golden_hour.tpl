@@ -1,6 +1,6 @@
 # Golden Hour: a lantern, and the time left while it burns.
 GoldenHour : hud/round_button size=(112,112)
-  + AdBoostHudButton button=@:UIButton boostActivePanel=@Time activeTimeText=@Time/Text boostText=@Factor durationText=@Brings
+  + AdBoostHudButton button=@:UIButton boostActivePanel=@Time activeTimeText=@Time/Text activeTimeBar=@Time/Left boostText=@Factor durationText=@Brings
   + Image sprite=ui/round@sun
   Icon pos=(0,6) size=(74,92)
     + Image sprite=props/lantern
@@ -8,6 +8,8 @@ GoldenHour : hud/round_button size=(112,112)
     + Label style=label hitTarget=false
   Time anchor=bottom pos=(0,-12) size=(128,38)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
+    Left anchor=stretch margin=(5,5,5,6)
+      + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
     Text anchor=stretch margin=(8,2,8,6)
       + Label style=label fontSize=22 autoSize hitTarget=false
   # What a tap brings.

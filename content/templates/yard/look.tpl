@@ -2,7 +2,7 @@
 Look size=(430,520)
   + Image sprite=ui/card
   + UIButton pressScale=0.97
-  + DecorLootChoiceView previewButton=@:UIButton picture=@Picture previewMark=@Tried rewardInfos=(@Rewards/Hearts,@Rewards/Gems) costButtons=(@Take:UICostButton)
+  + DecorLootChoiceView previewButton=@:UIButton picture=@Picture previewMark=@Tried rewardsPool=@Rewards:UIObjectPool costButtonPool=@Costs:UIObjectPool
   + SelectableAudioTriggers
   Tried anchor=stretch inactive
     + Image sprite=ui/card color=#FFE7A6 hitTarget=false
@@ -10,8 +10,7 @@ Look size=(430,520)
     + Image keepAspect hitTarget=false
   Rewards anchor=bottom pivot=(0.5,0) pos=(0,162) size=(380,76)
     + StackLayout spacing=24 align=Center
-    Hearts : loot/panel_reward size=(150,76)
-    Gems : loot/panel_reward size=(150,76)
-  Take : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,22) size=(340,128)
-    Text
-      + TermLabel term=House/Choose
+    + UIObjectPool prefab=yard/look_reward activeTransform=@
+  Costs anchor=bottom pivot=(0.5,0) pos=(0,22) size=(340,128)
+    + StackLayout vertical align=Bottom
+    + UIObjectPool prefab=yard/take activeTransform=@

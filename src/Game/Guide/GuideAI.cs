@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>The guided first steps. While a guide lock is held, other things keep out of their way.</summary>
@@ -10,9 +8,6 @@ public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardCon
     public readonly GardenLogicContext gardenContext = gardenContext;
     public readonly YardLogicContext? yardContext = yardContext;
     public readonly HouseLogicContext? houseContext = houseContext;
-
-    /// <summary>The guided sequence that runs now.</summary>
-    public Routine? guideRoutine;
 
     public bool IsHaveGuideLock => guideLocks.IsHeld;
 

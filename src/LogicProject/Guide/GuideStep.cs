@@ -58,7 +58,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     private static void AddChoices(GardenLogicContext context, List<Component> found)
     {
         if (OverlaySubView.instance?.GetOpenedOverlay<GardenerLootChoiceSelectView>() is { } panel)
-            found.AddRange(panel.lootChoiceViews.Select(v => v.costButtons[0].button!));
+            found.AddRange(panel.lootChoiceViews.Select(v => v.CostButtons[0].button!));
         else if (FloorView(context, 0)?.FloorView?.selectableObj is { } floor)
             found.Add(floor);
     }

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Aunt Truffle's button is there while she is.</summary>
 public static class InvestorHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, InvestorHudButton button) =>
-        button.GameObject.SetActive(game.GetUnitIdByTemplateId("InvestorUnitTemplate") >= 0);
+    public static void OnInitialize(GardenGame? game, GardenGameView? gameView, InvestorHudButton button) =>
+        button.GameObject.SetActive(game?.GetUnitIdByTemplateId("InvestorUnitTemplate") >= 0);
 
     public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, InvestorHudButton button, ModelEventUnitEnteredData data)
     {
@@ -84,7 +84,11 @@ public static class AdBoostHudButtonExt
         if (isOffered)
             button.durationText.Text = "+" + TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(GoldenHour.Sec(game)));
         if (isRunning)
-            button.activeTimeText!.Text = TimeUtil.SecTo24HrFormat((int)Boosts.SecLeft(game, Boosts.GoldenHour));
+        {
+            double left = Boosts.SecLeft(game, Boosts.GoldenHour);
+            button.activeTimeText!.Text = TimeUtil.SecTo24HrFormat((int)left);
+            button.activeTimeBar!.FillAmount = Math.Min(1, (float)(left / GoldenHour.Sec(game)));
+        }
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, AdBoostHudButton button)
@@ -101,9 +105,9 @@ public static class AdBoostHudButtonExt
 /// <summary>The crate's button leads to its floor and opens it.</summary>
 public static class ExtraGardenerHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, ExtraGardenerHudButton button)
+    public static void OnInitialize(GardenGame? game, GardenGameView? gameView, ExtraGardenerHudButton button)
     {
-        foreach (Floor floor in game.floorManager.floors.Values)
+        foreach (Floor floor in game?.floorManager.floors.Values ?? Enumerable.Empty<Floor>())
             foreach (Item item in floor.itemsManager.items.Values)
                 if (item.templateId == ItemTemplate.Crate)
                     (button.CrateFloorId, button.CrateInstanceId) = (floor.floorId, item.instanceId);

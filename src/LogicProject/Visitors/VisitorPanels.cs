@@ -34,7 +34,10 @@ internal static class VisitorPanels
             if (error != null)
                 Panel.Say(error);
             else
+            {
+                panel.RejectCallback = null;
                 panel.RequestClose();
-        })));
+            }
+        }), () => Panel.Say("Toast/Crate", FloorNames.Of(floor.floorId))));
     }
 }

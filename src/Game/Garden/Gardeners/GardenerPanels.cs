@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -28,8 +29,7 @@ public class GardenerLootChoiceSelectView : GardenOverlay
 /// <summary>What there is to choose, with its prices.</summary>
 public class LootChoiceView : Component, IUnloadable
 {
-    public UICostButton[] costButtons = [];
-    public UIResourceInfo[] rewardInfos = [];
+    public UIObjectPool? rewardsPool, costButtonPool;
 
     /// <summary>Told the number of the choice and of the price.</summary>
     public Action<int, int>? onSelected;
@@ -42,6 +42,9 @@ public class LootChoiceView : Component, IUnloadable
 
     public int ChoiceIndex { get; private set; } = -1;
 
+    /// <summary>A button for each way to pay; a single one without a price for what is free.</summary>
+    public List<UICostButton> CostButtons { get; } = [];
+
     public void Initialize(BaseGame game, BaseGameView gameView, LootChoice choice, int choiceIndex)
     {
         (Game, GameView, LootChoice, ChoiceIndex) = (game, gameView, choice, choiceIndex);
@@ -53,8 +56,11 @@ public class LootChoiceView : Component, IUnloadable
 
     public virtual void Unload()
     {
-        foreach (UICostButton button in costButtons)
+        foreach (UICostButton button in CostButtons)
             button.Unload();
+        CostButtons.Clear();
+        costButtonPool?.ReleaseAll();
+        rewardsPool?.ReleaseAll();
         (Game, GameView, LootChoice, onSelected, ChoiceIndex) = (null, null, null, null, -1);
     }
 }
@@ -73,6 +79,12 @@ public class GardenerLootChoiceView : LootChoiceView
                 return;
             }
     }
+
+    public override void Unload()
+    {
+        base.Unload();
+        unitInfo?.Unload();
+    }
 }
 
 /// <summary>The crate is open: one more gardener, for a price.</summary>
@@ -84,10 +96,27 @@ public class GetExtraGardenersView : GardenOverlay
 
     public Action<int>? AcceptCallback { get; private set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action<int> acceptCallback)
+    /// <summary>Told when the panel closes without an answer.</summary>
+    public Action? RejectCallback { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action<int> acceptCallback, Action rejectCallback)
     {
-        AcceptCallback = acceptCallback;
+        (AcceptCallback, RejectCallback) = (acceptCallback, rejectCallback);
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this, unitTemplateId, unitCount);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        RejectCallback?.Invoke();
+    }
+
+    protected override void Release()
+    {
+        unitInfo?.Unload();
+        foreach (UICostButton button in costButtons)
+            button.Unload();
+        (AcceptCallback, RejectCallback) = (null, null);
     }
 }

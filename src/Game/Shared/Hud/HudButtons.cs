@@ -8,6 +8,7 @@ public class AdBoostHudButton : HeadsUpDisplayButton
 {
     public Label? boostText, durationText, activeTimeText;
     public GameObject? boostActivePanel;
+    public Image? activeTimeBar;
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 

@@ -23,7 +23,7 @@ public static class GardenerLootChoiceSelectViewExt
         Panel.SetHeight(view.rerollButton!, PanelHeight + more);
         for (int i = 0; i < view.lootChoiceViews.Length; i++)
         {
-            Panel.SetHeight(view.lootChoiceViews[i].costButtons[0], CardHeight + more);
+            Panel.SetHeight(view.lootChoiceViews[i].costButtonPool!, CardHeight + more);
             view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
             view.lootChoiceViews[i].onSelected = (choice, cost) => Choose(gameView, view, choice, cost);
         }
@@ -82,23 +82,19 @@ public static class LootChoiceViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, LootChoiceView view, LootChoice choice, int choiceIndex)
     {
+        view.rewardsPool?.ReleaseAll();
         // What is put into the yard is shown by its picture.
-        int first = choice.GetReward(0)?.specType == SpecType.Unlock_Decor ? 1 : 0;
-        for (int i = 0; i < view.rewardInfos.Length; i++)
-        {
-            view.rewardInfos[i].GameObject.SetActive(first + i < choice.GetRewardCount());
-            if (choice.GetReward(first + i) is { } reward)
-                view.rewardInfos[i].Initialize(game, reward.specType, reward.dropCount);
-        }
-        for (int i = 0; i < view.costButtons.Length; i++)
+        for (int i = choice.GetReward(0)?.specType == SpecType.Unlock_Decor ? 1 : 0; i < choice.GetRewardCount(); i++)
+            view.rewardsPool?.Get<UIResourceInfo>()?.Initialize(game, choice.GetReward(i)!.specType, choice.GetReward(i)!.dropCount);
+        view.costButtonPool!.ReleaseAll();
+        view.CostButtons.Clear();
+        for (int i = 0; i < Math.Max(1, choice.GetCostCount()); i++)
         {
             int cost = i;
-            bool isShown = i < Math.Max(1, choice.GetCostCount());
-            view.costButtons[i].GameObject.SetActive(isShown);
-            if (!isShown)
-                continue;
-            view.costButtons[i].Initialize(game, gameView, choice.GetCost(i));
-            view.costButtons[i].onClick = () => view.onSelected?.Invoke(choiceIndex, cost);
+            UICostButton button = view.costButtonPool.Get<UICostButton>()!;
+            button.Initialize(game, gameView, choice.GetCost(i));
+            button.onClick = () => view.onSelected?.Invoke(choiceIndex, cost);
+            view.CostButtons.Add(button);
         }
     }
 }
@@ -131,8 +127,9 @@ public static class GetExtraGardenersViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId, int unitCount)
     {
         view.unitInfo!.Initialize(game, gameView, unitTemplateId);
-        view.descText!.Text = new StringParamLoc("Perk/GardenerDes", FloorNames.Of(Crates.FloorId(game)));
         LootChest[] prices = Crates.Prices(game);
+        string inside = new StringParamLoc("Crate/Text", FloorNames.Of(Crates.FloorId(game))).ToString();
+        view.descText!.Text = prices.Length == 0 ? $"{inside}\n{CommonUtil.LString("Crate/First")}" : inside;
         if (prices.Length < view.costButtons.Length)
         {
             Panel.SetHeight(view.costButtons[0], FreeHeight);

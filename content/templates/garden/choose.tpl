@@ -1,0 +1,3 @@
+# One way to pay for a choice.
+Choose : ui/cost_button size=(262,124)
+  + TermLabel term=Button/Choose label=@Text

@@ -1,0 +1,2 @@
+# What a look brings besides itself.
+Reward : loot/panel_reward size=(150,76)
