@@ -1,4 +1,4 @@
 Highlight anchor=stretch
   + UIWidget interactable=false blockRaycasts=false
   + UIObjectPool prefab=guide/spot
-  + TutorialHighlightWidget widget=@ highlightPool=@
+  + TutorialHighlightWidget highlightPool=@

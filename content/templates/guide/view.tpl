@@ -2,7 +2,7 @@
 Guide rect
   + Canvas sortingOrder=-5
   + CanvasTolCamera cameraDepth=Depth20
-  + TutorialView canvas=@ anchorSpeechDialog=@Speech anchorHighlight=@Highlight
+  + TutorialView anchorSpeechDialog=@Speech anchorHighlight=@Highlight
   Highlight anchor=stretch
     + Anchor prefab=guide/highlight containerTransform=@
   Speech anchor=stretch

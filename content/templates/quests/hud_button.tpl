@@ -1,7 +1,7 @@
 # The quest: what is wanted, how far it is and what it brings. It glows when there is something to take. The beads count to the quest that pays in more gems.
 Quest size=(128,154)
   + QuestHudButton button=@:UIButton icon=@Disc/Icon mainPanel=@Main descText=@Main/What inProgressPanel=@Main/Running progress=@Main/Running/Bar/Fill curProgressText=@Main/Running/Bar/Now maxProgressText=@Main/Running/Bar/Goal
-      rewardInfo=@Main/Running/Reward completedPanel=@Main/Done completedRewardInfo=@Main/Done/Reward prestigePanel=@Renovate prestigeText=@Renovate/Text prestigeRewardsPool=@Renovate/Rewards:UIObjectPool prestigeViewPrefab=renovation/map
+      rewardInfo=@Main/Running/Reward completedPanel=@Main/Done completedRewardInfo=@Main/Done/Reward prestigePanel=@Renovate prestigeRewardsPool=@Renovate/Rewards:UIObjectPool prestigeViewPrefab=renovation/map
       numQuestBarFirst=@Beads/First numQuestBarMidPool=@Beads/Between:UIObjectPool numQuestBarLast=@Beads/Last numQuestBarEmptyColor=#A98BA3 numQuestBarFilledColor=#FFFFFF
   + UIButton
   + Image color=#00000000

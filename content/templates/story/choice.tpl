@@ -4,7 +4,7 @@ Choice rect
   + Raycaster
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
-  + StoryChoiceOverlay emotions=@Panel/Figure/Mood title=@Panel/Ribbon/Title question=@Panel/Question textTyper=@Panel/Question iconAnchor=@Panel/Figure optionA=@Panel/A optionB=@Panel/B
+  + StoryChoiceOverlay emotions=@Panel/Figure/Mood title=@Panel/Ribbon/Title textTyper=@Panel/Question iconAnchor=@Panel/Figure optionA=@Panel/A optionB=@Panel/B
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   # An answer may cost something.

@@ -10,7 +10,6 @@ public partial class GardenGameView
     public Action<ViewEventAutoUpgradeRequestedData>? ViewEventAutoUpgradeRequested;
     public Action<ViewEventFloorLevelUpRequestedData>? ViewEventFloorLevelUpRequested;
     public Action<ViewEventFloorRerollGardenerData>? ViewEventFloorRerollGardener;
-    public Action<ViewEventItemDropCompleteData>? ViewEventItemDropCompleted;
     public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventInvestorRewardDialogOpen;
     public Action<ViewEventInvestorRewardClaimRequestedData>? ViewEventInvestorRewardClaimRequested;
     public Action<ViewEventAfkRewardsClaimRequestedData>? ViewEventAfkRewardsClaimRequested;

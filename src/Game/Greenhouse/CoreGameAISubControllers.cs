@@ -26,8 +26,6 @@ public class PerksAISubController : CoreGameAISubController
 
     public void ConsumeCostToUnlockGardenPerk(string perkId) => this.Hook().Call(this, context, perkId);
 
-    public void ConfirmGardenPerkSelection(string perkId, int index) => this.Hook().Call(this, context, perkId, index);
-
     public bool IsCanWatchAdToBoost() => this.Hook().Ask(false, context);
 
     public void WatchAdToBoost(Action<bool> doneCallback) => this.Hook().Call(this, context, doneCallback);

@@ -7,7 +7,6 @@ public class CoreGameView : BaseGameView
     public Action<ViewEventCropLevelUpRequestedData>? ViewEventCropLevelUpRequested;
     public Action<ViewEventPerkUnlockRequestedData>? ViewEventPerkUnlockRequested;
     public Action<ViewEventWatchAdBoostRequestedData>? ViewEventWatchAdBoostRequested;
-    public Action<ViewEventPerkSelectedData>? ViewEventPerkSelected;
     public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
     public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventPartnerRewardDialogOpen;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class CropSlotView : SelectableGardenObjectView
 {
     public Anchor? anchorCropSprite;
-    public List<CropSlotViewCtrl> ctrls = [];
+    [RuntimeOnly] public List<CropSlotViewCtrl> ctrls = [];
 
     public Action<ViewEventCropClickedData>? ViewEventCropClicked;
 

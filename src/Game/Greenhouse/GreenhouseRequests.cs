@@ -10,12 +10,8 @@ public class ViewEventCropUnlockRequestedData : EventData
     public string cropTemplateId = "";
 }
 
-public class ViewEventGardenObjClickedData : EventData
+public class ViewEventCropClickedData : EventData
 {
     public string templateId = "";
-}
-
-public class ViewEventCropClickedData : ViewEventGardenObjClickedData
-{
     public int slotIndex = -1;
 }

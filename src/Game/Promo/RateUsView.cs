@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class RateUsView : UIOverlay
 {
     public UIUnitInfo? avatarYouInfo, avatarPartnerInfo;
-    public UIButton? lowRatingButton, highRatingButton, rateButton;
+    public UIButton? lowRatingButton, highRatingButton;
     public RectTransform[] stars = [];
 
     /// <summary>Points at the hearts until one is tapped.</summary>
@@ -17,11 +17,9 @@ public class RateUsView : UIOverlay
 
     public Action? OnFeedback { get; private set; }
 
-    public Action? OnStore { get; private set; }
-
-    public void Initialize(BaseGame game, BaseGameView? gameView, Action? onFeedback, Action? onStore)
+    public void Initialize(BaseGame game, BaseGameView? gameView, Action? onFeedback)
     {
-        (OnFeedback, OnStore) = (onFeedback, onStore);
+        OnFeedback = onFeedback;
         this.Hook().Call(game, gameView, this);
     }
 
@@ -29,7 +27,7 @@ public class RateUsView : UIOverlay
     {
         avatarYouInfo?.Unload();
         avatarPartnerInfo?.Unload();
-        (OnFeedback, OnStore) = (null, null);
+        OnFeedback = null;
         Listen(isListening: false);
         base.OnUnload();
     }
@@ -50,10 +48,7 @@ public class RateUsView : UIOverlay
     {
         lowRatingButton?.onClick.Set(OnSkipButtonClick, isListening);
         highRatingButton?.onClick.Set(OnFeedbackButtonClick, isListening);
-        rateButton?.onClick.Set(OnRateButtonClick, isListening);
     }
-
-    private void OnRateButtonClick() => this.Hook().Call(this);
 
     private void OnFeedbackButtonClick() => this.Hook().Call(this);
 

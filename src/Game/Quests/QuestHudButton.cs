@@ -11,7 +11,7 @@ public class QuestHudButton : HeadsUpDisplayButton
 {
     public Image? icon, progress;
     public GameObject? mainPanel, inProgressPanel, completedPanel, prestigePanel;
-    public Label? descText, curProgressText, maxProgressText, prestigeText;
+    public Label? descText, curProgressText, maxProgressText;
     public UIChestInfo? rewardInfo, completedRewardInfo;
 
     /// <summary>What the renovation brings, and where it begins.</summary>

@@ -17,7 +17,7 @@ public class StoryChoiceOverlay : UIOverlay
             : this(title, unitTemplateId, emotion, VoiceConfig.Default, question, optionA, priceA, callbackA, optionB, priceB, callbackB) { }
     }
 
-    public Label? title, question;
+    public Label? title;
     public Typewriter? textTyper;
     public UIAnchor? iconAnchor;
     public DialogEmotionsController? emotions;

@@ -12,7 +12,6 @@ public class UIDailyStreakView : UIOverlay
     public UIButton? continueButton, startOverButton, useChargeButton;
     public UICostButton? repairButton;
     public DailyStreakRepairChargesView? repairChargesView;
-    public UIAnchor? anchorResourceList;
     public Image? patternImage;
     public Color keptColor = Color.White, brokenColor = Color.White;
 
@@ -42,7 +41,6 @@ public class UIDailyStreakView : UIOverlay
         foreach (DailyStreakCellView cell in weekCells)
             cell.Unload();
         repairChargesView?.Unload();
-        anchorResourceList?.Unload();
         streakVfxPool?.ReleaseAll();
         Game?.ModelEventDailyStreakChanged.Set(OnModelEventDailyStreakChanged, isListening: false);
         (Game, GameView) = (null, null);

@@ -23,7 +23,6 @@ public static class ViewEventAIHandler
             case ViewEventCropUnlockRequestedData data: ai.GetAISubController<CropAISubController>()!.ConsumeCostAndUnlockCrop(data.cropTemplateId); break;
             case ViewEventCropLevelUpRequestedData data: ai.GetAISubController<CropAISubController>()!.ConsumeCostToLvlUpCrop(data.cropTemplateId); break;
             case ViewEventPerkUnlockRequestedData data: ai.GetAISubController<PerksAISubController>()!.ConsumeCostToUnlockGardenPerk(data.perkId); break;
-            case ViewEventPerkSelectedData data: ai.GetAISubController<PerksAISubController>()!.ConfirmGardenPerkSelection(data.perkId, data.perkIndex); break;
             case ViewEventWatchAdBoostRequestedData: ai.GetAISubController<PerksAISubController>()!.WatchAdToBoost(static _ => { }); break;
             case ViewEventUnitClickedData data when context.Game.GetUnit(data.unitInstanceId)?.Template is MamaBearGuestUnitTemplate: View.MamaBearRewardSelectViewExt.Open(context, data.unitInstanceId); break;
             case ViewEventUnitClickedData data when data.unitInstanceId == ai.GetAISubController<PartnerAISubController>()!.partnerInstanceId: ai.GetAISubController<PartnerAISubController>()!.ClaimPartnerReward(static (_, _) => { }); break;

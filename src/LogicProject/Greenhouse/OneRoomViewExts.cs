@@ -55,8 +55,6 @@ public static class CropOrderViewExt
     public static void Initialize(CropOrderView view, CropOrder order)
     {
         view.iconRenderer!.Sprite = CropTemplate.GetCropById(order.cropTemplateId)!.iconSprite!.GetSprite();
-        view.countPanel?.SetActive(order.countLeft > 1);
-        view.countText?.Text = order.countLeft.ToString();
     }
 }
 

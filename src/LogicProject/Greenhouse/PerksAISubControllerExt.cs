@@ -24,12 +24,6 @@ public static class PerksAISubControllerExt
             }
     }
 
-    public static void ConfirmGardenPerkSelection(PerksAISubController feature, GameLogicContext context, string perkId, int index)
-    {
-        if (context.Game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Selecting)
-            context.Game.UpdatePerk(perkId, PerkStatus.Unlocked, index);
-    }
-
     public static bool IsCanWatchAdToBoost(GameLogicContext context) => TeaBreak.IsReady(context.Game, Boosts.GoldenHour);
 
     public static void WatchAdToBoost(PerksAISubController feature, GameLogicContext context, Action<bool>? doneCallback)

@@ -21,7 +21,7 @@ public static class RateUsViewExt
     }
 
     internal static void Open(GardenGame game, GardenGameView gameView) =>
-        Panel.Open<RateUsView>("promo/rate", panel => panel.Initialize(game, gameView, static () => Notice.Show("Rate/ThanksTitle", "Rate/Thanks"), null));
+        Panel.Open<RateUsView>("promo/rate", panel => panel.Initialize(game, gameView, static () => Notice.Show("Rate/ThanksTitle", "Rate/Thanks")));
 
     public static void Initialize(BaseGame game, BaseGameView gameView, RateUsView panel)
     {
@@ -29,8 +29,6 @@ public static class RateUsViewExt
             panel.avatarYouInfo?.Initialize(game, gameView, you);
         if (game.avatarManager.partner is { } partner)
             panel.avatarPartnerInfo?.Initialize(game, gameView, partner);
-        // There is no store to rate it in.
-        panel.rateButton?.GameObject.SetActive(panel.OnStore != null);
         for (int i = 0; i < panel.stars.Length; i++)
         {
             RectTransform star = panel.stars[i];
@@ -60,8 +58,6 @@ public static class RateUsViewExt
         if ((count >= GoodFrom ? panel.highRatingButton : panel.lowRatingButton) is { } answer)
             answer.CallLater(() => Tween.Punch(answer.Transform), panel.stars.Length * panel.manualCascadeStep);
     }
-
-    public static void OnRateButtonClick(RateUsView panel) => Answer(panel, panel.OnStore);
 
     public static void OnFeedbackButtonClick(RateUsView panel) => Answer(panel, panel.OnFeedback);
 

@@ -50,7 +50,7 @@ internal static class SpeechFlow
         dialog.widget!.Hide();
     }
 
-    private static Typewriter? TypewriterOf(UISpeechDialog dialog) => dialog.dialogText!.GetComponent<Typewriter>();
+    private static Typewriter? TypewriterOf(UISpeechDialog dialog) => dialog is Merrowdale.View.UIStorySpeechDialog story ? story.textTyper : dialog.dialogText!.GetComponent<Typewriter>();
 
     private static IEnumerator Say(UISpeechDialog dialog, string text)
     {

@@ -24,7 +24,7 @@ internal sealed class HollowCheck
     private HollowCheck(Assembly rules)
     {
         Assembly game = typeof(EventData).Assembly;
-        foreach (Type type in new[] { typeof(Component).Assembly, game, rules }.SelectMany(a => a.GetTypes()))
+        foreach (Type type in new[] { typeof(Component).Assembly, game, rules, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes()))
             foreach (MethodBase method in CodeReader.MethodsOf(type))
                 Note(method);
         foreach (GameObject root in Templates.All())
@@ -46,7 +46,7 @@ internal sealed class HollowCheck
     private void Note(MethodBase method)
     {
         foreach (ParameterInfo parameter in method.GetParameters())
-            if (method.Name.StartsWith("On", StringComparison.Ordinal))
+            if (method.Name.StartsWith("On", StringComparison.Ordinal) || method.Name.StartsWith('<'))
                 answered.Add(parameter.ParameterType);
         foreach ((OpCode code, object? named) in CodeReader.StepsOf(method))
         {

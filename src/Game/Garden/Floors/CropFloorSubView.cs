@@ -11,7 +11,7 @@ public class CropFloorSubView : FloorSubView
 
     public CropSetView? CropSetView;
     public UIFloorLevelButton? LevelButton;
-    public SpriteRenderer? wall, light, valance;
+    public SpriteRenderer? wall, valance;
     public Label? nameText;
     public GameObject? openParts;
 

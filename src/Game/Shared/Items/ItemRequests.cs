@@ -9,9 +9,3 @@ public class ViewEventItemBoxClaimData : EventData
 {
     public string itemBoxId = "";
 }
-
-public class ViewEventItemDropCompleteData : EventData
-{
-    public long itemInstanceId;
-    public bool isSingleFlyUp;
-}

@@ -7,12 +7,6 @@ public class ViewEventPerkUnlockRequestedData : EventData
 
 public class ViewEventWatchAdBoostRequestedData : EventData;
 
-public class ViewEventPerkSelectedData : EventData
-{
-    public string perkId = "";
-    public int perkIndex;
-}
-
 public class ViewEventManualPerkPurchaseRequestedData : EventData
 {
     public AutoUpgradeOption perk;

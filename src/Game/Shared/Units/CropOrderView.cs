@@ -6,8 +6,6 @@ namespace Tolvane.Merrowdale.View;
 public class CropOrderView : Component, IUnloadable
 {
     public SpriteRenderer? iconRenderer;
-    public GameObject? countPanel;
-    public Label? countText;
 
     public string? CropTemplateId { get; private set; }
 

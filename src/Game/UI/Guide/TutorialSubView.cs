@@ -25,10 +25,8 @@ public class TutorialSubView : MetaSubView
 /// <summary>What a guided step shows: who speaks, what is pointed at, and what may be touched.</summary>
 public class TutorialView : Component, IUnloadable
 {
-    public Canvas? canvas;
     public UIAnchor? anchorSpeechDialog;
     public Anchor? anchorHighlight;
-    public TolAssetPrefab handPointerPrefab = new();
 
     [RuntimeOnly] public UISpeechDialog? SpeechDialog;
     [RuntimeOnly] public TutorialHighlightWidget? Highlight;
@@ -53,8 +51,5 @@ public class TutorialView : Component, IUnloadable
 /// <summary>Draws the eye to things on the screen and in the world.</summary>
 public class TutorialHighlightWidget : Component
 {
-    public Camera? cam;
-    public Canvas? canvas;
-    public UIWidget? widget;
     public UIObjectPool? highlightPool;
 }
