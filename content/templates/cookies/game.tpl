@@ -3,7 +3,7 @@ CookieGame rect
   + Canvas
   + Raycaster
   + UIWidget
-  + CookieCrackerGameView mapView=@Panel:CookieCrackerMapView missedTreasuresDialogPrefab={path=cookies/missed}
+  + CookieCrackerGameView mapView=@Panel:CookieCrackerMapView richerButton=@Panel/Richer
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1010,1440)
@@ -29,7 +29,8 @@ CookieGame rect
       Sweets anchor=top-left pivot=(0.5,0.5) pos=(113,-115) size=(2,2) scale=0.94
       Cookies anchor=top-left pivot=(0.5,0.5) pos=(113,-115) size=(2,2) scale=0.94
       Front anchor=top-left pivot=(0.5,0.5) pos=(113,-115) size=(2,2) scale=0.94
-    Forks anchor=bottom pivot=(0.5,0) pos=(0,56) size=(560,150)
+    Richer : ui/cost_button inactive anchor=bottom-right pivot=(1,0) pos=(-36,70) size=(300,122)
+    Forks anchor=bottom pivot=(0.5,0) pos=(-150,56) size=(560,150)
       Icon anchor=left pivot=(0,0.5) pos=(0,0) size=(140,140)
         + Image keepAspect hitTarget=false
       Count anchor=left pivot=(0.5,0.5) pos=(190,4) size=(120,120)

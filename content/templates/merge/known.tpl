@@ -4,7 +4,7 @@ Known size=(130,136)
   + UIButton
   + SelectableAudioTriggers
   + UIMergeItemInfoButton button=@:UIButton
-  + UIMergeItemInfoItemView spriteRndr=@Icon selectedIcon=@Here questionmark=@Unknown chanceUpIcon=@More newIcon=@New dropChance=@Chance button=@:UIMergeItemInfoButton
+  + UIMergeItemInfoItemView spriteRndr=@Icon selectedIcon=@Here generatorIcon=@Box finalIcon=@Last questionmark=@Unknown chanceUpIcon=@More newIcon=@New dropChance=@Chance button=@:UIMergeItemInfoButton
   Here anchor=stretch inactive
     + Image sprite=merge/chosen hitTarget=false
   Icon anchor=stretch margin=(16,12,16,22)
@@ -20,3 +20,11 @@ Known size=(130,136)
       + Image sprite=ui/up keepAspect hitTarget=false
   New anchor=top-right pivot=(0.5,0.5) pos=(-14,-12) size=(50,50) inactive
     + Image sprite=hud/star keepAspect hitTarget=false
+  # It brings things.
+  Box anchor=top-left pivot=(0.5,0.5) pos=(14,-12) size=(44,44) inactive
+    + Image sprite=ui/round@teal hitTarget=false
+    Plus anchor=center pos=(0,1) size=(24,24)
+      + Image sprite=ui/plus keepAspect hitTarget=false
+  # The best of its family.
+  Last anchor=bottom-left pivot=(0.5,0.5) pos=(16,16) size=(46,46) inactive
+    + Image sprite=hud/trophy keepAspect hitTarget=false

@@ -40,7 +40,7 @@ School rect
           + UIAnchor prefab=hud/badge
     About anchor=stretch margin=(40,1596,40,20)
       + Image sprite=ui/card
-      + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known nothingChosenGroup=@Teacher itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Pop,@Deeds/Better)
+      + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known nothingChosenGroup=@Teacher itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Tea,@Deeds/Pop,@Deeds/Better)
       Title anchor=stretch-top pivot=(0.5,1) margin=(190,26,270,-86)
         + Label style=heading fontSize=42 align=Left autoSize hitTarget=false
       Text anchor=stretch margin=(190,92,270,34)
@@ -72,6 +72,9 @@ School rect
           + UIMergeItemContextButtonResetCd costButton=@:UICostButton cooldownText=@Text costSpec=Gems
         Catch : merge/paid_deed inactive
           + UIMergeItemContextButtonUnlock costButton=@:UICostButton costSpec=Gems
+          + TermLabel term=Merge/Catch label=@Text
+        Tea : merge/paid_deed inactive
+          + UIMergeItemContextButtonUnlock costButton=@:UICostButton costSpec=WatchAd
           + TermLabel term=Merge/Catch label=@Text
         Pop : ui/button_red inactive size=(220,92)
           + UIMergeItemContextButtonDelete button=@:UIButton

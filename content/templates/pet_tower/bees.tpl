@@ -3,7 +3,7 @@ Bees rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UITowerBombDialog DiscoveredRewardsPool=@Panel/Found AdsButton=@Panel/Tea GemsButton=@Panel/Gems
+  + UITowerBombDialog DiscoveredRewardsPool=@Panel/Found AdsButton=@Panel/Tea GemsButton=@Panel/Gems AnchorResourceList=@Panel/Have
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(900,1120)
@@ -12,6 +12,8 @@ Bees rect
         + TermLabel term=Tower/Bees
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Have anchor=top-left pivot=(0,1) pos=(56,-96) size=(300,72)
+      + UIAnchor prefab=hud/gems
     Swarm anchor=top pivot=(0.5,1) pos=(0,-124) size=(200,200)
       + Image sprite=pet_tower/bees keepAspect hitTarget=false
       + AnimSimple loop duration=1.6 animateLocalPos useAnchorPos localPosX="0:-26 0.5:26 1:-26" localPosY="0:-124 0.25:-110 0.5:-124 0.75:-138 1:-124"

@@ -7,7 +7,9 @@ namespace Tolvane.Merrowdale.View;
 public class CookieCrackerGameView : UIOverlay
 {
     public CookieCrackerMapView? mapView;
-    public TolAssetPrefab missedTreasuresDialogPrefab = new();
+
+    /// <summary>Makes all that is found worth more, once a tray.</summary>
+    public UICostButton? richerButton;
 
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;
     [RuntimeOnly] public Action? onWatchAdsToContinue, onUseGemsToContinue, onGameDone;

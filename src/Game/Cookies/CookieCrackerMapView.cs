@@ -12,9 +12,9 @@ public class CookieCrackerMapView : Component, IUnloadable
     public Transform? origin, gridParent, treasureParent, frontParent;
     public Label? digCountText;
     public AnimSimple? digCountAnim;
-    public GameObject? normalDigIcon, countdownPanel;
+    public GameObject? normalDigIcon;
     public CookieCrackerCollectedTreasureListView? treasureListView;
-    public UIObjectPool? vfxCookieTapPool, vfxSuperForkPool, vfxCookieBreakPool, vfxCookieBreakSidePool, vfxCookieDestroyPool;
+    public UIObjectPool? vfxCookieTapPool, vfxSuperForkPool, vfxCookieBreakPool, vfxCookieBreakSidePool;
     public TolAssetPrefab gridViewPrefab = new();
 
     [RuntimeOnly] public CookieCrackerGridView?[,]? GridViews;
@@ -28,7 +28,7 @@ public class CookieCrackerMapView : Component, IUnloadable
 
     public void Unload()
     {
-        foreach (UIObjectPool? pool in new[] { vfxCookieTapPool, vfxSuperForkPool, vfxCookieBreakPool, vfxCookieBreakSidePool, vfxCookieDestroyPool })
+        foreach (UIObjectPool? pool in new[] { vfxCookieTapPool, vfxSuperForkPool, vfxCookieBreakPool, vfxCookieBreakSidePool })
             pool?.ReleaseAll();
         treasureListView?.Unload();
         GridViews = null;

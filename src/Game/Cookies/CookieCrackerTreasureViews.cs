@@ -24,7 +24,8 @@ public class CookieCrackerCollectedTreasureListView : Component, IUnloadable
 
     [RuntimeOnly] public List<CookieCrackerCollectedTreasureView> CollectedTreasureViews = [];
 
-    public int LastRevealedIndex { get; set; } = -1;
+    /// <summary>How many were shown as found already; only new ones jump.</summary>
+    public int FoundBefore { get; set; }
 
     public void Unload()
     {
@@ -35,14 +36,8 @@ public class CookieCrackerCollectedTreasureListView : Component, IUnloadable
 
 public class CookieCrackerCollectedTreasureView : Component, IUnloadable
 {
-    public Animator? anim;
-    public UIResourceInfo? uiResource;
     public TolAssetSpriteRenderer? candyRndr;
     public Label? valueText;
 
-    public void Unload()
-    {
-        uiResource?.Unload();
-        candyRndr?.Unload();
-    }
+    public void Unload() => candyRndr?.Unload();
 }

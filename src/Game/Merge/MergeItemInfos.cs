@@ -43,16 +43,10 @@ public class UIMergeItemInfoButton : UIMergeItemInfo
 public class UIMergeItemInfoIcon : UIMergeItemInfo
 {
     public TolAssetSpriteRenderer? spriteRndr;
-    public UIAnchor? anchorFinalTier, anchorGenerator;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnUnload()
-    {
-        spriteRndr?.Unload();
-        anchorFinalTier?.Unload();
-        anchorGenerator?.Unload();
-    }
+    public override void OnUnload() => spriteRndr?.Unload();
 }
 
 /// <summary>The first item of a series is level 1.</summary>
@@ -97,14 +91,14 @@ public class UIMergeItemInfoList : UIMergeItemInfo
 public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
 {
     public UIMergeItemInfoButton? button;
-    public GameObject? selectedIcon, generatorIcon, questionmark, arrow, chanceUpIcon, newIcon;
+    public GameObject? selectedIcon, generatorIcon, finalIcon, questionmark, chanceUpIcon, newIcon;
     public Label? dropChance;
 
-    public void InitializeInfo(BaseGame game, BaseGameView? gameView, string templateId, bool isRevealed, bool isSelected, bool hasArrow, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+    public void InitializeInfo(BaseGame game, BaseGameView? gameView, string templateId, bool isRevealed, bool isSelected, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
     {
         Initialize(game, gameView, templateId);
         button?.Initialize(game, gameView, templateId);
-        this.Hook("OnInitialize").Call(game, gameView, this, templateId, isRevealed, isSelected, hasArrow, chance, hasChancesUpIcon, hasNewItemIcon);
+        this.Hook("OnInitialize").Call(game, gameView, this, templateId, isRevealed, isSelected, chance, hasChancesUpIcon, hasNewItemIcon);
     }
 
     public override void OnUnload()

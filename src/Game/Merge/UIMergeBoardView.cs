@@ -34,11 +34,7 @@ public class UIMergeBoardView : Component, IUnloadable
 
     public Dictionary<uint, UIMergeBoardItemView> ItemViews { get; } = [];
 
-    public float LastHintCheckTime { get; set; }
-
-    public float LastInteractTime { get; set; }
-
-    public (uint First, uint Second) HintItems { get; set; }
+    public double LastInteractTime { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, MergeBoard board, string eventId)
     {
@@ -76,11 +72,9 @@ public class UIMergeBoardView : Component, IUnloadable
 public class UIMergeBoardItemView : Component, IUnloadable, IBeginDrag, IDrag, IEndDrag
 {
     public CanvasGroup? canvasGroup;
-    public Animator? anim;
     public UIButton? button;
     public TolAssetSpriteRenderer? iconRndr;
-    public UIAnchor? anchorIconOverride;
-    public RectTransform? hintLookAt, iconParent, statusParent, selectParent, vfxParent;
+    public RectTransform? statusParent;
     public GameObject[] completePanels = [];
 
     public Action? onPress, onRelease;

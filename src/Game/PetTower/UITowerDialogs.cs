@@ -52,9 +52,7 @@ public class UITowerBombDialog : UIOverlay
 public class UITowerExitDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool, PossibleRewardsPool;
-    public UIAnchor? AnchorResourceList;
     public GameObject? PotentialRewardsGroup, ZeroRewardsGroup, DiscoveredRewardsGroup;
-    public UITowerItemView? ZeroRewardView;
 
     [RuntimeOnly] public Action<bool>? OnClaimConfirmationResult;
 
@@ -82,7 +80,6 @@ public class UITowerExitDialog : UIOverlay
         (OnClaimConfirmationResult, Game, GameView, PetTowerData) = (null, null, null, null);
         DiscoveredRewardsPool?.ReleaseAll();
         PossibleRewardsPool?.ReleaseAll();
-        AnchorResourceList?.Unload();
         base.OnUnload();
     }
 }

@@ -15,9 +15,7 @@ public class UITowerGridBoxWorldView : Component, IUnloadable
         [AnimationClips.Hide] = "BoxSprite_Tower_Hidden", [AnimationClips.Appear] = "BoxSprite_Tower_Appear", [AnimationClips.Idle] = "BoxSprite_Tower_Idle",
     };
 
-    public FollowObject? FollowObject;
     public SpriteSelector? BoxSpriteSelector, HoleSpriteSelector;
-    public SortingGroup? SortingGroup;
     public GameObject? QuestionmarkGroup;
     public Animator? Animator;
 

@@ -8,7 +8,6 @@ public class UITowerGridLineView : EnhancedGridCell
 {
     public UIObjectPool? BoxesPool;
     public GameObject? DimLayer;
-    public UITowerItemView? DimOverlayLoot;
 
     public EventMediator? Mediator { get; private set; }
 
@@ -42,7 +41,6 @@ public class UITowerGridLineView : EnhancedGridCell
     {
         (Mediator, BoxesHighlight, Game, GameView, TowerView, LineId, IsFancy) = (null, null, null, null, null, -1, false);
         BoxesPool?.ReleaseAll();
-        DimOverlayLoot?.Unload();
         foreach (UITowerGridBoxView box in Boxes)
             if (box.IsAlive())
                 box.Unload();

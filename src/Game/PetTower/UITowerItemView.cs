@@ -9,7 +9,6 @@ public class UITowerItemView : Component, IUnloadable
     public UIChestInfoList? LootInfo;
     public GameObject? BombGroup, LootGroup, RedCrossGroup;
     public FollowObject? FollowObject;
-    public UIChestInfoIcon? ChestIcon;
 
     public BaseGame? Game { get; private set; }
 

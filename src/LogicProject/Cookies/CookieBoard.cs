@@ -23,6 +23,7 @@ public static class CookieBoard
     public const int Width = 6, Height = 7;
     private const int Forks = 9, TeaBreaks = 1, HiddenForks = 3, FirstSweet = 1;
     private const int Plain = 2, Iced = 3, Struck = 2, Shaken = 1;
+    private const int RicherGems = 8;
     private const double IcedShare = 0.38;
 
     /// <summary>Right, lower right, lower left: the ways in which a long sweet may lie, in the order of a cell's neighbours.</summary>
@@ -45,6 +46,7 @@ public static class CookieBoard
             map.bonusDigPos.Add(Take(free, GlobalRandom.Range(0, free.Count)));
         map.superBonusDigPos = [Take(free, GlobalRandom.Range(0, free.Count))];
         map.finalTokenMul = 1;
+        map.finalTokenMulCost = LootChest.ChestGems(RicherGems);
         return map;
     }
 

@@ -31,7 +31,8 @@ public static class CookieCrackerMissedTreasuresDialogExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog,
         List<CookieCrackerTreasure> found, List<CookieCrackerTreasure> hidden, int teaForks, int gemForks, LootChest gemCost)
     {
-        CookieTray.ShowList(dialog.treasureListView!, found, hidden);
+        dialog.treasureListView!.FoundBefore = found.Count;
+        CookieTray.ShowList(dialog.treasureListView, found, hidden);
         dialog.adsButton!.GameObject.SetActive(teaForks > 0);
         dialog.adsButton.Initialize(game, gameView, TeaBreak.Price("CookieForks"));
         dialog.gemsButton!.Initialize(game, gameView, gemCost);

@@ -15,7 +15,10 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
 
     private const string Tray = "CookieCracker", Offer = "CookieForks";
     private const int GemForks = 5;
-    private const float AllFoundBonus = 1.5f, LookSec = 1.1f;
+    private const float AllFoundBonus = 1.5f, Richer = 1.5f, LookSec = 1.1f;
+
+    /// <summary>What must have been found before it can be made worth more.</summary>
+    private const int RicherFrom = 40;
 
     private static readonly int teaForks = (int)BoostRow.All[Offer].Value;
     private static readonly LootChest gemPrice = LootChest.ChestGems(BoostRow.All[Offer].GemCost);
@@ -42,6 +45,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         view.onGameDone = Finish;
         view.mapView!.viewDigRequested = view.OnViewDigRequested;
         view.mapView.Initialize(game, gameView, map);
+        OfferRicher();
         if (map.numDigsLeft == 0)
             view.CallLater(LookAround, LookSec);
     }
@@ -51,11 +55,33 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         if (isDone || view.mapView!.IsInputLocked || CookieBoard.Strike(map, pos) is not { } dig)
             return;
         CookieTray.Show(view.mapView, map, dig);
+        OfferRicher();
         if (map.hiddenTreasures.Count > 0 && map.numDigsLeft > 0)
             return;
         // The last sweet wants to be looked at before anything opens over it.
         view.mapView.IsInputLocked = true;
         view.CallLater(LookAround, LookSec);
+    }
+
+    private void OfferRicher()
+    {
+        bool isOffered = map.finalTokenMulCost != null && map.foundTreasures.Sum(static t => t.value) >= RicherFrom;
+        view.richerButton!.GameObject.SetActive(isOffered);
+        if (!isOffered)
+            return;
+        view.richerButton.Initialize(game, gameView, map.finalTokenMulCost);
+        view.richerButton.buttonText!.Text = new StringParamLoc("Cookie/Richer", Richer);
+        view.richerButton.onClick = BuyRicher;
+    }
+
+    private void BuyRicher()
+    {
+        if (isDone || map.finalTokenMulCost is not { } price || !game.IsHaveEnough(price))
+            return;
+        game.ConsumeCost(price, AnalyticsSource.Festival_CookieCrackerContinue);
+        (map.finalTokenMul, map.finalTokenMulCost) = (Richer, null);
+        Audio.AudioTrigger.PlaySound("level_up");
+        OfferRicher();
     }
 
     private void LookAround()
@@ -100,7 +126,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         isDone = true;
         state.status = 1;
         game.festivalManager.SetDataStoreValue(Tray, new CookieCrackerMap());
-        map.finalTokenMul = map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1;
+        map.finalTokenMul *= map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1;
         LootChest reward = Reward((int)Math.Round(map.foundTreasures.Sum(static t => t.value) * map.finalTokenMul));
         game.GrantLoot(reward, AnalyticsSource.Festival_MinigameReward, Tray);
         LootGain.FlyFrom(view.mapView!.treasureListView!, game, gameView, reward);

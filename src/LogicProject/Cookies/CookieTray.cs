@@ -30,7 +30,8 @@ internal static class CookieTray
         }
         foreach (CookieCrackerTreasure sweet in map.hiddenTreasures.Concat(map.foundTreasures))
             view.TreasureViews[sweet.treasureUUID] = LaySweet(view, treasure, sweet);
-        ShowList(view.treasureListView!, map.foundTreasures, map.hiddenTreasures);
+        view.treasureListView!.FoundBefore = map.foundTreasures.Count;
+        ShowList(view.treasureListView, map.foundTreasures, map.hiddenTreasures);
         foreach (CookieCrackerTreasure sweet in map.foundTreasures)
             view.TreasureViews[sweet.treasureUUID].glowCanvasGroup!.Alpha = 1;
         ShowForks(view, map);
@@ -80,9 +81,10 @@ internal static class CookieTray
             view.candyRndr!.SetAndUpdateSprite(new TolAssetSprite(Sweet.Of(all[i]).Picture));
             view.candyRndr.GetComponent<TolAssetRenderer>()!.Enabled = !isFound;
             view.valueText!.Text = isFound ? "+" + all[i].value : "";
-            if (isFound && i > list.LastRevealedIndex)
+            if (found.IndexOf(all[i]) >= list.FoundBefore)
                 Tween.Punch(view.candyRndr.Transform, 0.3f, 0.5f);
         }
+        list.FoundBefore = found.Count;
     }
 
     private static CookieCrackerTreasureView LaySweet(CookieCrackerMapView view, GameObject template, CookieCrackerTreasure sweet)

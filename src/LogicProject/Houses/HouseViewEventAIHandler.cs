@@ -51,6 +51,7 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeClaimConsumableData data: MergeDeeds.Claim(game, data.item); break;
             case ViewEventMergeDeleteItemData data: MergeDeeds.Delete(game, data.item); break;
             case ViewEventMergeEvolveItemData data: MergeDeeds.Evolve(game, data.item); break;
+            case ViewEventMergeUnlockBubbleData { costSpec: SpecType.WatchAd } data: MergeDeeds.CatchWithTea(game, data.item); break;
             case ViewEventMergeUnlockBubbleData data: MergeDeeds.Catch(game, data.item); break;
             case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId, data.payWith); break;

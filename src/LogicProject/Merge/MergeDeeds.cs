@@ -9,6 +9,8 @@ internal static class MergeDeeds
     /// <summary>Gems for each minute that a generator need not rest.</summary>
     private const int GemsPerMinute = 2;
 
+    internal const string BubbleTea = "MergeBubble";
+
     internal static LootChest CatchPrice(MergeItem item) => Gems(MBItemTemplate.GetById(item.templateId)?.bubbleCost ?? 1);
 
     internal static LootChest HurryPrice(MergeGenItem item) => Gems(Math.Max(1, (int)Math.Ceiling((item.cdUntil - ServerTime.Unix) / 60.0) * GemsPerMinute));
@@ -57,6 +59,21 @@ internal static class MergeDeeds
     {
         if (IsThere(game, item) && item.status == MergeItemStatus.Bubble && Pay(game, CatchPrice(item), AnalyticsSource.Merge_UnlockBubble))
             Replace(game, item, item.templateId);
+    }
+
+    /// <summary>What floated away over the tea comes by way of the queue.</summary>
+    internal static void CatchWithTea(HouseGame game, MergeItem item)
+    {
+        if (IsThere(game, item) && item.status == MergeItemStatus.Bubble)
+            Core.CoreGameManager.instance!.houseGameAI.WatchAd?.Invoke(BubbleTea, state =>
+            {
+                if (state != AdViewState.Success)
+                    return;
+                if (IsThere(game, item))
+                    Replace(game, item, item.templateId);
+                else
+                    game.GrantLoot(LootChest.ChestMergeItem(item.templateId), AnalyticsSource.Merge_UnlockBubble);
+            });
     }
 
     internal static void Hurry(HouseGame game, MergeGenItem item)

@@ -20,7 +20,7 @@ public static class UIMergeItemDescriptionViewExt
             panel.itemInfoList?.Initialize(game, gameView, item.templateId);
         foreach (UIMergeItemContextButton button in panel.contextButtons)
         {
-            bool isOffered = item != null && template != null && IsOffered(button, item, template);
+            bool isOffered = item != null && template != null && IsOffered(game, button, item, template);
             button.GameObject.SetActive(isOffered);
             if (isOffered)
                 button.Initialize(game, gameView, board, item!);
@@ -46,9 +46,12 @@ public static class UIMergeItemDescriptionViewExt
         _ => MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true ? "Merge/Final" : "Merge/MergeInto",
     };
 
-    private static bool IsOffered(UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
+    private static bool IsOffered(HouseGame game, UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
     {
-        UIMergeItemContextButtonUnlock or UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble,
+        // A bubble is for gems or for a tea break; it can be thrown away where there is no tea.
+        UIMergeItemContextButtonUnlock { costSpec: SpecType.WatchAd } => item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
+        UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble && !TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
+        UIMergeItemContextButtonUnlock => item.status == MergeItemStatus.Bubble,
         _ when item.status != MergeItemStatus.None => false,
         UIMergeItemContextButtonClaim => template is MBLootItemTemplate,
         UIMergeItemContextButtonEvolve => template is MBEvolveItemTemplate && MBItemSeriesTemplate.GetById(template.mbSeriesId)?.IsFinalItem(item.templateId) == false,
@@ -146,7 +149,7 @@ public static class UIMergeItemContextButtonUnlockExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonUnlock button, MergeItem item, MergeBoard board)
     {
-        button.costButton?.Initialize(game, gameView, MergeDeeds.CatchPrice(item));
+        button.costButton?.Initialize(game, gameView, button.costSpec == SpecType.WatchAd ? TeaBreak.Price(MergeDeeds.BubbleTea) : MergeDeeds.CatchPrice(item));
         button.costButton?.onClick = button.OnClick;
     }
 

@@ -19,15 +19,15 @@ public static class UIMergeItemInfoButtonExt
 public static class UIMergeItemInfoItemViewExt
 {
     public static void OnInitialize(
-        BaseGame game, BaseGameView? gameView, UIMergeItemInfoItemView cell, string templateId, bool isRevealed, bool isSelected, bool hasArrow, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+        BaseGame game, BaseGameView? gameView, UIMergeItemInfoItemView cell, string templateId, bool isRevealed, bool isSelected, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
     {
         cell.spriteRndr?.GameObject.SetActive(isRevealed);
         cell.questionmark?.SetActive(!isRevealed);
         cell.selectedIcon?.SetActive(isSelected);
-        cell.arrow?.SetActive(hasArrow);
         cell.chanceUpIcon?.SetActive(hasChancesUpIcon);
         cell.newIcon?.SetActive(hasNewItemIcon);
-        cell.generatorIcon?.SetActive(cell.GetItemTemplate() is MBGenItemTemplate);
+        cell.generatorIcon?.SetActive(isRevealed && cell.GetItemTemplate() is MBGenItemTemplate);
+        cell.finalIcon?.SetActive(isRevealed && cell.GetSeriesTemplate()?.IsFinalItem(templateId) == true);
         cell.dropChance?.Text = chance > 0 ? chance.ToString("0%", System.Globalization.CultureInfo.InvariantCulture) : "";
         cell.button?.IsInteractable = isRevealed;
     }
@@ -86,7 +86,7 @@ public static class UIMergeItemInfoViewExt
     }
 
     /// <summary>Each thing that a box brings, and how much of it all that is.</summary>
-    private static IEnumerable<(string Item, float Share)> Brings(MBGenItemTemplate generator)
+    internal static IEnumerable<(string Item, float Share)> Brings(MBGenItemTemplate generator)
     {
         yield return (generator.spawnFillerItemId, 1 - generator.otherItemChances.Sum(static c => c.GetExpectedValue()) / generator.spawnItemsInSet);
         foreach (MBGenChanceDef other in generator.otherItemChances)
@@ -96,5 +96,5 @@ public static class UIMergeItemInfoViewExt
     public static void OnItemClick(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(game, gameView, item);
 
     private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance, bool isMore = false, bool isNew = false) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
-        game, gameView, id, game.mergeEventManager.IsSeen(id), isSelected, hasArrow: false, chance, hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
+        game, gameView, id, game.mergeEventManager.IsSeen(id), isSelected, chance, hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
 }

@@ -64,7 +64,7 @@ public static class UIMergeOrderCellExt
         cell.ItemStatusFlag = order.statusFlag;
         cell.itemPool!.ReleaseAll();
         for (int i = 0; i < order.itemIds.Count; i++)
-            cell.itemPool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(game, null, order.itemIds[i], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(i), hasArrow: false, chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
+            cell.itemPool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(game, null, order.itemIds[i], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(i), chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
         cell.button?.GameObject.SetActive(MergeWishes.IsReady(order));
     }
 }

@@ -5,10 +5,12 @@ namespace Tolvane.Merrowdale.Merge;
 /// <summary>Who waits at the counter, for what, and what he leaves for it.</summary>
 internal static class MergeWishes
 {
-    private const int AtOnce = 3, CoinPart = 2;
+    private const int AtOnce = 3, CoinPart = 2, Draws = 12;
 
     /// <summary>How quickly it is forgotten what was asked for lately.</summary>
     private const float Memory = 0.7f;
+
+    private const float MostSpoons = 8;
 
     private static readonly string[] series = ["Baking", "Jam", "Tea"];
 
@@ -85,7 +87,10 @@ internal static class MergeWishes
     private static MergeOrder Next(HouseGame game, MergeOrders orders)
     {
         char size = orders.orderSize.GetNextOrderSymbol(game);
-        string[] items = [.. Levels(size).Select(levels => Pick(game, orders, levels.Low, levels.High))];
+        string[] items = [];
+        // Nobody asks for what another guest waits for already, unless there is nothing else.
+        for (int i = 0; i < Draws && (i == 0 || orders.IsHaveSameOrder(items)); i++)
+            items = [.. Levels(size).Select(levels => Pick(game, orders, levels.Low, levels.High))];
         orders.orderItemGen.OnOrdererdItems(items, Memory);
         string[] free = [.. guests.Where(guest => !orders.orders.Exists(o => o.unitTemplateId == guest))];
         return new MergeOrder
@@ -94,13 +99,35 @@ internal static class MergeWishes
         };
     }
 
-    /// <summary>The series that was wanted least of late.</summary>
+    /// <summary>By chance, but rather what the player's boxes bring often and what was wanted little of late.</summary>
     private static string Pick(HouseGame game, MergeOrders orders, int low, int high)
     {
-        string chosen = series.MinBy(id => orders.orderItemGen.orderSeriesMemory.GetCost(id) + game.rng.Range(0f, 4f))!;
-        string[] items = MBItemSeriesTemplate.GetById(chosen)!.mbItemIds;
+        MergeOrderItemGeneratorData gen = orders.orderItemGen;
+        if (gen.IsDirty())
+            Weigh(game, gen);
+        float[] weights = [.. series.Select(id => gen.simulatedSeriesWeights!.GetValueOrDefault(id) / (1 + gen.orderSeriesMemory.GetCost(id)))];
+        float drawn = game.rng.Range(0f, weights.Sum());
+        int chosen = 0;
+        while (chosen < series.Length - 1 && (drawn -= weights[chosen]) > 0)
+            chosen++;
+        string[] items = MBItemSeriesTemplate.GetById(series[chosen])!.mbItemIds;
         return items[Math.Min(game.rng.Range(low, high + 1), items.Length - 1)];
     }
+
+    /// <summary>What the boxes on the table can bring, and how many spoons a thing of each series takes.</summary>
+    private static void Weigh(HouseGame game, MergeOrderItemGeneratorData gen)
+    {
+        MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None).Select(static i => MBItemTemplate.GetById(i.templateId)).OfType<MBGenItemTemplate>()];
+        var shares = series.ToDictionary(static id => id, id => boxes.Where(box => box.IsCanGenerateSeries(id)).Select(box => Share(box, id)).DefaultIfEmpty().Max());
+        bool hasAny = shares.Values.Any(static share => share > 0);
+        gen.Init(
+            shares.ToDictionary(static s => s.Key, s => hasAny ? s.Value : 1),
+            shares.Where(static s => s.Value > 0).ToDictionary(static s => s.Key, static s => Math.Min(1 / s.Value, MostSpoons)),
+            boxes.DistinctBy(static box => box.templateId).ToDictionary(static box => box.templateId, static box => MBItemSeriesTemplate.GetById(box.mbSeriesId)!.GetItemIndex(box.templateId)));
+    }
+
+    private static float Share(MBGenItemTemplate box, string seriesId) =>
+        View.UIMergeItemInfoViewExt.Brings(box).Where(b => MBItemTemplate.GetById(b.Item)?.mbSeriesId == seriesId).Sum(static b => b.Share);
 
     private static LootChest[] Rewards(char size, string[] items)
     {

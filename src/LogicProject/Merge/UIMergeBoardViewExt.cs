@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The table on the screen: where each cell is, what is selected, and a hint when nobody moves.</summary>
 public static class UIMergeBoardViewExt
 {
-    private const float CellSize = 136;
+    private const float CellSize = 136, HintAfterSec = 6;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeBoardView view, MergeBoard board, string eventId)
     {
@@ -18,6 +18,32 @@ public static class UIMergeBoardViewExt
             Add(view, item, null);
         MarkWanted(view);
         Select(view, 0);
+    }
+
+    public static void OnFirstUpdate(HouseGame game, HouseGameView gameView, UIMergeBoardView view)
+    {
+        view.onItemPress += _ => view.LastInteractTime = Clock.UnscaledTime;
+        view.LastInteractTime = Clock.UnscaledTime;
+        view.CallLater(() => Hint(view), HintAfterSec);
+    }
+
+    /// <summary>When nobody has moved for a while, two that belong together nod.</summary>
+    private static void Hint(UIMergeBoardView view)
+    {
+        if (view.Board is { } board && Clock.UnscaledTime - view.LastInteractTime >= HintAfterSec && FindPair(board) is var (one, other))
+            foreach (uint uuid in (ReadOnlySpan<uint>)[one.uuid, other.uuid])
+                if (view.ItemViews.GetValueOrDefault(uuid) is { IsDragging: false } shown)
+                    Tween.Punch(shown.iconRndr!.Transform, 0.22f, 0.8f);
+        view.CallLater(() => Hint(view), HintAfterSec / 2);
+    }
+
+    private static (MergeItem One, MergeItem Other)? FindPair(MergeBoard board)
+    {
+        foreach (MergeItem one in board.GetAll())
+            foreach (MergeItem other in board.GetAll())
+                if (MergeTable.Next(one, other) != null)
+                    return (one, other);
+        return null;
     }
 
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeBoardView view)

@@ -54,6 +54,12 @@ public static class UIMergeEventViewExt
             store.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(store.EndAt - ServerTime.Unix));
     }
 
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.MergeCoinMagicSchool)
+            panel.StoreButton?.anchorAlert?.AddOrRemoveChild(SchoolShop.HasSomething(game));
+    }
+
     public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
 
     public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrdersUpdatedData data) =>

@@ -34,6 +34,7 @@ public static class UITowerBombDialogExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog, EventMediator mediator, PetTowerData data, bool hasTea, int gems)
     {
+        dialog.AnchorResourceList!.AddOrGetChild<ResourceView>()?.Initialize(game, gameView);
         TowerLoot.Show(dialog.DiscoveredRewardsPool!, game, gameView, data.Loot);
         dialog.AdsButton!.Initialize(game, gameView, TeaBreak.Price("TowerBees"));
         dialog.AdsButton.onClick = dialog.OnDefuseAdsButtonClick;

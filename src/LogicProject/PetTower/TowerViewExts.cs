@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UITowerGameViewExt
 {
-    private const float OpenSec = 0.55f, LookSec = 0.7f, ClimbSec = 0.5f;
+    private const float OpenSec = 0.55f, LookSec = 0.7f, ClimbSec = 0.5f, HopSec = 0.18f, CallAgainSec = 2.5f;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGameView panel, EventMediator mediator, Vector2Int size)
     {
@@ -28,7 +28,10 @@ public static class UITowerGameViewExt
                 Show(panel, line);
         UITowerGridView grid = panel.UITowerGridView!;
         if (grid.Lines!.ElementAtOrDefault(data.CurrentLine) is { } current)
+        {
             grid.CurrentLineBorder!.SetTarget(current.Transform);
+            Call(panel, current);
+        }
         grid.CurrentLineText!.Text = new StringParamLoc("Tower/Line", data.CurrentLine + 1);
     }
 
@@ -54,8 +57,11 @@ public static class UITowerGameViewExt
         {
             if (shown.Boxes[i].Data == null)
                 Open(panel, shown.Boxes[i], line.Boxes[i]);
-            // What was left behind steps back.
-            shown.Boxes[i].GetComponent<CanvasGroup>()!.Alpha = line.Boxes[i].State == PetTowerGridItemData.States.picked ? 1 : 0.45f;
+            if (line.Boxes[i].State == PetTowerGridItemData.States.picked)
+                continue;
+            // What was left behind steps back, and a missed find is crossed out.
+            shown.Boxes[i].GetComponent<CanvasGroup>()!.Alpha = 0.6f;
+            shown.Boxes[i].LootInfo!.InitializePetItem(panel.Game!, panel.GameView!, line.Boxes[i], isCrossed: !line.Boxes[i].IsBomb);
         }
     }
 
@@ -63,6 +69,29 @@ public static class UITowerGameViewExt
     {
         box.MyWorldView!.PlayHighlight("Open");
         box.InitializeLoot(panel.Game!, panel.GameView!, panel, data);
+    }
+
+    /// <summary>The parcels whose turn it is hop, one after the other, until one is chosen.</summary>
+    private static void Call(UITowerGameView panel, UITowerGridLineView line)
+    {
+        line.StopRoutine(line.BoxesHighlight);
+        line.BoxesHighlight = line.StartRoutine(Hop(panel, line));
+    }
+
+    private static IEnumerator Hop(UITowerGameView panel, UITowerGridLineView line)
+    {
+        yield return Wait.Seconds(ClimbSec);
+        while (panel.CurrentLine == line.LineId && line.Boxes.TrueForAll(static box => box.Data == null))
+        {
+            foreach (UITowerGridBoxView box in line.Boxes)
+            {
+                if (box.Data != null)
+                    yield break;
+                box.MyWorldView!.PlayHighlight(UITowerGridBoxWorldView.HighlightTrigger);
+                yield return Wait.Seconds(HopSec);
+            }
+            yield return Wait.Seconds(CallAgainSec);
+        }
     }
 
     private static void MoveTo(UITowerGameView panel, int line)
@@ -73,6 +102,7 @@ public static class UITowerGameViewExt
             return;
         grid.CurrentLineText!.Text = new StringParamLoc("Tower/Line", line + 1);
         panel.StartRoutine(grid.MoveCurrentLineBorderTo(next.Transform, ClimbSec));
+        Call(panel, next);
         AudioTrigger.PlaySound("ladder");
     }
 }

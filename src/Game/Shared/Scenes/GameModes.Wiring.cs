@@ -54,8 +54,9 @@ public sealed partial class GameModes
 
     private void BindModes()
     {
-        var store = gardenGameAI.GetAISubController<TolStoreGardenAISubController>()!;
-        (houseGameAI.Purchase, houseGameAI.ForceGenerateStore) = (store.Purchase, store.ForceGenerateStore);
+        // The garden of an event has no shop.
+        if (gardenGameAI.GetAISubController<TolStoreGardenAISubController>() is { } store)
+            (houseGameAI.Purchase, houseGameAI.ForceGenerateStore) = (store.Purchase, store.ForceGenerateStore);
         gardenGameAI.UnlockHouseDecorCatalog = houseGameAI.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock;
         // The garden of an event has no hearts to raise.
         yardGameAI.ConsumeCostAndLvlUp = () => gardenGameAI.GetAISubController<HeartLvlAISubController>()?.ConsumeCostAndLvlUp();
