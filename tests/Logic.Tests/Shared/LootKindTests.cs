@@ -17,7 +17,7 @@ public class LootKindTests
     /// <summary>What a chest stands for is in the name of the field that holds it. These last, or are only asked after.</summary>
     private static readonly string[] effects = ["staffBonuses", "perk", "perksByLvl", "bonus", "bonusByLvl", "primaryEfx", "secondaryEfx", "unlockReq", "hDecorReq", "req"];
 
-    private static readonly string[] prices = ["cost", "costs", "unlockCost", "tierUnlockCost"];
+    private static readonly string[] prices = ["cost", "costs", "unlockCost", "tierUnlockCost", "costOptions"];
 
     private readonly GameModes modes = PlayedGame.Begin();
     private readonly SortedSet<string> faults = [];
