@@ -26,7 +26,7 @@ Info rect
         + Label style=strong fontSize=34 hitTarget=false
         + UIMergeItemInfoLevel levelText=@:Label
     Family size=(800,290)
-      + GridLayout cellSize=(130,136) spacing=(10,10) align=Top fitHeight
+      + GridLayout cellSize=(130,136) spacing=(4,10) align=Top fitHeight
       + UIObjectPool prefab=merge/known
     From size=(760,46)
       + Label style=heading fontSize=36 hitTarget=false

@@ -3,7 +3,7 @@ Tower rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UITowerGameView eventCanvasGroup=@Panel UITowerGridView=@Panel/Shelves/Lines WorldContentRoot=@Panel/Shelves PetPlacement=@Panel/Border/Pet WinVFX=@Panel/Win RewardsWidget=@Panel/Load
+  + UITowerGameView UITowerGridView=@Panel/Shelves/Lines WinVFX=@Panel/Win RewardsWidget=@Panel/Load
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(980,1640)

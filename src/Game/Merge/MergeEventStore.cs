@@ -38,8 +38,7 @@ public class UIMergeEventStoreButton : Component, IUnloadable
 /// <summary>The event's furniture, to be had for its coins.</summary>
 public class UIMergeEventStoreView : EventRoomPanel
 {
-    public UIAnchor? anchorHouseRender;
-    public UIObjectPool? offerSingleItemPool, offerMultiItemPool;
+    public UIObjectPool? offerSingleItemPool;
 
     public HouseView? HouseView { get; set; }
 

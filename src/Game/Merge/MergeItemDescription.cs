@@ -8,7 +8,7 @@ public class UIMergeItemDescriptionView : Component, IUnloadable
 {
     public Label? titleText, desciptionText;
     public UIMergeItemInfoList? itemInfoList;
-    public GameObject? itemInfoGroup, itemVisualGroup, nothingChosenGroup;
+    public GameObject? itemInfoGroup, nothingChosenGroup;
     public List<UIMergeItemContextButton> contextButtons = [];
 
     public HouseGame? Game { get; private set; }
@@ -80,16 +80,12 @@ public abstract class UIMergeItemContextButton : Component, IUnloadable
 public class UIMergeItemContextButtonClaim : UIMergeItemContextButton
 {
     public UIChestInfoList? lootInfoList;
-    public Label? lootAmountText;
 
     protected override HookRef Rule(string method) => Hook.For<UIMergeItemContextButtonClaim>(method);
 }
 
 public class UIMergeItemContextButtonDelete : UIMergeItemContextButton
 {
-    public TolAssetSpriteRenderer? iconRndr;
-    public TolAssetSprite deleteSprite = new(), bubblePopSprite = new();
-
     protected override HookRef Rule(string method) => Hook.For<UIMergeItemContextButtonDelete>(method);
 }
 
@@ -114,7 +110,6 @@ public class UIMergeItemContextButtonResetCd : UIMergeItemContextButton
 public class UIMergeItemContextButtonSell : UIMergeItemContextButton
 {
     public UIChestInfoList? lootInfoList;
-    public Label? lootAmountText;
 
     protected override HookRef Rule(string method) => Hook.For<UIMergeItemContextButtonSell>(method);
 }

@@ -7,7 +7,6 @@ namespace Tolvane.Merrowdale.View;
 public class UIMergeOrderCell : Component, IUnloadable
 {
     public UIButton? button;
-    public GameObjectPoolChild? poolChild;
     public Transform? locUnit;
     public UIObjectPool? itemPool, rewardPool;
 
@@ -21,10 +20,10 @@ public class UIMergeOrderCell : Component, IUnloadable
 
     public int ItemStatusFlag { get; set; }
 
-    public void Initialize(HouseGame game, HouseGameView gameView, uint orderId, Transform? unitParent)
+    public void Initialize(HouseGame game, HouseGameView gameView, uint orderId)
     {
         OrderId = orderId;
-        this.Hook().Call(game, gameView, this, orderId, unitParent);
+        this.Hook().Call(game, gameView, this, orderId);
     }
 
     public void Unload() => this.Hook().Call(this);
@@ -41,8 +40,6 @@ public class UIMergeOrderCell : Component, IUnloadable
 
 public class UIMergeOrderScroller : Component, IUnloadable
 {
-    public Transform? unitParent;
-    public ScrollView? scrollRect;
     public UIObjectPool? orderPool;
 
     public HouseGame? Game { get; private set; }

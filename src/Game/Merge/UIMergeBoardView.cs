@@ -142,7 +142,6 @@ public class UIMergeItemAttachmentView : Component, IUnloadable
     public enum Tweens { None = 0, ScaleBounceLong = 1, PositionShakeFast = 2, ScaleDownFast = 3, ScaleUpFadeOut = 4 }
 
     public Tweens tweenOnInit, tweenOnDestroy;
-    public TolAssetPrefab SpawnVFX = new(), DestroyVFX = new();
 
     public Tween? tween;
 

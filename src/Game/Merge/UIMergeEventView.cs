@@ -6,17 +6,12 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The merge event: the board, who waits for what, and what is known of the selected item.</summary>
 public class UIMergeEventView : HousePanel
 {
-    public Camera? eventCamera;
-    public CanvasGroup? eventCanvasGroup;
-    public UIAnchor? anchorScreenTransition, anchorResourceList;
-    public HeadsUpDisplayButton? storeButton;
+    public UIAnchor? anchorResourceList;
     public UIMergeItemQueueButton? queueButton;
-    public UIObjectPool? offerButtonPool;
     public UIAnchor? anchorStoreButton;
     public UIMergeOrderScroller? orderScroller;
     public UIMergeBoardView? boardView;
     public UIMergeItemDescriptionView? itemDescriptionView;
-    public UIAnchor? anchorGardenAlert;
 
     public string? EventId { get; private set; }
 

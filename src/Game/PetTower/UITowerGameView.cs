@@ -6,11 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The climb: pick a box in each line, and get down with what you carry before the bees come.</summary>
 public class UITowerGameView : UIOverlay
 {
-    public Camera? eventCamera;
-    public CanvasGroup? eventCanvasGroup;
-    public UIAnchor? anchorScreenTransition;
     public UITowerGridView? UITowerGridView;
-    public Transform? WorldContentRoot, PetPlacement;
     public ParticleSystem? WinVFX;
     public UITowerRewardsWidget? RewardsWidget;
 

@@ -8,7 +8,6 @@ public class UITowerItemView : Component, IUnloadable
 {
     public UIChestInfoList? LootInfo;
     public GameObject? BombGroup, LootGroup, RedCrossGroup;
-    public FollowObject? FollowObject;
 
     public BaseGame? Game { get; private set; }
 
@@ -28,12 +27,9 @@ public class UITowerItemView : Component, IUnloadable
         this.Hook().Call(game, gameView, this, data, isCrossed);
     }
 
-    public void Follow(Transform target) => this.Hook().Call(Game, GameView, this, target);
-
     public void Unload()
     {
         (Game, GameView, Loot) = (null, null, null);
-        FollowObject?.Enabled = false;
         LootInfo?.Unload();
     }
 }

@@ -77,16 +77,11 @@ public static class UIMergeItemContextButtonClaimExt
 
 public static class UIMergeItemContextButtonDeleteExt
 {
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonDelete button, MergeItem item, MergeBoard board) =>
-        button.iconRndr?.SetAndUpdateSprite(item.status == MergeItemStatus.Bubble ? button.bubblePopSprite : button.deleteSprite);
-
     public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonDelete button, MergeItem item, MergeBoard board)
     {
         Vector2Int cell = board.GetItemCoordinate(item.uuid);
         gameView.ViewEventMergeDeleteItemDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeDeleteItemRequestedData(cell.X, cell.Y, item));
     }
-
-    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonDelete button, MergeItem? item, MergeBoard? board) => button.iconRndr?.Unload();
 }
 
 public static class UIMergeItemContextButtonEvolveExt

@@ -29,7 +29,7 @@ public static class UIMergeOrderScrollerExt
             if (list.OrderCells.ContainsKey(order.orderId) || list.orderPool!.Get<UIMergeOrderCell>() is not { } cell)
                 continue;
             list.OrderCells[order.orderId] = cell;
-            cell.Initialize(list.Game, list.GameView!, order.orderId, list.unitParent);
+            cell.Initialize(list.Game, list.GameView!, order.orderId);
             cell.Transform.SetAsLastSibling();
             Tween.Punch(cell.Transform, 0.1f, 0.35f);
         }
@@ -38,7 +38,7 @@ public static class UIMergeOrderScrollerExt
 
 public static class UIMergeOrderCellExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId, Transform? unitParent)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId)
     {
         MergeOrder order = game.mergeEventManager.orders.GetMergeOrder(orderId)!;
         cell.locUnit?.GameObject.GetComponent<UIUnitInfo>()?.Initialize(game, gameView, order.unitTemplateId);

@@ -54,6 +54,19 @@ internal static class MergeWishes
                 game.ModelEventMergeOrderDetailChanged.Invoke(
                     EventDataPool.instance.GetModelEventMergeOrderDetailChangedData(order.orderId, oldCount, order.CountOrderItemCompleted(), oldFlag, order.statusFlag));
         }
+        Sort(game);
+    }
+
+    /// <summary>Who can be served stands first.</summary>
+    private static void Sort(HouseGame game)
+    {
+        List<MergeOrder> orders = game.mergeEventManager.orders.orders;
+        MergeOrder[] sorted = [.. orders.OrderByDescending(IsReady)];
+        if (orders.SequenceEqual(sorted))
+            return;
+        orders.Clear();
+        orders.AddRange(sorted);
+        game.ModelEventMergeOrderSortingChanged.Invoke(EventDataPool.instance.GetModelEventMergeOrderSortingChangedData());
     }
 
     internal static bool IsReady(MergeOrder order) => order.CountOrderItemCompleted() == order.itemIds.Count;

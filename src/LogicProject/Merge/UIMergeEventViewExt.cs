@@ -65,6 +65,12 @@ public static class UIMergeEventViewExt
     public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrdersUpdatedData data) =>
         UIMergeOrderScrollerExt.Show(panel.orderScroller!);
 
+    public static void OnModelEventMergeOrderSortingChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderSortingChangedData data)
+    {
+        foreach (MergeOrder order in game.mergeEventManager.orders.orders)
+            panel.orderScroller!.OrderCells.GetValueOrDefault(order.orderId)?.Transform.SetAsLastSibling();
+    }
+
     public static void OnModelEventMergeOrderComplete(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderCompleteData data) =>
         Audio.AudioTrigger.PlaySound("level_up");
 

@@ -224,6 +224,4 @@ public static class UITowerItemViewExt
             item.RedCrossGroup?.SetActive(isCrossed);
         }
     }
-
-    public static void Follow(BaseGame game, BaseGameView gameView, UITowerItemView item, Transform target) => item.FollowObject?.SetTarget(target);
 }
