@@ -13,8 +13,7 @@ public class NeighbourTests
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
-        game.metaPerksManager.GetOrAddPerk("Renown").lvl = 2;
-        game.ModifyPlayerStatInt(PlayerStat.GardenMainChapter, 2);
+        game.metaPerksManager.GetOrAddPerk("Renown").lvl = AvatarGardenAISubControllerExt.FromGarden;
         AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
         for (int i = 0; i < 3; i++)
             feature.OnUpdateFourFPS(0.25f);
