@@ -1,0 +1,20 @@
+# The evening yard: the same places as in the lantern yard, on other ground.
+Yard : yard/lantern
+  Meadow
+    + SpriteRenderer sprite=yard/dusk
+  Left1
+    + SpriteRenderer sprite=yard/dusk_side
+  Left2
+    + SpriteRenderer sprite=yard/dusk_side
+  Right1
+    + SpriteRenderer sprite=yard/dusk_side
+  Right2
+    + SpriteRenderer sprite=yard/dusk_side
+  TreeLeft
+    + SpriteRenderer sprite=yard/tree@coral
+  TreeFarLeft
+    + SpriteRenderer sprite=yard/tree@coral
+  TreeRight
+    + SpriteRenderer sprite=yard/tree@coral
+  TreeFarRight
+    + SpriteRenderer sprite=yard/tree@coral

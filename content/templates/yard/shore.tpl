@@ -1,0 +1,20 @@
+# The yard by the sea: the same places as in the lantern yard, on other ground.
+Yard : yard/lantern
+  Meadow
+    + SpriteRenderer sprite=yard/shore
+  Left1
+    + SpriteRenderer sprite=yard/shore_side
+  Left2
+    + SpriteRenderer sprite=yard/shore_side
+  Right1
+    + SpriteRenderer sprite=yard/shore_side
+  Right2
+    + SpriteRenderer sprite=yard/shore_side
+  TreeLeft
+    + SpriteRenderer sprite=yard/tree@mint
+  TreeFarLeft
+    + SpriteRenderer sprite=yard/tree@mint
+  TreeRight
+    + SpriteRenderer sprite=yard/tree@mint
+  TreeFarRight
+    + SpriteRenderer sprite=yard/tree@mint
