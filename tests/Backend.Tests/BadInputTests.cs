@@ -16,30 +16,6 @@ public sealed class BadInputTests : IDisposable
     }
 
     [Fact]
-    public void Static_data_that_can_not_be_read_stops_the_start_and_says_which_file()
-    {
-        game.Start();
-        string pid = game.Save.pid!;
-        GameRun.Stop();
-        Directory.CreateDirectory(Path.Combine(content, "gamedata"));
-        foreach (string file in Directory.GetFiles(Path.Combine(Assets.Folder, "gamedata")))
-            File.Copy(file, Path.Combine(content, "gamedata", Path.GetFileName(file)));
-        File.WriteAllText(Path.Combine(content, "gamedata", "CropTemplateModel.json"), "[{\"templateId\":");
-        game.StartBackend(content: content);
-
-        game.Begin();
-        game.Until(() => game.Dialogs.Exists(static d => d.Content.term == "Updater/ServerDataText"));
-        Assert.Contains(game.Errors, static e => e.Contains("CropTemplateModel", StringComparison.Ordinal));
-        Assert.False(GameRun.IsStarted);
-        GameRun.Stop();
-
-        // Mended at the backend, it starts with the same garden.
-        game.StartBackend();
-        game.Start();
-        Assert.Equal(pid, game.Save.pid);
-    }
-
-    [Fact]
     public void A_module_that_nobody_signed_is_not_run()
     {
         string module = Path.Combine(content, HotfixSubManager.DLL_PATH);

@@ -117,11 +117,11 @@ public sealed class DataTests : IDisposable
         new DataStep(source, Target).Run();
         Dictionary<string, string[]> rows = Csv.ReadRows(File.ReadAllText(Path.Combine(Target, "gamedata/LocalizationDataModel.json"))).ToDictionary(r => r[0]);
         int german = Array.IndexOf(rows["Key"], "German");
-        Assert.Equal(("Zu tun", "{1}, davon {0}", ""), (rows["Quest/Title"][german], rows["Quest/Progress"][german], rows["Quest/Done"][german]));
+        Assert.Equal(("Zu tun", "{1}, davon {0}", ""), (rows["Quest/Title"][german], rows["Quest/Progress"][german], rows["Quest/Plain"][german]));
         int mexican = Array.IndexOf(rows["Key"], "Spanish (Mexico)");
         Assert.Equal(("Tareas", "Tomar"), (rows["Quest/Title"][mexican], rows["Quest/Plain"][mexican]));
 
-        File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Done = 済\nQuest/Progress = {0}");
+        File.WriteAllText(file, "Quest/Titel = Zu tun\nQuest/Plain = 済\nQuest/Progress = {0}");
         string message = Assert.Throws<ContentException>(new DataStep(source, Target).Run).Message;
         Assert.Contains("German/quests.txt:1: there is no term \"Quest/Titel\"", message);
         Assert.Contains("German/quests.txt:2: Nunito-ExtraBold can't write \"済\"", message);
