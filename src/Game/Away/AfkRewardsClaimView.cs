@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The chest that the bears filled while nobody looked.</summary>
-public class AfkRewardsClaimView : GardenOverlay
+public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
 {
     public enum ClaimRewardState { NoCost = 0, Ads = 1, Cost = 2 }
 
@@ -34,7 +34,7 @@ public class AfkRewardsClaimView : GardenOverlay
         gemClaimButton?.onClick = isListening ? OnPremiumClaimButtonClick : null;
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         rewardInfo?.Unload();
         honeyInfo?.Unload();

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The room is handed in.</summary>
-public class UIChallengeSubmitCeremony : UIOverlay
+public class UIChallengeSubmitCeremony : GamePanel<HouseGame, HouseGameView>
 {
     public UIHouseRender? houseRender;
     public UIChallengeInfo? challengeInfo;
@@ -14,13 +14,9 @@ public class UIChallengeSubmitCeremony : UIOverlay
     public UIObjectPool? rewardPool;
     public UIButton? claimButton;
 
-    public HouseGame? Game { get; private set; }
-
-    public HouseGameView? GameView { get; private set; }
-
     public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef eventDef, HouseChallengeDef challengeDef, House house, string msg, LootChest? reward)
     {
-        (Game, GameView) = (game, gameView);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, eventDef, challengeDef, house, msg, reward);
     }
 
@@ -29,11 +25,6 @@ public class UIChallengeSubmitCeremony : UIOverlay
         houseRender?.Unload();
         challengeInfo?.Unload();
         rewardPool?.ReleaseAll();
-        (Game, GameView) = (null, null);
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => claimButton?.onClick.Set(OnClaimButtonClick, isListening);
-
-    private void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
 }

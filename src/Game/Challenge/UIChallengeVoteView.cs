@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Two rooms by others: which one is better?</summary>
-public class UIChallengeVoteView : UIOverlay
+public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
 {
     public GameObject? loadingPanel, votingPanel;
     public UIButton? screenButton;
@@ -13,10 +13,6 @@ public class UIChallengeVoteView : UIOverlay
     public UIObjectPool? voteCountPool;
     public Label? voteCountText;
     public UIChestInfo? voteReward;
-
-    public HouseGame? Game { get; private set; }
-
-    public HouseGameView? GameView { get; private set; }
 
     public ChallengeHouseVoteOption[]? VoteOptions { get; private set; }
 
@@ -28,8 +24,7 @@ public class UIChallengeVoteView : UIOverlay
 
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
-        (Game, GameView) = (game, gameView);
-        game.ModelEventAuxChallengeVoteSubmitted.Set(OnModelEventAuxChallengeVoteSubmitted, true);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -47,8 +42,7 @@ public class UIChallengeVoteView : UIOverlay
         }
         finally
         {
-            Game?.ModelEventAuxChallengeVoteSubmitted.Set(OnModelEventAuxChallengeVoteSubmitted, false);
-            (Game, GameView, VoteOptions) = (null, null, null);
+            VoteOptions = null;
             VotedPids.Clear();
             base.OnUnload();
         }
@@ -66,8 +60,6 @@ public class UIChallengeVoteView : UIOverlay
     private void OnHouseButton1Click() => this.Hook().Call(Game, GameView, this);
 
     private void OnHouseButton2Click() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventAuxChallengeVoteSubmitted(ModelEventAuxChallengeVoteSubmittedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>One of the two rooms, and afterwards how others liked it.</summary>

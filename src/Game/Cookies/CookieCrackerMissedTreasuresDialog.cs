@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The forks are used up and something is still baked in: more forks, or enough for today?</summary>
-public class CookieCrackerMissedTreasuresDialog : UIOverlay
+public class CookieCrackerMissedTreasuresDialog : GamePanel<BaseGame, BaseGameView>
 {
     public CookieCrackerCollectedTreasureListView? treasureListView;
     public UICostButton? adsButton, gemsButton;
@@ -12,17 +12,14 @@ public class CookieCrackerMissedTreasuresDialog : UIOverlay
 
     [RuntimeOnly] public Action? onWatchAdsButtonClick, onUseGemsButtonClick, onCancel;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public LootChest? GemsCost { get; private set; }
 
     public bool IsContinue { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, List<CookieCrackerTreasure> foundTreasures, List<CookieCrackerTreasure> hiddenTreasures, int adsMovesCount, int gemsMovesCount, LootChest gemCost)
     {
-        (Game, GameView, GemsCost) = (game, gameView, gemCost);
+        GemsCost = gemCost;
+        Bind(game, gameView);
         this.Hook("OnInitialize").Call(game, gameView, this, foundTreasures, hiddenTreasures, adsMovesCount, gemsMovesCount, gemCost);
     }
 
@@ -36,7 +33,7 @@ public class CookieCrackerMissedTreasuresDialog : UIOverlay
     {
         treasureListView?.Unload();
         onWatchAdsButtonClick = onUseGemsButtonClick = onCancel = null;
-        (GemsCost, Game, GameView) = (null, null, null);
+        GemsCost = null;
         base.OnUnload();
     }
 

@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A soap bubble swings across a ruler until it is stopped. The rules say what it was worth.</summary>
-public class FestivalBubbleView : GardenOverlay
+public class FestivalBubbleView : GamePanel<GardenGame, GardenGameView>
 {
     public RectTransform? ruler, bubble;
     public UIObjectPool? patchPool;
@@ -41,7 +41,7 @@ public class FestivalBubbleView : GardenOverlay
         bubble.AnchoredPosition = new Vector2((state.curPos - 0.5f) * ruler.Size.X, bubble.AnchoredPosition.Y);
     }
 
-    protected override void Release() => patchPool?.ReleaseAll();
+    protected override void Unloading() => patchPool?.ReleaseAll();
 }
 
 /// <summary>One patch of the ruler.</summary>

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A panel of the garden that the rules fill, keep up to date, and hear of when it goes.</summary>
-public abstract class RuledGardenOverlay : GardenOverlay
+public abstract class RuledGardenOverlay : GamePanel<GardenGame, GardenGameView>
 {
     public void Initialize(GardenGame game, GardenGameView gameView)
     {

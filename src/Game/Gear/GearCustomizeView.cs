@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The gear room: what both bears wear, and all there is for each place.</summary>
-public class GearCustomizeView : GardenOverlay
+public class GearCustomizeView : GamePanel<GardenGame, GardenGameView>
 {
     public enum Tab { Gear = 0, Avatar = 1 }
 
@@ -22,7 +22,7 @@ public class GearCustomizeView : GardenOverlay
         this.Hook().Call(game, gameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         dressingRoom?.onSlotClick -= OnAvatarGearSlotClick;
         dressingRoom?.Unload();

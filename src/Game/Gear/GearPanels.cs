@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>One piece, or kind, of gear: who may wear it, and the way to its next level.</summary>
-public class GearInfoView : GardenOverlay
+public class GearInfoView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;
     public GameObject? buttonsPanel;
@@ -27,7 +27,7 @@ public class GearInfoView : GardenOverlay
         this.Hook().Call(game, gameView, this, gearTemplateId, gearInstanceId);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         gearInfo?.Unload();
         avatarIconYou?.Unload();
@@ -37,7 +37,7 @@ public class GearInfoView : GardenOverlay
 }
 
 /// <summary>Gear learns from other gear: choose what to give, see what comes of it.</summary>
-public class GearLevelUpView : GardenOverlay
+public class GearLevelUpView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;
     public UIFillBarMulti? xpBar;
@@ -72,7 +72,7 @@ public class GearLevelUpView : GardenOverlay
         this.Hook().Call(game, gameView, this, gid);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         gearScroller?.onGearSelectChanged -= OnGearSelectChanged;
         gearScroller?.Unload();
@@ -85,7 +85,7 @@ public class GearLevelUpView : GardenOverlay
 }
 
 /// <summary>A blueprint and what it takes.</summary>
-public class BlueprintCraftView : GardenOverlay
+public class BlueprintCraftView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;
     public UIObjectPool? recipeViewPool;
@@ -106,7 +106,7 @@ public class BlueprintCraftView : GardenOverlay
         this.Hook().Call(game, gameView, this, GearTemplateId, gid, isShowButton);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         gearInfo?.Unload();
         recipeViewPool?.ReleaseAll();

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A bed of the greenhouse: what its crop is worth, and how it grows on.</summary>
-public class CropLevelUpView : UIOverlay
+public class CropLevelUpView : GamePanel<CoreGame, CoreGameView>
 {
     public CropInfo? cropInfo;
     public Label? levelText, timeText, maxText;
@@ -15,16 +15,12 @@ public class CropLevelUpView : UIOverlay
     public UIButtonLongPress? levelUpButton;
     public Color inactiveStarColor = Color.White, activeStarColor = Color.White, maxStarColor = Color.White;
 
-    public CoreGame? Game { get; private set; }
-
-    public CoreGameView? GameView { get; private set; }
-
     public string? CropTemplateId { get; private set; }
 
     public void Initialize(CoreGame game, CoreGameView gameView, string cropTemplateId)
     {
-        (Game, GameView, CropTemplateId) = (game, gameView, cropTemplateId);
-        Hearing.Set(this, game, gameView, isListening: true);
+        CropTemplateId = cropTemplateId;
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, cropTemplateId);
     }
 
@@ -34,9 +30,8 @@ public class CropLevelUpView : UIOverlay
         starPool?.ReleaseAll();
         uiPrice?.Unload();
         uiCost?.Unload();
-        if (Game != null)
-            Hearing.Set(this, Game, GameView, isListening: false);
-        (Game, GameView, CropTemplateId) = (null, null, null);
+        CropTemplateId = null;
+        base.OnUnload();
     }
 
     protected override void ListenToButtons(bool isListening) => levelUpButton?.onPressTick.Set(OnLevelUpButtonClick, isListening);

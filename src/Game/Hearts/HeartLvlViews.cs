@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The levels that hearts buy, with the perk of each.</summary>
-public class HeartLvlView : GardenOverlay
+public class HeartLvlView : GamePanel<GardenGame, GardenGameView>
 {
     public HeartLvlScroller? scroller;
     public UIButton? howToPlayButton;
@@ -25,7 +25,7 @@ public class HeartLvlView : GardenOverlay
         this.Hook().Call(game, gameView, this, lvl, heartCount, newLvl, newHeartCount);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         scroller?.Unload();
         flyingHeartPool?.ReleaseAll();

@@ -22,8 +22,4 @@ public class LootBoxHudButton : HeadsUpDisplayButton
         iconRndr?.Unload();
         anchorAlert?.Unload();
     }
-
-    protected override void Listen(bool isListening) => Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData eventData) => this.Hook().Call(GardenGame, GardenGameView, this, eventData);
 }

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What may lie in a box.</summary>
-public class LootBoxInfoView : UIOverlay
+public class LootBoxInfoView : GamePanel<BaseGame, BaseGameView>
 {
     public UIAnchor? anchorIcon;
     public Label? nameText, itemCountText;
@@ -13,15 +13,12 @@ public class LootBoxInfoView : UIOverlay
     public FeaturedOutfitScroller? outfitScroller;
     public UIButton? chancesButton;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public string? LootboxTemplateId { get; private set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId)
     {
-        (Game, GameView, LootboxTemplateId) = (game, gameView, lootboxTemplateId);
+        LootboxTemplateId = lootboxTemplateId;
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, lootboxTemplateId);
     }
 
@@ -34,10 +31,6 @@ public class LootBoxInfoView : UIOverlay
         outfitScroller?.Unload();
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => chancesButton?.onClick.Set(OnChancesButtonClick, isListening);
-
-    private void OnChancesButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>How often each thing comes.</summary>

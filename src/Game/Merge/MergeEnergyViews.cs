@@ -58,7 +58,7 @@ public class ResourceViewMergeEnergy : ResourceView
 }
 
 /// <summary>More energy: for a tea break, or for gems.</summary>
-public class UIMergeEnergyBuyDialog : HousePanel
+public class UIMergeEnergyBuyDialog : GamePanel<HouseGame, HouseGameView>
 {
     public UIUnitInfo? unitInfo;
     public UICostButton? adClaimButton, gemClaimButton;

@@ -110,7 +110,7 @@ public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
 }
 
 /// <summary>All about one item: what it merges into, and where it comes from.</summary>
-public class UIMergeItemInfoView : UIOverlay
+public class UIMergeItemInfoView : GamePanel<HouseGame, HouseGameView>
 {
     public UIMergeItemInfoList? itemInfoList;
     public UIObjectPool? itemsSeries;
@@ -119,15 +119,12 @@ public class UIMergeItemInfoView : UIOverlay
     public GameObject? nextLvlGroup;
     public UIObjectPool? itemsNextLvl;
 
-    public HouseGame? Game { get; private set; }
-
-    public HouseGameView? GameView { get; private set; }
-
     public MBItemTemplate? Item { get; private set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, MBItemTemplate item)
     {
-        (Game, GameView, Item) = (game, gameView, item);
+        Item = item;
+        Bind(game, gameView);
         this.Hook("OnInitialize").Call(game, gameView, this, item);
     }
 
@@ -135,7 +132,7 @@ public class UIMergeItemInfoView : UIOverlay
 
     public override void OnUnload()
     {
-        (Game, GameView, Item) = (null, null, null);
+        Item = null;
         itemInfoList?.Unload();
         itemsBottom?.ReleaseAll();
         itemsSeries?.ReleaseAll();

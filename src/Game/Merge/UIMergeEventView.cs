@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The merge event: the board, who waits for what, and what is known of the selected item.</summary>
-public class UIMergeEventView : HousePanel
+public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
 {
     public UIAnchor? anchorResourceList;
     public UIMergeItemQueueButton? queueButton;

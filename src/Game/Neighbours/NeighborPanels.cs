@@ -20,7 +20,7 @@ public class NeighborHudButton : HeadsUpDisplayButton
 }
 
 /// <summary>The pairs who would come.</summary>
-public class NeighborSelectView : GardenOverlay
+public class NeighborSelectView : GamePanel<GardenGame, GardenGameView>
 {
     public GameObject? selectionPanel, cooldownPanel;
     public NeighborScroller? scroller;
@@ -39,7 +39,7 @@ public class NeighborSelectView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         scroller?.Unload();
         rerollButton?.Unload();
@@ -47,7 +47,7 @@ public class NeighborSelectView : GardenOverlay
 }
 
 /// <summary>One pair from the valley in full: what they bring, and how to ask them over.</summary>
-public class NeighborInfoView : GardenOverlay
+public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
 {
     public UIAnchor? anchorDressingRoom;
     public GameObject? timerPanel;
@@ -81,7 +81,7 @@ public class NeighborInfoView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         anchorDressingRoom?.Unload();
         buttonCost?.Unload();

@@ -4,15 +4,11 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The climb: pick a box in each line, and get down with what you carry before the bees come.</summary>
-public class UITowerGameView : UIOverlay
+public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
 {
     public UITowerGridView? UITowerGridView;
     public ParticleSystem? WinVFX;
     public UITowerRewardsWidget? RewardsWidget;
-
-    public GardenGame? Game { get; private set; }
-
-    public GardenGameView? GameView { get; private set; }
 
     public EventMediator? Mediator { get; private set; }
 
@@ -24,7 +20,8 @@ public class UITowerGameView : UIOverlay
 
     public void Initialize(GardenGame game, GardenGameView gameView, EventMediator mediator, Vector2Int size, List<int> fancyLineIds)
     {
-        (Game, GameView, Mediator, Size, FancyLineIds) = (game, gameView, mediator, size, fancyLineIds);
+        (Mediator, Size, FancyLineIds) = (mediator, size, fancyLineIds);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, mediator, size);
     }
 
@@ -35,7 +32,7 @@ public class UITowerGameView : UIOverlay
         if (Game == null)
             return;
         this.Hook().Call(Game, GameView, this);
-        (Game, GameView, Mediator, FancyLineIds, CurrentLine, Size) = (null, null, null, null, 0, default);
+        (Mediator, FancyLineIds, CurrentLine, Size) = (null, null, 0, default);
         StopAllRoutines();
         RewardsWidget?.Unload();
         UITowerGridView?.Unload();

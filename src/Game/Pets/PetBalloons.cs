@@ -95,7 +95,7 @@ public class PetBalloonCrateView : ItemView
 }
 
 /// <summary>A crate that is fuller than usual: more of it for a cup of tea, or for gems.</summary>
-public class PetBalloonRareFindDialog : GardenOverlay
+public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? CurrentAmountLabel;
     public UICostButton? TakeButton, GemsButton, AdsButton;
@@ -107,5 +107,5 @@ public class PetBalloonRareFindDialog : GardenOverlay
         this.Hook().Call(game, gameView, this, lootAmount);
     }
 
-    protected override void Release() => AnchorResourceList?.Unload();
+    protected override void Unloading() => AnchorResourceList?.Unload();
 }

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A pet asks whether it may stay, and then whom it may go along with.</summary>
-public class UIPetAdoptAndEquipDialog : GardenOverlay
+public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Typewriter? textTyper;
     public UIPetInfo? petInfo;
@@ -26,7 +26,7 @@ public class UIPetAdoptAndEquipDialog : GardenOverlay
         this.Hook().Call(game, gameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         petInfo?.Unload();
         petInfo0?.Unload();

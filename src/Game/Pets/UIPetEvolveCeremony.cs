@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A pet has grown, and the player chooses what changes: one of three, three others, or nothing.</summary>
-public class UIPetEvolveCeremony : GardenOverlay
+public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
 {
     public class OptionData
     {
@@ -33,7 +33,7 @@ public class UIPetEvolveCeremony : GardenOverlay
         this.Hook().Call(game, gameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         petInfo?.Unload();
         rerollButton?.Unload();
@@ -55,7 +55,6 @@ public class UIPetEvolveCeremony : GardenOverlay
             uiOptions[i].onSelect ??= () => OnOptionButtonClick(index);
             uiOptions[i].selectButton?.onClick.AddListener(uiOptions[i].onSelect!);
         }
-        skipHatButton?.onClick.AddListener(OnSkipHatButtonClick);
     }
 
     protected override void Deactivated()
@@ -63,10 +62,7 @@ public class UIPetEvolveCeremony : GardenOverlay
         base.Deactivated();
         foreach (OptionData option in uiOptions)
             option.selectButton?.onClick.RemoveListener(option.onSelect!);
-        skipHatButton?.onClick.RemoveListener(OnSkipHatButtonClick);
     }
 
     private void OnOptionButtonClick(int optionIndex) => this.Hook().Call(Game, GameView, this, optionIndex);
-
-    private void OnSkipHatButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The pet of the week: it is fed, grows, changes and moves in. Around it are all who help.</summary>
-public class UIPetIncubatorView : GardenOverlay
+public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? timerText, nameText, evolveAndLevelText, curXpText, foodCountText;
     public UIPetInfo? petInfo;
@@ -67,7 +67,7 @@ public class UIPetIncubatorView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         petInfo?.Unload();
         curPetInfo?.Unload();

@@ -26,32 +26,6 @@ public class UIPetInfoView : GoesAlongView
         Pet = null;
         base.OnUnload();
     }
-
-    protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(GardenGame garden, bool isListening)
-    {
-        garden.ModelEventOwnedPetUpdated.Set(OnModelEventOwnedPetUpdated, isListening);
-        garden.ModelEventEquippedPetChanged.Set(OnModelEventEquippedPetChanged, isListening);
-        garden.ModelEventPetNameChanged.Set(OnModelEventPetNameChanged, isListening);
-    }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        base.ListenToButtons(isListening);
-        nameEditButton?.onClick.Set(OnNameEditButtonClick, isListening);
-        unequipButton?.onClick.Set(OnUnequipButtonClick, isListening);
-    }
-
-    private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventEquippedPetChanged(ModelEventEquippedPetChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventPetNameChanged(ModelEventPetNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnNameEditButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnUnequipButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>A small card of a pet that lives with the player.</summary>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The player names a pet.</summary>
-public class UIPetNameChangeDialog : GardenOverlay
+public class UIPetNameChangeDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? warningText;
     public TextField? inputField;
@@ -21,7 +21,7 @@ public class UIPetNameChangeDialog : GardenOverlay
         this.Hook().Call(game, gameView, this, pet);
     }
 
-    protected override void Release() => (Pet, OnNameChangeRequested) = (null, null);
+    protected override void Unloading() => (Pet, OnNameChangeRequested) = (null, null);
 
     protected override void Activated()
     {

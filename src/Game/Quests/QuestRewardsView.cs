@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What a quest asks for and brings; finished, plain or three times for a tea break.</summary>
-public class QuestRewardsView : GardenOverlay
+public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? titleText, progressText;
     public Image? icon, progress;
@@ -29,7 +29,7 @@ public class QuestRewardsView : GardenOverlay
         buttonAds?.onClick = isListening ? OnAdsButtonClick : null;
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         foreach (UIChestInfo? reward in rewardInfos)
             reward?.Unload();

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The race: who runs, what the right clothes bring, and where the player stands.</summary>
-public class UIRaceEventView : UIOverlay
+public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
 {
     public Label? titleText, timerText;
     public UIUnitInfo? avatarInfo1, avatarInfo2;
@@ -14,16 +14,12 @@ public class UIRaceEventView : UIOverlay
     public UIRaceLeaderboardScroller? leaderboardScroller;
     public UIRaceLeaderboardCell? selfLeaderboardCell;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public string? EventId { get; private set; }
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
     {
-        (Game, GameView, EventId) = (game, gameView, eventId);
-        Listen(isListening: true);
+        EventId = eventId;
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, eventId, leaderboardEntries);
     }
 
@@ -47,23 +43,9 @@ public class UIRaceEventView : UIOverlay
         bonusScroller?.Unload();
         leaderboardScroller?.Unload();
         selfLeaderboardCell?.Unload();
-        if (Game != null)
-            Listen(isListening: false);
-        (Game, GameView, EventId) = (null, null, null);
+        EventId = null;
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        customizeButton?.onClick.Set(OnCustomizeButtonClick, isListening);
-        storeButton?.onClick.Set(OnStoreButtonClick, isListening);
-    }
-
-    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
-
-    private void OnCustomizeButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnStoreButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>Clothes that count in this race.</summary>

@@ -19,34 +19,26 @@ public class UIRaceLeaderboardView : UIOverlay
 }
 
 /// <summary>The prize for the player's place.</summary>
-public class UIRaceRewardClaimDialog : UIOverlay
+public class UIRaceRewardClaimDialog : GamePanel<BaseGame, BaseGameView>
 {
     public Label? rankText;
     public SpriteSelector? rankBg;
     public UIObjectPool? rewardsPool;
     public UIButton? claimButton;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public string? EventId { get; private set; }
 
     /// <summary>The first place is 0.</summary>
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, int rankFromZero, IEnumerable<LootChest> rewards)
     {
-        (Game, GameView, EventId) = (game, gameView, eventId);
+        EventId = eventId;
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, eventId, rankFromZero, rewards);
     }
 
     public override void OnUnload()
     {
         rewardsPool?.ReleaseAll();
-        (Game, GameView) = (null, null);
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => claimButton?.onClick.Set(OnClaimButtonClick, isListening);
-
-    private void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
 }

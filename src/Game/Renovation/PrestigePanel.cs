@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The chapter's map: where the player stands, and the way on.</summary>
-public class GardenPrestigeView : GardenOverlay
+public class GardenPrestigeView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? titleText;
     public GardenPrestigeScroller? scroller;
@@ -22,7 +22,7 @@ public class GardenPrestigeView : GardenOverlay
 
     public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) => GameView?.ViewEventGardenPrestigeRequested?.Invoke(eventData);
 
-    protected override void Release()
+    protected override void Unloading()
     {
         scroller?.ViewEventGardenPrestigeRequested = null;
         scroller?.Unload();
@@ -125,7 +125,7 @@ public class GardenPrestigeCell : EnhancedGridCell
 }
 
 /// <summary>The welcome in a new garden, and the presents for the old one.</summary>
-public class GardenPrestigeCeremonyView : GardenOverlay
+public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? gardenNameText, oldFloorCountText, newFloorCountText, renownText;
     public UIObjectPool? starPool, rewardsPool;
@@ -146,7 +146,7 @@ public class GardenPrestigeCeremonyView : GardenOverlay
 
     public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
 
-    protected override void Release()
+    protected override void Unloading()
     {
         starPool?.ReleaseAll();
         rewardsPool?.ReleaseAll();

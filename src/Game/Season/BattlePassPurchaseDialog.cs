@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Sells the pass, plain or with company.</summary>
-public class BattlePassPurchaseDialog : GardenOverlay
+public class BattlePassPurchaseDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? timerText;
     public UICostButton? purchaseButton, elitePurchaseButton;
@@ -30,7 +30,7 @@ public class BattlePassPurchaseDialog : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         purchaseButton?.Unload();
         elitePurchaseButton?.Unload();

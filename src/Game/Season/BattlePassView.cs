@@ -3,7 +3,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The pass of the season: today's tasks, and the steps with their prizes.</summary>
-public class BattlePassView : GardenOverlay
+public class BattlePassView : GamePanel<GardenGame, GardenGameView>
 {
     public BattlePassTaskWidget? questView;
     public BattlePassWidget? battlePassWidget;
@@ -29,7 +29,7 @@ public class BattlePassView : GardenOverlay
         this.Hook().Call(Game, GameView, this);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         questView?.Unload();
         battlePassWidget?.Unload();

@@ -3,7 +3,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The terms, what is kept about the player, and the way out of it.</summary>
-public class UILegalView : GardenOverlay
+public class UILegalView : GamePanel<GardenGame, GardenGameView>
 {
     public UIButton? termsButton, privacyButton, ccpaButton;
 
@@ -11,7 +11,7 @@ public class UILegalView : GardenOverlay
 }
 
 /// <summary>Whether the player's data may be sold.</summary>
-public class CCPADialog : GardenOverlay
+public class CCPADialog : GamePanel<GardenGame, GardenGameView>
 {
     public UIToggle? optInOutToggle;
     public UIButton? confirmButton;

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What the bears shall call the player.</summary>
-public class UINameChangeDialog : UIOverlay
+public class UINameChangeDialog : GamePanel<BaseGame, BaseGameView>
 {
     public const int NAME_LENGTH_MIN = 3, NAME_LENGTH_MAX = 32;
 
@@ -13,21 +13,14 @@ public class UINameChangeDialog : UIOverlay
     public TextField? inputField;
     public UIButton? confirmButton;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
-        (Game, GameView) = (game, gameView);
-        game.ModelEventNameChanged.Set(OnModelEventNameChanged, true);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
     public override void OnUnload()
     {
-        Game?.ModelEventNameChanged.Set(OnModelEventNameChanged, false);
-        (Game, GameView) = (null, null);
         base.OnUnload();
     }
 
@@ -35,14 +28,9 @@ public class UINameChangeDialog : UIOverlay
     {
         inputField?.onValueChanged.Set(OnInputChanged, isListening);
         inputField?.onEndEdit.Set(OnInputChanged, isListening);
-        confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
     }
 
     private void OnInputChanged(string input) => this.Hook().Call(Game, GameView, this, input);
-
-    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventNameChanged(ModelEventNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>The player's name with a pencil beside it.</summary>

@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Sounds, language, the player's id and what has to be said by law.</summary>
-public class UISettingsView : GardenOverlay
+public class UISettingsView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? versionText, playerIdText;
     public GameObject? playerIdPanel;

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Who has something to tell, and a button to hear it.</summary>
-public class StartNextStoryDialog : UIOverlay
+public class StartNextStoryDialog : GamePanel<BaseGame, BaseGameView>
 {
     public UIUnitInfo? unitInfo;
     public Label? storyTitleText, requirementText;
@@ -12,24 +12,19 @@ public class StartNextStoryDialog : UIOverlay
     public UIButton? startButton;
     public Action? onStart;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public string? StoryId { get; private set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, string storyId)
     {
-        (Game, GameView, StoryId) = (game, gameView, storyId);
-        game.ModelEventStoryIdUpdated.Set(OnModelEventStoryIdUpdated, isListening: true);
+        StoryId = storyId;
+        Bind(game, gameView);
         this.Hook().Call(Game, GameView, this, storyId);
     }
 
     public override void OnUnload()
     {
         this.Hook().Call(Game, GameView, this);
-        Game?.ModelEventStoryIdUpdated.Set(OnModelEventStoryIdUpdated, isListening: false);
-        (Game, GameView, StoryId) = (null, null, null);
+        StoryId = null;
         base.OnUnload();
     }
 
@@ -46,8 +41,6 @@ public class StartNextStoryDialog : UIOverlay
     }
 
     private void OnStartButtonClick() => this.Hook().Call(Game, GameView, this, StoryId);
-
-    private void OnModelEventStoryIdUpdated(ModelEventStoryIdUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>Shows that somebody waits with a story.</summary>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The page of days in a row: one more, or a gap to mend.</summary>
-public class UIDailyStreakView : UIOverlay
+public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 {
     public Label? streakDayText, streakLabelText, oldGoldProfitText, newGoldProfitText;
     public GameObject? streakDayStrike, advancePanel, breakPanel;
@@ -23,14 +23,9 @@ public class UIDailyStreakView : UIOverlay
     /// <summary>Glitters over the week while nothing else happens.</summary>
     public ParticleSystem? calendarIdleParticles;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
-        (Game, GameView) = (game, gameView);
-        game.ModelEventDailyStreakChanged.Set(OnModelEventDailyStreakChanged, isListening: true);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -42,37 +37,22 @@ public class UIDailyStreakView : UIOverlay
             cell.Unload();
         repairChargesView?.Unload();
         streakVfxPool?.ReleaseAll();
-        Game?.ModelEventDailyStreakChanged.Set(OnModelEventDailyStreakChanged, isListening: false);
-        (Game, GameView) = (null, null);
+        base.OnUnload();
     }
 
     protected override void Activated()
     {
         base.Activated();
-        continueButton?.onClick.AddListener(OnContinueButtonClick);
-        startOverButton?.onClick.AddListener(OnStartOverButtonClick);
-        useChargeButton?.onClick.AddListener(OnUseChargeButtonClick);
         repairButton?.onClick = OnRepairButtonClick;
     }
 
     protected override void Deactivated()
     {
         base.Deactivated();
-        continueButton?.onClick.RemoveListener(OnContinueButtonClick);
-        startOverButton?.onClick.RemoveListener(OnStartOverButtonClick);
-        useChargeButton?.onClick.RemoveListener(OnUseChargeButtonClick);
         repairButton?.onClick = null;
     }
 
-    private void OnContinueButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnStartOverButtonClick() => this.Hook().Call(Game, GameView, this);
-
     private void OnRepairButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnUseChargeButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventDailyStreakChanged(ModelEventDailyStreakChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>One day of the week.</summary>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Aunt Truffle opens her purse.</summary>
-public class InvestorRewardClaimView : GardenOverlay
+public class InvestorRewardClaimView : GamePanel<GardenGame, GardenGameView>
 {
     public enum ClaimRewardState { NoClaim = -1, Ads = 1, Cost = 2 }
 
@@ -23,7 +23,7 @@ public class InvestorRewardClaimView : GardenOverlay
 }
 
 /// <summary>Wendel or Skipper offers a while of quicker work.</summary>
-public class BoostConfirmDialog : GardenOverlay
+public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
 {
     public enum BoostState { NoClaim = -1, Ads = 1, Cost = 2 }
 

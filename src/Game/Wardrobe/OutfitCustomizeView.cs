@@ -3,23 +3,18 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The wardrobe: the player dresses both bears.</summary>
-public class OutfitCustomizeView : UIOverlay
+public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
 {
     public OutfitDressingRoomView? dressingRoom;
     public UINameChangeView? nameChangeView;
     public OutfitTabWidget? outfitTabWidget;
-
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
 
     /// <summary>Places that have changed and are to be drawn anew.</summary>
     public HashSet<GearSlot> DirtySlots { get; } = [];
 
     public void Initialize(BaseGame game, BaseGameView? gameView)
     {
-        (Game, GameView) = (game, gameView);
-        Listen(isListening: true);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -34,9 +29,6 @@ public class OutfitCustomizeView : UIOverlay
     {
         dressingRoom?.Unload();
         nameChangeView?.Unload();
-        if (Game != null)
-            Listen(isListening: false);
-        (Game, GameView) = (null, null);
         DirtySlots.Clear();
         base.OnUnload();
     }
@@ -44,14 +36,9 @@ public class OutfitCustomizeView : UIOverlay
     /// <summary>The bears themselves are changed in another scene.</summary>
     public void OpenMirror() => MetaManager.instance?.ForceReloadGame(TolScene.ChooseAvatar);
 
-    private void Listen(bool isListening)
+    protected override void Listen(bool isListening)
     {
-        Hearing.Set(this, Game!, GameView, isListening);
-        if (Game is GardenGame garden)
-        {
-            garden.ModelEventOutfitLvl.Set(OnModelEventOutfitLvl, isListening);
-            garden.ModelEventOutfitShardCountChanged.Set(OnModelEventOutfitShardCountChanged, isListening);
-        }
+        (Game as GardenGame)?.ModelEventOutfitLvl.Set(OnModelEventOutfitLvl, isListening);
         if (dressingRoom == null)
             return;
         dressingRoom.onSlotClick -= OnAvatarOutfitSlotClick;
@@ -60,8 +47,6 @@ public class OutfitCustomizeView : UIOverlay
     }
 
     private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) => this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
-
-    private void OnModelEventOutfitShardCountChanged(ModelEventOutfitShardCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
 
     private void OnAvatarOutfitSlotClick(int avatarIndex, GearSlot slot) => this.Hook().Call(Game, GameView, this, avatarIndex, slot);
 }

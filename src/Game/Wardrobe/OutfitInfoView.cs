@@ -36,30 +36,4 @@ public class OutfitInfoView : GoesAlongView
         Outfit = null;
         base.OnUnload();
     }
-
-    protected override HookRef Rule(string method) => this.Hook(method);
-
-    protected override void Listen(GardenGame garden, bool isListening)
-    {
-        garden.ModelEventOutfitLvl.Set(OnModelEventOutfitLvl, isListening);
-        garden.ModelEventOutfitShardCountChanged.Set(OnModelEventOutfitShardCountChanged, isListening);
-        garden.ModelEventOutfitEquipped.Set(OnModelEventOutfitEquipped, isListening);
-    }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        base.ListenToButtons(isListening);
-        upgradeButton?.onClick.Set(OnUpgradeButtonClick, isListening);
-        removeOutfitButton?.onClick.Set(OnRemoveOutfitButtonClick, isListening);
-    }
-
-    private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventOutfitShardCountChanged(ModelEventOutfitShardCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventOutfitEquipped(ModelEventOutfitEquippedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnUpgradeButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnRemoveOutfitButtonClick() => this.Hook().Call(Game, GameView, this);
 }

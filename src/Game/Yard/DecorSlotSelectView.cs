@@ -4,20 +4,16 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Which of a few looks a place gets; each can be seen where it would stand.</summary>
-public class DecorSlotSelectView : UIOverlay
+public class DecorSlotSelectView : GamePanel<YardGame, YardGameView>
 {
     public DecorLootChoiceView?[] lootChoiceViews = [];
 
     public string? DecorSlotId { get; private set; }
 
-    public YardGame? Game { get; private set; }
-
-    public YardGameView? GameView { get; private set; }
-
     public void Initialize(YardGame game, YardGameView gameView, string decorSlotId, LootChoice[] secondaryChoices)
     {
-        (Game, GameView, DecorSlotId) = (game, gameView, decorSlotId);
-        Hearing.Set(this, game, gameView, isListening: true);
+        DecorSlotId = decorSlotId;
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, decorSlotId, secondaryChoices);
     }
 
@@ -37,8 +33,6 @@ public class DecorSlotSelectView : UIOverlay
     {
         foreach (DecorLootChoiceView? choice in lootChoiceViews)
             choice?.Unload();
-        if (Game != null)
-            Hearing.Set(this, Game, GameView, isListening: false);
         DecorSlotId = null;
         base.OnUnload();
     }

@@ -24,31 +24,23 @@ public class YardPrestigeHudButton : HeadsUpDisplayButton
 }
 
 /// <summary>Offers the move to the next yard.</summary>
-public class YardPrestigeView : UIOverlay
+public class YardPrestigeView : GamePanel<YardGame, YardGameView>
 {
     public Label? titleText, hintText;
     public UIObjectPool? rewardsPool;
     public UIButton? prestigeButton;
 
-    public YardGame? Game { get; private set; }
-
-    public YardGameView? GameView { get; private set; }
-
     public void Initialize(YardGame game, YardGameView gameView)
     {
-        (Game, GameView) = (game, gameView);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
-
-    public void OnPrestigeButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload()
     {
         rewardsPool?.ReleaseAll();
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => prestigeButton?.onClick.Set(OnPrestigeButtonClick, isListening);
 }
 
 /// <summary>The new yard, and what the old one earned.</summary>

@@ -6,7 +6,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The letters that wait, newest first.</summary>
-public class LettersPanel : GardenOverlay
+public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 {
     private const int Shown = 4;
 
@@ -35,7 +35,7 @@ public class LettersPanel : GardenOverlay
     internal static void Take(GardenGameView gameView, Mail letter) =>
         gameView.StartRoutine(CoreGameManager.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId));
 
-    protected override void Release() => letterPool?.ReleaseAll();
+    protected override void Unloading() => letterPool?.ReleaseAll();
 
     /// <summary>Back from a letter: it is gone from the pile.</summary>
     public override void OnFocus()

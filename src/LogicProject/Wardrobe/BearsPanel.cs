@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>All that concerns the player's bears: their gear, their clothes, and who comes over the fence.</summary>
-public class BearsPanel : GardenOverlay
+public class BearsPanel : GamePanel<GardenGame, GardenGameView>
 {
     internal const int GearFromQuest = 50;
     internal const int WardrobeFromQuest = 70;
@@ -42,7 +42,7 @@ public class BearsPanel : GardenOverlay
         }
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         gear!.Unload();
         neighbors!.Unload();

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Three bears at the door of a floor: pick one.</summary>
-public class GardenerLootChoiceSelectView : GardenOverlay
+public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView>
 {
     public LootChoiceView[] lootChoiceViews = [];
     public UICostButton? rerollButton;
@@ -18,7 +18,7 @@ public class GardenerLootChoiceSelectView : GardenOverlay
         this.Hook().Call(game, gameView, this, floorId, choices);
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         foreach (LootChoiceView view in lootChoiceViews)
             view.Unload();
@@ -88,7 +88,7 @@ public class GardenerLootChoiceView : LootChoiceView
 }
 
 /// <summary>The crate is open: one more gardener, for a price.</summary>
-public class GetExtraGardenersView : GardenOverlay
+public class GetExtraGardenersView : GamePanel<GardenGame, GardenGameView>
 {
     public UIUnitInfo? unitInfo;
     public Label? descText;
@@ -112,7 +112,7 @@ public class GetExtraGardenersView : GardenOverlay
         RejectCallback?.Invoke();
     }
 
-    protected override void Release()
+    protected override void Unloading()
     {
         unitInfo?.Unload();
         foreach (UICostButton button in costButtons)

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Everything that can be bought for the garden now, the cheapest first.</summary>
-public class UIGardenPerksView : GardenOverlay
+public class UIGardenPerksView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGardenPerksScroller? scroller;
 
@@ -22,7 +22,7 @@ public class UIGardenPerksView : GardenOverlay
 
     public override void OnClose() => this.Hook().Call(Game, GameView, this);
 
-    protected override void Release()
+    protected override void Unloading()
     {
         scroller?.Unload();
         keepsakes?.ReleaseAll();

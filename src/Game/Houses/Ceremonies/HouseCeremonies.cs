@@ -4,24 +4,8 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A panel that works with the houses.</summary>
-public abstract class HouseOverlay : UIOverlay
-{
-    public HouseGame? Game { get; private set; }
-
-    public HouseGameView? GameView { get; private set; }
-
-    public override void OnUnload()
-    {
-        (Game, GameView) = (null, null);
-        base.OnUnload();
-    }
-
-    protected void Bind(HouseGame game, HouseGameView gameView) => (Game, GameView) = (game, gameView);
-}
-
 /// <summary>A finished house, the thanks for it and the reward.</summary>
-public class HouseCompleteCeremony : HouseOverlay
+public class HouseCompleteCeremony : GamePanel<HouseGame, HouseGameView>
 {
     public UIHouseRender? houseRender;
     public UIUnitInfo? unitInfo;
@@ -35,8 +19,6 @@ public class HouseCompleteCeremony : HouseOverlay
         this.Hook().Call(game, gameView, this, house, msg, rewards);
     }
 
-    public void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public override void OnUnload()
     {
         houseRender?.Unload();
@@ -44,14 +26,10 @@ public class HouseCompleteCeremony : HouseOverlay
         rewardPool?.ReleaseAll();
         base.OnUnload();
     }
-
-    protected override void Activated() => claimButton?.onClick.AddListener(OnClaimButtonClick);
-
-    protected override void Deactivated() => claimButton?.onClick.RemoveListener(OnClaimButtonClick);
 }
 
 /// <summary>Asks whether the house is to be handed over as it is.</summary>
-public class HouseCompleteConfirmDialog : HouseOverlay
+public class HouseCompleteConfirmDialog : GamePanel<HouseGame, HouseGameView>
 {
     public UIUnitInfo? unitInfo;
     public UIButton? confirmButton, cancelButton;
@@ -64,27 +42,11 @@ public class HouseCompleteConfirmDialog : HouseOverlay
         this.Hook().Call(game, gameView, this, onConfirm);
     }
 
-    public void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public void OnCancelButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public override void OnUnload()
     {
         unitInfo?.Unload();
         OnConfirm = null;
         base.OnUnload();
-    }
-
-    protected override void Activated()
-    {
-        confirmButton?.onClick.AddListener(OnConfirmButtonClick);
-        cancelButton?.onClick.AddListener(OnCancelButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        confirmButton?.onClick.RemoveListener(OnConfirmButtonClick);
-        cancelButton?.onClick.RemoveListener(OnCancelButtonClick);
     }
 }
 

@@ -28,25 +28,10 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
         }
         if (HouseGame is not { } game)
             return;
-        game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
         game.ModelEventPlayerStatUpdated.Set(OnModelEventPlayerStatChanged, isListening);
-        game.ModelEventHouseDecorSeenUpdated.Set(OnModelEventHouseDecorSeenUpdated, isListening);
-        game.ModelEventHouseOptionsChanged.Set(OnModelEventHouseOptionsChanged, isListening);
-        game.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);
-        game.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
     }
 
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
-
     private void OnModelEventPlayerStatChanged(ModelEventPlayerStatUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
-
-    private void OnModelEventHouseDecorSeenUpdated(ModelEventHouseDecorSeenUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
-
-    private void OnModelEventHouseOptionsChanged(ModelEventHouseOptionsChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
-
-    private void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
-
-    private void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
 
     private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
 }

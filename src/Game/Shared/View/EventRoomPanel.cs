@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What an event sells for money of its own: its furniture and its offers, as long as it runs.</summary>
-public abstract class EventRoomPanel : HousePanel
+public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
 {
     public Camera? houseCamera;
     public UIAnchor? anchorResourceList;

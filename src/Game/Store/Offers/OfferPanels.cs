@@ -6,23 +6,19 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>One offer at a closer look, with everything that it brings.</summary>
-public class StoreOfferDetailsView : UIOverlay
+public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
 {
     public StoreItemInfo? offerInfo;
     public UICostButton? purchaseButton;
     public UIObjectPool? itemPool;
     public UIAnchor?[] anchorItems = [];
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public TolSpecialOffer? Offer { get; private set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
     {
-        (Game, GameView, Offer) = (game, gameView, offer);
-        game.ModelEventTolStorePurchased.Subscribe(OnModelEventTolStorePurchased);
+        Offer = offer;
+        Bind(game, gameView);
         OnInitialize();
     }
 
@@ -37,14 +33,11 @@ public class StoreOfferDetailsView : UIOverlay
         purchaseButton?.Unload();
         foreach (UIAnchor? item in anchorItems)
             item?.Unload();
-        Game?.ModelEventTolStorePurchased.Unsubscribe(OnModelEventTolStorePurchased);
-        (Game, GameView, Offer) = (null, null, null);
+        Offer = null;
         base.OnUnload();
     }
 
     protected override void ListenToButtons(bool isListening) => purchaseButton?.button?.onClick.Set(OnPurchaseButtonClick, isListening);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>An offer that runs for a while, with the way to all of its kind.</summary>
