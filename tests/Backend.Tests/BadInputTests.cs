@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Lantern;
 using Tolvane;
 
@@ -16,15 +17,47 @@ public sealed class BadInputTests : IDisposable
     }
 
     [Fact]
-    public void A_module_that_nobody_signed_is_not_run()
+    public void Newer_rules_run_if_we_signed_them_and_are_refused_once_if_not()
     {
-        string module = Path.Combine(content, HotfixSubManager.DLL_PATH);
-        File.WriteAllText(module, "evil");
-        File.WriteAllText(module + ".sig", "me");
-        game.StartBackend(module: module);
-        game.Start();
-        Assert.Contains(game.Errors, static e => e.Contains("not signed", StringComparison.Ordinal));
-        Assert.NotNull(LogicModule.Current!.FindType("Tolvane.MetaManagerExt"));
+        using var ours = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        using var theirs = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        Func<string?> shippedKey = ModuleSignature.PublicKey;
+        ModuleSignature.PublicKey = ours.ExportSubjectPublicKeyInfoPem;
+        try
+        {
+            // The same rules with something behind them: another file that says as much.
+            string module = Path.Combine(content, HotfixSubManager.DLL_PATH), fetched = Path.Combine("gamedata", HotfixSubManager.DLL_PATH);
+            byte[] newer = [.. File.ReadAllBytes(HotfixSubManager.ShippedPath), 0];
+            Publish(newer, ours);
+            game.Start();
+            Assert.Empty(game.Dialogs);
+            Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
+            Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
+            GameRun.Stop();
+            foreach ((byte[] file, ECDsa signer) in new[] { ((byte[])[.. newer, 0], theirs), ("evil"u8.ToArray(), ours) })
+            {
+                Publish(file, signer);
+                game.Start();
+                Assert.Equal("Error/LogicModule", Assert.Single(game.Dialogs).Content.term);
+                Assert.NotNull(LogicModule.Current!.FindType("Tolvane.MetaManagerExt"));
+                GameRun.Stop();
+                game.Dialogs.Clear();
+                game.Start();
+                Assert.Empty(game.Dialogs);
+                GameRun.Stop();
+            }
+
+            void Publish(byte[] file, ECDsa signer)
+            {
+                File.WriteAllBytes(module, file);
+                File.WriteAllBytes(module + ModuleSignature.Ending, ModuleSignature.Sign(file, signer.ExportPkcs8PrivateKeyPem()));
+                game.StartBackend(module: module);
+            }
+        }
+        finally
+        {
+            ModuleSignature.PublicKey = shippedKey;
+        }
     }
 
     [Fact]

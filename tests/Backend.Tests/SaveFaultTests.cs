@@ -131,6 +131,28 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
+    public void A_garden_that_can_not_be_played_gives_way_to_the_one_before_it_also_at_the_backend()
+    {
+        game.Start();
+        Gems(1);
+        game.Sync();
+        game.Saves.SaveNow();
+        foreach (string backup in Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.1"))
+            File.SetLastWriteTimeUtc(backup, DateTime.UtcNow.AddHours(-1));
+        Gems(2);
+        game.Sync();
+        game.Saves.SaveNow();
+        // Where no version can be played, or all can, the save is not at fault.
+        Assert.False(game.Saves.GoBack(static _ => false));
+        Assert.False(game.Saves.GoBack(static _ => true));
+        Assert.True(game.Saves.GoBack(static data => data.metaSave.resourceManager.Get(SpecType.Gems) != 2));
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal((1, 1), (Gems(), Stored()));
+        Assert.NotEmpty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.bad-*"));
+    }
+
+    [Fact]
     public void An_account_record_cut_in_half_costs_no_garden()
     {
         game.Start();

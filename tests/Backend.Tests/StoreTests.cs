@@ -75,6 +75,19 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void An_order_whose_goods_can_not_be_saved_is_not_confirmed()
+    {
+        Start();
+        string inTheWay = Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single() + ".new";
+        Directory.CreateDirectory(inTheWay);
+        Store.Purchase(Product, Grant);
+        game.Until(() => Gems == 90);
+        game.KillAndStart();
+        game.Until(() => Store.IsInit() && Store.GetPurchaseAwaitingRestore() != null);
+        Assert.Equal(0, Gems);
+    }
+
+    [Fact]
     public void Killed_between_payment_and_delivery_the_order_waits_for_the_next_start()
     {
         Start();

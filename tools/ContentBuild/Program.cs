@@ -6,6 +6,7 @@ using Merrowdale.ContentBuild.Data;
 
 // ContentBuild [REPO]              makes what has changed, from REPO/content into REPO/.build/content
 // ContentBuild sheet FILE [WORD]   one picture of all drawings whose names contain the word
+// ContentBuild sign MODULE KEY     signs a logic module for the games that know the key (docs/publishing.md)
 
 string repo = args.Length == 1 ? args[0] : RepoAbove(AppContext.BaseDirectory);
 string source = Path.Combine(repo, "content"), build = Path.Combine(repo, ".build"), target = Path.Combine(build, "content");
@@ -16,6 +17,12 @@ try
     {
         art.Gather();
         ContactSheet.Write(file, [.. art.Pictures.Where(p => words.Length == 0 || p.Key.Contains(words[0]))], Path.Combine(source, "fonts/Fredoka-Bold.ttf"));
+        return 0;
+    }
+
+    if (args is ["sign", var module, var key])
+    {
+        ModuleSigning.Run(repo, module, key);
         return 0;
     }
 

@@ -8,7 +8,10 @@ public class HotfixSubManager : MetaSubManager
 {
     public const string DLL_PATH = "LogicProject.dll";
 
-    private const string SignatureEnding = ".sig";
+    private const string Url = "gamedata/" + DLL_PATH, SignatureUrl = Url + ModuleSignature.Ending;
+
+    /// <summary>Checksums of newer rules that could not be used: the player hears of them once.</summary>
+    private const string RefusedKey = "REFUSED_MODULE";
 
     /// <summary>Which file runs now: a restart of the game with the same one keeps it.</summary>
     private static string? loadedChecksum;
@@ -29,11 +32,13 @@ public class HotfixSubManager : MetaSubManager
     /// <summary>Calls a hook by its names alone; a missing type or method answers null.</summary>
     public object? Invoke(string type, string method, object? instance, params object?[]? param)
     {
-        MethodInfo? target = LogicModule.Current?.FindMethod(type, method, param?.Length ?? 0);
-        if (target == null)
-            return null;
         try
         {
+            LogicModule module = LogicModule.Current ?? throw new InvalidOperationException("The logic module is not loaded yet");
+            if (module.FindMethod(type, method, param?.Length ?? 0) is not { } target)
+                return null;
+            if (target.GetParameters().Zip(param ?? []).Any(static p => p.Second != null && !p.First.ParameterType.IsInstanceOfType(p.Second)))
+                throw new ArgumentException("Parameter type mismatch");
             return target.Invoke(instance, BindingFlags.DoNotWrapExceptions, null, param, null);
         }
         catch (Exception fault) when (HookFault.Log(new HookRef(type, method), fault))
@@ -50,35 +55,63 @@ public class HotfixSubManager : MetaSubManager
     {
         while (root.GetSubManager<StaticDataSubManager>()?.IsInit() != true)
             yield return null;
-        string path = ShippedPath;
         TolFileDownloaderSubManager files = root.GetSubManager<TolFileDownloaderSubManager>()!;
-        string url = "gamedata/" + DLL_PATH;
-        // Only a module with a signature is worth fetching.
-        if (files.manifest!.GetChecksum(url + SignatureEnding) is { } signatureSum)
+        string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl), publicKey = ModuleSignature.PublicKey();
+        string version = $"{checksum} {signatureSum}";
+        bool isNewer = false;
+        // Only what is signed, for a build that can tell, is worth fetching.
+        if (signatureSum != null && publicKey != null && checksum != FileUtil.GetFileCheckSum(ShippedPath) && Preferences.GetString(RefusedKey) != version)
         {
             int waiting = 2;
-            files.CheckAndDownloadFile(url, files.manifest.GetChecksum(url), _ => waiting--);
-            files.CheckAndDownloadFile(url + SignatureEnding, signatureSum, _ => waiting--);
+            string? problem = null;
+            files.CheckAndDownloadFile(Url, checksum, Arrived);
+            files.CheckAndDownloadFile(SignatureUrl, signatureSum, Arrived);
             while (waiting > 0)
                 yield return null;
-            if (files.tolFileStateWorker!.GetFileStateByRelativeUrl(url)?.path is { } newer && newer != ShippedPath && IsSigned(newer, files.tolFileStateWorker.GetFileStateByRelativeUrl(url + SignatureEnding)?.path))
-                path = newer;
+            problem ??= TryNewer(files.tolFileStateWorker!, publicKey);
+            isNewer = problem == null;
+            if (problem != null)
+            {
+                TolDebug.LogError("[HotfixLoader] Failed to patch scripts", problem);
+                Preferences.SetString(RefusedKey, version);
+                TolRestAPI.ShowErrorMessageAndForceReload(isHandleLoading: false, "Error/LogicModule");
+            }
+            void Arrived(string? error)
+            {
+                waiting--;
+                problem ??= error;
+            }
         }
-        string checksum = FileUtil.GetFileCheckSum(path);
-        if (LogicModule.Current == null || checksum != loadedChecksum)
-        {
-            TolDebug.Log("[HotfixLoader] Loading " + path);
-            LogicModule.Load(File.ReadAllBytes(path));
-            loadedChecksum = checksum;
-        }
+        if (!isNewer)
+            Use(ShippedPath);
         OnInit(root, db);
     }
 
-    private static bool IsSigned(string module, string? signature)
+    /// <summary>What keeps the fetched module from running, or null when it runs.</summary>
+    private static string? TryNewer(TolFileStateWorker copies, string publicKey)
     {
-        bool isSigned = File.Exists(module) && File.Exists(signature) && ModuleSignature.Fits(File.ReadAllBytes(module), File.ReadAllBytes(signature), BuildInfo.Read("module_key"));
-        if (!isSigned)
-            TolDebug.LogError("[HotfixLoader] The fetched logic module is not signed by us; the shipped one runs.");
-        return isSigned;
+        string module = copies.GetFileStateByRelativeUrl(Url)!.path, signature = copies.GetFileStateByRelativeUrl(SignatureUrl)!.path;
+        try
+        {
+            if (!ModuleSignature.Fits(File.ReadAllBytes(module), File.ReadAllBytes(signature), publicKey))
+                return "it is not signed by us";
+            Use(module);
+            return null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException or ReflectionTypeLoadException or ArgumentException)
+        {
+            // Made for another version of the game, for one.
+            return e.Message;
+        }
+    }
+
+    private static void Use(string path)
+    {
+        string checksum = FileUtil.GetFileCheckSum(path);
+        if (LogicModule.Current != null && checksum == loadedChecksum)
+            return;
+        TolDebug.Log("[HotfixLoader] Loading " + path);
+        LogicModule.Load(File.ReadAllBytes(path));
+        loadedChecksum = checksum;
     }
 }

@@ -32,6 +32,8 @@ public sealed class LogicModule
     /// <summary>Takes an assembly that is loaded already: tests and tools reference the module directly.</summary>
     public static LogicModule Use(Assembly assembly)
     {
+        // One that lacks something fails here, before it takes anybody's place.
+        _ = assembly.GetTypes();
         Current = new LogicModule(assembly);
         Version++;
         Lantern.ComponentTypes.Add(assembly);

@@ -39,8 +39,30 @@ internal static class LocalSaves
         SafeFile.KeepBackup(PathOf(pid), NumBackups);
     }
 
-    /// <summary>Waits for what is being written. Whether that went well, <see cref="TakeOutcome"/> says.</summary>
-    internal static void Finish() => writing.ContinueWith(static _ => { }, TaskScheduler.Default).Wait();
+    /// <summary>Waits for what is being written, and answers whether it is on the disk. Why not, <see cref="TakeOutcome"/> says.</summary>
+    internal static bool Finish()
+    {
+        writing.ContinueWith(static _ => { }, TaskScheduler.Default).Wait();
+        return writing.IsCompletedSuccessfully;
+    }
+
+    /// <summary>
+    /// Puts the newest version that suits in the place of the latest, as its successor: no copy elsewhere beats it. False where the
+    /// latest suits too, or none does.
+    /// </summary>
+    internal static bool GoBack(dbPlayer latest, Func<dbPlayer, bool> suits)
+    {
+        Finish();
+        string path = PathOf(latest.pid!);
+        dbPlayer? mended = null;
+        if (SafeFile.Find(path, content => Read(content, latest.pid!, ref mended) is { } document && suits(document)) is not { } older || older == path)
+            return false;
+        JsonNode document = JsonNode.Parse(File.ReadAllBytes(older))!;
+        document["tollock"] = latest.tollock;
+        SafeFile.SetAside(path);
+        SafeFile.Write(path, document.ToJsonString());
+        return true;
+    }
 
     /// <summary>Deletes all that is left of an account's garden, damaged versions and inherited ones too.</summary>
     internal static void Delete(string pid)

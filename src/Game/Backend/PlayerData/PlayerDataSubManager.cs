@@ -277,13 +277,23 @@ public class PlayerDataSubManager : MetaSubManager
             ShowConflict();
     }
 
-    /// <summary>On the disk when this returns, unless a change of several steps is under way.</summary>
-    public void SaveNow()
+    /// <summary>Answers whether everything is on the disk. It never is while a change of several steps is under way.</summary>
+    public bool SaveNow()
     {
         if (IsSaveLock())
-            return;
+            return false;
         LocalSaveDbPlayerData();
-        LocalSaves.Finish();
+        return LocalSaves.Finish() && !isLost;
+    }
+
+    /// <summary>
+    /// For a garden that reads well and can't be played: the next start opens the newest version that can. False where that would help
+    /// nothing; then the fault is elsewhere. Either way nothing of this run is saved any more.
+    /// </summary>
+    public bool GoBack(Func<PlayerData, bool> isPlayable)
+    {
+        isLost = true;
+        return GetDbPlayer() is { } current && LocalSaves.GoBack(current, older => isPlayable(older.playerData));
     }
 
     /// <summary>Deletes the save of an account that is gone; from now on this game saves nothing more.</summary>

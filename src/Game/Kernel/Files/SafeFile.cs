@@ -110,6 +110,25 @@ public static class SafeFile
         return found;
     }
 
+    /// <summary>The newest version that suits, as it stands on the disk. Nothing is set aside: those that don't suit may not be at fault.</summary>
+    public static string? Find(string path, Func<byte[], bool> suits)
+    {
+        lock (turn)
+        {
+            return Versions(path).Find(version =>
+            {
+                try
+                {
+                    return suits(File.ReadAllBytes(version));
+                }
+                catch (Exception e) when (e is not OutOfMemoryException)
+                {
+                    return false;
+                }
+            });
+        }
+    }
+
     /// <summary>Keeps the file as it is now, as the newest of its backups.</summary>
     public static void KeepBackup(string path, int numBackups)
     {
@@ -128,7 +147,8 @@ public static class SafeFile
 
     public static bool IsBackup(string path, string file) => Enumerable.Range(1, MostBackups).Any(i => Backup(path, i) == file);
 
-    private static void SetAside(string file)
+    /// <summary>Takes a file out of the way, under a name from which it can be brought back.</summary>
+    public static void SetAside(string file)
     {
         string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
         try

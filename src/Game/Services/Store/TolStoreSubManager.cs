@@ -10,13 +10,13 @@ namespace Tolvane.TolStore;
 public class TolStoreSubManager : MetaSubManager
 {
     private const int KeptTransactions = 50;
-    private const double LongestPause = 30;
+    private const double LongestPause = 30, PauseAfterFailedSave = 5;
 
     private readonly Dictionary<string, Action<TolStorePurchaseResult>> m_purchaseCallbacks = [];
     private readonly List<StoreOrder> m_pendingOrders = [], m_awaitingRestore = [];
     private Dictionary<string, TolStoreProduct> fetchedProducts = [];
     private int m_storeInitFails;
-    private double m_nextInitTime;
+    private double m_nextInitTime, m_nextDelivery;
 
     public static TolStoreSubManager? instance => MetaManager.instance?.GetSubManager<TolStoreSubManager>();
 
@@ -34,7 +34,7 @@ public class TolStoreSubManager : MetaSubManager
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         // An order that can't be saved now waits: it must never be confirmed before.
-        if (IsInit() && m_pendingOrders.Count > 0 && db != null && !HasOngoingApi() && !root.GetSubManager<PlayerDataSubManager>()!.IsSaveLock())
+        if (IsInit() && m_pendingOrders.Count > 0 && Clock.RealTime >= m_nextDelivery && db != null && !HasOngoingApi() && !root.GetSubManager<PlayerDataSubManager>()!.IsSaveLock())
         {
             StoreOrder order = m_pendingOrders[0];
             m_pendingOrders.RemoveAt(0);
@@ -94,25 +94,29 @@ public class TolStoreSubManager : MetaSubManager
         base.OnInit(root, db);
     }
 
+    /// <summary>Whatever happens to the disk, an order whose goods are not on it comes again.</summary>
     private void Complete(MetaManager root, StoreManager store, StoreOrder order)
     {
-        if (store.grantedTransactionIds.Contains(order.TransactionId))
+        if (!store.grantedTransactionIds.Contains(order.TransactionId))
+        {
+            if (!m_purchaseCallbacks.ContainsKey(order.ProductId))
+            {
+                m_awaitingRestore.Add(order);
+                return;
+            }
+            store.grantedTransactionIds.Add(order.TransactionId);
+            if (store.grantedTransactionIds.Count > KeptTransactions)
+                store.grantedTransactionIds.RemoveAt(0);
+            Answer(order.ProductId, new TolStorePurchaseResult(store));
+            TolAnalyticsSubManager.LogPurchase(order, GetProductPricing(order.ProductId), isFirst: store.grantedTransactionIds.Count == 1);
+        }
+        if (root.GetSubManager<PlayerDataSubManager>()!.SaveNow())
         {
             Counter.Confirm(order);
             return;
         }
-        if (!m_purchaseCallbacks.ContainsKey(order.ProductId))
-        {
-            m_awaitingRestore.Add(order);
-            return;
-        }
-        store.grantedTransactionIds.Add(order.TransactionId);
-        if (store.grantedTransactionIds.Count > KeptTransactions)
-            store.grantedTransactionIds.RemoveAt(0);
-        Answer(order.ProductId, new TolStorePurchaseResult(store));
-        root.GetSubManager<PlayerDataSubManager>()!.SaveNow();
-        Counter.Confirm(order);
-        TolAnalyticsSubManager.LogPurchase(order, GetProductPricing(order.ProductId), isFirst: store.grantedTransactionIds.Count == 1);
+        m_pendingOrders.Add(order);
+        m_nextDelivery = Clock.RealTime + PauseAfterFailedSave;
     }
 
     private void OnPending(StoreOrder order)

@@ -123,7 +123,10 @@ public class CoreGameManager : Component
         catch (Exception fault)
         {
             Log.Fault(fault, this, "Load");
-            OfferReload("Load");
+            if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GoBack(IsPlayable) == true)
+                SystemDialog.ShowAndRestart("Save/Restored", titleTerm: "Word/Error");
+            else
+                OfferReload("Load");
             yield break;
         }
         ShowMode(GameViewState.GardenGame);
@@ -131,6 +134,21 @@ public class CoreGameManager : Component
             yield return null;
         modes.PostInitialize();
         isLoadComplete = true;
+    }
+
+    /// <summary>Whether the modes can be loaded with these data, tried without a screen.</summary>
+    private bool IsPlayable(PlayerData playerData)
+    {
+        try
+        {
+            new GameModes(isEventGarden: gardenGame is LTEGardenGame).Load(playerData);
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Log.Warning($"[CoreGameManager].IsPlayable {fault.Message}");
+            return false;
+        }
     }
 
     private void ShowMode(GameViewState state)
