@@ -26,13 +26,13 @@ internal sealed class Backend : IDisposable
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         var accounts = new AccountFunctions(database);
         var saves = new SaveFunctions(new SaveStore(database));
-        var client = new ClientFunctions(files, options.Clock);
+        var client = new ClientFunctions(files, options);
         functions = new()
         {
-            ["BundleVersionChecker"] = ClientFunctions.BundleVersionChecker,
+            ["BundleVersionChecker"] = client.BundleVersionChecker,
             ["ServerTime"] = client.ServerTime,
             ["FileManifest"] = client.FileManifest,
-            ["Debug"] = ClientFunctions.Debug,
+            ["Debug"] = client.Debug,
             ["TolAuth"] = accounts.TolAuth,
             ["TolAuthSocial"] = new SocialFunctions(database).TolAuthSocial,
             ["AccountManagement"] = accounts.AccountManagement,

@@ -18,6 +18,12 @@ public sealed record BackendOptions
     /// <summary>Only who knows it is answered; none for a backend that serves other machines. Never stored or logged.</summary>
     public string? Secret { get; init; }
 
+    /// <summary>What all players are told on their screens; none for nothing.</summary>
+    public string? Say { get; init; }
+
+    /// <summary>Games show how fast they draw.</summary>
+    public bool ShowsFrameRate { get; init; }
+
     /// <summary>The backend is the whole program and ends when the system asks it to.</summary>
     public bool IsAlone { get; init; }
 

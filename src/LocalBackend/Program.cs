@@ -1,18 +1,19 @@
 using Merrowdale.LocalBackend;
 
 // The backend on its own, for clients on other machines:
-//   --urls http://0.0.0.0:5080  --data FOLDER  --content FOLDER  [--module FILE]
+//   --urls http://0.0.0.0:5080  --data FOLDER  --content FOLDER  [--module FILE]  [--say TEXT]  [--fps]
 
 string? Argument(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 
 if (Argument("--data") is not { } data || Argument("--content") is not { } content)
 {
-    Console.Error.WriteLine("usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE]");
+    Console.Error.WriteLine("usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE] [--say TEXT] [--fps]");
     return 2;
 }
 await using BackendServer server = await BackendServer.Start(new BackendOptions
 {
     Url = Argument("--urls") ?? "http://127.0.0.1:5080", DataFolder = data, ContentFolder = content, LogicModule = Argument("--module"), IsAlone = true,
+    Say = Argument("--say"), ShowsFrameRate = args.Contains("--fps"),
 });
 Console.WriteLine($"The backend answers at {server.Url}");
 await server.WaitForEnd();

@@ -16,13 +16,13 @@ internal sealed class GameSession : IDisposable
     private readonly Task<BackendServer>? backend;
     private readonly string secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
 
-    private GameSession(string? passingFolder)
+    private GameSession(string? passingFolder, Options options)
     {
         this.passingFolder = passingFolder;
         if (AppSettings.IsBackendOwn)
             backend = Task.Run(() => BackendServer.Start(new BackendOptions
             {
-                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Secret = secret,
+                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Secret = secret, ShowsFrameRate = options.ShowsFrameRate,
             }));
     }
 
@@ -40,7 +40,7 @@ internal sealed class GameSession : IDisposable
         // Nobody is there to answer.
         if (isPassing && options.Newcomer == null && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
-        return DataPath.TryClaim() ? new GameSession(passing) : null;
+        return DataPath.TryClaim() ? new GameSession(passing, options) : null;
     }
 
     /// <summary>Loads the first scene; everything else comes from there.</summary>

@@ -14,6 +14,7 @@ internal sealed record Options
     internal string? Language { get; private init; }
     internal string? Link { get; private init; }
     internal bool IsSmall { get; private init; }
+    internal bool ShowsFrameRate { get; private init; }
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
     internal int? Days { get; private init; }
@@ -37,6 +38,7 @@ internal sealed record Options
           merrowdale://PLACE              and there to the shop, the yard or the houses
           --data FOLDER                   where saves and settings live
           --sd                            pictures in standard resolution, as on small screens
+          --fps                           shows how fast it draws
           --language NAME                 its language, as in "German" or "Spanish (Spain)"
           --gallery                       every widget and panel pattern, live
           --picture FILE                  draws to a PNG without a window, and ends
@@ -72,6 +74,7 @@ internal sealed record Options
                 "--size" => options with { Size = ReadPair(Next(), 'x') },
                 "--data" => options with { Data = Next() },
                 "--sd" => options with { IsSmall = true },
+                "--fps" => options with { ShowsFrameRate = true },
                 "--language" => options with { Language = Next() },
                 "--sheet" => options with { Sheet = Next() },
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },

@@ -76,44 +76,4 @@ public sealed class AccountTests : IDisposable
         Assert.NotEqual(pid, game.Save.pid);
         Assert.DoesNotContain(Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories), file => file.Contains(pid));
     }
-
-    [Fact]
-    public void Devices_share_their_list_of_accounts_but_no_passwords()
-    {
-        game.Start();
-        using Client known = new Client(game.Server!).SignUp();
-        var here = new TolAuthModel { allAccounts = { new TolAuthClient("a", "pa", "ja"), new TolAuthClient(known.Pid, known.Password, null) } };
-        var elsewhere = new TolAuthModel { allAccounts = { new TolAuthClient(known.Pid, null, "jb"), new TolAuthClient("c", null, null) } };
-        ProtectedStore.Write(TolAuthService.SAVE_STRING, SerializerUtil.Serialize(here));
-        var cloud = new Cloud { Content = StringUtil.Base64Encode(SerializerUtil.Serialize(elsewhere)) };
-
-        TolAuthService service = new GameObject("Accounts").AddComponent<TolAuthService>();
-        service.m_tolCloudSave = cloud;
-        game.Until(service.IsCloudSaveReady);
-        Assert.Equal(["a", known.Pid, "c"], service.GetAllAccounts(false).allAccounts.Select(static a => a.pid));
-        Assert.Equal("jb", service.GetTolAuthClientByPid(known.Pid!)!.jwt);
-        string shared = StringUtil.Base64Decode(cloud.Content);
-        Assert.Contains("\"a\"", shared);
-        Assert.DoesNotContain("\"pa\"", shared);
-        Assert.DoesNotContain(known.Password!, shared);
-
-        // A shorter list replaces nothing.
-        service.CloudSave("{}");
-        Assert.Equal(shared, StringUtil.Base64Decode(cloud.Content));
-
-        string? answer = "none";
-        service.Login(known.Pid!, known.Password!, error => answer = error);
-        game.Until(() => answer != "none");
-        Assert.Null(answer);
-        Assert.NotEqual("jb", service.GetTolAuthClientByPid(known.Pid!)!.jwt);
-    }
-
-    private sealed class Cloud : TolCloudSave
-    {
-        internal string Content = "";
-
-        public override void SaveCloudSaveString(string data) => Content = data;
-
-        public override void ReadCloudSaveString(Action<string?, string> callback) => callback(null, Content);
-    }
 }

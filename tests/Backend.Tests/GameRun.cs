@@ -15,7 +15,7 @@ internal sealed class GameRun : IDisposable
     {
         if (Assets.Folder != GameContent.FindFolder())
             GameContent.Open(GameContent.FindFolder());
-        ClientConfig.SetClientConfig(new ClientConfig { networkConfig = new ClientConfigNetwork { minIdleTimeout = 0.3f, maxIdleTimeout = 0.5f, delayMul = 0.05f } });
+        ClientConfig.SetClientConfig(new ClientConfig { networkConfig = new ClientConfigNetwork { minIdleTimeout = 0.3f, maxIdleTimeout = 0.5f, delayMul = 0.05f, retryPromptApi = 3, retryPromptFile = 6 } });
         Log.Written += Remember;
         SystemDialog.Presenter = Dialogs.Add;
         StartBackend();

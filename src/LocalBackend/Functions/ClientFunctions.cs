@@ -5,32 +5,34 @@ using Merrowdale.LocalBackend.Files;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>What a client asks before it knows who it is: version, time, files.</summary>
-internal sealed class ClientFunctions(ContentFiles files, TimeProvider clock)
+internal sealed class ClientFunctions(ContentFiles files, BackendOptions options)
 {
     /// <summary>What a client's services may do. All of them stay on the player's computer.</summary>
-    private const int Enabled = 1 << 0, KeepsEvents = 1 << 2, ReportsCrashes = 1 << 4;
+    private const int Enabled = 1 << 0, KeepsEvents = 1 << 2, LogsPurchases = 1 << 3, ReportsCrashes = 1 << 4;
 
-    internal static JsonObject BundleVersionChecker(Call call) => new()
+    internal JsonObject BundleVersionChecker(Call call) => new()
     {
         ["bundleCheckResult"] = new JsonObject { ["state"] = "Supported", ["urls"] = "", ["backupUrls"] = "", ["env"] = "local" },
         ["clientConfig"] = new JsonObject
         {
             ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["tapTwiceToExit"] = true, ["isCheckStoreAge"] = true,
+            ["debugToolsEnabled"] = options.Say != null || options.ShowsFrameRate,
             ["adConfigs"] = new JsonArray(Entry("networkId", "AppLovin", Enabled), Entry("networkId", "AdMob", Enabled)),
             ["mmpConfigs"] = new JsonArray(
-                Entry("mmpId", "GameAnalytics", Enabled), Entry("mmpId", "Adjust", Enabled), Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),
+                Entry("mmpId", "GameAnalytics", Enabled | LogsPurchases), Entry("mmpId", "Adjust", Enabled | LogsPurchases), Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),
         },
     };
 
     internal JsonObject ServerTime(Call call) => new()
     {
-        ["serverTime"] = clock.GetUtcNow().ToString("yyyy-MM-dd\\THH:mm:ss.fffffffzzz", CultureInfo.InvariantCulture),
+        ["serverTime"] = options.Clock.GetUtcNow().ToString("yyyy-MM-dd\\THH:mm:ss.fffffffzzz", CultureInfo.InvariantCulture),
         ["clientTime"] = call.Text("clientTime"),
     };
 
     internal JsonObject FileManifest(Call call) => new() { ["manifest"] = files.Manifest(isHD: call.Text("def") != "SD") };
 
-    internal static JsonObject Debug(Call call) => new() { ["action"] = "none" };
+    /// <summary>Asked by games that are allowed to, every few seconds.</summary>
+    internal JsonObject Debug(Call call) => new() { ["action"] = "none", ["say"] = options.Say, ["fps"] = options.ShowsFrameRate };
 
     private static JsonObject Entry(string idName, string id, int mode) => new() { [idName] = id, ["mode"] = mode, ["weight"] = 1 };
 }

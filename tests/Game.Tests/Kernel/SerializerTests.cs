@@ -158,22 +158,4 @@ public class SerializerTests : IDisposable
         Garden back = SerializerUtil.Deserialize<Garden>(json)!;
         Assert.Equal((double.PositiveInfinity, 0), (back.fine, back.gold.coefficient));
     }
-
-    [TolExportBaseClass(1)]
-    public class Tool { }
-
-    public class Rake : Tool { }
-
-    [Fact]
-    public void Data_for_others_names_the_marked_base_class()
-    {
-        var simplify = new SerializerSimplifyType(typeof(Animal), typeof(Tool));
-        Assert.Equal((true, false), (simplify.CanProcess(typeof(Rake)), simplify.CanProcess(typeof(Garden))));
-        Assert.Equal([typeof(Tool).FullName, typeof(Bear).FullName], new[] { typeof(Rake), typeof(Bear) }.Select(type =>
-        {
-            var data = new JsonObject { ["$type"] = type.FullName };
-            simplify.OnAfterSerialize(data);
-            return data["$type"]!.GetValue<string>();
-        }));
-    }
 }

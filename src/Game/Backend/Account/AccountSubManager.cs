@@ -4,7 +4,7 @@ namespace Tolvane;
 public class AccountSubManager : MetaSubManager
 {
     private const string KEY_TOL_AUTH_MODEL = "TOL_AUTH_MODEL";
-    internal const int SilentReloads = 2;
+    private const int SilentReloads = 2;
 
     private TolAuthModel tolAuthModel = new();
 
@@ -228,8 +228,8 @@ public class AccountSubManager : MetaSubManager
             doneCallback(null);
     }
 
-    internal static void ShowCreationFailed() => SystemDialog.ShowAndRestart("Error/LoginCreateAccLater", "Word/Retry", "Error/ServerMaintenance");
+    private static void ShowCreationFailed() => SystemDialog.ShowAndRestart("Error/LoginCreateAccLater", "Word/Retry", "Error/ServerMaintenance");
 
-    internal static void Call(string function, Dictionary<string, object?> payload, ApiDoneCallback done) =>
+    private static void Call(string function, Dictionary<string, object?> payload, ApiDoneCallback done) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall(function, payload, done) { reqTokenOnError = false });
 }

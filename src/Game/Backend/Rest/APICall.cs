@@ -23,6 +23,9 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
 
     public bool isLoadingIcon { get; init; }
 
+    /// <summary>A call that comes every few seconds leaves no lines in the log, and may be answered with nothing.</summary>
+    public bool isVerbose { get; init; } = true;
+
     public TolRestAPI.Mode mode { get; init; } = TolRestAPI.Mode.Parallel;
 
     /// <summary>The save's lock goes along, and the one that comes back is taken over.</summary>

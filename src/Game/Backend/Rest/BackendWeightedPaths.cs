@@ -28,6 +28,8 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
     /// <summary>The first address, or one by weight.</summary>
     public string GetBackendUrl(bool isFixed = false, string? avoidUrl = null)
     {
+        if (weightedBackends.Count == 0)
+            throw new InvalidOperationException("No address of a backend is known: BuildInfo/backend names none.");
         if (isFixed)
             return weightedBackends[0].url;
         float sum = 0;
@@ -60,7 +62,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
         if (string.IsNullOrEmpty(backupUrls))
             return;
         TolDebug.Log("[BackendWeightedPaths].AddBackUpPaths Adding Backup Paths");
-        float best = weightedBackends.Max(static b => b.weight);
+        float best = weightedBackends.Select(static b => b.weight).DefaultIfEmpty(1).Max();
         string[] pieces = backupUrls.Split(';');
         for (int i = 0; i < pieces.Length; i++)
             if (pieces[i] != "")
@@ -73,10 +75,10 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
     public void OnTimeoutOrError(string? url) => Change(url, static w => Math.Max(w * 0.01f, Least));
 
     /// <summary>What follows the backend's own address.</summary>
-    public string GetRelativePath(string fullUrl)
+    public string? GetRelativePath(string? fullUrl)
     {
         foreach (BackendWeightedUrl backend in weightedBackends)
-            fullUrl = fullUrl.Replace(backend.url + "/", "");
+            fullUrl = fullUrl?.Replace(backend.url + "/", "");
         return fullUrl;
     }
 

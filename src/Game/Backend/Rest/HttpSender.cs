@@ -26,12 +26,13 @@ internal static class HttpSender
     internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh, Stream? into = null, Action<long>? onProgress = null)
     {
         using var patience = new CancellationTokenSource();
-        patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+        void StartAnew() => patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+        StartAnew();
         try
         {
             using var request = new HttpRequestMessage(method, url);
             if (json != null)
-                request.Content = new StringContent(json, Encoding.UTF8, new MediaTypeHeaderValue("application/json", "UTF-8"));
+                request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json), StartAnew) { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
             if (OwnBackend is var (own, secret) && url.StartsWith(own + "/", StringComparison.Ordinal))
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", secret);
             using HttpResponseMessage response = await (isFresh ? fresh : lasting).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
@@ -42,7 +43,7 @@ internal static class HttpSender
             long received = 0;
             while (await body.ReadAsync(buffer, patience.Token).ConfigureAwait(false) is > 0 and var count)
             {
-                patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+                StartAnew();
                 await target.WriteAsync(buffer.AsMemory(0, count), patience.Token).ConfigureAwait(false);
                 onProgress?.Invoke(received += count);
             }
@@ -63,6 +64,28 @@ internal static class HttpSender
         catch (Exception e) when (e is UriFormatException or InvalidOperationException)
         {
             return new HttpReply(0, [], e.Message);
+        }
+    }
+
+    /// <summary>Goes out in pieces, and tells of each: a long upload on a slow line is no silence.</summary>
+    private sealed class WatchedContent(byte[] body, Action onSent) : HttpContent
+    {
+        private const int Piece = 16 * 1024;
+
+        protected override async Task SerializeToStreamAsync(Stream stream, TransportContext? context)
+        {
+            for (int at = 0; at < body.Length; at += Piece)
+            {
+                await stream.WriteAsync(body.AsMemory(at, Math.Min(Piece, body.Length - at))).ConfigureAwait(false);
+                await stream.FlushAsync().ConfigureAwait(false);
+                onSent();
+            }
+        }
+
+        protected override bool TryComputeLength(out long length)
+        {
+            length = body.Length;
+            return true;
         }
     }
 

@@ -8,10 +8,13 @@ public enum APIError { NO_CONNECTION = 0, CONNECTION_TIME_OUT = 1, JWT_EXPIRED =
 /// <summary>What error texts mean, and what the player gets to see of them.</summary>
 public partial class TolRestAPI
 {
+    /// <summary>Half a reply: the line broke off.</summary>
+    private const string UnreadableReply = "Error Parsing Result";
+
     private static readonly string[] internetProblems =
     [
         nameof(APIError.CONNECTION_TIME_OUT), nameof(APIError.NO_CONNECTION), "No such host is known", "No route to host", "Could not resolve host",
-        "No connection could be made because the target machine actively refused it.", "connection was aborted", "Invalid Server Response",
+        "No connection could be made because the target machine actively refused it.", "connection was aborted", UnreadableReply,
     ];
 
     /// <summary>Restarts done so far without a word to the player; after a few the same error is worth a message.</summary>

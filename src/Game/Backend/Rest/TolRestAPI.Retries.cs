@@ -99,7 +99,7 @@ public partial class TolRestAPI
                 string path = (mode & 2) == 0 ? call.relativeUrl : $"{call.relativeUrl}?ts={DateTimeOffset.UtcNow.ToUnixTimeSeconds()}";
                 request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, patience, isFresh: (mode & 1) != 0);
             }
-            catch (Exception e) when (e is SerializerException or FileNotFoundException)
+            catch (Exception e) when (e is SerializerException or FileNotFoundException or InvalidOperationException)
             {
                 outcome.Set("Error Sending HTTP Request: " + e.Message);
                 yield break;
@@ -111,7 +111,8 @@ public partial class TolRestAPI
             if (call.isLoadingIcon)
                 pendingRequestCount--;
 
-            TolDebug.Log($"[TolRestAPI] {call.functionName} {requestID}: {(int)request.Result.Status}, {request.Result.Body.Length} bytes");
+            if (call.isVerbose)
+                TolDebug.Log($"[TolRestAPI] {call.functionName} {requestID}: {(int)request.Result.Status}, {request.Result.Body.Length} bytes");
             bool isAgain = HandlePostRequestFinished(call, request.Result, outcome);
             if (request.Result.Error == null && !request.Result.IsOverloaded)
                 backendWeightedPaths.OnSuccess(call.backendUrl);
@@ -138,22 +139,25 @@ public partial class TolRestAPI
             outcome.Set(badStatus);
             return true;
         }
+        if (reply.Body.Length == 0)
+        {
+            outcome.Set(call.isVerbose ? "Invalid Server Response" : null, call.isVerbose ? null : []);
+            return call.isVerbose;
+        }
         Dictionary<string, object?> content;
         try
         {
-            if (reply.Body.Length == 0)
-                throw new SerializerException("it is empty");
             content = JsonUtil.DeserializePayload(reply.Body);
         }
         catch (SerializerException e)
         {
             TolDebug.LogWarning($"[TolRestAPI] The reply to {call.functionName} ({reply.Body.Length} bytes) can't be read: {e.Message}");
-            outcome.Set(reply.Status == HttpStatusCode.OK ? "Invalid Server Response" : badStatus);
+            outcome.Set(reply.Status == HttpStatusCode.OK ? $"{UnreadableReply}: {e.Message}" : badStatus);
             return true;
         }
-        // A backend may send the key along with a success: only a text in it is an error.
-        if (content.GetValueOrDefault("errorMessage") is string { Length: > 0 } error)
-            outcome.Set(error, content.GetValueOrDefault("result") is string { Length: > 0 } result ? JsonUtil.DeserializePayload(result) : null);
+        // A backend may send the key along with a success: empty, it says nothing.
+        if (content.GetValueOrDefault("errorMessage") is not (null or "") and var error)
+            outcome.Set(error as string ?? JsonUtil.Serialize(error), content.GetValueOrDefault("result") is string { Length: > 0 } result ? JsonUtil.DeserializePayload(result) : null);
         else if ((int)reply.Status >= 400)
             outcome.Set(badStatus);
         else

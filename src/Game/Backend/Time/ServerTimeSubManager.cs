@@ -10,12 +10,15 @@ public class ServerTimeSubManager : MetaSubManager
 {
     private const double UsualPause = 300, PauseAfterSlowReply = 20, SlowReplySec = 10, LongestPauseAfterError = 60;
 
+    private static TimeSpan? backendOffset;
+
     private long lastRequest, lastAccepted;
     private double nextDirtyTime, nextTry, pauseAfterError = 1;
 
     public static DateTimeOffset serverTimeUtc => ServerTime.Utc;
 
-    public static DateTimeOffset serverTimeNow => ServerTime.Utc.ToLocalTime();
+    /// <summary>The same moment by the clocks where the backend stands.</summary>
+    public static DateTimeOffset serverTimeNow => ServerTime.Utc.ToOffset(backendOffset ?? DateTimeOffset.Now.Offset);
 
     /// <summary>The game's day begins at 7:00 UTC.</summary>
     public static DateTimeOffset startOfDayInLA => StartOfDay(ServerTime.Utc);
@@ -73,6 +76,7 @@ public class ServerTimeSubManager : MetaSubManager
         if (request <= lastAccepted)
             return;
         lastAccepted = request;
+        backendOffset = serverTime.Offset;
         double acceptedAt = Clock.RealTime;
         DateTimeOffset utc = serverTime.ToUniversalTime(), now = utc;
         long frame = -1;

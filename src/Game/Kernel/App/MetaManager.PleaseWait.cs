@@ -40,7 +40,7 @@ public partial class MetaManager
         if (hasDeferredLoadingError_)
         {
             hasDeferredLoadingError_ = false;
-            SystemDialog.ShowAndRestart("Error/DownloadError", "Word/Retry", "Word/Error");
+            SystemDialog.ShowAndRestart("Error/DownloadError", "Word/Retry", "Word/Error", isCritical: false);
             return;
         }
         bool isShown = isShowPleaseWaitCanvas;

@@ -155,6 +155,7 @@ public partial class MetaManager : Component
         // A window closes without a pause before it; what a pause would save must not be lost.
         AppPaused();
         m_isAppQuitting = true;
+        TolCrashlytics.SetReportingSuppressed(true);
     }
 
     protected override void Destroyed()

@@ -23,6 +23,11 @@ public static class ObjectPool<T> where T : class, new()
 
     public static void Release(T element)
     {
+        if (countAll == 0)
+        {
+            Lantern.Log.Error("Internal error. Trying to release to null pool.");
+            return;
+        }
         Debug.Assert(!m_Stack.Contains(element), "This object was returned before; two users would share it.");
         m_Stack.Push(element);
     }
@@ -60,8 +65,13 @@ public static class ListPool<T>
 {
     public static List<T> Get() => ObjectPool<List<T>>.Get();
 
-    public static void Release(List<T> toRelease)
+    public static void Release(List<T>? toRelease)
     {
+        if (toRelease == null)
+        {
+            Lantern.Log.Error("Internal error. Trying to release null list");
+            return;
+        }
         toRelease.Clear();
         ObjectPool<List<T>>.Release(toRelease);
     }

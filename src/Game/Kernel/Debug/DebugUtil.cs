@@ -34,7 +34,10 @@ public static class DebugUtil
     public static void SetLabel(string labelName, string labelText, float duration = -1, bool isForPlayers = false)
     {
         if (labels.GetValueOrDefault(labelName) is { IsDestroyed: false } known)
+        {
             known.Text = labelText;
+            SetDestroyTime(known.GameObject, duration);
+        }
         else if (AddLabel(labelText, duration, isForPlayers) is { } made)
             labels[labelName] = made;
     }
@@ -65,12 +68,12 @@ public static class DebugUtil
             duration = 1;
         }
         Label label = Make("FloatingText", canvas!);
-        label.Text = text;
+        (label.Text, label.Align) = (text, TextAnchor.Center);
         if (camera != null)
             spawnPos = canvas!.GetComponent<Camera>()!.ScreenToWorld(camera.WorldToScreen(spawnPos));
         label.Transform.Position = spawnPos;
         CanvasGroup group = label.GameObject.AddComponent<CanvasGroup>();
-        Tween.Move(label.Transform, label.Transform.LocalPosition + new Vector3(0, moveDist, 0), duration, Ease.OutQuad);
+        Tween.Move(label.Transform, label.Transform.LocalPosition + new Vector3(0, moveDist, 0), duration, Ease.OutQuart);
         Tween.Run(group, duration / 3, Ease.Linear, t => group.Alpha = 1 - t, delay: duration * 2 / 3);
         SetDestroyTime(label.GameObject, duration);
         TolDebug.Log(text);
@@ -97,7 +100,10 @@ public static class DebugUtil
     public static void SetPoint(string pointName, Vector3 position, float radius, float duration = -1)
     {
         if (points.GetValueOrDefault(pointName) is { IsDestroyed: false } known)
+        {
             known.Transform.Position = position;
+            SetDestroyTime(known, duration);
+        }
         else if (AddPoint(position, radius, duration) is { } made)
             points[pointName] = made;
     }
@@ -110,11 +116,16 @@ public static class DebugUtil
         return true;
     }
 
+    /// <summary>The first end that something is given holds.</summary>
     private static void SetDestroyTime(GameObject target, float time)
     {
-        if (time >= 0)
-            GameObject.Destroy(target, time);
+        if (time < 0 || target.GetComponent<Ending>() != null)
+            return;
+        target.AddComponent<Ending>();
+        GameObject.Destroy(target, time);
     }
+
+    private sealed class Ending : Component;
 
     private static Label Make(string name, GameObject parent)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Asks the backend every few seconds for debug actions, while it allows them for this player. A release build never does.</summary>
+/// <summary>Asks the backend every few seconds for debug actions, while it allows them for this player.</summary>
 public class TolDebugSubManager : MetaSubManager
 {
     private const string DebugQuery = "DebugQuery";
@@ -12,7 +12,7 @@ public class TolDebugSubManager : MetaSubManager
 
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
-        if (!TolDebug.isDebugBuild || HasOngoingApi() || ClientConfig.config?.IsDebugToolsEnabled(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid) != true)
+        if (HasOngoingApi() || ClientConfig.config?.IsDebugToolsEnabled(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid) != true)
             return;
         nextCheck -= deltaTime;
         if (nextCheck > 0)
@@ -32,6 +32,6 @@ public class TolDebugSubManager : MetaSubManager
     public void ServerDebugCheck(ApiDoneCallback doneCallback)
     {
         if (IsInit())
-            TolRestAPI.instance.InvokeRestAPI(new APICall("Debug", new() { ["action"] = "query" }, doneCallback));
+            TolRestAPI.instance.InvokeRestAPI(new APICall("Debug", new() { ["action"] = "query" }, doneCallback) { isVerbose = false });
     }
 }

@@ -7,22 +7,15 @@ public class ClientConfig
     public bool isLogCat;
     public string? initialGameState;
     public bool isBackgroundDownload = true;
-    public int bugsnagLogCount = 150;
     public bool isCheckStoreAge = true;
     public ClientConfigAds[]? adConfigs;
     public ClientConfigMMP[]? mmpConfigs;
-    public byte logPlayerLvl;
-    public int attWaitTime;
     public bool debugToolsEnabled;
     public string[]? debugToolsForceEnabledIds;
     public bool tapTwiceToExit;
     public int httpPostMode;
     public int abTestOverride = -1;
     public ClientConfigNetwork? networkConfig;
-
-    /// <summary>Downloads are written by the HTTP client's own file sink: one switch for iOS, one for every other platform.</summary>
-    public bool isPlatformFileSinkIos;
-    public bool isPlatformFileSink;
 
     public static ClientConfig? config { get; private set; }
 
@@ -34,8 +27,6 @@ public class ClientConfig
     }
 
     public static int GetHttpPostMode() => config?.httpPostMode ?? 0;
-
-    public bool IsEnvironmentLive() => env == "live";
 
     public ClientConfigAds? GetAdsConfigByNetworkId(string networkId) => adConfigs?.FirstOrDefault(c => c.networkId == networkId);
 
@@ -50,18 +41,8 @@ public class ClientConfigAds
     public string? networkId;
     public int mode;
     public int weight;
-    public string? appIdIos;
-    public string? appIdAndroid;
-    public string? rewardedIdIos;
-    public string? rewardedIdAndroid;
 
     public bool IsModeEnabled() => (mode & 1) != 0;
-
-    public bool IsModeTest() => (mode & 2) != 0;
-
-    public bool IsModeVerbose() => (mode & 4) != 0;
-
-    public bool IsBannerModeAdaptive() => (mode & 8) != 0;
 }
 
 /// <summary>One provider of attribution or analytics.</summary>
@@ -69,8 +50,6 @@ public class ClientConfigMMP
 {
     public string? mmpId;
     public int mode;
-    public string? idAndroid;
-    public string? idIos;
 
     public bool IsEnabled() => HasMode(0);
 

@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Patience with the network. A value that is missing or makes no sense (0 or less would stop all downloads and let every call
-/// time out at once) gives way to the built-in one.
+/// Patience with the network. Where 0 makes no sense (it would stop all downloads, or let every call time out at once) the built-in
+/// value holds; elsewhere it means at once.
 /// </summary>
 public class ClientConfigNetwork
 {
@@ -27,11 +27,11 @@ public class ClientConfigNetwork
 
     public static float GetSuccessMul() => Or(Loaded?.successMul, 0.7f);
 
-    public static float GetDelayMul() => Or(Loaded?.delayMul, 1);
+    public static float GetDelayMul() => Loaded?.delayMul ?? 1;
 
-    public static int GetRetryPromptCountApi() => (int)Or(Loaded?.retryPromptApi, 3);
+    public static int GetRetryPromptCountApi() => Loaded?.retryPromptApi ?? 3;
 
-    public static int GetRetryPromptCountFile() => (int)Or(Loaded?.retryPromptFile, 6);
+    public static int GetRetryPromptCountFile() => Loaded?.retryPromptFile ?? 6;
 
     public static int GetMaxActiveDls() => (int)Or(Loaded?.maxActiveDls, 2);
 

@@ -3,8 +3,6 @@ namespace Tolvane;
 /// <summary>Arguments that the program was started with.</summary>
 public static class CommandLine
 {
-    public const string ARG_PERFORCE_PATH = "+perforcePath";
-
     /// <summary>What follows an argument; null when it is absent or the last one.</summary>
     public static string? GetArg(string argName)
     {
@@ -12,6 +10,4 @@ public static class CommandLine
         int at = Array.IndexOf(all, argName);
         return at >= 0 && at + 1 < all.Length ? all[at + 1] : null;
     }
-
-    public static string GetAllArgs() => string.Concat(Environment.GetCommandLineArgs().Select(static a => a + "\n"));
 }

@@ -48,7 +48,7 @@ public static class TimeUtil
         return null;
     }
 
-    public static DateTimeOffset GetServerTimeNow() => ServerTime.Utc.ToLocalTime();
+    public static DateTimeOffset GetServerTimeNow() => ServerTimeSubManager.serverTimeNow;
 
     public static TimeSpan GetTimeSpanFromServerNow(DateTimeOffset localTime) => localTime - ServerTime.Utc;
 
@@ -65,7 +65,8 @@ public static class TimeUtil
     /// <summary>UTC both ways, so that the two undo each other wherever the player lives.</summary>
     public static DateTime UnixTimeStampToDateTime(double unixTimeStamp) => DateTime.UnixEpoch.AddSeconds(unixTimeStamp);
 
-    public static long TotalSeconds(DateTime dateTime) => (long)(dateTime.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
+    /// <summary>Takes the date as it stands, whatever its kind: the answer is the same in all time zones.</summary>
+    public static long TotalSeconds(DateTime dateTime) => (long)(dateTime - DateTime.UnixEpoch).TotalSeconds;
 
     public static string SecTo24HrFormat(int totalSeconds) =>
         totalSeconds < 0 ? "99:99:99" : string.Create(CultureInfo.InvariantCulture, $"{totalSeconds / 3600:00}:{totalSeconds % 3600 / 60:00}:{totalSeconds % 60:00}");

@@ -8,7 +8,7 @@ namespace Tolvane.Analytics;
 /// Stands in for one analytics service: its reports end in a file on this computer, one line each, which a player may add to a bug
 /// report. Nothing is sent anywhere.
 /// </summary>
-public sealed class AnalyticsJournal(string service)
+public sealed class AnalyticsJournal(TolMMPProvider provider)
 {
     private const int LongestFile = 1 << 20;
 
@@ -41,11 +41,15 @@ public sealed class AnalyticsJournal(string service)
     {
         if (!isCollecting)
             return;
+        if (provider.IsVerbose())
+            TolDebug.Log($"[{provider.GetType().Name}]: {eventName}");
         using (var line = new Utf8JsonWriter(waiting))
         {
             line.WriteStartObject();
             line.WriteString("at", ServerTime.Utc);
-            line.WriteString("to", service);
+            line.WriteString("to", provider.GetMMPId());
+            if (provider.IsTestMode())
+                line.WriteBoolean("test", true);
             if (userId != null)
                 line.WriteString("user", userId);
             line.WriteString("event", eventName);

@@ -6,7 +6,7 @@ namespace Tolvane.Analytics;
 /// </summary>
 public abstract class TolMMPProvider
 {
-    protected TolMMPProvider() => Journal = new AnalyticsJournal(GetMMPId());
+    protected TolMMPProvider() => Journal = new AnalyticsJournal(this);
 
     /// <summary>The service behind it.</summary>
     public AnalyticsJournal Journal { get; }
@@ -16,6 +16,14 @@ public abstract class TolMMPProvider
     public abstract string GetMMPId();
 
     public virtual bool IsEnabled() => !TolConsentManager.IsPlayerAgeMinor() && Config?.IsEnabled() == true;
+
+    // What its entry of the configuration asks for. Without one, somebody is trying things out.
+
+    public virtual bool IsTestMode() => Config?.HasMode(1) ?? true;
+
+    public virtual bool IsVerbose() => Config?.HasMode(2) ?? true;
+
+    public virtual bool IsLogPurchase() => Config?.HasMode(3) ?? false;
 
     public abstract void MMPInit();
 

@@ -1,15 +1,18 @@
 using System.Collections.Generic;
-using System.Numerics;
+using Tolvane.UI;
 
 namespace Tolvane.Util;
 
-/// <summary>What the backend may ask of a development build: to say something on the screen. It can grant and change nothing.</summary>
+/// <summary>What the backend may ask of a game: to say something on the screen, and to show how fast it draws. It can grant and change nothing.</summary>
 public static class TolDebugSubManagerExt
 {
+    private static string said = "";
+
     public static void ProcessDebugCheck(TolDebugSubManager service, Dictionary<string, object?> result)
     {
-        if (result.GetValueOrDefault("say") is string { Length: > 0 } text)
-            DebugUtil.AddFloatingText(text, 3, Vector3.Zero, 1);
+        // The same answer comes every few seconds; a player reads it once.
+        if (result.GetValueOrDefault("say") is string { Length: > 0 } text && text != said)
+            SystemTextSubView.instance?.ShowSystemText(StringParamLoc.Literal(said = text));
         if (result.GetValueOrDefault("fps") is bool isShown)
             TolFPSSubManager.GetInstance()?.isEnabled = isShown;
     }

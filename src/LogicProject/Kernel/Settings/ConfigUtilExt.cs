@@ -1,10 +1,12 @@
 namespace Tolvane.Util.Config;
 
-/// <summary>The game's switches: one fair variant for everybody.</summary>
+/// <summary>The game's switches: one fair variant for everybody, unless somebody tests another.</summary>
 public static class ConfigUtilExt
 {
     /// <summary>Everybody is in one group. It must be a real one: races run only for groups that they name.</summary>
     private const int EverybodysGroup = 1;
+
+    private static int Group => AdminSettings.GetABOverride() ?? (ClientConfig.config is { abTestOverride: >= 0 and var group } ? group : EverybodysGroup);
 
     /// <summary>The kettle is hot every two hours: then a break is only a sip.</summary>
     public static int GetAdsMode() => TolGameAnalyticsBridge.GetConfigInt("AdsMode", (int)ConfigAdsMode.MixedRIAmmo);
@@ -16,9 +18,9 @@ public static class ConfigUtilExt
 
     public static bool IsMonetize2_eCPMPricer() => false;
 
-    public static int GetEventGrpFlag_Monetize2() => EverybodysGroup;
+    public static int GetEventGrpFlag_Monetize2() => Group;
 
-    public static int GetEventGrpFlag_June2026_BattlePass() => EverybodysGroup;
+    public static int GetEventGrpFlag_June2026_BattlePass() => Group;
 
-    public static int GetEventGrpFlag_Pets() => EverybodysGroup;
+    public static int GetEventGrpFlag_Pets() => Group;
 }

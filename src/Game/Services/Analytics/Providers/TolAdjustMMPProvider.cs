@@ -14,9 +14,17 @@ public class TolAdjustMMPProvider : TolMMPProvider
 
     public override void MMPInit() => this.Hook().Call(this);
 
-    public override void LogPurchase(TolAnalyticsPurchase purchase, double usdValue) => this.Hook().Call(this, purchase, usdValue);
+    public override void LogPurchase(TolAnalyticsPurchase purchase, double usdValue)
+    {
+        if (IsLogPurchase())
+            this.Hook().Call(this, purchase, usdValue);
+    }
 
-    public override void LogFirstPurchase(TolAnalyticsPurchase purchase) => this.Hook().Call(this, purchase);
+    public override void LogFirstPurchase(TolAnalyticsPurchase purchase)
+    {
+        if (IsLogPurchase())
+            this.Hook().Call(this, purchase);
+    }
 
     public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook("LogImpression").Call(this, impression);
 

@@ -17,6 +17,12 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void MMPInit() { }
 
+    // Its bits mean other things than those of the rest.
+
+    public override bool IsTestMode() => false;
+
+    public override bool IsVerbose() => Config?.HasMode(3) ?? false;
+
     /// <summary>Whether events may be kept at all.</summary>
     public static bool IsGoogleAnalyticsEnabled() =>
         ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(2) == true && !TolConsentManager.IsPlayerAgeMinor() && !TolAnalyticsSubManager.isCCPAOptOut && TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent();
@@ -45,7 +51,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void LogAdImpression(TolAnalyticsAdImpression impression)
     {
-        TolLogFBEvent("ad_impression", ("ad_platform", "AppLovin"), ("ad_source", impression.network), ("ad_unit_name", impression.adunit), ("ad_format", impression.adType), ("value", impression.revenue), ("currency", "USD"));
+        TolLogFBEvent("ad_impression", ("ad_platform", impression.platform == TolAdsAdMobSubWorker.NETWORK_ID ? impression.platform : TolAdsApplovinSubWorker.NETWORK_ID), ("ad_source", impression.network), ("ad_unit_name", impression.adunit), ("ad_format", impression.adType), ("value", impression.revenue), ("currency", "USD"));
         TolLogFBEvent("AD_NO_REV");
     }
 

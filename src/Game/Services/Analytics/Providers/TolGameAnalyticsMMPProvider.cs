@@ -18,9 +18,17 @@ public class TolGameAnalyticsMMPProvider : TolMMPProvider
 
     public override void OnCCPAOptOutChanged(bool isOptOut) => Journal.isCollecting = !isOptOut && !TolConsentManager.IsPlayerAgeMinor();
 
-    public override void LogPurchase(TolAnalyticsPurchase purchase, double usdValue) => this.Hook().Call(this, purchase);
+    public override void LogPurchase(TolAnalyticsPurchase purchase, double usdValue)
+    {
+        if (IsLogPurchase())
+            this.Hook().Call(this, purchase);
+    }
 
-    public override void LogFirstPurchase(TolAnalyticsPurchase purchase) => this.Hook().Call(this, purchase);
+    public override void LogFirstPurchase(TolAnalyticsPurchase purchase)
+    {
+        if (IsLogPurchase())
+            this.Hook().Call(this, purchase);
+    }
 
     public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook("LogImpression").Call(this, impression);
 
