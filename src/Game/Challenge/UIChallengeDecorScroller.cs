@@ -30,7 +30,6 @@ public class UIChallengeDecorScroller : DecorGridScroller
     {
         Bind(game, gameView);
         (ChallengeDef, HouseType) = (challengeDef, houseType);
-        game.ModelEventOwnedPetUpdated.Set(OnModelEventOwnedPetUpdated, true);
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
@@ -51,7 +50,6 @@ public class UIChallengeDecorScroller : DecorGridScroller
         anchorFilterView?.Unload();
         (FilterView, onDecorClick, onBuyDecorClick, onPetClick) = (null, null, null, null);
         CellDatas.Clear();
-        Game?.ModelEventOwnedPetUpdated.Set(OnModelEventOwnedPetUpdated, false);
         base.OnUnload();
     }
 
@@ -68,6 +66,4 @@ public class UIChallengeDecorScroller : DecorGridScroller
         }
         return UIHouseOursDecorScroller.DecorSortCompare(game, decorId1, decorId2);
     }
-
-    private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

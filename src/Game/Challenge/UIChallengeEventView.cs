@@ -71,6 +71,7 @@ public class UIChallengeEnterWidget : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef eventDef, HouseChallengeDef def)
     {
         (Game, GameView, EventDef, ChallengeDef) = (game, gameView, eventDef, def);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, eventDef, def);
     }
 
@@ -79,14 +80,9 @@ public class UIChallengeEnterWidget : Component, IUnloadable
     public void Unload()
     {
         challengeInfo?.Unload();
+        Hearing.Stop(this);
         (Game, GameView, EventDef, ChallengeDef) = (null, null, null, null);
     }
-
-    protected override void Activated() => enterButton?.onClick.AddListener(OnEnterButtonClick);
-
-    protected override void Deactivated() => enterButton?.onClick.RemoveListener(OnEnterButtonClick);
-
-    private void OnEnterButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>The way to others' rooms.</summary>
@@ -110,6 +106,7 @@ public class UIChallengeVoteStartWidget : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef eventDef, HouseChallengeDef def)
     {
         (Game, GameView, EventDef, ChallengeDef) = (game, gameView, eventDef, def);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, eventDef, def);
     }
 
@@ -122,14 +119,9 @@ public class UIChallengeVoteStartWidget : Component, IUnloadable
     public void Unload()
     {
         uiReward?.Unload();
+        Hearing.Stop(this);
         (Game, GameView, EventDef, ChallengeDef) = (null, null, null, null);
     }
-
-    protected override void Activated() => voteButton?.onClick.AddListener(OnVoteButtonClick);
-
-    protected override void Deactivated() => voteButton?.onClick.RemoveListener(OnVoteButtonClick);
-
-    private void OnVoteButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>Says in the garden that there is a task today.</summary>

@@ -42,43 +42,15 @@ public class UIChallengeInfoGacha : UIChallengeInfoLive
     public GameObject? availablePanel, timerPanel;
     public UIButton? infoButton, openButton;
 
-    private HouseGame? subscribed;
-
-    public override void OnInitialize()
-    {
-        subscribed?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
-        subscribed = Game;
-        subscribed?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, true);
-        this.Hook().Call(Game, GameView, this);
-    }
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload()
     {
         lootboxInfo?.Unload();
         tagInfo?.Unload();
-        subscribed?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
-        subscribed = null;
     }
 
     protected override void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Activated()
-    {
-        infoButton?.onClick.AddListener(OnInfoButtonClick);
-        openButton?.onClick.AddListener(OnOpenButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        infoButton?.onClick.RemoveListener(OnInfoButtonClick);
-        openButton?.onClick.RemoveListener(OnOpenButtonClick);
-    }
-
-    private void OnInfoButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnOpenButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventChallengeGachaItemsUpdated(ModelEventChallengeGachaItemsUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>How a room was liked, heart by heart.</summary>

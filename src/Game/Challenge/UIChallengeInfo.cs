@@ -17,6 +17,8 @@ public abstract class UIChallengeInfo : Component, IUnloadable
     public void Initialize(HouseGame? game, HouseGameView? gameView, HouseChallengeEventDef? eventDef, HouseChallengeDef? challengeDef)
     {
         (Game, GameView, EventDef, ChallengeDef) = (game, gameView, eventDef, challengeDef);
+        if (game != null)
+            Hearing.Start(this, game, gameView);
         OnInitialize();
     }
 
@@ -24,6 +26,7 @@ public abstract class UIChallengeInfo : Component, IUnloadable
 
     public virtual void Unload()
     {
+        Hearing.Stop(this);
         (Game, GameView, EventDef, ChallengeDef) = (null, null, null, null);
         OnUnload();
     }

@@ -74,7 +74,6 @@ public class HouseSubView : RoomSubView
 
     private void Listen(bool isListening)
     {
-        Hearing.Set(this, Game!, GameView, isListening);
         GameView!.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
         if (isListening)
             GameView.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;

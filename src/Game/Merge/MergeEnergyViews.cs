@@ -28,17 +28,7 @@ public class ResourceViewMergeEnergy : ResourceView
             this.Hook().Call(House, HouseView, this);
     }
 
-    public override void Unload()
-    {
-        House?.ModelEventMergeEnergyChanged.Set(OnModelEventMergeEnergyChanged, false);
-        base.Unload();
-    }
-
-    protected override void OnInitialized()
-    {
-        House?.ModelEventMergeEnergyChanged.Set(OnModelEventMergeEnergyChanged, true);
-        this.Hook("OnInitialize").Call(House, HouseView, this);
-    }
+    protected override void OnInitialized() => this.Hook("OnInitialize").Call(House, HouseView, this);
 
     protected override void OnButtonClick()
     {
@@ -53,8 +43,6 @@ public class ResourceViewMergeEnergy : ResourceView
         nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
         OnUpdateFourFPS();
     }
-
-    private void OnModelEventMergeEnergyChanged(ModelEventMergeEnergyChangedData data) => this.Hook().Call(House, HouseView, this, data);
 }
 
 /// <summary>More energy: for a tea break, or for gems.</summary>

@@ -39,7 +39,7 @@ public class UIMergeBoardView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, MergeBoard board, string eventId)
     {
         (Game, GameView, Board) = (game, gameView, board);
-        Listen(isListening: true);
+        Hearing.Start(this, Game!, GameView);
         this.Hook().Call(game, gameView, this, board, eventId);
     }
 
@@ -50,7 +50,7 @@ public class UIMergeBoardView : Component, IUnloadable
         try { this.Hook().Call(Game, GameView, this); }
         finally
         {
-            Listen(isListening: false);
+            Hearing.Stop(this);
             (Game, GameView, Board) = (null, null, null);
         }
     }
@@ -64,8 +64,6 @@ public class UIMergeBoardView : Component, IUnloadable
         isFirstUpdated_ = true;
         OnFirstUpdate();
     }
-
-    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 }
 
 /// <summary>One thing on the board, which can be pressed and dragged.</summary>

@@ -56,7 +56,7 @@ public class UIMergeItemQueueButton : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        game.ModelEventMergeQueueUpdated.Set(OnModelEventMergeQueueUpdated, true);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -64,15 +64,7 @@ public class UIMergeItemQueueButton : Component, IUnloadable
     {
         itemInfo?.Unload();
         anchorAlert?.Unload();
-        Game?.ModelEventMergeQueueUpdated.Set(OnModelEventMergeQueueUpdated, false);
+        Hearing.Stop(this);
         (Game, GameView) = (null, null);
     }
-
-    public void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
-    private void OnModelEventMergeQueueUpdated(ModelEventMergeQueueUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

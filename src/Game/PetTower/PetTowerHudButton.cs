@@ -10,16 +10,4 @@ public class PetTowerHudButton : RuledHudButton
 public class PetTowerHudButtonAnchor : HeadsUpDisplayButtonAnchor
 {
     public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
-
-    protected override void Listen(bool isListening)
-    {
-        if (GardenGame is not { } garden)
-            return;
-        garden.ModelEventUnitEntered.Set(OnModelEventUnitEntered, isListening);
-        garden.ModelEventUnitExited.Set(OnModelEventUnitExited, isListening);
-    }
-
-    private void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
-
-    private void OnModelEventUnitExited(ModelEventUnitExitedData data) => this.Hook().Call(GardenGame, GardenGameView, this, data);
 }

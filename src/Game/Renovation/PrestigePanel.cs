@@ -44,7 +44,7 @@ public class GardenPrestigeScroller : EnhancedGridScroller
     public void Initialize(GardenGame game, GardenGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Listen(isListening: true);
+        Hearing.Start(this, Game!, GameView);
         this.Hook().Call(game, gameView, this);
         OnInitialize(isDelayLoad: true, isKeepPosition: true);
     }
@@ -62,12 +62,9 @@ public class GardenPrestigeScroller : EnhancedGridScroller
 
     public override void OnUnload()
     {
-        if (Game != null)
-            Listen(isListening: false);
+        Hearing.Stop(this);
         (Game, GameView, ChapterTemplate) = (null, null, null);
     }
-
-    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 }
 
 /// <summary>One garden of the chapter: its house by the path, and a sign beside it.</summary>
@@ -98,6 +95,7 @@ public class GardenPrestigeCell : EnhancedGridCell
     public void Initialize(GardenGame game, GardenGameView gameView, ChapterTemplate chapterTemplate, int subChapter)
     {
         (Game, GameView, ChapterTemplate, SubChapter) = (game, gameView, chapterTemplate, subChapter);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, chapterTemplate, subChapter);
     }
 
@@ -106,22 +104,9 @@ public class GardenPrestigeCell : EnhancedGridCell
     public override void OnUnload()
     {
         starPool?.ReleaseAll();
+        Hearing.Stop(this);
         (Game, GameView, ChapterTemplate) = (null, null, null);
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        prestigeButton?.onClick.AddListener(OnPrestigeButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        prestigeButton?.onClick.RemoveListener(OnPrestigeButtonClick);
-    }
-
-    private void OnPrestigeButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>The welcome in a new garden, and the presents for the old one.</summary>

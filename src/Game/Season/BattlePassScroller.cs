@@ -67,6 +67,7 @@ public class BattlePassItemCellView : EnhancedGridCell
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, int rewardTierIndex, int curBattlePassPoint)
     {
         (Game, GameView, BattlePassId, RewardTierIndex) = (game, gameView, battlePassId, rewardTierIndex);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, battlePassId, rewardTierIndex, curBattlePassPoint);
     }
 
@@ -74,6 +75,7 @@ public class BattlePassItemCellView : EnhancedGridCell
 
     public override void OnUnload()
     {
+        Hearing.Stop(this);
         (Game, GameView, BattlePassId, RewardTierIndex) = (null, null, null, -1);
         (onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested) = (null, null, null);
         freeChestInfo?.Unload();
@@ -85,22 +87,14 @@ public class BattlePassItemCellView : EnhancedGridCell
     protected override void Activated()
     {
         base.Activated();
-        unlockTierButton?.onClick.AddListener(OnUnlockTierButtonClick);
-        freeClaimButton?.onClick.AddListener(OnFreeClaimButtonClick);
         premClaimButton?.onClick.AddListener(OnPremiumClaimButtonClick);
     }
 
     protected override void Deactivated()
     {
         base.Deactivated();
-        unlockTierButton?.onClick.RemoveListener(OnUnlockTierButtonClick);
-        freeClaimButton?.onClick.RemoveListener(OnFreeClaimButtonClick);
         premClaimButton?.onClick.RemoveListener(OnPremiumClaimButtonClick);
     }
-
-    private void OnUnlockTierButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnFreeClaimButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
 }

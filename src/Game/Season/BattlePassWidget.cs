@@ -33,6 +33,7 @@ public class BattlePassWidget : Component, IUnloadable
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId)
     {
         (Game, GameView, BattlePassId) = (game, gameView, battlePassId);
+        Hearing.Start(this, game, gameView);
         Listen(isListening: false);
         Listen(isListening: true);
         this.Hook("OnInitialize").Call(game, gameView, this);
@@ -45,12 +46,9 @@ public class BattlePassWidget : Component, IUnloadable
         this.Hook("OnUnload").Call(Game, GameView, this);
         Listen(isListening: false);
         scroller?.Unload();
+        Hearing.Stop(this);
         (Game, GameView, BattlePassId) = (null, null, null);
     }
-
-    protected override void Activated() => battlePassPurchaseButton?.onClick.AddListener(OnBattlePassPurchaseButtonClick);
-
-    protected override void Deactivated() => battlePassPurchaseButton?.onClick.RemoveListener(OnBattlePassPurchaseButtonClick);
 
     private void Listen(bool isListening)
     {
@@ -63,8 +61,6 @@ public class BattlePassWidget : Component, IUnloadable
         pointReceiver?.onLootSendStart.Set(OnLootSendStart, isListening);
         pointReceiver?.onLootReceived.Set(OnLootReceived, isListening);
     }
-
-    private void OnBattlePassPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnUnlockTierRequested(int tierIndex) => this.Hook().Call(Game, GameView, this, tierIndex);
 

@@ -46,23 +46,15 @@ public class UINameChangeView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        game.ModelEventNameChanged.Set(OnModelEventNameChanged, true);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
     public void Unload()
     {
-        Game?.ModelEventNameChanged.Set(OnModelEventNameChanged, false);
+        Hearing.Stop(this);
         (Game, GameView) = (null, null);
     }
 
-    protected override void Activated() => editButton?.onClick.AddListener(OnEditButtonClick);
-
-    protected override void Deactivated() => editButton?.onClick.RemoveListener(OnEditButtonClick);
-
     protected override void Destroyed() => Unload();
-
-    private void OnEditButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventNameChanged(ModelEventNameChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -22,7 +22,7 @@ public class DecorSlotUpgradeButton : Component, IUnloadable
     public void Initialize(YardGame game, YardGameView gameView, string decorSlotId, LootChoice upgradeChoice)
     {
         (Game, GameView, DecorSlotId, UpgradeChoice) = (game, gameView, decorSlotId, upgradeChoice);
-        game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, decorSlotId, upgradeChoice);
     }
 
@@ -38,13 +38,11 @@ public class DecorSlotUpgradeButton : Component, IUnloadable
         starPool?.ReleaseAll();
         anchorThumbnail?.Unload();
         uiCost?.Unload();
-        Game?.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
+        Hearing.Stop(this);
         (Game, GameView, DecorSlotId, UpgradeChoice) = (null, null, null, null);
     }
 
     protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
 
     protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -27,7 +27,6 @@ public class YardSubView : RoomSubView
     public override void OnInitialize()
     {
         base.OnInitialize();
-        Game!.ModelEventDecorUpgradeChoiceChanged.Subscribe(OnModelEventDecorUpgradeChoiceChanged);
         this.Hook().Call(Game, GameView, this);
     }
 
@@ -48,9 +47,6 @@ public class YardSubView : RoomSubView
     public override void OnUnload()
     {
         decorUpgradeButtonPool?.ReleaseAll();
-        Game?.ModelEventDecorUpgradeChoiceChanged.Unsubscribe(OnModelEventDecorUpgradeChoiceChanged);
         base.OnUnload();
     }
-
-    private void OnModelEventDecorUpgradeChoiceChanged(ModelEventDecorUpgradeChoiceChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

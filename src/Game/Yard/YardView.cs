@@ -24,7 +24,6 @@ public class YardView : BaseRoomView
     {
         base.OnInitialize();
         (Game, GameView) = (base.Game as YardGame, base.GameView as YardGameView);
-        Game?.ModelEventDecorUpdated.Subscribe(OnModelEventDecorUpdated);
         this.Hook().Call(Game, GameView, this);
     }
 
@@ -45,10 +44,7 @@ public class YardView : BaseRoomView
             GameObject.Destroy(slot.GameObject);
         }
         DecorSlotViews?.Clear();
-        Game?.ModelEventDecorUpdated.Unsubscribe(OnModelEventDecorUpdated);
         (Game, GameView) = (null, null);
         base.OnUnload();
     }
-
-    private void OnModelEventDecorUpdated(ModelEventDecorUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -23,6 +23,7 @@ public class UIHouseDecorFilterView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, House house, object filterModel)
     {
         (Game, GameView, FilterModel) = (game, gameView, filterModel);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, house, filterModel);
     }
 
@@ -34,18 +35,13 @@ public class UIHouseDecorFilterView : Component, IUnloadable
 
     public bool IsPetInFilter(string petTemplateId) => this.Hook().Ask(true, Game, GameView, this, petTemplateId);
 
-    public void OnClearAllButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public virtual void Unload()
     {
         selectedScroller?.Unload();
         dropdownView?.Unload();
+        Hearing.Stop(this);
         (Game, GameView, FilterModel, onFilterChanged) = (null, null, null, null);
     }
-
-    protected override void Activated() => clearAllButton?.onClick.AddListener(OnClearAllButtonClick);
-
-    protected override void Deactivated() => clearAllButton?.onClick.RemoveListener(OnClearAllButtonClick);
 }
 
 /// <summary>The filters at work, each to be taken away again, and a cell that adds one.</summary>

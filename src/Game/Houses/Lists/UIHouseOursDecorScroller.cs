@@ -28,7 +28,6 @@ public class UIHouseOursDecorScroller : DecorGridScroller
     {
         Bind(game, gameView);
         HouseType = houseType;
-        game.ModelEventOwnedPetUpdated.Subscribe(OnModelEventOwnedPetUpdated);
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
@@ -61,11 +60,8 @@ public class UIHouseOursDecorScroller : DecorGridScroller
         (FilterView, onDecorClick, onPetClick) = (null, null, null);
         CellDatas?.Clear();
         SeenDecorIds.Clear();
-        Game?.ModelEventOwnedPetUpdated.Unsubscribe(OnModelEventOwnedPetUpdated);
         base.OnUnload();
     }
 
     protected override HookRef Rule(string method) => Hook.For<UIHouseOursDecorScroller>(method);
-
-    private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -17,8 +17,6 @@ public class UIHouseRequestDecorSelectView : UIHouseView
 
     public UIHouseDecorBuyWidget? OpenBuyWidget(string decorId) => this.Hook().Ask((UIHouseDecorBuyWidget?)null, Game, GameView, this, decorId);
 
-    public void OnCompleteButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload()
@@ -37,8 +35,4 @@ public class UIHouseRequestDecorSelectView : UIHouseView
         base.Listen(isListening);
         Game!.ModelEventHouseDecorInstanceCreated.Set(OnModelEventHouseDecorInstanceCreated, isListening);
     }
-
-    protected override void Activated() => completeButton?.onClick.AddListener(OnCompleteButtonClick);
-
-    protected override void Deactivated() => completeButton?.onClick.RemoveListener(OnCompleteButtonClick);
 }

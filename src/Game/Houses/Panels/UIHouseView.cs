@@ -26,7 +26,7 @@ public abstract class UIHouseView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory)
     {
         (Game, GameView, HouseCategory) = (game, gameView, houseCategory);
-        Hearing.Set(this, game, gameView, isListening: true);
+        Hearing.Start(this, game, gameView);
         Listen(isListening: true);
         IsDisplay = true;
         UpdateDisplay(force: true);
@@ -40,7 +40,7 @@ public abstract class UIHouseView : Component, IUnloadable
         (onEditStartRequested, onEditEndRequested, onHouseIndexChangeRequested) = (null, null, null);
         if (Game != null)
         {
-            Hearing.Set(this, Game, GameView, isListening: false);
+            Hearing.Stop(this);
             Listen(isListening: false);
         }
         (Game, GameView) = (null, null);

@@ -93,14 +93,12 @@ public class HouseView : BaseRoomView
     public override void OnInitialize()
     {
         base.OnInitialize();
-        Listen(isListening: true);
         this.Hook().Call(Game, GameView, this);
     }
 
     public override void OnUnload()
     {
         this.Hook().Call(Game, GameView, this);
-        Listen(isListening: false);
         (Game, GameView, Camera, onObjectClicked, EditingObj, HouseType) = (null, null, null, null, null, HouseType.Request);
         // A house that is shown later must not meet the objects of this one.
         Items.Clear();
@@ -113,31 +111,4 @@ public class HouseView : BaseRoomView
         Array.Clear(SortRaycastHits);
         base.OnUnload();
     }
-
-    private void Listen(bool isListening)
-    {
-        if (Game is not { } game)
-            return;
-        game.ModelEventHouseDecorInstanceMoved.Set(OnModelEventHouseDecorInstanceMoved, isListening);
-        game.ModelEventHouseDecorInstanceRemoved.Set(OnModelEventHouseDecorInstanceRemoved, isListening);
-        game.ModelEventHouseDecorSortingChanged.Set(OnModelEventHouseDecorSortingChanged, isListening);
-        game.ModelEventHouseDecorPreviewCreated.Set(OnModelEventHouseDecorPreviewCreated, isListening);
-        game.ModelEventHouseDecorPreviewRemoved.Set(OnModelEventHouseDecorPreviewRemoved, isListening);
-        game.ModelEventHouseDecorFlipped.Set(OnModelEventHouseDecorFlipped, isListening);
-        game.ModelEventHouseUnitFlipped.Set(OnModelEventHouseUnitFlipped, isListening);
-    }
-
-    private void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorSortingChanged(ModelEventHouseDecorSortingChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseDecorFlipped(ModelEventHouseDecorFlippedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventHouseUnitFlipped(ModelEventHouseUnitFlippedData data) => this.Hook().Call(Game, GameView, this, data);
 }

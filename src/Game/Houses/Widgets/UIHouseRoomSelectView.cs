@@ -25,10 +25,9 @@ public class UIHouseRoomSelectView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
-
-    public void OnDropdownButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public void OnOutsidePressDown()
     {
@@ -42,18 +41,11 @@ public class UIHouseRoomSelectView : Component, IUnloadable
         anchorSelectScroller?.Unload();
         anchorRoomDropdown?.Unload();
         uiHover?.StopDetection();
+        Hearing.Stop(this);
         (Game, GameView, onRoomSelected) = (null, null, null);
     }
 
-    protected override void Activated()
-    {
-        dropdownButton?.onClick.AddListener(OnDropdownButtonClick);
-        uiHover?.onOutsidePressDown.AddListener(OnOutsidePressDown);
-    }
+    protected override void Activated() => uiHover?.onOutsidePressDown.AddListener(OnOutsidePressDown);
 
-    protected override void Deactivated()
-    {
-        dropdownButton?.onClick.RemoveListener(OnDropdownButtonClick);
-        uiHover?.onOutsidePressDown.RemoveListener(OnOutsidePressDown);
-    }
+    protected override void Deactivated() => uiHover?.onOutsidePressDown.RemoveListener(OnOutsidePressDown);
 }

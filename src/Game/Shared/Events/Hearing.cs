@@ -17,16 +17,20 @@ public static class Hearing
     private static readonly ConditionalWeakTable<Component, Ear[]> ears = [];
     private static int version = -1;
 
-    /// <summary>Views with a common base are bound and let go of there; the others call this themselves.</summary>
-    public static void Set(Component view, BaseGame game, Component? gameView, bool isListening)
+    public static void Stop(Component view)
     {
-        if (ears.TryGetValue(view, out Ear[]? old))
-        {
-            ears.Remove(view);
-            foreach (Ear ear in old)
-                ear.Set(isListening: false);
-        }
-        if (!isListening || LogicModule.Current is not { } module)
+        if (!ears.TryGetValue(view, out Ear[]? old))
+            return;
+        ears.Remove(view);
+        foreach (Ear ear in old)
+            ear.Set(isListening: false);
+    }
+
+    /// <summary>Views with a common base are bound and let go of there; the others call this themselves.</summary>
+    public static void Start(Component view, BaseGame game, Component? gameView)
+    {
+        Stop(view);
+        if (LogicModule.Current is not { } module)
             return;
         if (version != LogicModule.Version)
         {

@@ -27,7 +27,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView, HeadsUpDisplaySubView hudSubView)
     {
         (Game, GameView, HudSubView) = (game, gameView, hudSubView);
-        Hearing.Set(this, game, gameView, isListening: true);
+        Hearing.Start(this, game, gameView);
         Listen(isListening: true);
         OnInitialize();
     }
@@ -36,7 +36,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     {
         if (Game == null)
             return;
-        Hearing.Set(this, Game, GameView, isListening: false);
+        Hearing.Stop(this);
         Listen(isListening: false);
         OnUnload();
         (Game, GameView, HudSubView) = (null, null, null);

@@ -12,14 +12,12 @@ public class ResourceHeartLvlView : ResourceView
 
     protected override void OnInitialized()
     {
-        Game!.ModelEventHeartLvlUp.Set(OnModelEventHeartLvlUp, isListening: true);
-        Game.ModelEventResourceUpdated.Set(OnHeartsUpdated, isListening: true);
+        Game!.ModelEventResourceUpdated.Set(OnHeartsUpdated, isListening: true);
         this.Hook("OnInitialize").Call(Game, GameView, this);
     }
 
     public override void Unload()
     {
-        Game?.ModelEventHeartLvlUp.Set(OnModelEventHeartLvlUp, isListening: false);
         Game?.ModelEventResourceUpdated.Set(OnHeartsUpdated, isListening: false);
         anchorAlert?.Unload();
         base.Unload();
@@ -32,6 +30,4 @@ public class ResourceHeartLvlView : ResourceView
         if (data.specType == specType)
             this.Hook("OnInitialize").Call(Game, GameView, this);
     }
-
-    private void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
 }

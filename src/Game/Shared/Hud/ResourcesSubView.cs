@@ -71,7 +71,7 @@ public class ResourceView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        Hearing.Start(this, game, gameView);
         multView?.Initialize(game, gameView);
         OnInitialize();
         OnInitialized();
@@ -83,13 +83,11 @@ public class ResourceView : Component, IUnloadable
 
     public virtual void Unload()
     {
-        Game?.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
+        Hearing.Stop(this);
         (Game, GameView) = (null, null);
         resourceInfo?.OnUnload();
         multView?.Unload();
     }
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
     protected virtual void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 

@@ -19,6 +19,7 @@ public abstract class ItemBoxView : GardenObjectView
     public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef, PlacementSettings placementSettings)
     {
         (Game, GameView, ItemBoxDef) = (game, gameView, itemBoxDef);
+        Hearing.Start(this, game, gameView);
         game.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
         game.ModelEventItemBoxUpdated.Subscribe(OnModelEventItemBoxUpdated);
         OnInitialize(roomView, itemBoxDef.itemBoxId, placementSettings);
@@ -33,6 +34,7 @@ public abstract class ItemBoxView : GardenObjectView
 
     public override void OnUnload()
     {
+        Hearing.Stop(this);
         Game?.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
         (Game, GameView, ItemBoxDef) = (null, null, null);
     }
@@ -54,7 +56,6 @@ public class ItemBoxMultiView : ItemBoxView
 
     public override void OnInitialize()
     {
-        Listen(isListening: true);
         this.Hook().Call(Game, GameView, this);
     }
 
@@ -62,21 +63,8 @@ public class ItemBoxMultiView : ItemBoxView
 
     public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    private void OnModelEventItemBoxOverflow(ModelEventItemBoxOverflowData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void OnModelEventItemBoxMultiDrop(ModelEventItemBoxMultiDropData data) => this.Hook().Call(Game, GameView, this, data);
-
-    private void Listen(bool isListening)
-    {
-        if (Game is not GardenGame garden)
-            return;
-        garden.ModelEventItemBoxOverflow.Set(OnModelEventItemBoxOverflow, isListening);
-        garden.ModelEventItemBoxMultiDrop.Set(OnModelEventItemBoxMultiDrop, isListening);
-    }
-
     public override void OnUnload()
     {
-        Listen(isListening: false);
         itemPool?.ReleaseAll();
         ItemViews.Clear();
         base.OnUnload();

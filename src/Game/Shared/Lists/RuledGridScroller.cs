@@ -34,12 +34,17 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     public override void OnUnload()
     {
         base.OnUnload();
+        Hearing.Stop(this);
         (Game, GameView) = (null, null);
     }
 
     protected abstract HookRef Rule(string method);
 
-    protected void Bind(BaseGame game, BaseGameView gameView) => (Game, GameView) = (game, gameView);
+    protected void Bind(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        Hearing.Start(this, game, gameView);
+    }
 }
 
 /// <summary>Pieces of decor, which come and go, and may be new to the player.</summary>

@@ -24,12 +24,17 @@ public abstract class BaseRoomView : Component, IUnloadable
     {
         (Game, GameView, TemplateId) = (game, gameView, templateId);
         InitializePlacementPoints();
+        Hearing.Start(this, game, gameView);
         OnInitialize();
     }
 
     public void PostInitialize() => OnPostInitialize();
 
-    public virtual void Unload() => OnUnload();
+    public virtual void Unload()
+    {
+        Hearing.Stop(this);
+        OnUnload();
+    }
 
     public PlacementPt? GetPlacementPoint(string placementId) => placementIdToPts.GetValueOrDefault(placementId);
 
@@ -64,7 +69,7 @@ public abstract class BaseRoomView : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    protected override void Destroyed() => OnUnload();
+    protected override void Destroyed() => Unload();
 
     private Dictionary<string, PlacementPt> BuildMap()
     {

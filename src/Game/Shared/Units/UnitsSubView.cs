@@ -24,7 +24,6 @@ public class UnitsSubView : BaseGameSubView
     public override void OnInitialize()
     {
         ViewEventUnitClicked = data => GameView?.ViewEventUnitClicked?.Invoke(data);
-        Game!.ModelEventSkinChanged.Set(OnModelEventSkinChanged, isListening: true);
         this.Hook().Call(Game, GameView, this);
     }
 
@@ -41,8 +40,5 @@ public class UnitsSubView : BaseGameSubView
     {
         unitViewPool?.ReleaseAll();
         UnitViews.Clear();
-        Game?.ModelEventSkinChanged.Set(OnModelEventSkinChanged, isListening: false);
     }
-
-    private void OnModelEventSkinChanged(ModelEventSkinChangedData data) => this.Hook().Call(Game, GameView, this, data);
 }

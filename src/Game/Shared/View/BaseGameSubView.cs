@@ -12,6 +12,7 @@ public abstract class BaseGameSubView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
+        Hearing.Start(this, game, gameView);
         OnInitialize();
     }
 
@@ -21,6 +22,7 @@ public abstract class BaseGameSubView : Component, IUnloadable
     {
         if (Game == null)
             return;
+        Hearing.Stop(this);
         OnUnload();
         (Game, GameView) = (null, null);
     }

@@ -63,14 +63,6 @@ public class StoreOfferPopupView : StoreOfferDetailsView
     }
 
     public override void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        base.ListenToButtons(isListening);
-        detailsButton?.onClick.Set(OnDetailsButtonClick, isListening);
-    }
-
-    private void OnDetailsButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>Asks once more before something is paid for.</summary>

@@ -24,7 +24,7 @@ public class StoreItemCell : EnhancedGridCell
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
     {
         (Game, GameView, Offer) = (game, gameView, offer);
-        game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, offer);
     }
 
@@ -34,26 +34,10 @@ public class StoreItemCell : EnhancedGridCell
     {
         itemInfo?.Unload();
         costButton?.Unload();
-        Game?.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
+        Hearing.Stop(this);
         (Game, GameView, Offer, onPurchaseRequested) = (null, null, null, null);
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        purchaseButton?.onClick.AddListener(OnPurchaseButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        purchaseButton?.onClick.RemoveListener(OnPurchaseButtonClick);
-    }
-
-    private void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>Offers that belong together, on one card.</summary>

@@ -19,7 +19,7 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
 
     public override void OnInitialize(bool isDelayLoad)
     {
-        Listen(isListening: true);
+        Hearing.Start(this, Game!, GameView);
         this.Hook().Call(Game, GameView, this, isDelayLoad);
     }
 
@@ -41,8 +41,7 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
         if (BuyConfirmDialog.IsAlive())
             BuyConfirmDialog.RequestClose();
         BuyConfirmDialog = null;
-        if (Game != null)
-            Listen(isListening: false);
+        Hearing.Stop(this);
         base.OnUnload();
     }
 
@@ -57,8 +56,6 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
         base.Deactivated();
         decorTabWidget?.onTabChanged -= OnTabChanged;
     }
-
-    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 
     private void OnTabChanged(int tabIndex, bool isDisplay)
     {

@@ -20,7 +20,7 @@ public class StoreView : UIOverlay
     public void Initialize(BaseGame game, BaseGameView gameView, string? offerId)
     {
         (Game, GameView) = (game, gameView);
-        Listen(isListening: true);
+        Hearing.Start(this, Game!, GameView);
         this.Hook().Call(game, gameView, this, offerId);
     }
 
@@ -50,8 +50,7 @@ public class StoreView : UIOverlay
 
     public override void OnUnload()
     {
-        if (Game != null)
-            Listen(isListening: false);
+        Hearing.Stop(this);
         (Game, GameView) = (null, null);
         anchorResourceView?.Unload();
         tabWidget?.Unload();
@@ -59,8 +58,6 @@ public class StoreView : UIOverlay
             alert?.Unload();
         base.OnUnload();
     }
-
-    private void Listen(bool isListening) => Hearing.Set(this, Game!, GameView, isListening);
 }
 
 /// <summary>The way into the shop.</summary>
