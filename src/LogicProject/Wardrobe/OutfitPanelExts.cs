@@ -19,7 +19,7 @@ public static class OutfitInfoViewExt
 
     public static void StopLevelUpAnim(OutfitInfoView panel) => panel.levelUpVfxPool?.ReleaseAll();
 
-    public static void OnModelEventOutfitLvl(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitLvlData data)
+    public static void OnModelEventOutfitLvl(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitLvlData data)
     {
         if (data.templateId != panel.OutfitTemplateId)
             return;
@@ -27,7 +27,7 @@ public static class OutfitInfoViewExt
         panel.PlayLevelUpAnim();
     }
 
-    public static void OnModelEventOutfitShardCountChanged(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitShardCountChangedData data) => Show(game, gameView, panel);
+    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitShardCountChangedData data) => Show(game, gameView, panel);
 
     public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitEquippedData data) => Show(game, gameView, panel);
 

@@ -48,7 +48,7 @@ public static class OutfitCustomizeViewExt
 
     public static void OnModelEventOutfitLvlUp(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitLvlData data) => MarkSlotOf(panel, data.templateId);
 
-    public static void OnModelEventOutfitShardCountChanged(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitShardCountChangedData data) => MarkSlotOf(panel, data.templateId);
+    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitShardCountChangedData data) => MarkSlotOf(panel, data.templateId);
 
     public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex, GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
 
