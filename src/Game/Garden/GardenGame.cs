@@ -28,7 +28,7 @@ public partial class GardenGame : BaseGame
 
     public ResourceManager gardenResourceManager => gardenSaveGame.resourceManager;
 
-    public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
+    protected override ResourceManager OwnPurse => gardenResourceManager;
 
     public ResourceManager festivalResourceManager => festivalManager.resourceManager;
 
@@ -68,23 +68,14 @@ public partial class GardenGame : BaseGame
 
     public override IdleNum GetResourceCount(SpecType specType)
     {
-        ResourceManager? special = SpecialStore(specType);
-        if (special != null)
-            return special.Get(specType);
-        return gardenResourceManager.resources.TryGetValue(specType, out IdleNum own) ? own : metaResourceManager.Get(specType);
+        ResourceManager purse = PurseOf(specType);
+        return purse != gardenResourceManager || purse.resources.ContainsKey(specType) ? purse.Get(specType) : metaResourceManager.Get(specType);
     }
 
-    /// <summary>Changes a resource where it is kept, and tells everybody. Counts never fall below zero and are whole up to 1000.</summary>
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null)
     {
-        if (delta.isZero)
-            return;
-        IdleNum old = GetResourceCount(specType);
-        ResourceManager store = specType is > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END ? metaResourceManager : SpecialStore(specType) ?? gardenResourceManager;
-        store.Modify(specType, delta);
-        store.resources[specType] = IdleNumUtil.RoundBelow1K(store.resources[specType]);
-        ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(specType, old, GetResourceCount(specType), delta, fromObjs!, src, secondaryContext));
-        if (specType == SpecType.Gold)
+        ChangeResource(specType, delta, src, secondaryContext, fromObjs);
+        if (specType == SpecType.Gold && !delta.isZero)
             ModifyPlayerStatInt(PlayerStat.GoldCollectTimes, 1);
     }
 
@@ -116,13 +107,6 @@ public partial class GardenGame : BaseGame
         GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefByItemBoxId(itemBoxId) is { } def ? floorManager.GetFloor(def.defId)?.itemBoxManager : null;
 
     /// <summary>Festival and merge-board currencies are kept by their events.</summary>
-    private ResourceManager? SpecialStore(SpecType specType) => specType switch
-    {
-        > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END => festivalResourceManager,
-        > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END => mergeEventManager.resourceManager,
-        _ => null,
-    };
-
     private Floor? GetFloorByUnit(long unitInstanceId)
     {
         foreach (Floor floor in floorManager.floors.Values)

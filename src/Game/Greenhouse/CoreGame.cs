@@ -29,7 +29,7 @@ public partial class CoreGame : BaseGame
 
     public ResourceManager gardenResourceManager => gardenSaveGame.resourceManager;
 
-    public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
+    protected override ResourceManager OwnPurse => gardenResourceManager;
 
     public PersistVarsManager persistVarsManager => gardenSaveGame.persistVarsManager;
 

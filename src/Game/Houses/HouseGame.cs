@@ -15,8 +15,6 @@ public partial class HouseGame : BaseGame
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
-    public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
-
     public void Initialize(MetaSaveGame metaSaveGame)
     {
         this.metaSaveGame = metaSaveGame;

@@ -32,8 +32,6 @@ public class YardGame : BaseGame
 
     public override RandomUtil.Generator rng => yardSaveGame.rng;
 
-    public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
-
     public DecorSlotsManager decorSlotsManager => yardSaveGame.decorSlotsManager;
 
     public PersistVarsManager persistVarsManager => yardSaveGame.persistVarsManager;

@@ -13,24 +13,18 @@ public static partial class CoreGameExt
     public static void ConsumeCost(CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext)
     {
         if (SharedPurse.IsPaid(chest))
-            Change(game, chest, IdleNum.zero - chest.dropCount, src, secondaryContext);
+            game.ChangeResource(chest.specType, IdleNum.zero - chest.dropCount, src, secondaryContext);
     }
 
     public static void GrantLoot(CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext)
     {
         if (!SpecTypeExt.IsResource(chest.specType))
             throw new ArgumentException($"[CoreGame] Nobody keeps {chest}");
-        Change(game, chest, chest.dropCount, src, secondaryContext);
+        game.ChangeResource(chest.specType, chest.dropCount, src, secondaryContext);
     }
 
     public static void UpdatePerk(CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars) =>
         game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, GardenGameExt.SetMetaPerk(game, perkId, status, lvl, customVars), status));
 
     public static IdleNum GetXpToNextLvl(CoreGame game, int curLvl) => new(HeartPerks.Price(curLvl));
-
-    private static void Change(CoreGame game, LootChest chest, IdleNum delta, AnalyticsSource src, string context)
-    {
-        bool isShared = chest.specType is > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END;
-        SharedPurse.Change(game, isShared ? game.metaResourceManager : game.gardenResourceManager, chest.specType, delta, null, src, context);
-    }
 }

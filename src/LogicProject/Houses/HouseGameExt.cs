@@ -34,7 +34,7 @@ public static partial class HouseGameExt
     }
 
     public static void ModifyResourceCount(HouseGame game, SpecType kind, IdleNum delta, TemplateObject[]? from, AnalyticsSource source, string context) =>
-        SharedPurse.Change(game, game.metaResourceManager, kind, delta, from, source, context);
+        game.ChangeResource(kind, delta, source, context, from);
 
     public static bool IsReadyToHeartLvlUp(HouseGame game) =>
         game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));

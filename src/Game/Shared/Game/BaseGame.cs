@@ -70,6 +70,11 @@ public abstract partial class BaseGame
 
     public BattlePassManager battlePassManager => metaSaveGame.battlePassManager;
 
+    public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
+
+    /// <summary>Keeps what is neither an event's nor everybody's.</summary>
+    protected virtual ResourceManager OwnPurse => metaResourceManager;
+
     public string GetPlayerId() => Rule().Ask("", this);
 
     public virtual string? GetSkinId(string unitId) => Rule().Ask((string?)null, this, unitId);
@@ -83,6 +88,26 @@ public abstract partial class BaseGame
     public void SetChallengeGachaItems(LootChest[] items) => Rule().Call(this, items);
 
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
+
+    /// <summary>Changes a resource where it is kept, and tells everybody. Counts never fall below zero and are whole up to 1000.</summary>
+    public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
+    {
+        if (delta.isZero)
+            return;
+        ResourceManager purse = PurseOf(kind);
+        IdleNum old = purse.Get(kind);
+        purse.Modify(kind, delta);
+        purse.resources[kind] = IdleNumUtil.RoundBelow1K(purse.resources[kind]);
+        ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(kind, old, purse.Get(kind), delta, from!, source, context));
+    }
+
+    protected ResourceManager PurseOf(SpecType kind) => kind switch
+    {
+        > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END => metaResourceManager,
+        > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END => festivalManager.resourceManager,
+        > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END => mergeEventManager.resourceManager,
+        _ => OwnPurse,
+    };
 
     /// <summary>Changes a whole-number statistic and tells those who count it.</summary>
     public void ModifyPlayerStatInt(PlayerStat stat, int delta) => SetPlayerStat(stat, unchecked(playerStatsManager.GetPlayerStat(stat, 0) + delta));

@@ -15,11 +15,11 @@ internal static class HeartPerks
         [SpecType.Perk_PartnersMvSpdMul] = 1,
     };
 
-    private static readonly (int Price, SpecType Kind, double Value)[] rows =
-        [.. Table.Read("hearts").Select(r => (r.Whole("heartsToNextLvl"), Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
+    private static readonly (SpecType Kind, double Value)[] rows =
+        [.. Table.Read("hearts").Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
 
     /// <summary>How many hearts lead from a level to the next.</summary>
-    internal static int Price(int heartLvl) => rows[Math.Clamp(heartLvl, 0, rows.Length - 1)].Price;
+    internal static int Price(int heartLvl) => HeartLvlTemplate.GetHeartLvlTemplate().GetHeartsToNextLvl(heartLvl);
 
     /// <summary>What reaching a level grants.</summary>
     internal static LootChest? At(int heartLvl)

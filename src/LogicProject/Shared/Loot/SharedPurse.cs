@@ -1,24 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Changes what all modes own together, from a mode that has no purse of its own.</summary>
+/// <summary>Pays and counts for rules that work in any mode.</summary>
 internal static class SharedPurse
 {
-    internal static void Change(BaseGame game, ResourceManager shared, SpecType kind, IdleNum delta, TemplateObject[]? from, AnalyticsSource source, string context)
-    {
-        if (delta.isZero)
-            return;
-        ResourceManager purse = kind switch
-        {
-            > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END => game.festivalManager.resourceManager,
-            > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END => game.mergeEventManager.resourceManager,
-            _ => shared,
-        };
-        IdleNum old = purse.Get(kind);
-        purse.Modify(kind, delta);
-        purse.resources[kind] = IdleNumUtil.RoundBelow1K(purse.resources[kind]);
-        game.ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(kind, old, purse.Get(kind), delta, from!, source, context));
-    }
-
     /// <summary>Pays from whichever mode asks.</summary>
     internal static void Take(BaseGame game, LootChest price, AnalyticsSource source, string context)
     {
