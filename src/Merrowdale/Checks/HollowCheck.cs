@@ -20,9 +20,11 @@ internal sealed class HollowCheck
     private readonly HashSet<string> lent = [], literals = [];
     private readonly List<(string Place, string What)> found = [];
     private readonly Type[] types;
+    private readonly SourcePlaces places;
 
-    private HollowCheck(Assembly rules)
+    private HollowCheck(Assembly rules, SourcePlaces places)
     {
+        this.places = places;
         Assembly game = typeof(EventData).Assembly;
         foreach (Type type in new[] { typeof(Component).Assembly, game, rules, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes()))
             foreach (MethodBase method in CodeReader.MethodsOf(type))
@@ -32,10 +34,10 @@ internal sealed class HollowCheck
         types = [.. game.GetTypes().Concat(rules.GetTypes()).Where(t => !t.Name.Contains('<'))];
     }
 
-    /// <summary>All that is hollow, each with the class and member to look for.</summary>
-    internal static List<(string Place, string What)> Run(Assembly rules)
+    /// <summary>All that is hollow, and where it stands.</summary>
+    internal static List<(string Place, string What)> Run(Assembly rules, SourcePlaces places)
     {
-        var check = new HollowCheck(rules);
+        var check = new HollowCheck(rules, places);
         foreach (Type type in check.types)
             check.Judge(type);
         return check.found;
@@ -147,5 +149,5 @@ internal sealed class HollowCheck
         types.FirstOrDefault(t => t.FullName + "Ext" == type.FullName) is { } view && rule.GetParameters() is { Length: > 0 } parameters
         && Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null;
 
-    private void Add(Type type, string member, string what) => found.Add((type.Name + (member == "" ? "" : "." + member), what));
+    private void Add(Type type, string member, string what) => found.Add((places.OfMember(type.Name, member), what));
 }

@@ -11,7 +11,7 @@ internal static partial class UnusedCheck
     [GeneratedRegex("""[A-Za-z_]\w*(?:/[\w-]*)+(?<goesOn>\{|" \+)?""")]
     private static partial Regex Path();
 
-    internal static List<(string Place, string What)> Run()
+    internal static List<(string Place, string What)> Run(SourcePlaces places)
     {
         var found = new List<(string Place, string What)>();
         if (TextCheck.FindSources() is not { } root)
@@ -24,7 +24,7 @@ internal static partial class UnusedCheck
         bool IsNamed(string name) => named.Contains(name) || beginnings.Any(b => name.StartsWith(b, StringComparison.Ordinal));
 
         MetaManager.ReadShippedTexts();
-        found.AddRange(TermTable.Terms.Where(term => !IsNamed(term)).Select(term => ("texts: " + term, "nothing shows this text")));
+        found.AddRange(TermTable.Terms.Where(term => !IsNamed(term)).Select(term => (places.OfTerm(term), "nothing shows this text")));
         found.AddRange(Files(root, "content/templates", ".tpl").Where(name => !name.StartsWith("scenes/", StringComparison.Ordinal) && !IsNamed(name)).Select(name => ($"content/templates/{name}.tpl", "nothing uses this template")));
         found.AddRange(Files(root, "content/art", ".svg").Where(name => !IsNamed(name)).Select(name => ($"content/art/{name}.svg", "nothing shows this drawing")));
         return found;

@@ -13,7 +13,8 @@ internal static class CheckMode
         List<TemplateException> faults = [.. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run(), .. DataTextCheck.Run()];
         faults.ForEach(f => Console.Error.WriteLine(f.Message));
         Console.WriteLine($"{faults.Count} faults in templates, animations and texts");
-        List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!.Assembly), .. UnusedCheck.Run()];
+        var places = new SourcePlaces(TextCheck.FindSources());
+        List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!.Assembly, places), .. UnusedCheck.Run(places)];
         foreach ((string place, string what) in hollow.OrderBy(h => h.Place, StringComparer.Ordinal))
             Console.WriteLine($"{place}: {what}");
         Console.WriteLine($"{hollow.Count} things exist by name and do nothing");
