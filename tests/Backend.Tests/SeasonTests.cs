@@ -119,7 +119,7 @@ public sealed class SeasonTests : IDisposable
             feature.OnUpdateFourFPS(0.25f);
         }
 
-        void Invite() => modes.gardenGameAI.OnViewEventAIHandler(EventDataPool.instance.GetViewEventBattlePassGuestInviteData());
+        void Invite() => modes.gardenGameAI.OnViewEventAIHandler(EventDataPool.instance.GetViewEventUnitClickedData(garden.GetUnitIdByTemplateId(visits.bpGuestId!)));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ Coat rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIPetEvolveCeremony petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
+  + UIPetEvolveCeremony petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
       uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A uiCost=@Panel/A/Cost selectedPanel=@Panel/A/Chosen},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B uiCost=@Panel/B/Cost selectedPanel=@Panel/B/Chosen},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C uiCost=@Panel/C/Cost selectedPanel=@Panel/C/Chosen})
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
@@ -32,6 +32,8 @@ Coat rect
     A : pets/coat_card anchor=top pivot=(0.5,1) pos=(-300,-666)
     B : pets/coat_card anchor=top pivot=(0.5,1) pos=(0,-666)
     C : pets/coat_card anchor=top pivot=(0.5,1) pos=(300,-666)
+    Brings anchor=top pivot=(0.5,1) pos=(0,-972) size=(860,44)
+      + Label style=body fontSize=30 autoSize hitTarget=false
     Keep : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(440,132)
     Others : ui/cost_button_orange anchor=bottom pivot=(1,0) pos=(-16,52) size=(400,126)
     Leave : ui/button_orange anchor=bottom pivot=(0,0) pos=(16,52) size=(400,126)

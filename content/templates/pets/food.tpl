@@ -1,6 +1,6 @@
 # A biscuit of the pile.
 Food size=(64,64)
-  + ItemStackObject animator=@ sprite=@Body
+  + ItemStackObject animator=@
   + Animator controller=pet_food
   + AudioTrigger
   Body anchor=center size=(64,64)

@@ -13,8 +13,8 @@ Confirm rect
         + TermLabel term=Shop/Confirm
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Goods anchor=stretch-top pivot=(0.5,1) margin=(60,120,60,-340)
-      + UIObjectPool prefab=loot/reward
+    Goods anchor=stretch-top pivot=(0.5,1) margin=(40,120,40,-370)
+      + UIObjectPool prefab=loot_boxes/entry
       + StackLayout spacing=20 align=Center
     Leave : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(-196,70) size=(360,124)
       + TermLabel term=Shop/Leave label=@Label/Text

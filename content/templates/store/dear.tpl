@@ -13,8 +13,8 @@ Dear rect
         + TermLabel term=Shop/Confirm
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Goods anchor=stretch-top pivot=(0.5,1) margin=(60,110,60,-320)
-      + UIObjectPool prefab=loot/reward
+    Goods anchor=stretch-top pivot=(0.5,1) margin=(40,92,40,-328)
+      + UIObjectPool prefab=loot_boxes/entry
       + StackLayout spacing=20 align=Center
     Text anchor=stretch-top pivot=(0.5,1) margin=(80,324,80,-380)
       + Label style=body fontSize=30 autoSize hitTarget=false

@@ -8,7 +8,7 @@ Details rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_shop size=(860,900)
-    + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Key)
+    + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Key,@Company)
     + StoreItemInfoNameDesc nameText=@Ribbon/Title descText=@Text
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
@@ -19,9 +19,11 @@ Details rect
     Text anchor=stretch-top pivot=(0.5,1) margin=(90,376,90,-476)
       + Label style=body fontSize=32 wrap autoSize hitTarget=false
     Key anchor=stretch
-      + StoreItemInfoLootbox itemCountText=@Have infoButton=@Info:UIButton resetTimerPanel=@Back resetTimer=@Back:UITimer
+      + StoreItemInfoLootbox boxNameText=@Box itemCountText=@Have infoButton=@Info:UIButton resetTimerPanel=@Back resetTimer=@Back:UITimer
       Info : store/info_button anchor=top-right pos=(-110,-150) size=(84,84)
         Icon size=(54,54)
+      Box anchor=top pivot=(0.5,1) pos=(0,-350) size=(660,44)
+        + Label style=strong fontSize=30 autoSize hitTarget=false
       Have anchor=bottom pivot=(0.5,0) pos=(0,196) size=(600,40)
         + Label style=body fontSize=28 autoSize hitTarget=false
       Back anchor=bottom pivot=(0.5,0) pos=(0,76) size=(300,84)
@@ -29,6 +31,11 @@ Details rect
         + UITimer timerText=@Text m_timeFormat=Mixed
         Text anchor=stretch margin=(16,6,16,10)
           + Label style=number fontSize=36 autoSize hitTarget=false
+    Company anchor=bottom-left pivot=(0,0) pos=(10,20) size=(220,300)
+      + StoreItemInfoFestival specialUnitInfo=@Figure
+      Figure anchor=stretch
+        + RigImage look=cobnut hitTarget=false
+        + UIUnitInfoIcon figure=@:RigImage
     Goods anchor=stretch-top pivot=(0.5,1) margin=(60,490,60,-670)
       + UIObjectPool prefab=loot/reward
       + StackLayout spacing=20 align=Center

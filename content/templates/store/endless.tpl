@@ -3,7 +3,7 @@ Endless rect
   + Canvas
   + Raycaster
   + UIWidget
-  + EndlessOfferView canvasGroup=@Panel:CanvasGroup timerText=@Panel/Time/Text itemViewPrefab=store/endless_step offerPlacements=(@Panel/Steps/First,@Panel/Steps/Second,@Panel/Steps/Third,@Panel/Steps/Fourth)
+  + EndlessOfferView timerText=@Panel/Time/Text itemViewPrefab=store/endless_step offerPlacements=(@Panel/Steps/First,@Panel/Steps/Second,@Panel/Steps/Third,@Panel/Steps/Fourth)
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers

@@ -2,7 +2,8 @@
 Step anchor=center size=(700,250)
   + CanvasGroup
   + BezierCurveFollow isLoop=false isByPercent=true enabled=false
-  + EndlessOfferItemView curveFollow=@ itemInfo=@Goods costButton=@Price lockPanel=@Lock statusSpriteSelectors=(@Card)
+  + Animator controller=call
+  + EndlessOfferItemView curveFollow=@ buttonAnim=@ itemInfo=@Goods costButton=@Price lockPanel=@Lock statusSpriteSelectors=(@Card)
   Card anchor=stretch
     + Image sprite=ui/card hitTarget=false
     + TolAssetSpriteRenderer
@@ -16,5 +17,8 @@ Step anchor=center size=(700,250)
       + Label style=number fontSize=50 autoSize align=Left hitTarget=false
       + UIChestInfoCount countText=@:Label showSmallXPrefix
   Price : store/price anchor=right pivot=(1,0.5) pos=(-36,2) size=(290,116)
+    + UICostButton anchorAlert=@Alert
+    Alert anchor=top-right pos=(-8,-8) size=(48,48)
+      + UIAnchor prefab=hud/badge
   Lock anchor=top-right pivot=(0.5,0.5) pos=(-30,-30) size=(84,84)
     + Image sprite=hud/lock keepAspect hitTarget=false

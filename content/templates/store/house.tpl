@@ -1,6 +1,6 @@
 # For houses: honey above, the catalogue below.
 House anchor=stretch
-  + StoreTabSubWidgetHouse displayOnEnable=false resourceView=@Honey voucherCellPool=@Parcels decorTabWidget=@Catalogue decorCatalogRoot=@Catalogue
+  + StoreTabSubWidgetHouse displayOnEnable=false resourceView=@Honey voucherCellPool=@Parcels decorTabWidget=@Catalogue
   Title anchor=top-left pivot=(0,1) pos=(14,-8) size=(560,56)
     + Label style=heading fontSize=38 autoSize align=Left hitTarget=false
     + TermLabel term=Shop/Honey

@@ -28,7 +28,6 @@ public partial class GardenGameView
     public Action<ViewEventBattlePassRequestTaskCompleteData>? ViewEventBattlePassRequestTaskComplete;
     public Action<ViewEventBattlePassUnlockTierData>? ViewEventBattlePassUnlockTier;
     public Action<ViewEventBattlePassPurchaseData>? ViewEventBattlePassPurchase;
-    public Action<ViewEventBattlePassGuestInviteData>? ViewEventBattlePassGuestInvite;
     public Action<ViewEventBoostDialogOpenData>? ViewEventBoostDialogOpen;
     public Action<ViewEventHarvestSpdBoostRequestedData>? ViewEventHarvestSpdBoostRequested;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventMvSpdBoostRequested;
@@ -40,7 +39,6 @@ public partial class GardenGameView
     public Action<ViewEventPetEvolveRequestedData>? ViewEventPetEvolveRequested;
     public Action<ViewEventPetNameChangeRequestedData>? ViewEventPetNameChangeRequested;
     public Action<ViewEventPetLootChoiceRerollData>? ViewEventPetLootChoiceReroll;
-    public Action<ViewEventPetLvlRewardClaimRequestedData>? ViewEventPetLvlRewardClaimRequested;
     public Action<ViewEventPetBearClickedData>? ViewEventPetBearClicked;
     public Action<ViewEventWaitForStoryDialogOpenData>? ViewEventWaitForStoryDialogOpen;
     public Action<ViewEventDailyStreakRepairRequestedData>? ViewEventDailyStreakRepairRequested;

@@ -8,7 +8,6 @@ public class LootBoxHudButton : HeadsUpDisplayButton
 {
     public TolAssetSpriteRenderer? iconRndr;
     public Label? countText;
-    public TolAssetPrefab viewPrefab = new();
     public UIAnchor? anchorAlert;
 
     public override bool HasAlert => anchorAlert?.IsHaveChild ?? false;

@@ -1,33 +1,7 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How often each thing comes out of a box.</summary>
-public class LootBoxChanceScroller : ShortRuledGridScroller
-{
-    public TolAssetPrefab headerPrefab = new(), cellPrefab = new();
-
-    public string? LootboxTemplateId { get; private set; }
-
-    public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId, bool isDelayLoad)
-    {
-        Bind(game, gameView);
-        LootboxTemplateId = lootboxTemplateId;
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition: true);
-    }
-
-    public override void OnUnload()
-    {
-        LootboxTemplateId = null;
-        base.OnUnload();
-    }
-
-    protected override HookRef Rule(string method) => this.Hook(method);
-}
-
-/// <summary>How many pieces of clothes come at once.</summary>
-public class LootBoxShardCountScroller : ShortRuledGridScroller
+/// <summary>What there is to say about one kind of box, row by row.</summary>
+public abstract class LootBoxListScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();
 
@@ -35,10 +9,8 @@ public class LootBoxShardCountScroller : ShortRuledGridScroller
 
     public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId, bool isDelayLoad)
     {
-        Bind(game, gameView);
         LootboxTemplateId = lootboxTemplateId;
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition: true);
+        Fill(game, gameView, isDelayLoad, isKeepPosition: true);
     }
 
     public override void OnUnload()
@@ -46,7 +18,19 @@ public class LootBoxShardCountScroller : ShortRuledGridScroller
         LootboxTemplateId = null;
         base.OnUnload();
     }
+}
 
+/// <summary>How often each thing comes out of a box.</summary>
+public class LootBoxChanceScroller : LootBoxListScroller
+{
+    public TolAssetPrefab headerPrefab = new();
+
+    protected override HookRef Rule(string method) => this.Hook(method);
+}
+
+/// <summary>How many pieces of clothes come at once.</summary>
+public class LootBoxShardCountScroller : LootBoxListScroller
+{
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 
@@ -59,10 +43,8 @@ public class LootScroller : RuledGridScroller
 
     public void Initialize(GardenGame game, GardenGameView gameView, List<LootChest> chests, bool isDelayLoad)
     {
-        Bind(game, gameView);
         Chests = chests;
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition: true);
+        Fill(game, gameView, isDelayLoad, isKeepPosition: true);
     }
 
     public override void OnUnload()
@@ -79,20 +61,11 @@ public class FeaturedOutfitScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab outfitCellPrefab = new();
 
-    public List<string> OutfitIds { get; private set; } = [];
-
     public void Initialize(BaseGame game, BaseGameView gameView, IEnumerable<string> outfitIds, bool isDelayLoad)
     {
-        Bind(game, gameView);
-        OutfitIds = [.. outfitIds];
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition: true);
-    }
-
-    public override void OnUnload()
-    {
-        OutfitIds = [];
-        base.OnUnload();
+        CellDatas.Clear();
+        CellDatas.AddRange(outfitIds);
+        Fill(game, gameView, isDelayLoad, isKeepPosition: true);
     }
 
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -24,13 +24,16 @@ public class LootboxTemplate : Template
     public static LootboxTemplate? GetLootboxTemplateByHouseTag(HouseDecorTags tag) =>
         StaticData.Get<LootboxTemplateModel>().All.FirstOrDefault(t => t is DecorLootboxTemplate decor && decor.tag == tag);
 
-    /// <summary>Draws one entry by weight. What rounding leaves over falls to the last one that can be drawn at all.</summary>
-    public LootChest RollLootDef(RandomUtil.Generator rng)
+    /// <summary>Draws one entry by weight.</summary>
+    public LootChest RollLootDef(RandomUtil.Generator rng) => RollLootDef(rng.Range(0f, 1f));
+
+    /// <summary>The entry at that place when all lie in a row, each as long as it weighs. What rounding leaves over falls to the last one that can be drawn at all.</summary>
+    public LootChest RollLootDef(float place)
     {
         float total = 0;
         foreach (LootChest entry in lootDef)
             total += Weight(entry);
-        float left = rng.Range(0f, total);
+        float left = total * place;
         LootChest? drawn = null;
         foreach (LootChest entry in lootDef)
         {

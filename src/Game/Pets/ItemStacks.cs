@@ -46,7 +46,6 @@ public class ItemStackObject : Component
 {
     public GameObjectPoolChild? poolChild;
     public Animator? animator;
-    public Image? sprite;
 
     /// <summary>On its way out: it no longer belongs to a heap.</summary>
     public bool IsAnimating { get; set; }
@@ -67,8 +66,6 @@ public class ItemStackFlyUp : Component, IUnloadable
     public static readonly string Event_Done = "Done";
 
     public BezierCurve? curve;
-    public BezierCurveFollow? curveFollow;
-    public Animator? anim;
 
     [RuntimeOnly] public Action? onDone;
 

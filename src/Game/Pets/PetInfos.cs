@@ -46,32 +46,16 @@ public class UIPetInfoIcon : UIPetInfo
 
     public Pose pose;
     public RigImage? figure;
-    public TolAssetSpriteRenderer? iconRndr;
-    public Anchor? anchorSprite;
-    public RenderToUITargetAnchor? anchorIcon;
-    public SpriteRenderer? rndrBody, rndrAcc, rndrVfx;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }
 
 public class UIPetInfoTier : UIPetInfo
 {
     public Label? tierText;
-    public Graphic[] majorColorGraphics = [], minorColorGraphics = [];
+    public Graphic[] majorColorGraphics = [];
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-}
-
-/// <summary>Makes the widget that shows the pet when it is needed.</summary>
-public class UIPetInfoAnchor : UIPetInfo
-{
-    public UIAnchor? anchor;
-
-    public override void OnInitialize() => anchor?.AddOrGetChild<UIPetInfo>()?.Initialize(Game, GameView, Pet);
-
-    public override void OnUnload() => anchor?.Unload();
 }
 
 public class UIPetInfoList : UIPetInfo

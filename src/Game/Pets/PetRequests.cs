@@ -23,10 +23,4 @@ public class ViewEventPetLootChoiceRerollData : EventData
     public string petTemplateId = "";
 }
 
-public class ViewEventPetLvlRewardClaimRequestedData : EventData
-{
-    public string templateId = "";
-    public int lvl;
-}
-
 public class ViewEventPetBearClickedData : EventData;

@@ -16,7 +16,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     }
 
     public UIPetInfo? petInfo;
-    public Label? tierNameOldText, tierNameNewText, questionText;
+    public Label? tierNameOldText, tierNameNewText, questionText, bringsText;
     public UICostButton? rerollButton, confirmButton;
     public UIButton? skipHatButton;
     public OptionData[] uiOptions = [];

@@ -9,6 +9,10 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public Label? timerText, nameText, evolveAndLevelText, curXpText, foodCountText;
     public UIPetInfo? petInfo;
     public UIFillBarMulti? curLevelBar, evolutionBar;
+
+    /// <summary>How full the bar is at the last change, and at the next.</summary>
+    public float evolveBarStartOverride, evolveBarEndOverride = 1;
+
     public UIButtonLongPress? feedButton;
     public UIAnchor? anchorFeedAlert, anchorAdoptLock;
     public UIButton? adoptButton, nameEditButton;

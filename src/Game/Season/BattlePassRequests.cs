@@ -22,5 +22,3 @@ public class ViewEventBattlePassPurchaseData : EventData
 {
     public bool isElite;
 }
-
-public class ViewEventBattlePassGuestInviteData : EventData;

@@ -16,9 +16,7 @@ public class BattlePassScroller : RuledGridScroller
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, bool isDelayLoad, bool isKeepPosition)
     {
         BattlePassId = battlePassId;
-        Bind(game, gameView);
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition);
+        Fill(game, gameView, isDelayLoad, isKeepPosition);
     }
 
     public void ScrollTo(int rewardTierIndex, Action? doneCallback) => this.Hook().Call(Game, GameView, this, rewardTierIndex, doneCallback);

@@ -22,12 +22,15 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     // What holds for this run of the game alone.
 
-    [NotStored] public int offerAmmoCount;
+    /// <summary>Before that no further offer is marked.</summary>
     [NotStored] public long offerAmmoRefillAt;
-    [NotStored] public string? pendingOfferTrigger;
+
     [NotStored] public HashSet<string> sessionOfferPopups = [];
     [NotStored] public HashSet<string> sessionOfferPopupCategory = [];
+
+    /// <summary>The set whose button is marked now.</summary>
     [NotStored] public string? nextPopupOfferId;
+
     [NotStored] public TolStoreData? tolStoreData;
 
     public int GetPurchaseCount(string offerId) => totalPurchaseCount.CountOf(offerId);

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.Festival;
 /// <summary>Cobnut stands beside the sofa with a basket and gathers tokens, also while nobody looks. A tap empties the basket.</summary>
 internal static class FestivalBear
 {
-    private const string Cobnut = "CobnutFestUnitTemplate";
+    internal const string Cobnut = "CobnutFestUnitTemplate";
     private const int Most = 60, SecForOne = 300;
     private const float BesideSofa = 850;
 

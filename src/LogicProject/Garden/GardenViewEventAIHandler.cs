@@ -54,7 +54,6 @@ public static class GardenViewEventAIHandler
             case ViewEventBattlePassClaimTierRewardsData data: ai.GetAISubController<BattlePassGardenAISubController>()?.ClaimTierRewards(data.tierIndex, data.isPremium); break;
             case ViewEventBattlePassUnlockTierData data: ai.GetAISubController<BattlePassGardenAISubController>()?.UnlockTierWithGems(data.tierIndex); break;
             case ViewEventBattlePassPurchaseData data: ai.GetAISubController<BattlePassGardenAISubController>()?.Purchase(data.isElite); break;
-            case ViewEventBattlePassGuestInviteData: Season.SeasonGuest.Invite(context); break;
             case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
             case ViewEventGuaranteedKeysClaimClickedData: Race.ButtonCard.Claim(game); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()?.Purchase(data.offerId, data.payWith); break;

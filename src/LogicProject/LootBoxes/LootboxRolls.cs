@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tolvane.Merrowdale.Lootboxes;
 
 /// <summary>Draws what a box holds, gives it to the player at once, and tells it as records of the things themselves.</summary>
@@ -9,9 +11,23 @@ internal static class LootboxRolls
         game.ModifyPlayerStatInt(PlayerStat.LootboxOpened, 1);
         var rewards = new List<LootChest>();
         for (int roll = 0; roll < box.numLootRolls; roll++)
-            if (Grant(game, box, IsGuaranteed(game, box, roll) ? box.guaranteedRoll! : box.RollLootDef(game.rng)) is { } reward)
+            if (Grant(game, box, IsGuaranteed(game, box, roll) ? box.guaranteedRoll! : box.RollLootDef(NextPlace(game))) is { } reward)
                 Merge(rewards, reward);
         return rewards;
+    }
+
+    /// <summary>
+    /// A hundred rolls are drawn at once and kept: together they hold what the odds say, whichever boxes they fall to, so that nobody
+    /// has bad luck for long.
+    /// </summary>
+    private static float NextPlace(GardenGame game)
+    {
+        const int Row = 100, Digits = 2;
+        LootboxManager luck = game.lootboxManager;
+        if (luck.lootRollTypes?.Length != Row * Digits || luck.lootRollIndex is < 0 or >= Row)
+            (luck.lootRollTypes, luck.lootRollIndex) = (string.Concat(ArrayUtil.Shuffle([.. Enumerable.Range(0, Row)], game.rng).Select(static place => place.ToString("00", CultureInfo.InvariantCulture))), 0);
+        int next = int.Parse(luck.lootRollTypes.AsSpan(luck.lootRollIndex++ * Digits, Digits), CultureInfo.InvariantCulture);
+        return (next + game.rng.Range(0f, 1f)) / Row;
     }
 
     /// <summary>Boxes without a key: their things are there at once, and shown.</summary>

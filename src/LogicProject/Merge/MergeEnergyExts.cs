@@ -38,8 +38,8 @@ public static class UIMergeEnergyBuyDialogExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
         dialog.unitInfo?.Initialize(game, gameView, "BiscuitGuestUnitTemplate");
-        dialog.AdsOffer = TolSpecialOffer.Create(TeaOffer, 0, 0, TeaBreak.Price(TeaOffer), LootChest.ChestMergeEnergy(ForTea));
-        dialog.GemOffer = TolSpecialOffer.Create("MergeSpoonsGems", 0, 0, new LootChest(SpecType.Gems, new IdleNum(Gems)), LootChest.ChestMergeEnergy(ForGems));
+        dialog.AdsOffer = TolSpecialOffer.Create_v1(TeaOffer, 0, 0, TeaBreak.Price(TeaOffer), LootChest.ChestMergeEnergy(ForTea));
+        dialog.GemOffer = TolSpecialOffer.Create_v1("MergeSpoonsGems", 0, 0, new LootChest(SpecType.Gems, new IdleNum(Gems)), LootChest.ChestMergeEnergy(ForGems));
         dialog.adClaimButton?.Initialize(game, gameView, dialog.AdsOffer.cost);
         dialog.gemClaimButton?.Initialize(game, gameView, dialog.GemOffer.cost);
         dialog.adClaimButton?.buttonText?.Text = $"+{ForTea}";

@@ -85,12 +85,7 @@ internal static class PetCrates
         if (state.floorCrateRewards is not { Length: > 0 })
         {
             char[] row = [.. BalloonLoad.All.SelectMany(static (load, kind) => Enumerable.Repeat((char)('0' + kind), load.Percent))];
-            for (int i = row.Length - 1; i > 0; i--)
-            {
-                int other = GlobalRandom.Range(0, i + 1);
-                (row[i], row[other]) = (row[other], row[i]);
-            }
-            (state.floorCrateRewards, state.floorCrateRewardsIndex) = (new string(row), 0);
+            (state.floorCrateRewards, state.floorCrateRewardsIndex) = (string.Concat(ArrayUtil.Shuffle(row, game.rng)), 0);
         }
         return BalloonLoad.All[state.floorCrateRewards[state.floorCrateRewardsIndex % state.floorCrateRewards.Length] - '0'];
     }

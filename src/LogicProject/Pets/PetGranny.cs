@@ -4,10 +4,13 @@ namespace Tolvane.Merrowdale.Pets;
 internal static class PetGranny
 {
     private const string TakenAt = "GrannyTakenAt";
-    private const int OnPlate = 12;
+    private const int Biscuits = 12, MoreForEachGrown = 2;
     private const long BakingSec = 4 * 3600;
 
     private static bool wasReady;
+
+    /// <summary>Whoever has a grown friend at home gets a fuller plate for every later one.</summary>
+    internal static int OnPlate(BaseGame game) => Biscuits + MoreForEachGrown * PetGrowth.GrownFriends(game);
 
     internal static TimeSpan UntilReady(BaseGame game) =>
         TimeSpan.FromSeconds(Math.Max(0, game.petEventManager.GetDataStoreValue(TakenAt, 0L) + BakingSec - ServerTime.Unix));
@@ -33,8 +36,9 @@ internal static class PetGranny
         if (!IsReady(game))
             return;
         game.petEventManager.SetDataStoreValue(TakenAt, ServerTime.Unix);
-        game.petEventManager.ModPetFood(OnPlate);
-        game.ModelEventPetEventBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventPetEventBearDropCurrencyData(OnPlate));
+        int biscuits = OnPlate(game);
+        game.petEventManager.ModPetFood(biscuits);
+        game.ModelEventPetEventBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventPetEventBearDropCurrencyData(biscuits));
         Tell(game, isReady: false);
     }
 

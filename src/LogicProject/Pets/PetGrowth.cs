@@ -18,12 +18,19 @@ internal static class PetGrowth
 
     private const int Shown = 3, DearestShown = 1;
 
-    internal static readonly (int Level, SpecType Kind)[] Steps = [(2, SpecType.PetEvoColor), (5, SpecType.PetEvoAcc), (8, SpecType.PetEvoTransport), (12, SpecType.PetEvoVfx)];
+    /// <summary>At which size it changes, what there is to choose, and what comes with the change by itself.</summary>
+    internal static readonly (int Level, SpecType Kind, SpecType Brings)[] Steps =
+    [
+        (2, SpecType.PetEvoColor, SpecType.PetEvoNameChange), (5, SpecType.PetEvoAcc, SpecType.None), (8, SpecType.PetEvoTransport, SpecType.None), (12, SpecType.PetEvoVfx, SpecType.PetEvoPerma),
+    ];
 
     internal static bool IsChoiceDue(BaseGame game) =>
         game.petEventManager is { eventPet: not null } state && state.petEvolveTimes < Steps.Length && state.petLvl >= Steps[state.petEvolveTimes].Level;
 
     internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
+
+    /// <summary>Friends that have grown up, who leave something for those after them.</summary>
+    internal static int GrownFriends(BaseGame game) => game.petManager.GetAllPets().Count(static p => p.tier >= Steps.Length);
 
     /// <summary>The same three until they are chosen from or exchanged, also after a restart.</summary>
     internal static LootChoice[] Choices(GardenGame game) => game.petEventManager.petEvoChoices ??= Draw(game, []);

@@ -27,7 +27,8 @@ internal static class PetGrowthRow
         int step = Math.Min(state.petEvolveTimes, PetGrowth.Steps.Length - 1);
         int from = step == 0 ? 0 : PetGrowth.Steps[step - 1].Level, to = PetGrowth.Steps[step].Level;
         float within = PetRaising.IsGrown(game) ? 0 : state.petXp / (float)PetRaising.BiscuitsTo(state.petLvl);
-        view.evolutionBar!.UpdateValue(Math.Clamp((state.petLvl - from + within) / (to - from), 0, 1));
+        float way = Math.Clamp((state.petLvl - from + within) / (to - from), 0, 1);
+        view.evolutionBar!.UpdateValue(view.evolveBarStartOverride + (view.evolveBarEndOverride - view.evolveBarStartOverride) * way);
         view.curPetInfo!.Initialize(game, gameView, state.eventPet);
         bool isFullyGrown = state.petEvolveTimes >= PetGrowth.Steps.Length;
         view.curEvolveWidget!.evolutionText!.Text = new StringParamLoc($"PetEvent/Tier{state.petEvolveTimes}");

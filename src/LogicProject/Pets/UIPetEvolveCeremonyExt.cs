@@ -31,6 +31,7 @@ public static class UIPetEvolveCeremonyExt
         view.tierNameOldText!.Text = new StringParamLoc($"PetEvent/Tier{times}");
         view.tierNameNewText!.Text = new StringParamLoc($"PetEvent/Tier{times + 1}");
         view.questionText!.Text = new StringParamLoc($"PetEvent/Choose{PetGrowth.KindOfChoice(game)}");
+        view.bringsText!.Text = PetGrowth.Steps[times].Brings is not SpecType.None and var brings ? new StringParamLoc("PetEvent/" + brings) : "";
         CostButtons.Offer(game, gameView, view.rerollButton!, TeaBreak.Price(PetGrowth.Reroll), "PetEvent/Others", 1,
             () => gameView.ViewEventPetLootChoiceReroll?.Invoke(EventDataPool.instance.GetViewEventPetLootChoiceRerollData(game.petEventManager.eventPet!.templateId)));
         view.rerollButton!.GameObject.SetActive(PetGrowth.HasOthers(game));
@@ -41,7 +42,12 @@ public static class UIPetEvolveCeremonyExt
 
     public static void OnSkipHatButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.OnSkipHatSelected?.Invoke();
 
-    public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetChoiceChangedData data) => view.RequestClose();
+    public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetChoiceChangedData data)
+    {
+        view.RequestClose();
+        if (data.choiceType == PetGrowth.Steps[0].Kind && game.petEventManager.eventPet is { name: null } pet)
+            UIPetNameChangeDialogExt.Open(game, gameView, pet);
+    }
 
     public static void OnModelEventPetLootChoiceRerolled(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetLootChoiceRerolledData data) => ShowOptions(game, gameView, view);
 

@@ -10,7 +10,7 @@ public static class UIPetIncubatorViewExt
     internal const int Bite = 5;
 
     private const int BitesUntilHint = 4;
-    private const float WithoutHelp = 1380;
+    private const float WithoutHelp = 1380, GrannyGladSec = 1.6f;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
@@ -119,6 +119,8 @@ public static class UIPetIncubatorViewExt
     {
         Panel.Say("PetEvent/GrannyGave", data.dropCount);
         Tween.Punch(view.grandmaView!.Transform, 0.12f, 0.4f);
+        view.grandmaView.grandma!.Play("cheer", restart: true);
+        view.CallLater(() => view.grandmaView.grandma.Play("idle"), GrannyGladSec);
         PetHelp.Show(game, view);
     }
 

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// Chests and boxes are opened here: the chest itself, a page for each thing in it, and all of them together at the end. The
 /// ceremony is the rules'; the view keeps what they need from step to step.
 /// </summary>
-public class UIChestOpeningView : UIOverlay, IPointerDown
+public class UIChestOpeningView : UIOverlay
 {
     /// <summary>The page for some kinds of things; without kinds it is for all the others.</summary>
     public class PagePrefabData
@@ -20,8 +20,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public float pressedAnimSpeed = 1;
     public Transform? itemsContainer;
     public Label? itemTitleText;
-    public float loadingScreenWaitTime;
-    public UIButton? screenButton, closeButton, nextBoxButton;
+    public UIButton? screenButton, nextBoxButton;
     public UIAnchor? anchorIntroPage;
     public PagePrefabData[] pagePrefabs = [];
     public UIChestOpeningPage? itemListPage;
@@ -31,31 +30,17 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     [RuntimeOnly] public List<IdleNum> originalCounts_ = [];
 
-    public bool isInitialized_ { get; set; }
-
-    public bool isItemsInitialized_ { get; set; }
-
-    public string? title_ { get; set; }
-
     public LootChest[] chests_ { get; set; } = [];
-
-    public LootChest[]? bonusChests_ { get; set; }
 
     public int lastButtonClick_ { get; set; }
 
     public List<UIChestOpeningItemPage> itemPages_ { get; set; } = [];
-
-    public List<UIChestOpeningItemPage> cacheItemPages_ { get; set; } = [];
-
-    public bool isLoadingScreenLoaded_ { get; set; }
 
     public Routine? ceremonyCoroutine_ { get; set; }
 
     public bool ShowItemListOnly { get; set; }
 
     public bool isCanOpenNextBox_ { get; set; }
-
-    public bool isInteractable_ { get; set; }
 
     public UIChestOpeningPageLootbox? chestPage_ { get; set; }
 
@@ -74,12 +59,6 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
         (Game, GameView) = (game, gameView);
         this.Hook("OnInitialize").Call(game, gameView, this, chests, title, showItemListOnly, isCanOpenNextBox, chestPrefab);
     }
-
-    public void SetIsInteractable(bool isInteractable) => isInteractable_ = isInteractable;
-
-    public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) => this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
-
-    public void OnPointerDown(PointerEvent eventData) => this.Hook().Call(Game, GameView, this, eventData);
 
     public virtual void OnChestOpen() => this.Hook().Call(Game, GameView, this);
 

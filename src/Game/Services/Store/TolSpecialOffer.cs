@@ -28,7 +28,7 @@ public class TolSpecialOffer
     public Color bgColor;
     public Color textColor;
 
-    public static TolSpecialOffer Create(string id, float value, int maxPurchaseCount, LootChest? cost, params LootChest[] buy) => maxPurchaseCount <= MostPurchases
+    public static TolSpecialOffer Create_v1(string id, float value, int maxPurchaseCount, LootChest? cost, params LootChest[] buy) => maxPurchaseCount <= MostPurchases
         ? new TolSpecialOffer { id = id, value = value, maxPurchaseCount = maxPurchaseCount, cost = cost, buy = buy }
         : throw new ArgumentException("Expected maxPurchaseCount to be <= 6");
 

@@ -45,6 +45,14 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
         (Game, GameView) = (game, gameView);
         Hearing.Start(this, game, gameView);
     }
+
+    /// <summary>Asks the rules what there is, and shows it.</summary>
+    protected void Fill(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
 }
 
 /// <summary>Pieces of decor, which come and go, and may be new to the player.</summary>

@@ -7,9 +7,6 @@ public class LootChoice
     public LootChest[]? rewards;
     public LootChest[]? costOptions;
 
-    /// <summary>Shown for the rewards as a whole.</summary>
-    public TolAssetPrefab? rewardPrefab;
-
     public LootChoice() { }
 
     public LootChoice(LootChest[]? rewards, LootChest[]? costOptions) => (this.rewards, this.costOptions) = (rewards, costOptions);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Lantern;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -8,7 +7,6 @@ namespace Tolvane.Merrowdale.View;
 public class LootFlyUpIcon : Component, IUnloadable
 {
     public Image? rndr;
-    public UIChestInfo? chestInfo;
 
     public Tween FlyCoroutine { get; set; }
 
@@ -28,9 +26,6 @@ public class LootFlyUpIcon : Component, IUnloadable
 
     public void Initialize(Sprite? sprite, Vector2 fromWorldPos, Vector2 toWorldPos, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
         this.Hook().Call(this, sprite, fromWorldPos, toWorldPos, startSpeed, maxSpeed, distToAccelPower, acceleration);
-
-    public void InitializeByChest(BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromWorldPos, Vector2 toWorldPos, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
-        this.Hook().Call(game, gameView, this, chest, fromWorldPos, toWorldPos, startSpeed, maxSpeed, distToAccelPower, acceleration);
 
     public void SetTargetPos(Vector2 toWorldPos) => this.Hook().Call(this, toWorldPos);
 

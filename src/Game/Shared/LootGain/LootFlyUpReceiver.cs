@@ -14,10 +14,7 @@ public class LootFlyUpReceiver : Component
     /// <summary>Where icons arrive; the object itself when nothing is named.</summary>
     public Transform? location;
 
-    public bool receiveOnDisabled;
     public readonly Signal onLootSendStart = new(), onLootReceived = new();
-
-    public float LastReceiveTime { get; set; }
 
     /// <summary>A new kind files the receiver anew.</summary>
     public SpecType specType
@@ -34,9 +31,9 @@ public class LootFlyUpReceiver : Component
 
     public Vector2 GetScreenPos() => GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen((location ?? Transform).Position) ?? default;
 
-    public void OnLootSendStart(LootFlyUpSender sender, Transform? parent) => this.Hook().Call(this, sender, parent);
+    public void OnLootSendStart() => onLootSendStart.Invoke();
 
-    public void OnLootReceived(LootFlyUpSender sender, Transform? parent) => this.Hook().Call(this, sender, parent);
+    public void OnLootReceived() => this.Hook().Call(this);
 
     protected override void Activated() => this.Hook("OnEnable").Call(this);
 

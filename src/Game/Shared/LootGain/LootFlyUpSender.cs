@@ -11,13 +11,8 @@ public class LootFlyUpSender : Component, IUnloadable
     public float startSpeedMin = 0.5f, startSpeedMax = 1, speedMax = 1, distToAccelPower = 2, accelMin = 1, accelMax = 2;
     public UIObjectPool? lootSpritePool;
 
-    public void SendLoot(SpecType specType, Vector2 fromScreenPos, LootFlyUpReceiver receiver, Transform? parent) => this.Hook().Call(this, specType, fromScreenPos, receiver, parent);
-
-    public void SendLoot(SpecType specType, IdleNum dropCount, Vector2 fromScreenPos, LootFlyUpReceiver receiver, Transform? parent) =>
-        this.Hook().Call(this, specType, dropCount, fromScreenPos, receiver, parent);
-
-    public void SendLootByChest(BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromScreenPos, LootFlyUpReceiver receiver, Transform? parent) =>
-        this.Hook().Call(game, gameView, this, chest, fromScreenPos, receiver, parent);
+    /// <summary>With a view to belong to, it is seen only while that is.</summary>
+    public void SendLootByChest(LootChest chest, Vector2 fromScreenPos, LootFlyUpReceiver receiver, BaseGameView? home) => this.Hook().Call(this, chest, fromScreenPos, receiver, home);
 
     public void Unload() => lootSpritePool?.ReleaseAll();
 

@@ -33,19 +33,7 @@ public class LootGainSubView : MetaSubView
 
     public void UnregisterFlyUpReceiver(LootFlyUpReceiver receiver) => this.Hook().Call(this, receiver);
 
-    public bool IsSupportFlyUp(SpecType specType) => this.Hook().Ask(false, this, specType);
-
-    public LootFlyUpReceiver? GetFlyUpReceiver(SpecType specType) => this.Hook().Ask((LootFlyUpReceiver?)null, this, specType);
-
-    public LootFlyUpReceiver? GetFlyUpReceiver(BaseGameView gameView, SpecType specType) =>
-        this.Hook("GetFlyUpReceiverWithGameView").Ask((LootFlyUpReceiver?)null, this, gameView, specType);
-
-    public void FlyUpLoot(BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromScreenPos, LootFlyUpReceiver? receiver = null, Transform? parent = null, bool isAttachToGameView = false) =>
-        this.Hook("FlyUpLootByChest").Call(game, gameView, this, chest, fromScreenPos, receiver, parent, isAttachToGameView);
-
-    public void FlyUpLoot(BaseGame game, BaseGameView? gameView, SpecType specType, IdleNum dropCount, Vector2 fromScreenPos, LootFlyUpReceiver? receiver, Transform? parent, bool isAttachToGameView) =>
-        this.Hook("FlyUpLootBySpecType").Call(game, gameView, this, specType, dropCount, fromScreenPos, receiver, parent, isAttachToGameView);
-
-    public void FlyUpLootLabel(BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromScreenPos, RectTransform? parentOverride = null) =>
-        this.Hook().Call(game, gameView, this, chest, fromScreenPos, parentOverride);
+    /// <summary>To the counter that the rules choose, unless one is named. What belongs to a view is seen only with it.</summary>
+    public void FlyUpLoot(BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromScreenPos, LootFlyUpReceiver? receiver = null, bool isAttachToGameView = false) =>
+        this.Hook("FlyUpLootByChest").Call(game, gameView, this, chest, fromScreenPos, receiver, isAttachToGameView);
 }

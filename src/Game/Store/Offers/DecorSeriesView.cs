@@ -19,6 +19,8 @@ public class DecorSeriesCardView : Component, IUnloadable
     public DecorSeriesCircleView?[] circles = [];
     public UICostButton? costButton;
     public UIButton? cardButton;
+
+    /// <summary>Lets the button call for a tap.</summary>
     public Animator? animator;
 
     /// <summary>Takes the number of the card.</summary>

@@ -7,9 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>An offer whose steps go on and on: the next one, and some that come after it.</summary>
 public class EndlessOfferView : RuledGardenOverlay
 {
-    public CanvasGroup? canvasGroup;
     public Label? timerText;
-    public Animator? anim;
     public TolAssetPrefab itemViewPrefab = new();
     public EndlessOfferItemPlacement[] offerPlacements = [];
 
@@ -25,7 +23,6 @@ public class EndlessOfferView : RuledGardenOverlay
 /// <summary>A place for a step, and the way that leads to it.</summary>
 public class EndlessOfferItemPlacement : Component, IUnloadable
 {
-    public CanvasGroup? bg;
     public BezierCurve? curveToPlacement;
     public Transform? itemParent;
 
@@ -42,7 +39,10 @@ public class EndlessOfferItemView : Component, IUnloadable
     public BezierCurveFollow? curveFollow;
     public UIChestInfo? itemInfo;
     public UICostButton? costButton;
+
+    /// <summary>Lets the button call for a tap.</summary>
     public Animator? buttonAnim;
+
     public GameObject? lockPanel;
     public SpriteSelector[] statusSpriteSelectors = [];
 

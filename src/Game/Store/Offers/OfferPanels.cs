@@ -11,7 +11,6 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
     public StoreItemInfo? offerInfo;
     public UICostButton? purchaseButton;
     public UIObjectPool? itemPool;
-    public UIAnchor?[] anchorItems = [];
 
     public TolSpecialOffer? Offer { get; private set; }
 
@@ -31,8 +30,6 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
         offerInfo?.Unload();
         itemPool?.ReleaseAll();
         purchaseButton?.Unload();
-        foreach (UIAnchor? item in anchorItems)
-            item?.Unload();
         Offer = null;
         base.OnUnload();
     }
@@ -68,7 +65,7 @@ public class StoreOfferPopupView : StoreOfferDetailsView
 /// <summary>Asks once more before something is paid for.</summary>
 public class StoreBuyConfirmDialog : UIOverlay
 {
-    public UIObjectPool? offerItemInfoPool, offerItemNameCountPool;
+    public UIObjectPool? offerItemInfoPool;
     public UICostButton? buyButton;
     public UIButton? cancelButton;
     public Action? AcceptCallback;
@@ -79,7 +76,6 @@ public class StoreBuyConfirmDialog : UIOverlay
     {
         buyButton?.Unload();
         offerItemInfoPool?.ReleaseAll();
-        offerItemNameCountPool?.ReleaseAll();
         (BuyId, AcceptCallback) = (null, null);
         base.OnUnload();
     }

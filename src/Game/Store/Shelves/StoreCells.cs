@@ -12,9 +12,6 @@ public class StoreItemCell : EnhancedGridCell
     public UICostButton? costButton;
     public GameObject? purchasedPanel;
 
-    /// <summary>Takes the offer's id.</summary>
-    public Action<string>? onPurchaseRequested;
-
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
@@ -35,7 +32,7 @@ public class StoreItemCell : EnhancedGridCell
         itemInfo?.Unload();
         costButton?.Unload();
         Hearing.Stop(this);
-        (Game, GameView, Offer, onPurchaseRequested) = (null, null, null, null);
+        (Game, GameView, Offer) = (null, null, null);
         base.OnUnload();
     }
 }
@@ -44,7 +41,6 @@ public class StoreItemCell : EnhancedGridCell
 public class StoreItemSetCell : EnhancedGridCell
 {
     public StoreItemCell?[] offerCells = [];
-    public Action<string>? onPurchaseRequested;
 
     public BaseGame? Game { get; private set; }
 
@@ -64,7 +60,7 @@ public class StoreItemSetCell : EnhancedGridCell
     {
         foreach (StoreItemCell? cell in offerCells)
             cell?.Unload();
-        (Game, GameView, OfferSet, onPurchaseRequested) = (null, null, null, null);
+        (Game, GameView, OfferSet) = (null, null, null);
         base.OnUnload();
     }
 }

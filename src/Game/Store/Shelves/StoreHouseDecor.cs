@@ -15,8 +15,6 @@ public class StoreHouseDecorSlotWidget : UIWidget
 
     public bool IsInitialized { get; private set; }
 
-    public void PreInitialize(string houseTemplateId) => scroller?.PreInitialize(houseTemplateId);
-
     public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorSlot)
     {
         if (scroller != null)
@@ -34,10 +32,6 @@ public class StoreHouseDecorSlotWidget : UIWidget
         if (IsDisplayed)
             scroller?.Refresh();
     }
-
-    public void RefreshAlerts() => scroller?.RefreshAlerts();
-
-    public void RefreshAlert(string decorTemplateId) => scroller?.RefreshAlert(decorTemplateId);
 
     public override void OnDisplay()
     {
@@ -58,7 +52,6 @@ public class StoreHouseDecorSlotWidget : UIWidget
 
 public class StoreHouseDecorScroller : DecorGridScroller
 {
-    public CanvasGroup? scrollerCanvasGroup;
     public GameObject? noDecorPanel;
     public EnhancedGridCell? headerPrefab;
     public StoreHouseDecorCell? decorCellWithCostPrefab;
@@ -68,20 +61,13 @@ public class StoreHouseDecorScroller : DecorGridScroller
 
     public HouseDecorType DecorType { get; private set; }
 
-    [RuntimeOnly] public readonly List<string> DecorIds = [], OwnedDecorIds = [];
-
-    public void PreInitialize(string houseTemplateId)
-    {
-        HouseTemplateId = houseTemplateId;
-        this.Hook().Call(Game, GameView, this, houseTemplateId);
-    }
+    /// <summary>The pieces, and where a new part begins the term of its header.</summary>
+    [RuntimeOnly] public readonly List<string> DecorIds = [];
 
     public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorType, bool isDelayLoad, bool isKeepPosition)
     {
-        Bind(game, gameView);
         (HouseTemplateId, DecorType) = (houseTemplateId, decorType);
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition);
+        Fill(game, gameView, isDelayLoad, isKeepPosition);
     }
 
     public override void OnUnload()
@@ -89,7 +75,6 @@ public class StoreHouseDecorScroller : DecorGridScroller
         base.OnUnload();
         (HouseTemplateId, DecorType, onDecorClick) = (null, HouseDecorType.None, null);
         DecorIds.Clear();
-        OwnedDecorIds.Clear();
     }
 
     protected override HookRef Rule(string method) => Hook.For<StoreHouseDecorScroller>(method);

@@ -30,6 +30,9 @@ public abstract class StoreScrollerBase : RuledGridScroller
         lastInitializeFrame_ = Clock.FrameCount;
     }
 
+    /// <summary>Redraws what is seen where it stands; only a list that has other rows now is built anew.</summary>
+    public void Refresh() => Rule("OnRefresh").Call(Game, GameView, this);
+
     public int GetDataIndexByOfferId(string offerId) => this.Hook().Ask(-1, Game, GameView, this, offerId);
 
     public EnhancedGridCell? GetCellByOfferId(string offerId) => this.Hook().Ask((EnhancedGridCell?)null, Game, GameView, this, offerId);
@@ -68,7 +71,6 @@ public class StoreScroller : StoreScrollerBase
 /// <summary>Offers, each on a card of its own. The rules choose how wide it is.</summary>
 public class StoreOfferScroller : StoreScrollerBase
 {
-    public float longCellWidthThreshold;
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 

@@ -10,7 +10,6 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
     public ResourceView? resourceView;
     public UIObjectPool? voucherCellPool;
     public UITabWidget? decorTabWidget;
-    public GameObject? decorCatalogRoot;
 
     /// <summary>Kinds of places whose list has changed since it was drawn.</summary>
     [RuntimeOnly] public readonly HashSet<HouseDecorType> DirtyTypes = [];

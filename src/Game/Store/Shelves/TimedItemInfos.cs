@@ -94,7 +94,6 @@ public class StoreItemInfoMerge : StoreItemInfo
 {
     public UIChestInfo? rewardInfo;
     public UIObjectPool? extraRewardPool;
-    public UIButton? buttonInfo;
     public UIAnchor? anchorAlert;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
@@ -105,10 +104,4 @@ public class StoreItemInfoMerge : StoreItemInfo
         extraRewardPool?.ReleaseAll();
         anchorAlert?.Unload();
     }
-
-    protected override void Activated() => buttonInfo?.onClick.AddListener(OnInfoButtonClick);
-
-    protected override void Deactivated() => buttonInfo?.onClick.RemoveListener(OnInfoButtonClick);
-
-    private void OnInfoButtonClick() => this.Hook().Call(Game, GameView, this);
 }

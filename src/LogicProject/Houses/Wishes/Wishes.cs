@@ -8,10 +8,14 @@ internal static class Wishes
 {
     private const int Choices = 3;
 
-    /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
-    internal static IEnumerable<string> Buyable(BaseGame game) => game.houseManager.GetHouse(HouseType.Request) is not { } wish ? []
-        : Missing(wish).Where(id => game.houseManager.GetHouseDecorOwnedCount(id) == 0 && HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
+    /// <summary>What is still wished for and could be bought now.</summary>
+    internal static IEnumerable<string> Buyable(BaseGame game) => Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
 
+    /// <summary>What is still wished for, and not in stock.</summary>
+    internal static IEnumerable<string> Open(BaseGame game) => game.houseManager.GetHouse(HouseType.Request) is not { } wish ? []
+        : Missing(wish).Where(id => game.houseManager.GetHouseDecorOwnedCount(id) == 0);
+
+    /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
     internal static IEnumerable<string> Missing(House house)
     {
         foreach (StringIntPair wanted in HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? [])

@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A box falls in and opens at a tap. Each further tap brings the next thing out; in the end all lie side by side.</summary>
 public static class UIChestOpeningViewExt
 {
-    private const string OpenTrigger = "Open";
+    private const string OpenTrigger = "Open", CloseTrigger = "Close";
     private const float PopSec = 0.35f;
 
     private static readonly TolAssetPrefab plainBox = new("loot/chest_mid");
@@ -31,18 +31,17 @@ public static class UIChestOpeningViewExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, IEnumerable<LootChest> chests, string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
     {
         panel.chests_ = [.. chests];
-        (panel.title_, panel.ShowItemListOnly, panel.isCanOpenNextBox_, panel.CurChestIndex) = (title, showItemListOnly, isCanOpenNextBox, -1);
+        (panel.ShowItemListOnly, panel.isCanOpenNextBox_, panel.CurChestIndex) = (showItemListOnly, isCanOpenNextBox, -1);
         panel.originalCounts_.AddRange(panel.chests_.Select(chest => CountBefore(game, chest)));
         panel.anchorIntroPage!.SetPrefab(chestPrefab);
         panel.itemTitleText!.Text = title ?? "";
         panel.itemListPage!.GameObject.SetActive(false);
         panel.tapToContinueText!.SetActive(false);
-        panel.isInitialized_ = true;
     }
 
     public static void OnOpen(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
-        (panel.IsPlaying, panel.isInteractable_) = (true, true);
+        panel.IsPlaying = true;
         panel.ceremonyCoroutine_ = panel.StartRoutine(Play(game, gameView, panel));
     }
 
@@ -58,8 +57,6 @@ public static class UIChestOpeningViewExt
     /// <summary>A tap while something still moves hurries it; afterwards it asks for the next.</summary>
     public static void OnScreenButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
-        if (!panel.isInteractable_)
-            return;
         if (panel.CurPage is { } page && !page.IsCanGoToNextAnimation())
             page.SpeedUpAnimation(panel.pressedAnimSpeed);
         else
@@ -93,19 +90,13 @@ public static class UIChestOpeningViewExt
 
     public static void OnChestOpen(BaseGame game, BaseGameView gameView, UIChestOpeningView panel) => AudioTrigger.PlaySound("chest_open");
 
-    public static void SetBonusChests(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, int chestIndex, IEnumerable<LootChest> bonusChests)
-    {
-        panel.bonusChests_ = [.. bonusChests];
-        panel.chests_ = [.. panel.chests_[..chestIndex], .. panel.bonusChests_, .. panel.chests_[chestIndex..]];
-        panel.originalCounts_.InsertRange(chestIndex, panel.bonusChests_.Select(chest => CountBefore(game, chest)));
-    }
-
     private static IEnumerator Play(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
         if (panel.anchorIntroPage!.AddOrGetChild<UIChestOpeningPageLootbox>() is { } box)
         {
             panel.CurPage = panel.chestPage_ = box;
             box.onAnimLootboxOpen = panel.OnChestOpen;
+            box.onAnimLootboxClose = () => CallForNext(panel);
             box.remainTextPanel?.SetActive(panel.isCanOpenNextBox_);
             box.remainCountText?.Text = $"{LootboxKeys.CountAll(game)}";
             yield return box.WaitForAnimation();
@@ -165,6 +156,7 @@ public static class UIChestOpeningViewExt
         panel.tapToContinueText!.SetActive(false);
         panel.itemListPage!.GameObject.SetActive(true);
         panel.nextBoxButton?.GameObject.SetActive(panel.isCanOpenNextBox_ && LootboxKeys.CountAll(game) > 0);
+        panel.chestPage_?.anim?.SetTrigger(CloseTrigger);
         panel.listPool!.ReleaseAll();
         int number = 0;
         foreach (LootChest chest in panel.chests_)
@@ -174,6 +166,13 @@ public static class UIChestOpeningViewExt
                 entry.Transform.LocalScale = System.Numerics.Vector3.Zero;
                 Tween.Scale(entry.Transform, 1, PopSec, delay: panel.itemListGapTime * number++);
             }
+    }
+
+    /// <summary>The empty box is gone: here is another.</summary>
+    private static void CallForNext(UIChestOpeningView panel)
+    {
+        if (panel.nextBoxButton is { GameObject.IsActive: true } next)
+            Tween.Punch(next.Transform);
     }
 
     /// <summary>How much there was of it before: clothes fill their bar from there.</summary>

@@ -6,9 +6,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>An icon hops aside, then goes ever faster to its target, which may move meanwhile.</summary>
 internal static class LootFlight
 {
-    private const float LongestSec = 1.1f, HopShare = 0.35f;
+    private const float UsualSec = 1.1f, HopShare = 0.35f;
 
-    internal static void Begin(LootFlyUpIcon icon, float delay, Action follow, Action arrived)
+    /// <summary>The size of the screen in the world is what speeds are counted in: one is a screen a second.</summary>
+    internal static void Begin(LootFlyUpIcon icon, float screenHeight, float delay, Action follow, Action arrived)
     {
         Transform transform = icon.Transform;
         transform.Position = new Vector3(icon.FromWorldPos, 0);
@@ -16,7 +17,8 @@ internal static class LootFlight
         icon.IsFlying = true;
         float angle = GlobalRandom.Range(0, MathF.Tau), hop = Vector2.Distance(icon.FromWorldPos, icon.ToWorldPos) * HopShare * icon.CurVel.X;
         Vector2 aside = icon.FromWorldPos + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * hop;
-        icon.FlyCoroutine = Tween.Run(icon, LongestSec / icon.Acceleration, Ease.Linear, t =>
+        float sec = MathF.Max(UsualSec / icon.Acceleration, Vector2.Distance(icon.FromWorldPos, icon.ToWorldPos) / screenHeight / icon.MaxSpeed);
+        icon.FlyCoroutine = Tween.Run(icon, sec, Ease.Linear, t =>
         {
             follow();
             // The curve between start, hop and target; the power makes it slow at first.

@@ -12,18 +12,11 @@ public static class LootFlyUpIconExt
         (icon.DistToAccelPower, icon.Acceleration) = (distToAccelPower, acceleration);
     }
 
-    public static void InitializeByChest(BaseGame game, BaseGameView? gameView, LootFlyUpIcon icon, LootChest chest, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration)
-    {
-        icon.chestInfo?.Initialize(game, gameView, chest);
-        Initialize(icon, Icons.Of(chest.specType), from, to, startSpeed, maxSpeed, distToAccelPower, acceleration);
-    }
-
     public static void SetTargetPos(LootFlyUpIcon icon, Vector2 to) => icon.ToWorldPos = to;
 
     public static void Unload(LootFlyUpIcon icon)
     {
         icon.FlyCoroutine.Stop();
         icon.IsFlying = false;
-        icon.chestInfo?.Unload();
     }
 }

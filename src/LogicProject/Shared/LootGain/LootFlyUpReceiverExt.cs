@@ -15,11 +15,8 @@ public static class LootFlyUpReceiverExt
 
     public static void OnDisable(LootFlyUpReceiver receiver) => LootGainSubView.instance?.UnregisterFlyUpReceiver(receiver);
 
-    public static void OnLootSendStart(LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent) => receiver.onLootSendStart.Invoke();
-
-    public static void OnLootReceived(LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)
+    public static void OnLootReceived(LootFlyUpReceiver receiver)
     {
-        receiver.LastReceiveTime = (float)Clock.Time;
         receiver.onLootReceived.Invoke();
         Tween.Punch(receiver.location ?? receiver.Transform, 0.12f, 0.25f);
     }

@@ -63,6 +63,8 @@ public static class DecorSeriesViewExt
         card.costButton.buttonText!.Text = step < next ? CommonUtil.LString("Shop/Yours") : price == null ? CommonUtil.LString("Word/Free") : "";
         card.costButton.nonAdsCostPanel!.SetActive(step >= next && price != null);
         card.costButton.button!.Interactable = step == next;
+        card.costButton.anchorAlert!.AddOrRemoveChild(step == next && price == null);
+        card.animator!.SetBool(EndlessOfferItemViewExt.IsCalling, step == next);
         card.onClick = step <= next ? null : _ => Panel.SayAt(card, "Series/First");
         card.costButton.onClick = () =>
         {

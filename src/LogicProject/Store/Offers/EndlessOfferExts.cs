@@ -114,6 +114,8 @@ public static class EndlessOfferViewExt
 
 public static class EndlessOfferItemViewExt
 {
+    internal const string IsCalling = "IsCalling";
+
     public static void Initialize(GardenGame game, GardenGameView gameView, EndlessOfferItemView step, TolEndlessOffer offer)
     {
         step.itemInfo!.Initialize(game, gameView, offer.buy);
@@ -124,6 +126,8 @@ public static class EndlessOfferItemViewExt
     {
         step.lockPanel!.SetActive(!isCanClaim);
         step.costButton!.button!.Interactable = isCanClaim;
+        step.costButton.anchorAlert!.AddOrRemoveChild(isCanClaim && step.Offer is { cost: null });
+        step.buttonAnim!.SetBool(IsCalling, isCanClaim);
         foreach (SpriteSelector selector in step.statusSpriteSelectors)
             selector.selectedIndex = isCanClaim ? 1 : 0;
     }

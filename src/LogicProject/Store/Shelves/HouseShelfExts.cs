@@ -99,16 +99,20 @@ public static class StoreTabSubWidgetHouseExt
     }
 }
 
-/// <summary>What can be afforded first, the cheapest of it in front.</summary>
+/// <summary>What somebody wishes for comes first; then what honey buys, the cheapest of it in front.</summary>
 public static class StoreHouseDecorScrollerExt
 {
+    private const string WishedFor = "Shop/WishedFor", Others = "Shop/Others";
+
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
+        string[] all = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => d.decorType == list.DecorType)
+            .OrderBy(d => d.GetCost(game.houseManager)!.specType != SpecType.Honey).ThenBy(d => d.GetCost(game.houseManager)!.dropCount).Select(static d => d.templateId)];
+        string[] wished = [.. all.Intersect(Houses.Wishes.Open(game))];
         list.DecorIds.Clear();
-        list.OwnedDecorIds.Clear();
-        list.DecorIds.AddRange(StaticData.Get<HouseDecorTemplateModel>().All.Where(d => d.decorType == list.DecorType)
-            .OrderBy(d => d.GetCost(game.houseManager)!.specType != SpecType.Honey).ThenBy(d => d.GetCost(game.houseManager)!.dropCount).Select(static d => d.templateId));
-        list.OwnedDecorIds.AddRange(list.DecorIds.Where(id => game.houseManager.GetHouseDecorOwnedCount(id) > 0));
+        if (wished.Length > 0)
+            list.DecorIds.AddRange([WishedFor, .. wished, Others]);
+        list.DecorIds.AddRange(all.Except(wished));
         list.noDecorPanel?.SetActive(list.DecorIds.Count == 0);
     }
 
@@ -118,26 +122,17 @@ public static class StoreHouseDecorScrollerExt
             (cell as StoreHouseDecorCell)?.Refresh();
     }
 
-    public static void RefreshAlerts(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
-    {
-        foreach (GridCell cell in list.GetActiveCells())
-            if (cell is StoreHouseDecorCell piece)
-                StoreHouseDecorCellExt.ShowMarks(game, piece);
-    }
-
-    public static void RefreshAlert(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, string decorId)
-    {
-        if (list.GetActiveCells().OfType<StoreHouseDecorCell>().FirstOrDefault(piece => piece.TemplateId == decorId) is { } found)
-            StoreHouseDecorCellExt.ShowMarks(game, found);
-    }
-
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid) => list.DecorIds.Count;
 
-    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, int dataIndex) => list.decorCellWithCostPrefab;
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, int dataIndex) => HouseDecorTemplate.GetById(list.DecorIds[dataIndex]) == null ? list.headerPrefab : list.decorCellWithCostPrefab;
 
     public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
-        var piece = (StoreHouseDecorCell)cell;
+        if (cell is not StoreHouseDecorCell piece)
+        {
+            cell.GameObject.GetComponentInChildren<Label>()!.Text = CommonUtil.LString(list.DecorIds[dataIndex]);
+            return;
+        }
         piece.Initialize(game, gameView, list.HouseTemplateId!, list.DecorIds[dataIndex]);
         piece.onClick = list.onDecorClick;
     }
@@ -155,7 +150,7 @@ public static class StoreHouseDecorCellExt
     }
 
     /// <summary>A badge on what somebody wishes for and the player doesn't have yet; a star on what moves.</summary>
-    internal static void ShowMarks(BaseGame game, StoreHouseDecorCell cell)
+    private static void ShowMarks(BaseGame game, StoreHouseDecorCell cell)
     {
         cell.anchorAlert?.AddOrRemoveChild(Houses.Wishes.Buyable(game).Contains(cell.TemplateId));
         cell.anchorAnimated?.AddOrRemoveChild(HouseDecorTemplate.GetById(cell.TemplateId)!.isAnimated);

@@ -43,10 +43,12 @@ public static class StoreItemInfoBackgroundExt
 
 public static class StoreItemInfoFestivalExt
 {
-    /// <summary>Who comes with the parcel, where somebody does.</summary>
+    /// <summary>Who comes with the parcel; what is for the festival is held up by the bear who gathers for it.</summary>
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoFestival info)
     {
-        string? unit = Array.Find(info.Offer?.buy ?? [], static b => b.specType == SpecType.BattlePassStaff)?.dropType;
+        LootChest[] goods = info.Offer?.buy ?? [];
+        string? unit = Array.Find(goods, static b => b.specType == SpecType.BattlePassStaff)?.dropType
+            ?? (Array.Exists(goods, static b => b.specType == SpecType.Skin || SpecTypeExt.IsFestivalResource(b.specType)) ? Festival.FestivalBear.Cobnut : null);
         info.specialUnitInfo?.GameObject.SetActive(unit != null);
         if (unit != null)
             info.specialUnitInfo?.Initialize(game, gameView, unit);
@@ -120,6 +122,4 @@ public static class StoreItemInfoMergeExt
         foreach (LootChest more in goods.Skip(1))
             info.extraRewardPool?.Get<UIChestInfo>()?.Initialize(game, gameView, more);
     }
-
-    public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info) => OfferPurchase.ShowDetails(game, gameView, info.Offer!);
 }

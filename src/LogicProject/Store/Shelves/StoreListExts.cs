@@ -38,6 +38,23 @@ public static class StoreScrollerBaseExt
         }
     }
 
+    /// <summary>Most purchases change what stands on a card, and not which cards there are.</summary>
+    internal static void Redraw(BaseGame game, BaseGameView gameView, StoreScrollerBase list)
+    {
+        List<string> before = [.. list.CellDatas.Select(IdOf)];
+        Fill(game, list);
+        if (!before.SequenceEqual(list.CellDatas.Select(IdOf)))
+        {
+            list.OnInitialize(isDelayLoad: false, isKeepPosition: true);
+            return;
+        }
+        foreach (GridCell cell in list.GetActiveCells())
+            if (cell is StoreItemCell { Offer: { } shown } card)
+                card.Initialize(game, gameView, (TolSpecialOffer)list.CellDatas[list.GetDataIndexByOfferId(shown.id)]);
+
+        static string IdOf(object row) => (row as TolSpecialOffer)?.id ?? ((TolSpecialOfferSetBase)row).id;
+    }
+
     internal static void FillCell(BaseGame game, BaseGameView gameView, StoreScrollerBase list, GridCell cell, int dataIndex)
     {
         if (list.CellDatas[dataIndex] is TolSpecialOfferSetBase set)
@@ -53,6 +70,8 @@ public static class StoreScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreScroller list) => StoreScrollerBaseExt.Fill(game, list);
 
+    public static void OnRefresh(BaseGame game, BaseGameView gameView, StoreScroller list) => StoreScrollerBaseExt.Redraw(game, gameView, list);
+
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
     /// <summary>Boxes have room to say what is in them where nothing else is on the shelf.</summary>
@@ -67,6 +86,8 @@ public static class StoreScrollerExt
 public static class StoreOfferScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreOfferScroller list) => StoreScrollerBaseExt.Fill(game, list);
+
+    public static void OnRefresh(BaseGame game, BaseGameView gameView, StoreOfferScroller list) => StoreScrollerBaseExt.Redraw(game, gameView, list);
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreOfferScroller list, VirtualGrid grid) => list.CellDatas.Count;
 

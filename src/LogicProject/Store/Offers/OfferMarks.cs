@@ -1,0 +1,22 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>
+/// Offers never open by themselves. When a panel was closed, and not too often, the button of one that was never looked at gets its
+/// mark: one button at a time.
+/// </summary>
+public static class GuideAIPopupOfferSubController
+{
+    private const long BetweenSec = 600;
+
+    public static void TriggerOfferAmmo(GardenGame game, string trigger)
+    {
+        StoreManager store = game.storeManager;
+        if (ServerTime.Unix < store.offerAmmoRefillAt || store.nextPopupOfferId != null)
+            return;
+        store.nextPopupOfferId = store.tolStoreData?.limitedTimeOffers?.FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.id;
+        if (store.nextPopupOfferId != null)
+            store.offerAmmoRefillAt = ServerTime.Unix + BetweenSec;
+    }
+}
