@@ -3,7 +3,9 @@ Unlock rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GearUnlockCeremony gearinfo=@Panel/Info
+  + Animator controller=unlock
+  + AudioTrigger
+  + GearUnlockCeremony anim=@ gearinfo=@Panel/Info
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Rays size=(1500,1500)
@@ -15,6 +17,8 @@ Unlock rect
         + TermLabel term=Gear/New
     Close inactive
     Info : gear/head
+      Icon
+        + UIColorOverride m_overrideColor=#FFF6DC
     # Whoever made it is proud of it.
     Maker anchor=bottom-left pivot=(0.5,0) pos=(180,48) size=(230,230)
       + RigImage look=you clip=cheer hitTarget=false

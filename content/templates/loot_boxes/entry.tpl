@@ -4,7 +4,7 @@ Entry size=(240,236)
   + UIChestInfoList chestInfos=(@Icon,@Count,@Name)
   Icon anchor=stretch margin=(44,16,44,76)
     + UIAnchor prefab=ui/chest_icon
-    + UIChestInfoIcon anchorIcon=@:UIAnchor
+    + UIChestInfoIcon iconType=Large anchorIcon=@:UIAnchor
   Count anchor=top-right pos=(-14,-10) size=(90,50)
     + Label style=strong fontSize=34 autoSize align=Right hitTarget=false
     + UIChestInfoCount countText=@:Label showSmallXPrefix hideWhenSingle panel=@

@@ -1,14 +1,16 @@
 # Some of what the player counts, with how much there is now.
 Gift : loot_boxes/gift
   + UIChestOpeningItemPageResource anim=@ chestInfo=@:UIChestInfoList resourceInfo=@Words/Count
-  + UIChestInfoList chestInfos=(@Thing,@Words/Name)
+  + UIChestInfoList chestInfos=(@Thing,@Words)
   Thing
     + UIAnchor prefab=ui/chest_icon
-    + UIChestInfoIcon anchorIcon=@:UIAnchor
+    + UIChestInfoIcon iconType=Large anchorIcon=@:UIAnchor
   Words
+    + UIChestInfoName nameText=@Name descText=@Text
     Name anchor=top size=(820,84)
       + Label style=title fontSize=60 autoSize hitTarget=false
-      + UIChestInfoName nameText=@:Label
     Count anchor=top pos=(0,-92) size=(500,84)
       + Label style=gain fontSize=72 autoSize hitTarget=false
       + UIResourceInfoCount text=@:Label colorChangeMode=None
+    Text anchor=top pos=(0,-180) size=(760,90)
+      + Label style=gain fontSize=32 wrap autoSize hitTarget=false

@@ -28,3 +28,5 @@ Opening rect
   Hint anchor=center pos=(0,-780) size=(800,70)
     + Label style=gain fontSize=44 autoSize hitTarget=false
     + TermLabel term=LootBox/TapOn label=@:Label
+    + CanvasGroup blocksHits=false
+    + AnimSimple loop duration=1.8 animateCanvasGroupAlpha canvasGroup=@ canvasGroupAlpha="0:1 0.5:0.4 1:1"

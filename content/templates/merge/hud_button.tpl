@@ -9,4 +9,4 @@ School : hud/round_button size=(112,112)
     Text anchor=stretch margin=(8,2,8,6)
       + Label style=label fontSize=22 autoSize hitTarget=false
   New anchor=top-right pos=(-8,-8) size=(44,44)
-    + UIAnchor prefab=hud/badge
+    + UIAnchor prefab=hud/new

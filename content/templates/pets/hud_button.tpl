@@ -13,4 +13,4 @@ Pet : hud/round_button size=(112,112)
   Alert anchor=top-right pos=(-8,-8) size=(44,44)
     + UIAnchor prefab=hud/badge
   New anchor=top-right pos=(-8,-8) size=(44,44)
-    + UIAnchor prefab=hud/badge
+    + UIAnchor prefab=hud/new

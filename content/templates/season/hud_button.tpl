@@ -11,4 +11,4 @@ Season : hud/round_button size=(112,112)
   Alert anchor=top-right pos=(-8,-8) size=(44,44)
     + UIAnchor prefab=hud/badge
   New anchor=top-right pos=(-8,-8) size=(44,44)
-    + UIAnchor prefab=hud/badge
+    + UIAnchor prefab=hud/new

@@ -12,7 +12,7 @@ Step anchor=center size=(700,250)
     + UIChestInfoList chestInfos=(@Icon,@Count)
     Icon anchor=left pivot=(0,0.5) size=(170,170)
       + UIAnchor prefab=ui/chest_icon
-      + UIChestInfoIcon anchorIcon=@:UIAnchor
+      + UIChestInfoIcon iconType=Large anchorIcon=@:UIAnchor
     Count anchor=stretch margin=(180,20,0,20)
       + Label style=number fontSize=50 autoSize align=Left hitTarget=false
       + UIChestInfoCount countText=@:Label showSmallXPrefix

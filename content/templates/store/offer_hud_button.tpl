@@ -6,7 +6,7 @@ Offer : hud/round_button size=(112,112)
     + UIAnchor
     + Image color=#00000000
   New anchor=top-right pos=(-8,-8) size=(44,44)
-    + UIAnchor prefab=hud/badge
+    + UIAnchor prefab=hud/new
   Time anchor=bottom pos=(0,-12) size=(128,38)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
     Text anchor=stretch margin=(8,2,8,6)

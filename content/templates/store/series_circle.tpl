@@ -10,7 +10,7 @@ Circle size=(196,196)
     + UIChestInfoList chestInfos=(@Icon,@Count)
     Icon anchor=stretch margin=(10,0,10,26)
       + UIAnchor prefab=ui/chest_icon
-      + UIChestInfoIcon anchorIcon=@:UIAnchor
+      + UIChestInfoIcon iconType=Large anchorIcon=@:UIAnchor
     Count anchor=stretch-bottom pivot=(0.5,0) size=(0,46)
       + Label style=number fontSize=38 autoSize hitTarget=false
       + UIChestInfoCount countText=@:Label showSmallXPrefix

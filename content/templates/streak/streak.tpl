@@ -27,7 +27,7 @@ Streak rect
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
       + Label style=body fontSize=32 autoSize hitTarget=false
     Week anchor=top pivot=(0.5,1) pos=(0,-312) size=(840,190)
-      + ShowItemsSequentially items=(@1,@2,@3,@4,@5,@6,@7) startDelay=0.2 gapTime=0.07 animDuration=0.3 itemPanelChance=0 scaleXCurve="0:0 0.65:1.12 1:1" scaleYCurve="0:0 0.65:1.12 1:1"
+      + ShowItemsSequentially items=(@1,@2,@3,@4,@5,@6,@7) startDelay=0.2 gapTime=0.07 animDuration=0.3 scaleXCurve="0:0 0.65:1.12 1:1" scaleYCurve="0:0 0.65:1.12 1:1"
       1 : streak/day pos=(-360,0)
       2 : streak/day pos=(-240,0)
       3 : streak/day pos=(-120,0)

@@ -21,7 +21,8 @@ public static class BattlePassHudButtonExt
         button.anchorAlert!.AddOrRemoveChild(!isNew && SeasonPass.IsAnythingToTake(game, season));
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, BattlePassHudButton button) => Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, BattlePassHudButton button) =>
+        gameView.ViewEventBattlePassOpenRequested?.Invoke(EventDataPool.instance.GetViewEventBattlePassOpenRequestedData());
 
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
@@ -78,9 +79,10 @@ public static class BattlePassWidgetExt
     {
         (widget.TargetBattlePassPoints, widget.IsWaitingForPoints) = (game.battlePassManager.battlePassPoints, false);
         ShowPoints(game, widget, game.battlePassManager.battlePassPoints);
+        widget.scroller!.Initialize(game, gameView, widget.BattlePassId!, isDelayLoad: false, isKeepPosition: true);
         Show(game, gameView, widget);
         int reached = SeasonPass.Reached(game.battlePassManager, SeasonPass.Running(game)!);
-        widget.scroller!.ScrollTo(Math.Min(reached, Math.Max(0, game.battlePassManager.freeClaimed + 1)), null);
+        widget.scroller.ScrollTo(Math.Min(reached, Math.Max(0, game.battlePassManager.freeClaimed + 1)), null);
     }
 
     public static void OnBattlePassPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassWidget widget) =>
@@ -115,14 +117,15 @@ public static class BattlePassWidgetExt
         widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
         widget.battlePassPurchasedPanel!.SetActive(SeasonPass.HasPass(pass));
         widget.purchasedPassText?.Text = CommonUtil.LString(pass.premiumLvl >= BattlePassManager.PREMIUM_LVL_ELITE ? "Season/Elite" : "Season/Plain");
-        widget.scroller!.Initialize(game, gameView, widget.BattlePassId!, isDelayLoad: false, isKeepPosition: true);
+        widget.scroller!.UpdateProgress(pass.battlePassPoints);
     }
 
     internal static void RunTo(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int points)
     {
         int from = widget.DisplayBattlePassPoints;
         Tween.Run(widget, widget.pointUpdateSmoothTime, Ease.OutCubic, part => ShowPoints(game, widget, from + (int)((points - from) * part)));
-        Show(game, gameView, widget);
+        foreach (BattlePassItemCellView row in widget.scroller!.GetActiveCells().OfType<BattlePassItemCellView>())
+            row.OnBattlePassPointReceived(from, points);
     }
 
     /// <summary>How far it is to the next step.</summary>
@@ -158,7 +161,11 @@ public static class BattlePassScrollerExt
         doneCallback?.Invoke();
     }
 
-    public static void UpdateProgress(GardenGame game, GardenGameView gameView, BattlePassScroller list, int curBattlePassPoint) => list.OnInitialize(isDelayLoad: false, isKeepPosition: true);
+    public static void UpdateProgress(GardenGame game, GardenGameView gameView, BattlePassScroller list, int curBattlePassPoint)
+    {
+        foreach (BattlePassItemCellView row in list.GetActiveCells().OfType<BattlePassItemCellView>())
+            row.UpdateProgress(curBattlePassPoint);
+    }
 }
 
 /// <summary>A prize that can be taken glows; one tap takes all the steps below it too.</summary>
@@ -194,6 +201,14 @@ public static class BattlePassItemCellViewExt
         row.premClaimedPanel!.SetActive(step <= pass.premClaimed);
         row.premCanClaimPanel!.SetActive(SeasonPass.CanTake(pass, season, step, isPremium: true));
         row.premLockedPanel!.SetActive(!SeasonPass.HasPass(pass));
+    }
+
+    /// <summary>A step that was just reached hops.</summary>
+    public static void OnBattlePassPointReceived(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, int oldValue, int newValue)
+    {
+        row.UpdateProgress(newValue);
+        if (BattlePassDef.GetById(row.BattlePassId)!.rewardTiers[row.RewardTierIndex].req is var wanted && oldValue < wanted && wanted <= newValue)
+            Tween.Punch(row.completedPanel!.Transform.Parent!);
     }
 
     public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) => row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);

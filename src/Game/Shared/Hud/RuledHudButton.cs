@@ -7,8 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public abstract class RuledHudButton : HeadsUpDisplayButton
 {
     public Label? timerText;
-    public UIAnchor? anchorIcon, anchorAlert, anchorNew;
-    public Animator? alertAnim;
+    public UIAnchor? anchorAlert, anchorNew;
 
     public override bool HasAlert => anchorAlert is { IsHaveChild: true } || anchorNew is { IsHaveChild: true };
 
@@ -20,7 +19,6 @@ public abstract class RuledHudButton : HeadsUpDisplayButton
 
     public override void OnUnload()
     {
-        anchorIcon?.Unload();
         anchorAlert?.Unload();
         anchorNew?.Unload();
     }

@@ -62,12 +62,6 @@ public partial class LootChest : IEquatable<LootChest>
     }
 }
 
-/// <summary>A record that remembers what it was made from.</summary>
-public class LootChestConverted(LootChest newChest, LootChest originalChest) : LootChest(newChest)
-{
-    public LootChest originalChest = originalChest;
-}
-
 /// <summary>A record and what came out of it.</summary>
 public class LootResult(LootChest original, LootChest[] expandedLoots)
 {

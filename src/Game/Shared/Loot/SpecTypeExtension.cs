@@ -21,8 +21,6 @@ public static class SpecTypeExtension
 
     public static Sprite? GetSpriteAsset(this SpecType specType) => Hook.Named(Rules).Ask((Sprite?)null, specType);
 
-    public static Sprite? GetSpriteAssetByIconType(this SpecType specType, ChestIconType iconType) => Hook.Named(Rules).Ask((Sprite?)null, specType, iconType);
-
     public static IdleNum GetPlayerOwnCount(this SpecType specType, BaseGame game) => Hook.Named(Rules).Ask(IdleNum.zero, game, specType);
 }
 

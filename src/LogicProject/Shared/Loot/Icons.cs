@@ -5,6 +5,13 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The one picture of each thing; what has none of its own is a present.</summary>
 internal static class Icons
 {
+    /// <summary>From so many on they lie in a heap, where there is room for one.</summary>
+    private static readonly (SpecType Kind, double From, string Picture)[] heaps =
+    [
+        (SpecType.Gems, 1500, "items/gems_cart"), (SpecType.Gems, 700, "items/gems_barrow"), (SpecType.Gems, 300, "items/gems_basket"),
+        (SpecType.Gems, 120, "items/gems_jar"), (SpecType.Gems, 40, "items/gems_handful"), (SpecType.Gems, 15, "items/gems_pinch"), (SpecType.Gold, 0, "items/gold_mid"),
+    ];
+
     internal static Sprite? Of(SpecType kind) => kind.GetSpriteAsset() ?? Assets.Load<Sprite>("hud/gift");
 
     internal static Sprite? Of(LootChest chest) => chest.specType switch
@@ -17,6 +24,9 @@ internal static class Icons
         SpecType.MergeBoardItem => MBItemTemplate.GetById(chest.dropType)?.iconSprite?.GetSprite(),
         _ => null,
     } ?? Of(chest.specType);
+
+    internal static Sprite? Of(LootChest chest, ChestIconType size) =>
+        size == ChestIconType.Large && Array.Find(heaps, h => h.Kind == chest.specType && chest.dropCount >= new IdleNum(h.From)).Picture is { } heap ? Assets.Load<Sprite>(heap) : Of(chest);
 
     /// <summary>The house that a garden grows in.</summary>
     internal static Sprite? OfGarden(string gardenTemplateId) => Assets.Load<Sprite>("renovation/" + gardenTemplateId.Replace("GardenTemplate", "").ToLowerInvariant());

@@ -101,8 +101,5 @@ public static class SpecTypeExt
 
     public static Sprite? GetSpriteAsset(SpecType kind) => icons.TryGetValue(kind, out string? path) ? Assets.Load<Sprite>(path) : null;
 
-    /// <summary>Pictures are sharp at every size they are wanted in.</summary>
-    public static Sprite? GetSpriteAssetByIconType(SpecType kind, ChestIconType iconType) => GetSpriteAsset(kind);
-
     public static IdleNum GetPlayerOwnCount(BaseGame game, SpecType kind) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));
 }

@@ -11,6 +11,6 @@ public static class UIChestInfoIconExt
     {
         if (info.anchorIcon!.prefab.path == "")
             info.anchorIcon.SetPrefab(icon);
-        info.anchorIcon.AddOrGetChild<Image>()!.Sprite = Icons.Of(info.Chest!);
+        info.anchorIcon.AddOrGetChild<Image>()!.Sprite = Icons.Of(info.Chest!, info.iconType);
     }
 }

@@ -24,7 +24,12 @@ public static class StoreHudButtonExt
 
 public static class StoreViewExt
 {
-    internal static void Open(BaseGame game, BaseGameView gameView, string? offerId) => Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
+    internal static void Open(BaseGame game, BaseGameView gameView, string? offerId)
+    {
+        // Names on the shelves are in the language that they were laid out in.
+        gameView.ViewEventTolStoreUpdateRequested?.Invoke(EventDataPool.instance.GetViewEventTolStoreUpdateRequestedData());
+        Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
+    }
 
     /// <summary>Something on the shelves costs nothing today.</summary>
     internal static bool IsPresentWaiting(BaseGame game, TolSpecialOfferType shelf = TolSpecialOfferType.Offers) =>
