@@ -16,7 +16,10 @@ PolicyAccept rect
         + RigImage look=mamabear
       Bubble
         Text
+          + Label hitTarget
           + TermLabel term=Account/HowOld
+          + TextLinkTrigger text=@ onLinkClicked=@:SmallPrint.Open
+          + SmallPrint
     Number anchor=top pivot=(0.5,1) pos=(0,-270) size=(300,130)
       + Label style=title fontSize=110 hitTarget=false text="?"
     Age anchor=top pivot=(0.5,1) pos=(0,-420) size=(740,110)

@@ -23,12 +23,14 @@ Bar size=(1080,152)
         Icon
           + Image sprite=hud/paw
     House : hud/nav_button size=(180,180)
-      + ToHouseHudButton button=@:UIButton anchorAlertCount=@Alert
+      + ToHouseHudButton button=@:UIButton anchorAlertCount=@Alert anchorNew=@New
       + TermLabel term=Hud/House label=@Text
       Disc size=(150,150)
         + Image sprite=ui/round@sun
         Icon size=(116,116)
           + Image sprite=hud/house
+      New anchor=top pos=(0,-4) size=(96,40)
+        + UIAnchor prefab=houses/new_label
     Bag : hud/drawer
       + TermLabel term=Hud/Bag label=@Text
       Disc

@@ -2,6 +2,7 @@
 Label size=(300,90)
   + CanvasGroup
   + FlyingLootLabelView Label=@Count IconInfo=@Icon
+  + GameObjectPoolChild releaseOnGameStateChange
   Icon anchor=left pos=(60,0) size=(84,84)
     + UIAnchor prefab=ui/chest_icon
     + UIChestInfoIcon anchorIcon=@:UIAnchor

@@ -18,7 +18,10 @@ OptOut rect
         + RigImage look=diary
       Bubble
         Text
+          + Label hitTarget
           + TermLabel term=Legal/OptOutText
+          + TextLinkTrigger text=@ onLinkClicked=@:SmallPrint.Open
+          + SmallPrint
     Choice : ui/switch size=(680,96)
       Text
         + TermLabel term=Legal/OptOutPromise

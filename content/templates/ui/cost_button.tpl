@@ -5,7 +5,7 @@ Cost size=(380,132)
   + ButtonInk
   + UICostButton button=@:UIButton buttonText=@Text nonAdsCostPanel=@Price/Cost costInfo=@Price/Cost/Icon costText=@Price/Cost/Count adsCostPanel=@Price/Tea adsInfo=@:UIAdsInfo adsText=@Price/Tea/Count
     altCostPanel=@Price/Other altCostInfo=@Price/Other/Icon altCostText=@Price/Other/Count
-  + UIAdsInfo
+  + UIAdsInfo ticketCostPanel=@Price/Tea/Bags ticketCountText=@Price/Tea/Bags/Count
   + StackLayout vertical stretch align=Center padding=(26,8,26,20) spacing=-4
   Text size=(300,52)
     + Label style=button fontSize=34 autoSize hitTarget=false
@@ -18,6 +18,13 @@ Cost size=(380,132)
       Count size=(20,48)
         + Label style=label fontSize=32 hitTarget=false
         + FitText
+      Bags size=(80,48) inactive
+        + StackLayout align=Center spacing=2 fitWidth
+        Icon size=(40,40)
+          + Image sprite=items/teabag keepAspect hitTarget=false
+        Count size=(20,48)
+          + Label style=label fontSize=26 hitTarget=false
+          + FitText
     Cost size=(80,48)
       + StackLayout align=Center spacing=6 fitWidth
       Icon size=(46,46)

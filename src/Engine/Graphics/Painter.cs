@@ -186,6 +186,7 @@ public sealed class Painter(GlDevice device)
             {
                 drawable.Draw(batch, alpha);
                 material?.Apply(batch, firstQuad, drawable, alpha);
+                drawable.ClipRect?.Soften(batch, firstQuad);
                 layers?.Add(drawable, firstQuad, clip, mask != null);
             }
             catch (Exception e)

@@ -54,6 +54,66 @@ internal static class QuadEffects
         }
     }
 
+    /// <summary>
+    /// Lets quads vanish from a line, up to which all of them shows, towards an edge; what lies beyond the edge is clipped. A quad on
+    /// the line is cut there: colours run evenly from corner to corner.
+    /// </summary>
+    internal static void Vanish(SpriteBatch batch, int first, bool isAcross, float edge, float line)
+    {
+        (int a, int besideA, int b, int besideB) = isAcross ? (0, 1, 3, 2) : (0, 3, 1, 2);
+        float way = line - edge;
+        int end = batch.QuadCount;
+        for (int quad = first; quad < end; quad++)
+        {
+            Span<Vertex> corners = batch.Corners(quad);
+            float from = Shown(corners[a]), to = Shown(corners[b]);
+            if (from >= 1 && to >= 1 && Shown(corners[besideA]) >= 1 && Shown(corners[besideB]) >= 1)
+                continue;
+            if (Math.Abs(from - Shown(corners[besideA])) < 0.01f && Math.Abs(to - Shown(corners[besideB])) < 0.01f)
+            {
+                if (from > 1 != to > 1)
+                {
+                    Span<Vertex> whole = batch.Quads(batch.TextureOf(quad), 1, out uint slot);
+                    corners = batch.Corners(quad);
+                    for (int i = 0; i < 4; i++)
+                        whole[i] = corners[i] with { Slot = slot | corners[i].Slot & ~255u };
+                    (int keptA, int keptB, int cutA, int cutB) = from > 1 ? (b, besideB, a, besideA) : (a, besideA, b, besideB);
+                    float part = (1 - Shown(corners[keptA])) / (Shown(corners[cutA]) - Shown(corners[keptA]));
+                    corners[cutA] = whole[keptA] = Between(corners[keptA], corners[cutA], part, corners[keptA].Slot);
+                    corners[cutB] = whole[keptB] = Between(corners[keptB], corners[cutB], part, corners[keptB].Slot);
+                    whole[keptA].Slot = whole[keptB].Slot = whole[cutA].Slot;
+                    (from, to) = (Shown(corners[a]), Shown(corners[b]));
+                }
+                if (from < 0 != to < 0)
+                {
+                    (int keptA, int keptB, int cutA, int cutB) = from < 0 ? (b, besideB, a, besideA) : (a, besideA, b, besideB);
+                    float part = Shown(corners[keptA]) / (Shown(corners[keptA]) - Shown(corners[cutA]));
+                    corners[cutA] = Between(corners[keptA], corners[cutA], part, corners[cutA].Slot);
+                    corners[cutB] = Between(corners[keptB], corners[cutB], part, corners[cutB].Slot);
+                }
+            }
+            foreach (ref Vertex corner in corners)
+                corner.Color = Dim(corner.Color, Math.Clamp(Shown(corner), 0, 1));
+        }
+
+        float Shown(in Vertex corner) => ((isAcross ? corner.Position.X : corner.Position.Y) - edge) / way;
+    }
+
+    private static Vertex Between(in Vertex from, in Vertex to, float part, uint slot) => new()
+    {
+        Position = Vector2.Lerp(from.Position, to.Position, part),
+        Uv = Vector2.Lerp(from.Uv, to.Uv, part),
+        Color = from.Color == to.Color ? from.Color : Dim(from.Color, 1 - part) + Dim(to.Color, part),
+        Slot = slot,
+    };
+
+    /// <summary>Colours are premultiplied: less of all four is the same colour, seen less.</summary>
+    private static uint Dim(uint color, float share)
+    {
+        uint part = (uint)(share * 256);
+        return (color & 0xFF00FF) * part >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * part & 0xFF00FF00;
+    }
+
     /// <summary>A quad as it was, to take pieces from: 0 .. 1 from its lower left to its upper right corner.</summary>
     private readonly struct Corners(ReadOnlySpan<Vertex> from)
     {

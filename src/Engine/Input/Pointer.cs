@@ -164,7 +164,7 @@ public static class Pointer
         Component? start = HitAt(data.PressPosition, out _);
         dragged = FindHandler<IDrag>(start);
         // What stands in the world hears of the drag, but does not hold the world back.
-        isPan = start is not Graphic;
+        isPan = IsOfWorld(start);
         velocity = Vector2.Zero;
         if (isPan)
             PanBegan?.Invoke();
@@ -190,9 +190,12 @@ public static class Pointer
         data.Wheel = wheel;
         if (FindHandler<IScroll>(data.Over) is { } target)
             Tell<IScroll>(target, static (t, e) => t.OnScroll(e));
-        else if (data.Over is not Graphic)
+        else if (IsOfWorld(data.Over))
             WorldScrolled?.Invoke(wheel);
     }
+
+    /// <summary>Signs and bubbles that stand in the world move with it.</summary>
+    private static bool IsOfWorld(Component? hit) => hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
 
     /// <summary>A dragged thing that is switched off still hears the end, or it would wait for it for ever.</summary>
     private static void ReleaseGone()

@@ -10,6 +10,9 @@ public sealed partial class TextLayout
     /// <summary>Small raised letters, as in "16ᵗʰ": fonts lack them, so the usual letters stand in.</summary>
     private const string Raised = "ᵗʰˢⁿᵈʳᵉ", RaisedAs = "thsndre";
 
+    /// <summary>On paper, links are as blue as denim.</summary>
+    private static readonly Color linkInk = new(0.2f, 0.42f, 0.66f, 1);
+
     private readonly List<string> links = [];
     private FontAsset? writer;
     private bool isJapanese;
@@ -84,9 +87,9 @@ public sealed partial class TextLayout
             case "/nobr": manner.IsBound = false; return true;
             case "link":
                 links.Add(value.ToString());
-                manner.Link = links.Count - 1;
+                (manner.Link, manner.Color) = (links.Count - 1, linkInk.Packed);
                 return true;
-            case "/link": manner.Link = -1; return true;
+            case "/link": (manner.Link, manner.Color) = (-1, style.Fill.Packed); return true;
             case "br": Add('\n', manner); return true;
             case "sprite":
                 NewMark() = new Mark

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern;
 
 /// <summary>Fades a whole subtree and switches its input. Values multiply and add up down the tree.</summary>
@@ -44,16 +46,49 @@ public sealed class CanvasGroup : Component
     }
 }
 
-/// <summary>Cuts off everything below it that lies outside its rectangle.</summary>
+/// <summary>Cuts off everything below it that lies outside its rectangle; towards edges that lead on, things vanish softly.</summary>
 public sealed class RectClip : Component
 {
+    private RectClip? outer;
+    private int outerVersion = -1;
+
+    /// <summary>How far from each edge things begin to vanish, in the rectangle's own units. Without it they are cut off hard.</summary>
+    public Insets Softness { get; set; }
+
     /// <summary>The visible part of the world: this rectangle within those above.</summary>
-    public Rect WorldRect
+    public Rect WorldRect => Outer is { } around ? Own.Intersect(around.WorldRect) : Own;
+
+    private Rect Own => ((RectTransform)Transform).Rect.Transformed(Transform.WorldMatrix);
+
+    private RectClip? Outer
     {
         get
         {
-            Rect own = (Transform as RectTransform)!.Rect.Transformed(Transform.WorldMatrix);
-            return Transform.Parent?.GameObject.GetComponentInParent<RectClip>() is { } outer ? own.Intersect(outer.WorldRect) : own;
+            if (outerVersion == TreeVersion.Current)
+                return outer;
+            outerVersion = TreeVersion.Current;
+            return outer = Transform.Parent?.GameObject.GetComponentInParent<RectClip>();
+        }
+    }
+
+    /// <summary>Lets the quads vanish that a drawable below it has just written.</summary>
+    internal void Soften(SpriteBatch batch, int firstQuad)
+    {
+        if (Softness != default)
+        {
+            Rect own = Own;
+            Vector3 scale = Transform.LossyScale;
+            Vanish(own.YMax, -Softness.Top * scale.Y, isAcross: false);
+            Vanish(own.Y, Softness.Bottom * scale.Y, isAcross: false);
+            Vanish(own.X, Softness.Left * scale.X, isAcross: true);
+            Vanish(own.XMax, -Softness.Right * scale.X, isAcross: true);
+        }
+        Outer?.Soften(batch, firstQuad);
+
+        void Vanish(float edge, float way, bool isAcross)
+        {
+            if (way != 0)
+                QuadEffects.Vanish(batch, firstQuad, isAcross, edge, edge + way);
         }
     }
 

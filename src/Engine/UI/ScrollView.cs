@@ -7,6 +7,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f;
 
+    /// <summary>Over so many units the content vanishes towards a side where there is more of it.</summary>
+    private const float SoftEnd = 44f;
+
     public RectTransform? content;
     public bool horizontal;
     public bool vertical = true;
@@ -67,10 +70,19 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
             return;
         if (!isDragged)
             Glide();
+        GetComponent<RectClip>()?.Softness = SoftEnds();
         if (Offset == reported)
             return;
         reported = Offset;
         onScrolled.Invoke(reported);
+    }
+
+    private Insets SoftEnds()
+    {
+        Vector2 before = new(-Offset.X, Offset.Y), after = Range - before;
+        return new Insets(Soft(horizontal, before.X), Soft(vertical, before.Y), Soft(horizontal, after.X), Soft(vertical, after.Y));
+
+        static float Soft(bool canScroll, float hidden) => canScroll ? Math.Clamp(hidden, 0, SoftEnd) : 0;
     }
 
     private void Glide()

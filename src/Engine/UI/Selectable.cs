@@ -57,7 +57,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     protected void RefreshState(bool instant)
     {
         SelectionState next = !IsInteractable() ? SelectionState.Disabled
-            : isPressed ? SelectionState.Pressed
+            : isPressed && isOver ? SelectionState.Pressed
             : isOver ? SelectionState.Highlighted
             : SelectionState.Normal;
         if (next == State && !instant)

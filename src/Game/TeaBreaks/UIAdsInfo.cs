@@ -5,6 +5,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Watches a price that is paid with a break: the offer comes and goes with the clock, while nothing else changes.</summary>
 public class UIAdsInfo : Component, IUnloadable
 {
+    /// <summary>The tea bags that would spare the player the break, and how many there are.</summary>
+    public GameObject? ticketCostPanel;
+    public Label? ticketCountText;
+
     private float nextUpdateAt_;
 
     public BaseGame? Game { get; private set; }

@@ -11,6 +11,20 @@ internal static class NewRooms
     /// <summary>A room is built when the player hears of it, and seen when it was looked at. The first rooms have always been there.</summary>
     internal static IEnumerable<HouseType> Unvisited(HouseGame game) => Opened(game).Where(room => game.houseManager.GetHouse(room) is not { isSeen: true });
 
+    /// <summary>Whether something at home has never been seen: the houses themselves, or a room. Buttons ask all the time.</summary>
+    internal static bool IsAny(BaseGame game)
+    {
+        if (game.houseManager.completedHouseCount.Count == 0 && game.houseManager.GetHouse(HouseType.Request) == null)
+            return true;
+        int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
+        IReadOnlyList<OurHouseDef> houses = OurHouseDef.GetAll();
+        for (int i = 0; i < houses.Count; i++)
+            foreach (OurRoomDef room in houses[i].roomDefs)
+                if (room.mainChap > 0 && room.mainChap <= chapter && game.houseManager.GetHouse(HouseType.Ours(room.index)) is not { isSeen: true })
+                    return true;
+        return false;
+    }
+
     internal static void Tell(HouseGame game, HouseGameView view)
     {
         HouseType[] fresh = [.. Opened(game).Where(room => game.houseManager.GetHouse(room) == null)];

@@ -51,9 +51,9 @@ public class UIPolicyAcceptDialog : UIOverlay
         OnSliderValueChanged(ageSlider.Value);
     }
 
-    private void OnTermsButtonClick() => new SystemDialog { Title = "Legal/Terms", Content = "Legal/TermsText", Accept = "Word/Ok" }.Show();
+    private void OnTermsButtonClick() => SmallPrint.Show("Terms");
 
-    private void OnPrivacyPolicyButtonClick() => new SystemDialog { Title = "Legal/Privacy", Content = "Legal/PrivacyText", Accept = "Word/Ok" }.Show();
+    private void OnPrivacyPolicyButtonClick() => SmallPrint.Show("Privacy");
 
     private void OnAcceptButtonClick()
     {

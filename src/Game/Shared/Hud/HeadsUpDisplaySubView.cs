@@ -48,6 +48,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         // Each of them may add another one.
         for (int i = 0; i < builtIn; i++)
             hudButtons_[i].Initialize(Game!, GameView!, this);
+        Game!.ModelEventPlayerStatUpdated.Subscribe(OnModelEventPlayerStatUpdated);
     }
 
     public override void OnPostInitialize()
@@ -88,6 +89,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
 
     public override void OnUnload()
     {
+        Game!.ModelEventPlayerStatUpdated.Unsubscribe(OnModelEventPlayerStatUpdated);
         for (int i = hudButtons_.Count - 1; i >= 0; i--)
             hudButtons_[i].Unload();
         hudButtons_.Clear();
@@ -99,6 +101,13 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     {
         places = [.. sides.Select(s => s.group.AnchoredPosition)];
         fade = GameObject.GetOrAddComponent<CanvasGroup>();
+    }
+
+    /// <summary>Quests open one button after the other: what this one has opened is there at once.</summary>
+    private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data)
+    {
+        if (data.playerStat == PlayerStat.QuestCompleted)
+            OnUpdateFourFPS();
     }
 
     /// <summary>Buttons inside another one, as in a drawer, are that one's.</summary>

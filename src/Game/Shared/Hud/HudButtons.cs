@@ -33,6 +33,8 @@ public class ToHouseHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlertCount, anchorNew;
 
+    public override void OnUnload() => anchorNew?.Unload();
+
     public override void OnButtonClick()
     {
         this.Hook().Call(GardenGame, GardenGameView, this);

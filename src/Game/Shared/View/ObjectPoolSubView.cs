@@ -47,6 +47,9 @@ public class ObjectPoolSubView : BaseGameSubView
     private T AddPool<T>(Dictionary<TolAssetPrefab, T> pools, TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
     {
         T pool = (holder ?? GameObject).AddComponent<T>();
+        // Parts of the game fade by themselves.
+        if (pool is UIObjectPool ofScreen)
+            ofScreen.changeCanvasGroupAlphaOnActivate = false;
         pool.prefab = prefab;
         return pools[prefab] = pool;
     }

@@ -32,13 +32,6 @@ public class SelectableTransition : Component
 
         public Material? GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
 
-        public void AddTargetGraphic(Graphic graphic)
-        {
-            RecordBase();
-            targetGraphics.Add(graphic);
-            baseMaterials.Add(graphic.Material);
-        }
-
         internal void Show(IClickableSelectionState state)
         {
             RecordBase();

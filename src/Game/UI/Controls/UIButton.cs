@@ -127,5 +127,5 @@ public class UIButton : Selectable, IClickable, IPointerClick
     }
 
     protected bool CanReceive() =>
-        IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable ? IsInteractable() : m_buttonState == ButtonState.DisabledAndInteractable || triggerOnNonInteractable);
+        IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable ? IsInteractable() : m_buttonState == ButtonState.DisabledAndInteractable || triggerOnNonInteractable && State == SelectionState.Highlighted);
 }

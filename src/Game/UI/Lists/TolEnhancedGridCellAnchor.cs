@@ -36,7 +36,9 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
         if (!ChildCell.IsAlive())
         {
             GridCell made = GameObject.Instantiate(childCellPrefab_, anchorChildCell.Transform);
-            anchorChildCell.AddChild(made.Transform);
+            // It goes with its place: a place that is used again makes a new one.
+            if (anchorChildCell.AddChild(made.Transform) is UIAnchorChild mark)
+                mark.destroyOnRemove = true;
             // The real cell fills the place that the grid has given to this one.
             made.Container.Stretch();
             (made.DataIndex, made.RepeatIndex) = (DataIndex, RepeatIndex);

@@ -25,7 +25,7 @@ public class OverlaySubView : MetaSubView
         criticalWorker_ = Register(new OverlaySubViewWorker(this, "CriticalOverlays", CameraDepthType.Depth10));
     }
 
-    /// <summary>Makes a panel from its template, closed.</summary>
+    /// <summary>Makes a panel from its template, closed. One that never opens goes with its scene.</summary>
     public T? Create<T>(TolAssetPrefab reference) where T : UIOverlay => Create(reference.GetPrefab()?.GetComponent<T>(), reference);
 
     public T? Create<T>(T? template, object? source = null) where T : UIOverlay
@@ -35,7 +35,7 @@ public class OverlaySubView : MetaSubView
             Log.Error("[OverlaySubView] Invalid UIOverlay prefab " + source);
             return null;
         }
-        T overlay = GameObject.Instantiate(template, MetaView!.Transform);
+        T overlay = UIUtil.CreateUI(template);
         overlay.SetInstanceId(++uid_);
         overlay.onCloseRequested = Close;
         overlay.onDestroy = OnOverlayDestroy;
@@ -54,10 +54,14 @@ public class OverlaySubView : MetaSubView
 
     public void OpenCritical(UIOverlay? overlay)
     {
-        if (overlay.IsAlive())
-            criticalWorker_.Open(overlay);
-        else
+        if (!overlay.IsAlive())
+        {
             Log.Error("[OverlaySubView].OpenCritical: Null overlay");
+            return;
+        }
+        // What can't wait is not lost with a scene.
+        overlay.Transform.SetParent(MetaView!.Transform, keepWorldPosition: false);
+        criticalWorker_.Open(overlay);
     }
 
     public void Close(UIOverlay? overlay)

@@ -9,7 +9,7 @@ public class Anchor : Component, IUnloadable
     public TolAssetPrefab prefab = new();
     public Transform? containerTransform;
 
-    private Transform? child, own;
+    private Transform? child;
 
     public Transform? Child
     {
@@ -26,18 +26,19 @@ public class Anchor : Component, IUnloadable
             return present.GetComponent<AnchorChild>();
         if (Make() is not { } made)
             return null;
-        own = made.Transform;
-        return AddChild(own);
+        AnchorChild? mark = AddChild(made.Transform);
+        mark?.IsMadeHere = true;
+        return mark;
     }
 
     public AnchorChild? AddChild(Transform? trans)
     {
         if (trans == null)
         {
-            Log.Warning("[Anchor] trans is null", this);
+            Log.Warning($"[{GetType().Name}] trans is null", this);
             return null;
         }
-        AnchorChild mark = trans.GetComponent<AnchorChild>() ?? trans.GameObject.AddComponent<AnchorChild>();
+        AnchorChild mark = MarkOf(trans);
         if (mark.Anchor.IsAlive() && mark.Anchor != this)
             mark.Anchor.child = null;
         child = trans;
@@ -64,18 +65,20 @@ public class Anchor : Component, IUnloadable
 
     public T? GetChild<T>() where T : class => Child?.GetComponent<T>();
 
-    /// <summary>What comes from a pool goes back there.</summary>
-    public void RemoveChild()
+    /// <summary>What comes from a pool goes back there. Answers the mark of what was here.</summary>
+    public AnchorChild? RemoveChild()
     {
         if (Child is not { } present)
-            return;
-        bool isOwn = IsOwn(present);
-        (child, own) = (null, null);
-        present.GetComponent<AnchorChild>()?.Detach();
+            return null;
+        child = null;
+        AnchorChild? mark = present.GetComponent<AnchorChild>();
+        bool isOver = mark == null || EndsHere(mark);
+        mark?.Detach();
         if (present.GetComponent<GameObjectPoolChild>() is { } pooled && pooled.pool.IsAlive())
             pooled.pool.Release(present.GameObject);
-        else if (isOwn)
+        else if (isOver)
             GameObject.Destroy(present.GameObject);
+        return mark;
     }
 
     /// <summary>Another template; what was made from the old one goes.</summary>
@@ -87,14 +90,19 @@ public class Anchor : Component, IUnloadable
         prefab = prefabAsset ?? new TolAssetPrefab();
     }
 
-    public void Unload() => RemoveChild();
+    public virtual void Unload() => RemoveChild();
 
-    /// <summary>Whether a thing ends with its place here.</summary>
-    protected virtual bool IsOwn(Transform present) => true;
+    /// <summary>Whether a thing is destroyed when it leaves this place.</summary>
+    protected virtual bool EndsHere(AnchorChild mark) => true;
 
-    protected bool IsMadeHere(Transform present) => own == present;
+    protected virtual AnchorChild MarkOf(Transform trans) => trans.GameObject.GetOrAddComponent<AnchorChild>();
 
-    protected virtual GameObject? Make() => prefab.GetPrefab() is { } template ? GameObject.Instantiate(template, GetContainerTransform()) : null;
+    protected virtual GameObject? Make()
+    {
+        if (prefab.path == "")
+            Log.Warning($"[{GetType().Name}].AddChild: No valid prefab to spawn", this);
+        return prefab.GetPrefab() is { } template ? GameObject.Instantiate(template, GetContainerTransform()) : null;
+    }
 
     protected virtual Transform? GetContainerTransform() => containerTransform ?? Transform.Parent;
 
@@ -108,9 +116,10 @@ public class Anchor : Component, IUnloadable
 /// <summary>Marks what an anchor holds.</summary>
 public class AnchorChild : Component, IUnloadable
 {
-    private RectTransformProperties? layout;
-
     public Anchor? Anchor { get; private set; }
+
+    /// <summary>The anchor has made it from its own template, and takes it away again.</summary>
+    internal bool IsMadeHere { get; set; }
 
     public void Unload()
     {
@@ -118,38 +127,11 @@ public class AnchorChild : Component, IUnloadable
             Anchor.RemoveChild();
     }
 
-    internal void Attach(Anchor anchor)
-    {
-        Anchor = anchor;
-        if (Transform is RectTransform rect)
-            (layout ??= RectTransformProperties.Of(rect)).CopyTo(rect);
-    }
+    internal virtual void Attach(Anchor anchor) => Anchor = anchor;
 
-    internal void Detach()
+    internal virtual void Detach()
     {
-        Anchor = null;
+        (Anchor, IsMadeHere) = (null, false);
         Unloading.UnloadAll(GameObject);
     }
-}
-
-/// <summary>An anchor on the screen: what it holds stands inside it, and may come from a pool.</summary>
-public class UIAnchor : Anchor
-{
-    public UIObjectPool? objectPool;
-
-    public void SetObjectPool(UIObjectPool? pool)
-    {
-        if (objectPool == pool)
-            return;
-        RemoveChild();
-        objectPool = pool;
-    }
-
-    protected override GameObject? Make() => objectPool.IsAlive() ? objectPool.Get() : base.Make();
-
-    protected override Transform GetContainerTransform() => containerTransform ?? Transform;
-
-    protected override bool IsOwn(Transform present) => IsMadeHere(present);
-
-    protected override void Destroyed() => Unload();
 }

@@ -33,7 +33,10 @@ public class GameObjectPool : Component
     public GameObject? Get()
     {
         if ((NextWaiting() ?? Make()) is not { } copy)
+        {
+            Log.Error($"[{GetType().Name}] prefabInstance is null", this);
             return null;
+        }
         m_inUsePool.Add(copy);
         ResetObjectTransform(copy.GameObject);
         copy.SetActivated(true);

@@ -8,6 +8,9 @@ public class GameObjectPoolChild : Component, IUnloadable
     [Configured] private bool m_autoRelease;
 
     public float autoReleaseTime = 1;
+
+    /// <summary>Ends with the scene in which it was handed out, as whatever flies to something there.</summary>
+    public bool releaseOnGameStateChange;
     public readonly Signal onSpawned = new(), onReleased = new();
 
     [RuntimeOnly] public GameObjectPool? pool;
@@ -32,6 +35,12 @@ public class GameObjectPoolChild : Component, IUnloadable
             return;
         isActivated = value;
         CancelCalls(Release);
+        if (releaseOnGameStateChange && TolSceneManager.instance is { } scenes)
+        {
+            scenes.onGameStateChanged -= OnGameStateChanged;
+            if (value)
+                scenes.onGameStateChanged += OnGameStateChanged;
+        }
         if (!value)
         {
             onReleased.Invoke();
@@ -52,9 +61,13 @@ public class GameObjectPoolChild : Component, IUnloadable
 
     protected override void Destroyed()
     {
+        if (releaseOnGameStateChange && TolSceneManager.instance is { } scenes)
+            scenes.onGameStateChanged -= OnGameStateChanged;
         if (isActivated && pool.IsAlive())
             pool.OnChildDestroy(this);
     }
+
+    private void OnGameStateChanged(TolScene old, TolScene now) => Release();
 
     private void ReleaseLater()
     {

@@ -32,7 +32,7 @@ public class UIObjectPool : GameObjectPool
     protected override void ResetObjectTransform(GameObject target)
     {
         if (target.RectTransform is { } rect && prefabInstance!.RectTransform is { } template)
-            RectTransformProperties.Of(template).CopyTo(rect);
+            new RectTransformProperties(template).CopyTo(rect);
     }
 
     protected override void ActivateObject(GameObject target)

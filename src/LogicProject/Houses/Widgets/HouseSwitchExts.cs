@@ -102,5 +102,10 @@ public static class UIHouseCategoryButtonExt
 /// <summary>The houses join the bar when the garden has settled in.</summary>
 public static class ToHouseHudButtonExt
 {
-    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, ToHouseHudButton button) => button.GameObject.SetActive(HouseGate.IsOpen(game));
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, ToHouseHudButton button)
+    {
+        bool isOpen = HouseGate.IsOpen(game);
+        button.GameObject.SetActive(isOpen);
+        button.anchorNew?.AddOrRemoveChild(isOpen && NewRooms.IsAny(game));
+    }
 }

@@ -31,6 +31,8 @@ public static class UICostButtonExt
         if (cost is null)
             return;
         bool isPayable = isTea ? Write(game, button, null, button.adsText, cost) : Write(game, button, button.costInfo, button.costText, cost);
+        button.adsInfo?.ticketCostPanel?.SetActive(isTea && isPayable && game.IsCanSkipAds());
+        button.adsInfo?.ticketCountText?.Text = game.GetResourceCount(SpecType.SkipAdTix).ToString();
         if (button is { altCostPanel: not null, AltCost: { } other })
             isPayable |= Write(game, button, button.altCostInfo, button.altCostText, other);
         (button.button?.GameObject ?? button.GameObject).GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;

@@ -1,0 +1,72 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>An anchor on the screen: what it holds stands inside it, and may come from a pool. What others put there stays theirs.</summary>
+public class UIAnchor : Anchor
+{
+    public UIObjectPool? objectPool;
+
+    public void SetObjectPool(UIObjectPool? pool)
+    {
+        if (objectPool == pool)
+            return;
+        RemoveChild();
+        objectPool = pool;
+    }
+
+    /// <summary>Places are put away in the middle of other work, which a fault in what they hold must not end.</summary>
+    public override void Unload()
+    {
+        try { RemoveChild(); }
+        catch (Exception fault) { Log.Fault(fault, this, nameof(Unload)); }
+    }
+
+    protected override bool EndsHere(AnchorChild mark) => mark.IsMadeHere || mark is UIAnchorChild { destroyOnRemove: true };
+
+    protected override AnchorChild MarkOf(Transform trans) => trans.GameObject.GetOrAddComponent<UIAnchorChild>();
+
+    protected override GameObject? Make() => objectPool.IsAlive() ? objectPool.Get() : base.Make();
+
+    protected override Transform GetContainerTransform() => containerTransform ?? Transform;
+
+    protected override void Destroyed() => Unload();
+}
+
+/// <summary>Remembers the layout that a thing was drawn with, and gives it back in each place that the thing comes to.</summary>
+public class UIAnchorChild : AnchorChild
+{
+    /// <summary>Nobody else wants it any more.</summary>
+    [MayBeMissing] public bool destroyOnRemove;
+
+    private RectTransformProperties m_cachedRectTransform;
+    private bool isCachedRectTransformValid;
+
+    internal override void Attach(Anchor anchor)
+    {
+        base.Attach(anchor);
+        Restore();
+    }
+
+    internal override void Detach()
+    {
+        base.Detach();
+        Restore();
+    }
+
+    protected override void Created() => Capture();
+
+    private void Capture()
+    {
+        if (isCachedRectTransformValid || Transform is not RectTransform rect)
+            return;
+        (m_cachedRectTransform, isCachedRectTransformValid) = (new RectTransformProperties(rect), true);
+    }
+
+    private void Restore()
+    {
+        Capture();
+        if (Transform is RectTransform rect && m_cachedRectTransform != rect)
+            m_cachedRectTransform.CopyTo(rect);
+    }
+}
