@@ -19,3 +19,5 @@ public class ViewEventDecorPreviewRequestedData : EventData
     public string decorSlotId = "";
     public string decorId = "";
 }
+
+public class ViewEventYardPrestigeRequestedData : EventData;

@@ -1,10 +1,5 @@
 namespace Tolvane.Merrowdale.EventsData;
 
-public class ViewEventLootBoxOpenRequestedData : EventData
-{
-    public List<LootChest> keys = null!;
-}
-
 public class ViewEventTolStoreUpdateRequestedData : EventData;
 
 public class ViewEventTolStorePurchaseRequestedData : EventData
@@ -14,8 +9,6 @@ public class ViewEventTolStorePurchaseRequestedData : EventData
     /// <summary>The other way to pay, where there is one; none for the offer's own price.</summary>
     public SpecType payWith;
 }
-
-public class ViewEventGuaranteedKeysClaimClickedData : EventData;
 
 public class ViewEventEndlessOfferPurchaseRequestedData : EventData
 {

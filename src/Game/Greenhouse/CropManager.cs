@@ -52,30 +52,3 @@ public class CropManager : AuxDataManager<CropManager>
 
     public int GetTotalCropLvl() => crops.Sum(c => c.lvl);
 }
-
-public class Table
-{
-    public int tableIndex;
-    public List<long> unitInSeat = [];
-    public DecorStatus status;
-}
-
-public class TableManager
-{
-    public List<Table> tables = [];
-
-    /// <summary>Adds tables until there is one of that index.</summary>
-    public void AddTable(int index)
-    {
-        ArgumentOutOfRangeException.ThrowIfNegative(index);
-        while (tables.Count <= index)
-            tables.Add(new Table { tableIndex = tables.Count });
-    }
-
-    public Table? GetTableByIndex(int tableIndex) => ArrayUtil.IsValidIndex(tableIndex, tables.Count) ? tables[tableIndex] : null;
-}
-
-public class StaffManager : AuxDataManager<StaffManager>
-{
-    public List<Staff> staffs = [];
-}

@@ -34,14 +34,3 @@ public class ModelEventAvatarSkinColorChangedData : EventData
     public string oldSkinColor = "";
     public string newSkinColor = "";
 }
-
-public class ModelEventNeighborsChoiceUpdatedData : EventData
-{
-    public NeighborChoices newNeighborChoices = null!;
-}
-
-public class ModelEventNeighborUpdatedData : EventData
-{
-    public Neighbor newNeighbor = null!;
-    public Neighbor newWaitingNeighbor = null!;
-}

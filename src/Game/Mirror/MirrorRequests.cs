@@ -25,12 +25,3 @@ public class ViewEventAvatarSkinColorChangeData : EventData
 }
 
 public class ViewEventAvatarFinalizeData : EventData;
-
-public class ViewEventNeighborInviteRequestedData : EventData
-{
-    public long neighborId;
-}
-
-public class ViewEventNeighborRerollRequestedData : EventData;
-
-public class ViewEventNeighborExtendInviteData : EventData;

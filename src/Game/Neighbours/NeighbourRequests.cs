@@ -1,0 +1,10 @@
+namespace Tolvane.Merrowdale.EventsData;
+
+public class ViewEventNeighborInviteRequestedData : EventData
+{
+    public long neighborId;
+}
+
+public class ViewEventNeighborRerollRequestedData : EventData;
+
+public class ViewEventNeighborExtendInviteData : EventData;

@@ -1,0 +1,4 @@
+namespace Tolvane.Merrowdale.EventsData;
+
+[LentBy("GetViewEventPrestigeRequestedData")]
+public class ViewEventGardenPrestigeRequestedData : EventData;
