@@ -21,6 +21,7 @@ internal sealed record Options
     internal Modes.Visits Visits { get; private init; } = Modes.Visits.Regular;
     internal string? Panel { get; private init; }
     internal IReadOnlyList<(Vector2Int From, Vector2Int To)> Taps { get; private init; } = [];
+    internal float Watch { get; private init; }
     internal string? Newcomer { get; private init; }
     internal bool Check { get; private init; }
     internal bool Fit { get; private init; }
@@ -47,6 +48,7 @@ internal sealed record Options
              --simulate MINUTES           as somebody who has played that long sees it
              --open NAME                  with that panel open (an unknown name lists them)
              --tap X,Y or X,Y-X,Y ...     and then tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
+             --watch SECONDS              and then watched for so long
           --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, as fast as the machine can
@@ -82,6 +84,7 @@ internal sealed record Options
                 "--visits" => options with { Visits = Modes.Visits.Read(Next()) },
                 "--open" => options with { Panel = Next() },
                 "--tap" => options with { Taps = [.. options.Taps, ReadWay(Next())] },
+                "--watch" => options with { Watch = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--newcomer" => options with { Newcomer = Next() },
                 "--check" => options with { Check = true },
                 "--fit" => options with { Fit = true },

@@ -1,7 +1,8 @@
 # A bear, a guest, anybody: the rules choose the look.
 Unit
   + SortingGroup sortingOrder=20
-  + UnitView sortingGroup=@:SortingGroup sortingGroups=(@:SortingGroup) locIcon=@Icon locCarried=@Carried
+  + UnitView sortingGroup=@:SortingGroup seeker=@:Seeker sortingGroups=(@:SortingGroup) locIcon=@Icon locCarried=@Carried
+  + Seeker
   Figure scale=0.7
     + RigRenderer look=maple
     + UnitSprite anim=@:RigRenderer selectableObj=@:SelectableObject

@@ -2,8 +2,10 @@
 Decor : houses/decor
   + HouseDecorSprite surfaceColl=@Inside frontOverlay=@Front
   Inside pos=(0,0.18)
-    + BoxCollider enabled=false size=(0.95,0.52)
+    + BoxCollider enabled=false size=(0.6,0.52)
   Front
     + SortingGroup
     + HouseDecorFrontOverlay sortingGroup=@ owner=/:HouseDecorSprite
     + SpriteRenderer sprite=room/bed_front
+  Picture
+    + Obstacle depth=0.48

@@ -6,3 +6,4 @@ Decor
   + BoxCollider
   Picture
     + SpriteRenderer
+    + Obstacle enabled=false picture=@:SpriteRenderer depth=0.16

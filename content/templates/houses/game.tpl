@@ -1,6 +1,6 @@
 # The houses: one camera, the room that is looked at with the world around it, who is at home, and the panels below.
 HouseGame
-  + HouseGameView subViews=(@Camera:CameraSubView,@Houses,@Units,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud)
+  + HouseGameView subViews=(@Camera:CameraSubView,@Houses,@Units,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud) astarPathGraphName=House
   Camera pos=(200,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
@@ -12,6 +12,9 @@ HouseGame
         houseDataList=({houseCategory=Request houseViewParent=@Room anchorUi=/Hud/Column/Panels/Request:UIAnchor uiCanvas=/Hud},{houseCategory=Ours houseViewParent=@Room anchorUi=/Hud/Column/Panels/Ours:UIAnchor uiCanvas=/Hud},{houseCategory=Event houseViewParent=@Room anchorUi=/Hud/Column/Panels/Challenge:UIAnchor uiCanvas=/Hud})
     Outside : houses/outside pos=(-1.92857,2.55)
     Room pos=(-1.92857,2.55)
+  # The floor of whichever room is shown.
+  Ground pos=(200,-0.1)
+    + GridGraph graphName=House width=44 depth=13 nodeSize=0.08
   Units
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=3

@@ -1,11 +1,18 @@
 # A room as it is handed over. Its origin is the picture's upper left corner. Houses add the places of what is wished for.
 Room
-  + HouseView origin=@ unitParent=@Things vfxDecorCreatePool=@Sparkles
+  + HouseView origin=@ unitParent=@Things vfxDecorCreatePool=@Sparkles placementPoints=(@PlacementDoor,@PlacementWindow,@PlacementStroll)
       decorPlacements=({decorType=Flooring parent=@Floor},{decorType=Wallpaper parent=@Wall},{decorType=WallItem parent=@Wall},{decorType=FloorItem parent=@Things},{decorType=Accessories parent=@Things})
   Floor px=(0,598)
   Wall
   Things
   Places
+  # Where those who live here stand, and walk about.
+  PlacementDoor px=(168,834)
+    + PlacementPt
+  PlacementWindow px=(938,846)
+    + PlacementPt isFaceRight=false
+  PlacementStroll px=(540,790)
+    + PlacementRect size=(3.2,0.5)
   Light
     + SpriteRenderer sprite=room/light sortingLayer=Foreground color=#FFFFFF66
   Sparkles

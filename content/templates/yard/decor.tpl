@@ -1,3 +1,4 @@
 Decor
   + DecorSprite spriteRndrs=(@:SpriteRenderer)
   + SpriteRenderer
+  + Obstacle picture=@:SpriteRenderer

@@ -1,5 +1,6 @@
 # Light plays on the water.
 Decor : yard/decor
+  + Obstacle depth=0.45
   Glint1 : effects/glint pos=(-0.3,0.33)
     + SpriteRenderer sortingLayer=Default sortingOrder=1
   Glint2 : effects/glint pos=(0.22,0.22)

@@ -1,6 +1,6 @@
 # The yard: its camera, the meadow with its places, who visits, and the way back.
 YardGame
-  + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) graphicRaycasters=(@Hud)
+  + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) graphicRaycasters=(@Hud) astarPathGraphName=Yard
   Camera pos=(400,0)
     + Camera size=3.42857 clears=true clearColor=#63BDE6
     + Raycaster
@@ -8,6 +8,9 @@ YardGame
   Yard pos=(400,0)
     + YardSubView roomParent=@Room decorUpgradeButtonPool=/Hud/Column/Steps:UIObjectPool
     Room pos=(-1.92857,3.42857)
+  # The lawn and the path, as far as one sees them in an upright window.
+  Ground pos=(400,-2.07)
+    + GridGraph graphName=Yard width=36 depth=48 nodeSize=0.1
   Units
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=3

@@ -6,4 +6,5 @@ HoneyPot
   + SelectableObject
   Pot px=(0,-40) scale=0.72
     + SpriteRenderer sprite=hud/honey
+    + Obstacle picture=@:SpriteRenderer depth=0.1
   Amount : garden/box_total pos=(0,0.42)

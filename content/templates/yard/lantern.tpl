@@ -1,6 +1,6 @@
 # The lantern yard. Its origin is the picture's upper left corner.
 Yard
-  + YardView origin=@ vfxDecorLevelUpPool=@Sparkles
+  + YardView origin=@ vfxDecorLevelUpPool=@Sparkles placementPoints=(@Places/PlacementDecor,@Places/PlacementEntrance,@Places/PlacementSetDropHoney,@Places/PlacementStroll)
   Meadow
     + SpriteRenderer sprite=yard/meadow sortingLayer=Background
   # In a wide window the hills go on, each piece the mirror of the last so that no seam shows.
@@ -69,3 +69,35 @@ Yard
     + SpriteRenderer sprite=yard/butterfly@lilac sortingLayer=Foreground
   Sparkles
     + GameObjectPool prefab=houses/sparkle
+  # Where things stand, where visitors come in, stroll and leave their honey.
+  Places
+    PlacementDecor
+      + PlacementSet setPlacements=(@PlacementMailbox,@PlacementFlowerbed,@PlacementFence,@PlacementBench,@PlacementTree,@PlacementLamp,@PlacementPond,@PlacementCottage,@PlacementBeehive,@PlacementWell)
+      PlacementMailbox px=(450,1150)
+        + PlacementObject
+      PlacementFlowerbed px=(215,1290)
+        + PlacementObject
+      PlacementFence px=(300,960)
+        + PlacementObject
+      PlacementBench px=(880,1440)
+        + PlacementObject
+      PlacementTree px=(190,1120)
+        + PlacementObject
+      PlacementLamp px=(335,1660)
+        + PlacementObject
+      PlacementPond px=(850,1240)
+        + PlacementObject
+      PlacementCottage px=(765,884)
+        + PlacementObject
+      PlacementBeehive px=(970,1040)
+        + PlacementObject
+      PlacementWell px=(160,1500)
+        + PlacementObject
+    PlacementEntrance px=(560,2212)
+      + PlacementPt
+    PlacementSetDropHoney px=(826,1624)
+      + PlacementSet setPlacements=(@PlacementDropHoney)
+      PlacementDropHoney px=(-130,14)
+        + PlacementPt
+    PlacementStroll px=(560,1430)
+      + PlacementRect size=(1,2.1)

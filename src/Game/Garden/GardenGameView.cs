@@ -10,11 +10,4 @@ public partial class GardenGameView : BaseGameView
 
     /// <summary>Shows a change of the garden. What takes longer than a moment goes on over the frames.</summary>
     public void OnModelEventGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.GardenModelEventViewHandler", Game, this, eventData);
-
-    /// <summary>Steps come sixty times a second for everybody: they go straight to the figure.</summary>
-    public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => units?.GetUnitView(data.unit.instanceId)?.MoveTo(data.to.X, data.to.Y);
-
-    public override void OnInitialize() => units = GetSubView<UnitsSubView>();
-
-    private UnitsSubView? units;
 }

@@ -56,6 +56,7 @@ public static class YardFactory
         yard.ModelEventUnitMoved.Subscribe(game.OnModelEventUnitMoved);
         yard.ModelEventUnitExited.Subscribe(game.OnModelEventUnitExited);
         yard.ModelEventUnitStateChanged.Subscribe(game.OnModelEventUnitStateChanged);
+        yard.ModelEventUnitFaceDirection.Subscribe(game.OnModelEventUnitFaceDirection);
         return yard;
     }
 }

@@ -1,11 +1,9 @@
-using System.Numerics;
-
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>One yard, with places for decor.</summary>
 public class YardTemplate : Template
 {
-    public const string PLACEMENT_ENTRANCE = "PlacementEntrance", PLACEMENT_SET_DROP_HONEY = "PlacementSetDropHoney";
+    public const string PLACEMENT_ENTRANCE = "PlacementEntrance", PLACEMENT_SET_DROP_HONEY = "PlacementSetDropHoney", PLACEMENT_DROP_HONEY = "PlacementDropHoney";
 
     public StringParamLoc name;
     public TolAssetPrefab? yardPrefab;
@@ -41,10 +39,8 @@ public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t =>
 /// <summary>A place in the yard, with what can be chosen for it tier by tier.</summary>
 public class DecorSlotTemplate : Template
 {
+    /// <summary>Where it lies in each yard.</summary>
     public string placementId = "";
-
-    /// <summary>Where the place lies, from the yard's upper left corner.</summary>
-    public Vector2 place;
 
     /// <summary>Honey for each step.</summary>
     public int[] prices = [];

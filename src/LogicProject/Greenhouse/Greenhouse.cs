@@ -92,7 +92,7 @@ public class Greenhouse : Component
         Action<EventData> play = view!.OnModelEventGeneric;
         game.ModelEventUnitEntered.Subscribe(play);
         game.ModelEventUnitExited.Subscribe(play);
-        game.ModelEventUnitMoved.Subscribe(play);
+        game.ModelEventUnitMoved.Subscribe(view.OnModelEventUnitMoved);
         game.ModelEventUnitStateChanged.Subscribe(play);
         view.Initialize(game);
         ai.Initialize();

@@ -17,7 +17,6 @@ public static class ModelEventViewHandler
                 break;
             case ModelEventUnitMoveStateChangedData data: units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew); break;
             case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
-            case ModelEventUnitMovedData data: units?.GetUnitView(data.unit.instanceId)?.MoveTo(data.to.X, data.to.Y); break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
         }
         return null;

@@ -1,13 +1,82 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
+
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Who stands in a house has come to rest: there is no work to give.</summary>
+/// <summary>Whoever is at home stretches their legs now and then, goes round the furniture, and comes back to their place. Who sits in the tub stays there.</summary>
 public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
 {
-    public override bool IsMaxCapacity(LogicContext context) => true;
+    private const string Home = "Home";
+    private const float ShortestRestSec = 5, LongestRestSec = 16, ShortestLookSec = 2, LongestLookSec = 5;
+    private const int MostTries = 6;
 
-    public override bool IsCanAccept(LogicContext context, Unit unit) => false;
+    public override bool IsMaxCapacity(LogicContext context) => false;
 
-    public override void AcceptUnit(LogicContext context, Unit unit) { }
+    public override bool IsCanAccept(LogicContext context, Unit unit) => RoomOf(context) is { } room && Footpath.ViewOf(context, unit) is { } figure
+        && room.EditingObj != figure && !room.SurfaceParentByInstance.ContainsKey(Furniture.KeyOf(unit.instanceId)) && PetMoving.PlacedAs(room, figure) is not { isHeldStill: true };
 
-    public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS) { }
+    public override void AcceptUnit(LogicContext context, Unit unit)
+    {
+        HouseView room = RoomOf(context)!;
+        Vector2 home = PetMoving.PlacedAs(room, Footpath.ViewOf(context, unit))?.pos ?? unit.ai.GetDataStoreValue(Home, unit.pos);
+        unit.ai.SetDataStoreValue(Home, home);
+        unit.ai.ClearAIActions();
+        // Something may have been put where they stand.
+        if (Footpath.IsClear(context, room, unit.pos))
+            unit.ai.aiActions.Add(new AIActionRest(GlobalRandom.Range(ShortestRestSec, LongestRestSec)));
+        if (FreeSpot(context, room, unit) is not { } spot)
+            return;
+        Footpath.Add(context, unit, unit.pos, spot);
+        unit.ai.aiActions.Add(new AIActionLook(GlobalRandom.Range(ShortestLookSec, LongestLookSec)));
+        if (Footpath.IsClear(context, room, home))
+            Footpath.Add(context, unit, spot, home);
+    }
+
+    public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS)
+    {
+        if (RoomOf(context) is not { } room || ((HouseGame)context.game).houseManager.GetHouse(room.HouseType) is not { } house)
+            return;
+        bool isAnybodyWalking = false;
+        foreach (Unit unit in house.unitsManager.units.Values)
+        {
+            if (!IsCanAccept(context, unit))
+                StandStill(unit);
+            else if (unit.ai.IsIdle)
+                AcceptUnit(context, unit);
+            isAnybodyWalking |= unit.ai.pathfindingCursor.valid;
+        }
+        if (isAnybodyWalking)
+            RoomOrder.Sort(room);
+    }
+
+    public override void OnUpdate(LogicContext context, float deltaTime)
+    {
+        if (RoomOf(context) is { } room && ((HouseGame)context.game).houseManager.GetHouse(room.HouseType) is { } house)
+            foreach (Unit unit in house.unitsManager.units.Values)
+                ((HouseGameAI)context.ai).UpdateUnit(unit, deltaTime);
+    }
+
+    /// <summary>Taken by the finger, or put to bed.</summary>
+    private static void StandStill(Unit unit)
+    {
+        if (unit.ai.aiActions.Count == 0)
+            return;
+        unit.ai.ClearAIActions();
+        unit.ai.pathfindingCursor = default;
+        unit.SetUnitState(null);
+    }
+
+    private static Vector2? FreeSpot(LogicContext context, HouseView room, Unit unit)
+    {
+        UnitsManager present = ((HouseGame)context.game).houseManager.GetHouse(room.HouseType)!.unitsManager;
+        for (int i = 0; i < MostTries; i++)
+            if (room.GetPlacementPointByType<PlacementRect>()?.GetRandomPosInRoomPos() is { } spot && Footpath.IsFree(context, room, present, unit, spot))
+                return spot;
+        return null;
+    }
+
+    private static HouseView? RoomOf(LogicContext context) =>
+        context.view is HouseGameView { IsViewDisplayed: true } view ? view.HandleGetHouseView(view.GetHouseType()) : null;
 }

@@ -9,12 +9,17 @@ public static class HouseGameAIExt
 {
     public static void FirstUpdate(HouseLogicContext context) => OnUpdate10FPS(context, 0);
 
-    public static void OnUpdate(HouseLogicContext context, float deltaTime) => context.Ai.UpdateFeatures(deltaTime);
+    public static void OnUpdate(HouseLogicContext context, float deltaTime)
+    {
+        context.Ai.UpdateFeatures(deltaTime);
+        context.Ai.aiDispatchCore.OnUpdate(context, deltaTime);
+    }
 
     public static void OnUpdate10FPS(HouseLogicContext context, float deltaTime)
     {
         if (context.Game.houseManager.houseOptions == null && (HouseGate.IsOpen(context.Game) || context.View?.IsViewDisplayed == true))
             context.Ai.GetOrGenHouseRequests();
+        context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime);
     }
 
     public static long CreateNewAvatar(HouseLogicContext context, string unitTemplateId, string spawnPlacementId) => Inhabitants.EnterOwn(context, unitTemplateId, spawnPlacementId);

@@ -194,6 +194,7 @@ public static class HouseModelEventViewHandler
                 view.GetHouseView?.Invoke(data.houseType)?.HouseObjects.Remove(Furniture.KeyOf(data.unit.instanceId));
                 units?.RemoveUnitView(game, view, data.unit);
                 break;
+            case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
             case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
         }
         return null;

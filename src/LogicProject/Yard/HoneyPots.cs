@@ -5,9 +5,6 @@ namespace Tolvane.Merrowdale.Yards;
 /// <summary>What visitors leave in the yard's honey pots. It waits there, also over a restart, until the player takes it home.</summary>
 internal static class HoneyPots
 {
-    /// <summary>Where visitors stand who put something in.</summary>
-    internal static readonly Vector2 Before = new(2.5f, -5.85f);
-
     internal static void Fill(YardGame game, ItemBoxDef pot, IdleNum honey)
     {
         ItemBox box = game.itemBoxManager.GetOrAddItemBox(pot.itemBoxId);

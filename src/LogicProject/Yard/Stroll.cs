@@ -1,50 +1,70 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.View;
 using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What visitors do in the yard: they go from spot to spot, look about, and leave a spoonful of honey on the way home.</summary>
+/// <summary>What visitors do in the yard: they look at what stands there, stroll along the path, and leave a spoonful of honey on the way home.</summary>
 internal static class Stroll
 {
-    /// <summary>Names what a visitor remembers: where it goes, and how many spots it has seen.</summary>
-    internal const string Goal = "Goal", Seen = "Seen";
+    /// <summary>Names what a visitor remembers: how many spots it has seen.</summary>
+    private const string Seen = "Seen";
 
-    private const int Spots = 3, SpotsOfOwn = 1;
-    private const float ShortestLookSec = 3, LongestLookSec = 8;
+    private const int Spots = 3, SpotsOfOwn = 1, MostTries = 8;
+    private const float ShortestLookSec = 3, LongestLookSec = 8, BodyWidth = 0.45f, InFront = 0.12f;
 
     internal static void Plan(YardLogicContext context, Unit unit)
     {
+        if (Visitors.YardOf(context) is not { } yard)
+            return;
         unit.ai.ClearAIActions();
         int seen = unit.ai.GetDataStoreValue(Seen, 0);
-        if (seen >= (Visitors.IsOwn(unit) ? SpotsOfOwn : Spots))
-            GoHome(context, unit);
+        unit.ai.SetDataStoreValue(Seen, seen + 1);
+        if (seen < (Visitors.IsOwn(unit) ? SpotsOfOwn : Spots))
+            GoAndLook(context, yard, unit);
         else
-        {
-            unit.ai.SetDataStoreValue(Seen, seen + 1);
-            Go(unit, unit.pos, Visitors.FreeSpot(context.Game));
-            unit.ai.aiActions.Add(new AIActionRest(GlobalRandom.Range(ShortestLookSec, LongestLookSec)));
-        }
+            GoHome(context, unit);
     }
+
+    private static void GoAndLook(YardLogicContext context, YardView yard, Unit unit)
+    {
+        (Vector2 spot, float? atX) = (unit.pos, null);
+        for (int i = 0; i < MostTries; i++)
+        {
+            (spot, atX) = i < MostTries / 2 ? BesideSomething(context.Game, yard) : (OnPath(yard), null);
+            if (Footpath.IsFree(context, yard, context.Game.unitsManager, unit, spot))
+                break;
+        }
+        Footpath.Add(context, unit, unit.pos, spot);
+        unit.ai.aiActions.Add(new AIActionLook(GlobalRandom.Range(ShortestLookSec, LongestLookSec), atX));
+    }
+
+    /// <summary>To the left or right of what stands in the yard, so that it isn't hidden.</summary>
+    private static (Vector2, float?) BesideSomething(YardGame game, YardView yard)
+    {
+        DecorSlotTemplate[] filled = [.. Places.Of(game).Where(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId != null)];
+        if (filled.Length == 0 || yard.GetDecorSlotView(filled[GlobalRandom.Range(0, filled.Length)].templateId) is not { DecorSprite: { } thing } place)
+            return (OnPath(yard), null);
+        Vector2 foot = place.GetPositionInRoomSpace();
+        float side = ((thing.spriteRndrs[0].WorldBounds?.Width ?? 0) + BodyWidth) / 2;
+        return (foot + new Vector2(GlobalRandom.Range(0, 2) == 0 ? -side : side, -InFront), foot.X);
+    }
+
+    private static Vector2 OnPath(YardView yard) => yard.GetPlacementPointByType<PlacementRect>()?.GetRandomPosInRoomPos() ?? default;
 
     private static void GoHome(YardLogicContext context, Unit unit)
     {
         unit.ai.SetDataStoreValue(Seen, 0);
+        Vector2 from = unit.pos;
         if (!Visitors.IsOwn(unit) && HoneyPots.Of(context.Game) is [var pot, ..])
         {
-            Go(unit, unit.pos, HoneyPots.Before);
+            from = Visitors.PlaceOf(context, YardTemplate.PLACEMENT_DROP_HONEY);
+            Footpath.Add(context, unit, unit.pos, from);
             unit.ai.aiActions.Add(new AIActionLeaveHoney(pot));
-            Go(unit, HoneyPots.Before, Visitors.Entrance);
         }
-        else
-            Go(unit, unit.pos, Visitors.Entrance);
+        Footpath.Add(context, unit, from, Visitors.PlaceOf(context, YardTemplate.PLACEMENT_ENTRANCE));
         unit.ai.aiActions.Add(new AIActionLeaveYard());
-    }
-
-    private static void Go(Unit unit, Vector2 from, Vector2 to)
-    {
-        unit.ai.SetDataStoreValue(Goal, to);
-        unit.ai.aiActions.Add(new AIActionMove(from, to, new WalkPath(from, to), unit.ai.aiActions.Count + 1));
     }
 }
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Lantern;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Yards;
 
@@ -8,12 +8,6 @@ namespace Tolvane.Merrowdale.Yards;
 internal static class Visitors
 {
     internal const int Most = 5;
-
-    /// <summary>Where the path leaves the picture.</summary>
-    internal static readonly Vector2 Entrance = new(2, -7.9f);
-
-    /// <summary>On the path, where they hide neither what stands in the yard nor what it costs.</summary>
-    private static readonly Vector2[] spots = [new(2.3f, -5.05f), new(1.75f, -5.6f), new(2.4f, -6.05f), new(1.5f, -6.2f), new(2, -4.35f), new(2.2f, -3.9f)];
 
     internal static int Wanted(YardGame game) => Math.Min(Most, 1 + Places.Of(game).Sum(place => (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.choosenTier ?? -1) + 1) / 4);
 
@@ -23,7 +17,7 @@ internal static class Visitors
     {
         unit.ai.ClearAIActions();
         context.Game.unitsManager.Add(unit);
-        context.Game.yard!.UnitEnterRoom(context.Ai.updateFrames, unit, new PlacementSettings(isFaceRight: true, new Vector3(Entrance, 0), Vector3.One));
+        context.Game.yard!.UnitEnterRoom(context.Ai.updateFrames, unit, new PlacementSettings(isFaceRight: true, new Vector3(PlaceOf(context, YardTemplate.PLACEMENT_ENTRANCE), 0), Vector3.One));
         return unit;
     }
 
@@ -38,21 +32,9 @@ internal static class Visitors
 
     internal static bool IsOwn(Unit unit) => unit.Template is AvatarUnitTemplate;
 
-    /// <summary>A spot where nobody stands and nobody goes.</summary>
-    internal static Vector2 FreeSpot(YardGame game)
-    {
-        int first = GlobalRandom.Range(0, spots.Length);
-        for (int i = 0; i < spots.Length; i++)
-            if (spots[(first + i) % spots.Length] is var spot && !IsTaken(game, spot))
-                return spot;
-        return spots[first];
-    }
+    /// <summary>A place of the yard that is looked at.</summary>
+    internal static Vector2 PlaceOf(YardLogicContext context, string placementId) =>
+        YardOf(context)?.GetPlacementPoint(placementId)?.GetPositionInRoomSpace() is { } place ? new Vector2(place.X, place.Y) : default;
 
-    private static bool IsTaken(YardGame game, Vector2 spot)
-    {
-        foreach (Unit unit in game.unitsManager.units.Values)
-            if (unit.pos == spot || unit.ai.GetDataStoreValue(Stroll.Goal, Entrance) == spot)
-                return true;
-        return false;
-    }
+    internal static YardView? YardOf(YardLogicContext context) => context.View?.GetSubView<YardSubView>()?.YardView;
 }

@@ -41,26 +41,24 @@ public static class YardSubViewExt
 
 public static class YardViewExt
 {
-    private static readonly (string Id, Vector2 At)[] potPlaces = [(YardTemplate.PLACEMENT_SET_DROP_HONEY, new(2.95f, -5.8f))];
-
     public static void OnInitialize(YardGame game, YardGameView gameView, YardView yard)
     {
         yard.DecorSlotViews = [];
         foreach (DecorSlotTemplate place in Places.Of(game))
             yard.CreateDecorSlotView(place.templateId);
         foreach (ItemBoxDef pot in HoneyPots.Of(game))
-            if (pot.viewPrefab?.GetPrefab<ItemBoxSingleView>() is { } template && Array.Find(potPlaces, p => p.Id == pot.placementId) is var (_, at))
-                GameObject.Instantiate(template, yard.Transform).Initialize(game, gameView, yard, pot, new PlacementSettings(isFaceRight: true, new Vector3(at, 0), Vector3.One, OrderAt(at.Y)));
+            if (pot.viewPrefab?.GetPrefab<ItemBoxSingleView>() is { } template && yard.GetPlacementPoint(pot.placementId) is { } place)
+                GameObject.Instantiate(template, yard.Transform).Initialize(game, gameView, yard, pot, Settle(place));
     }
 
     public static DecorSlotView? CreateDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId)
     {
-        DecorSlotTemplate place = DecorSlotTemplate.GetById(slotId)!;
-        if (place.viewPrefab?.GetPrefab<DecorSlotView>() is not { } template)
+        DecorSlotTemplate slot = DecorSlotTemplate.GetById(slotId)!;
+        if (slot.viewPrefab?.GetPrefab<DecorSlotView>() is not { } template || yard.GetPlacementPoint(slot.placementId) is not { } place)
             return null;
         DecorSlotView view = GameObject.Instantiate(template, yard.Transform);
         yard.DecorSlotViews![slotId] = view;
-        view.Initialize(game, gameView, yard, slotId, new PlacementSettings(isFaceRight: true, new Vector3(place.place, 0), Vector3.One, OrderAt(place.place.Y)));
+        view.Initialize(game, gameView, yard, slotId, Settle(place));
         return view;
     }
 
@@ -83,6 +81,8 @@ public static class YardViewExt
             sparkle.Transform.Position = place.Transform.Position + new Vector3(0, 0.5f, 0);
         Audio.AudioTrigger.PlaySound("level_up");
     }
+
+    private static PlacementSettings Settle(PlacementPt place) => place.ToPlacementSettings() with { sortingOrder = OrderAt(place.GetPositionInRoomSpace().Y) };
 
     /// <summary>What stands nearer covers what stands further back.</summary>
     internal static int OrderAt(float roomY) => (int)(-roomY * 100);
@@ -171,6 +171,8 @@ public static class YardModelEventViewHandler
                 unit.MoveTo(data.to.X, data.to.Y);
                 unit.SetSortingOrder(YardViewExt.OrderAt(data.to.Y));
                 break;
+            case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
+            case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
             case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
         }
         return null;

@@ -37,6 +37,7 @@ internal static class PictureMode
         }
         foreach ((Vector2Int from, Vector2Int to) in options.Taps)
             Press(host, from, to);
+        host.RunFor(options.Watch);
         host.IsSeen = true;
         host.RunFor(1 / 30f);
         // Pictures within the picture are drawn in frames of their own.

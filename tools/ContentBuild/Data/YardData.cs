@@ -23,7 +23,6 @@ internal static class YardData
         ["placementId"] = "Placement" + NameOf(row),
         ["viewPrefab"] = "yard/slot",
         ["lockedSpritePrefab"] = "yard/empty_place",
-        ["place"] = new JsonObject { ["X"] = row.Int("x") / 280.0, ["Y"] = -row.Int("y") / 280.0 },
         ["prices"] = new JsonArray(row.Int("price"), row.Int("nextPrice")),
         ["tiers"] = GardenData.Array(steps.Select((looks, step) => (looks, step)), s => GardenData.Array(
             s.looks.Select((look, i) => (look, Variant: Variants(row)[s.step * s.looks.Length + i])), v => Look(row, v.Variant, v.look))),

@@ -29,6 +29,8 @@ public sealed partial class GameModes
         Action<EventData> play = view.OnModelEventViewEventHandlerGeneric;
         yardGame.ModelEventUnitEntered.Subscribe(play);
         yardGame.ModelEventUnitMoved.Subscribe(play);
+        yardGame.ModelEventUnitStateChanged.Subscribe(play);
+        yardGame.ModelEventUnitFaceDirection.Subscribe(play);
         yardGame.ModelEventUnitExited.Subscribe(play);
     }
 
@@ -37,7 +39,9 @@ public sealed partial class GameModes
         Action<EventData> play = view.OnModelEventViewEventHandlerGeneric;
         houseGame.HouseModelEventUnitEntered.Subscribe(play);
         houseGame.HouseModelEventUnitExited.Subscribe(play);
+        houseGame.ModelEventUnitStateChanged.Subscribe(play);
         houseGame.ModelEventUnitFaceDirection.Subscribe(play);
+        houseGame.ModelEventUnitMoved.Subscribe(view.OnModelEventUnitMoved);
         houseGame.ModelEventGuideCompleted.Subscribe(play);
         view.ViewEventSetDisplayHouseType += view.OnViewEventSetDisplayHouseType;
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -14,8 +15,8 @@ public abstract class AIActionNative : AIActionBase
 }
 
 /// <summary>
-/// Walks a path. A unit that stands beside its start glides to it at walking speed, and from its end to the target. The garden
-/// is one room, so that its points are the same for model and view.
+/// Walks a path, whose points are places of the unit's room. A unit that stands beside its start glides to it at walking speed,
+/// and from its end to the target.
 /// </summary>
 public class AIActionMove : AIActionNative
 {
@@ -61,7 +62,7 @@ public class AIActionMove : AIActionNative
             unit.MoveTo(unit.ai.pathfindingCursor.position);
             return;
         }
-        GlideToTarget(unit, remaining, speed);
+        GlideToTarget(context, unit, remaining, speed);
     }
 
     private bool TakePath(Unit unit, float speed)
@@ -89,31 +90,42 @@ public class AIActionMove : AIActionNative
         return Math.Max(0, deltaTime - left);
     }
 
-    private void GlideToTarget(Unit unit, float remaining, float speed)
+    private void GlideToTarget(LogicContext context, Unit unit, float remaining, float speed)
     {
         if (finalSmoothSec < 0)
         {
-            finalSmoothSec = Vector2.Distance(unit.pos, roomTo) / speed;
-            finalSmoothStart = unit.pos;
+            (finalSmoothStart, finalSmoothSec) = (unit.pos, Vector2.Distance(unit.pos, roomTo) / speed);
+            // Nobody glides through the room for that long, least of all into something.
             if (finalSmoothSec >= FarSec)
             {
-                // Nobody glides through the room for that long.
-                Arrive(unit);
+                if (IsSomethingThere(context, unit))
+                    Complete(unit);
+                else
+                    Arrive(unit);
                 return;
             }
         }
-        finalSmoothSecTaken += remaining;
-        if (finalSmoothSec <= 0 || Vector2.Distance(unit.pos, roomTo) <= Near || finalSmoothSecTaken >= finalSmoothSec)
+        if (finalSmoothSec == 0 || Vector2.Distance(unit.pos, roomTo) <= Near)
         {
             Arrive(unit);
             return;
         }
-        unit.MoveTo(Vector2.Lerp(finalSmoothStart, roomTo, finalSmoothSecTaken / finalSmoothSec));
+        finalSmoothSecTaken += remaining;
+        unit.MoveTo(Vector2.Lerp(finalSmoothStart, roomTo, Math.Min(1, finalSmoothSecTaken / finalSmoothSec)));
     }
+
+    private bool IsSomethingThere(LogicContext context, Unit unit) =>
+        context.view?.GetSubView<RoomSubView>()?.GetRoomView(unit.roomTemplateId ?? "")?.RoomToWorldPosition(new Vector3(roomTo, 0)) is { } there && Obstacle.IsAt(new Vector2(there.X, there.Y));
 
     private void Arrive(Unit unit)
     {
         unit.MoveTo(roomTo);
+        Complete(unit);
+    }
+
+    /// <summary>The next walk takes up its own path.</summary>
+    private void Complete(Unit unit)
+    {
         unit.ai.pathfindingCursor = default;
         isCompleted = true;
     }

@@ -8,6 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public class UnitView : GardenObjectView, IHouseObjectView
 {
     public SortingGroup? sortingGroup;
+    public Seeker? seeker;
 
     /// <summary>Where bubbles and icons stand, above the head.</summary>
     public Transform? locIcon;
@@ -29,6 +30,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Unit? unit, PlacementSettings placementSettings)
     {
         (Unit, InstanceId) = (unit, unit?.instanceId ?? 0);
+        seeker?.graphMask = gameView.AstarGraphMask;
         OnInitialize(roomView, unit?.templateId, placementSettings);
         this.Hook().Call(game, gameView, this, roomView, unit, placementSettings);
     }

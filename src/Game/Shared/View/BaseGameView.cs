@@ -13,16 +13,28 @@ public abstract partial class BaseGameView : Component, IUnloadable
     public Raycaster[] graphicRaycasters = [];
     public List<BaseGameSubView> subViews = [];
 
+    /// <summary>Names the ground on which the mode's characters find their ways; none where nothing is in the way.</summary>
+    public string astarPathGraphName = "";
+
     private readonly HashSet<string> hideLocks_ = [];
+    private UnitsSubView? units;
     private float nextUpdateAt_;
 
     public bool IsViewDisplayed { get; private set; }
 
     public BaseGame? Game { get; private set; }
 
+    public uint AstarGraphMask { get; private set; }
+
     public void Initialize(BaseGame game)
     {
         (Game, IsViewDisplayed) = (game, true);
+        if (PathfindingUtil.GetGraphByName(astarPathGraphName) is { } ground)
+        {
+            ground.Scale(AspectRatioScale.GetScale(AspectRatioScale.ScaleMode.Shrink, new Vector2(1080, 1920)));
+            AstarGraphMask = ground.Mask;
+        }
+        units = GetSubView<UnitsSubView>();
         OnInitialize();
         foreach (BaseGameSubView part in subViews.Live())
             part.Initialize(game, this);
@@ -42,6 +54,8 @@ public abstract partial class BaseGameView : Component, IUnloadable
         if (!isChanged || hideLocks_.Count == 0 == IsViewDisplayed)
             return;
         IsViewDisplayed = hideLocks_.Count == 0;
+        if (IsViewDisplayed)
+            TolDebug.Log("[BaseGameView].SetViewDisplay: Display on for " + Name, this);
         OnViewDisplayChanged(IsViewDisplayed);
         // The music follows the player.
         if (IsViewDisplayed)
@@ -49,6 +63,9 @@ public abstract partial class BaseGameView : Component, IUnloadable
     }
 
     public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);
+
+    /// <summary>Steps come sixty times a second for everybody: they go straight to the figure.</summary>
+    public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => units?.GetUnitView(data.unit.instanceId)?.MoveTo(data.to.X, data.to.Y);
 
     /// <summary>The part of exactly that type, else the first that derives from it.</summary>
     public T? GetSubView<T>() where T : class

@@ -10,7 +10,7 @@ internal static class Inhabitants
 {
     private const string You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";
 
-    private static readonly (string Id, Vector2 Pos, bool IsFaceRight)[] places = [("PlacementWindow", new(3.35f, -3.02f), false), ("PlacementDoor", new(0.6f, -2.98f), true)];
+    private static readonly string[] places = ["PlacementWindow", "PlacementDoor"];
 
     internal static void MoveIn(HouseLogicContext context, HouseType houseType)
     {
@@ -18,12 +18,12 @@ internal static class Inhabitants
             return;
         if (houseType.category == HouseCategory.Ours)
         {
-            context.Ai.CreateNewAvatar(You, places[0].Id);
-            context.Ai.CreateNewAvatar(Partner, places[1].Id);
+            context.Ai.CreateNewAvatar(You, places[0]);
+            context.Ai.CreateNewAvatar(Partner, places[1]);
         }
         else if (HouseTemplate.GetById(house.houseTemplateId)?.unitIds is { } hosts)
             for (int i = 0; i < hosts.Length; i++)
-                context.Ai.CreateNewStaff(hosts[i], places[Math.Min(i, 1)].Id, "");
+                context.Ai.CreateNewStaff(hosts[i], places[Math.Min(i, 1)], "");
         foreach (HouseUnit placed in house.houseUnits.Where(static unit => unit.isCanRemove))
             Enter(context, house, placed.templateId, placed.pos, placed.isFaceRight);
     }
@@ -34,19 +34,19 @@ internal static class Inhabitants
         string[] hosts = house.houseType.category == HouseCategory.Ours ? [You, Partner] : HouseTemplate.GetById(house.houseTemplateId)?.unitIds ?? [];
         for (int i = 0; i < hosts.Length; i++)
             if (house.GetHouseUnitByTemplateId(hosts[i]) == null)
-                Paint(game, view, hosts[i], places[Math.Min(i, 1)].Pos, places[Math.Min(i, 1)].IsFaceRight);
+                Paint(game, view, hosts[i], PlaceOf(view, places[Math.Min(i, 1)]));
         foreach (HouseUnit placed in house.houseUnits)
-            Paint(game, view, placed.templateId, placed.pos, placed.isFaceRight);
+            Paint(game, view, placed.templateId, (placed.pos, placed.isFaceRight));
         RoomOrder.Sort(view);
     }
 
-    private static void Paint(HouseGame game, HouseView view, string unitTemplateId, Vector2 pos, bool isFaceRight)
+    private static void Paint(HouseGame game, HouseView view, string unitTemplateId, (Vector2 Pos, bool IsFaceRight) place)
     {
         UnitView figure = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, view.Transform);
         figure.UnitSprite = figure.GetComponentInChildren<UnitSprite>();
         figure.SetSprite(AvatarLooks.Of(game, new Unit { templateId = unitTemplateId }));
-        figure.SetOrientation(isFaceRight);
-        figure.Transform.LocalPosition = new Vector3(pos, 0);
+        figure.SetOrientation(place.IsFaceRight);
+        figure.Transform.LocalPosition = new Vector3(place.Pos, 0);
         figure.Transform.LocalScale *= HouseViewExt.BearScale;
         view.HouseObjects[Furniture.KeyOf(view.HouseObjects.Count + 1)] = figure;
     }
@@ -62,7 +62,7 @@ internal static class Inhabitants
     {
         if (context.View is not { } view || context.Game.houseManager.GetHouse(view.GetHouseType()) is not { } house)
             return -1;
-        (_, Vector2 pos, bool isFaceRight) = Array.Find(places, p => p.Id == placementId);
+        (Vector2 pos, bool isFaceRight) = PlaceOf(view.HandleGetHouseView(house.houseType), placementId);
         return Enter(context, house, unitTemplateId, pos, isFaceRight);
     }
 
@@ -73,7 +73,7 @@ internal static class Inhabitants
             return -1;
         if (house.GetHouseUnitByTemplateId(unitTemplateId) is not { } placed)
         {
-            (_, Vector2 pos, bool isFaceRight) = Array.Find(places, p => p.Id == placementId);
+            (Vector2 pos, bool isFaceRight) = PlaceOf(view.HandleGetHouseView(house.houseType), placementId);
             placed = new HouseUnit(context.Game.houseManager.instanceId++, unitTemplateId, pos, Vector2.One, isFaceRight, isPlayerOwned: false, isCanRemove: false);
             house.AddHouseUnit(placed);
         }
@@ -86,4 +86,7 @@ internal static class Inhabitants
         context.Game.UnitEnterRoom(context.Ai.updateFrames, unit, house, new PlacementSettings(isFaceRight, new Vector3(pos, 0), Vector3.One));
         return unit.instanceId;
     }
+
+    private static (Vector2 Pos, bool IsFaceRight) PlaceOf(HouseView? room, string placementId) =>
+        room?.GetPlacementPoint(placementId) is { } place && place.GetPositionInRoomSpace() is var at ? (new Vector2(at.X, at.Y), place.isFaceRight) : default;
 }

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.AI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Finds the ways of one character on the ground of its mode.</summary>
+public sealed class Seeker : Component
+{
+    private static readonly List<Vector2> way = [];
+
+    /// <summary>On which ground; none where nothing stands in the way.</summary>
+    [RuntimeOnly] public uint graphMask;
+
+    /// <summary>From place to place of a room. Looked for once; the walk itself only follows the corners.</summary>
+    public WalkPath StartPath(BaseRoomView room, Vector2 from, Vector2 to)
+    {
+        if (PathfindingUtil.GetGraphByMask(graphMask) is not { } ground)
+            return new WalkPath(from, to);
+        ground.FindWay(World(from), World(to), way);
+        var corners = new Vector2[way.Count];
+        for (int i = 0; i < corners.Length; i++)
+        {
+            Vector3 corner = room.WorldToRoomPosition(new Vector3(way[i], 0));
+            corners[i] = new Vector2(corner.X, corner.Y);
+        }
+        return new WalkPath(corners);
+
+        Vector2 World(Vector2 place) => room.RoomToWorldPosition(new Vector3(place, 0)) is var world ? new Vector2(world.X, world.Y) : default;
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.View;
+
+namespace Merrowdale.Tests;
+
+/// <summary>A lawn of two by two with a pond in its middle.</summary>
+public sealed class WayTests : IDisposable
+{
+    private readonly GridGraph lawn;
+    private readonly Obstacle pond;
+
+    public WayTests()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        lawn = new GameObject("Lawn").AddComponent<GridGraph>();
+        (lawn.graphName, lawn.width, lawn.depth, lawn.nodeSize) = ("Lawn", 20, 20, 0.1f);
+        SpriteRenderer water = new GameObject("Pond").AddComponent<SpriteRenderer>();
+        water.Sprite = Assets.Load<Sprite>("yard/pond");
+        pond = water.GameObject.AddComponent<Obstacle>();
+        (pond.picture, pond.depth) = (water, 0.3f);
+    }
+
+    public void Dispose() => Scenes.Clear();
+
+    [Fact]
+    public void A_way_leads_round_what_stands_there_and_straight_where_nothing_does()
+    {
+        var way = new List<Vector2>();
+        (Vector2 from, Vector2 to) = (new(0, -0.6f), new(0.05f, 0.7f));
+        lawn.FindWay(from, to, way);
+        Assert.Equal((from, to), (way[0], way[^1]));
+        Assert.True(way.Count > 2);
+        for (int i = 1; i < way.Count; i++)
+            for (float t = 0; t <= 1; t += 0.05f)
+                Assert.False(Obstacle.IsAt(Vector2.Lerp(way[i - 1], way[i], t)), $"through the pond between {way[i - 1]} and {way[i]}");
+
+        pond.Enabled = false;
+        lawn.FindWay(from, to, way);
+        Assert.Equal([from, to], way);
+    }
+
+    [Fact]
+    public void Who_stands_in_something_gets_out_and_nobody_gets_in()
+    {
+        var way = new List<Vector2>();
+        Vector2 middle = new(0, 0.1f), shore = new(-0.9f, -0.9f);
+        lawn.FindWay(middle, shore, way);
+        Assert.Equal(shore, way[^1]);
+        lawn.FindWay(shore, middle, way);
+        Assert.False(Obstacle.IsAt(way[^1]));
+    }
+
+    [Fact]
+    public void Finer_steps_cover_the_same_ground()
+    {
+        lawn.Scale(0.8205f);
+        Assert.Equal(25, lawn.width);
+        Assert.InRange(lawn.width * lawn.nodeSize, 2, 2.1f);
+    }
+}
