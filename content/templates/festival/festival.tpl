@@ -8,44 +8,16 @@ Festival rect
       guestUnitInfo=@Panel/Help/Baker/Figure:UIUnitInfo guestTimerBgs=(@Panel/Help/Baker/Ground) bgColorReady=#FFE9A8 bgColorNotReady=#FFFFFF
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel_events size=(1040,1660)
-    Ribbon size=(760,132)
+  Panel : ui/event_room
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Time anchor=top-left pivot=(0,1) pos=(70,-96) size=(250,72)
-      + Image sprite=ui/pill hitTarget=false
-      + UITimer timerText=@Text
-      Text anchor=stretch margin=(20,4,20,8)
-        + Label style=number fontSize=34 autoSize hitTarget=false
-    Tokens anchor=top-right pivot=(1,1) pos=(-70,-96) size=(236,72)
-      + Image sprite=ui/pill hitTarget=false
+    Tokens
       + ResourceViewFestival resourceInfo=@Number
-      Number anchor=stretch margin=(54,6,24,10)
-        + Label style=number autoSize hitTarget=false
-        + UIResourceInfoCount text=@:Label
-      Icon anchor=left pos=(-4,0) size=(92,92)
-        + Image keepAspect hitTarget=false
-    Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-184) scale=(0.84,0.84,1)
-    LastChance anchor=top pivot=(0.5,1) pos=(0,-1250) size=(860,120) inactive
-      + Label style=heading fontSize=38 wrap hitTarget=false
+    LastChance
       + TermLabel term=Festival/LastChance label=@:Label
-    More anchor=top pivot=(0.5,1) pos=(0,-786) size=(980,450)
-      + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Room widget=@Pages/Room}, {toggle=@Tabs/Offers widget=@Pages/Offers}]
-      Tabs anchor=stretch-top pivot=(0.5,1) size=(0,84)
-        + StackLayout spacing=14 align=Center
-        Room : wardrobe/tab size=(320,84)
-          Text
-            + TermLabel term=Festival/Room
-        Offers : wardrobe/tab size=(320,84)
-          Text
-            + TermLabel term=Shop/Offers
-      Pages anchor=stretch margin=(0,96,0,0)
-        Room anchor=stretch
-          + UIWidget
-          + StackLayout spacing=4 align=Center
-          + UIObjectPool prefab=festival/piece
-        Offers anchor=stretch
-          + UIWidget
+    More
+      Pages
+        Offers
           + GridLayout cellSize=(236,196) spacing=(14,14) columns=4 align=Center
           + UIObjectPool prefab=store/small_cell
     Help anchor=stretch-bottom pivot=(0.5,0) pos=(0,56) size=(-104,310)

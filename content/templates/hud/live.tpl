@@ -16,6 +16,16 @@ Live : hud/round_button size=(112,112)
       Season : season/hud_button
       Pet : pets/hud_button
       Festival : festival/hud
+        + FestivalHudButtons offerButtonPool=/Sheet/Card/FestivalOffers:UIObjectPool
+      FestivalGuest : hud/round_button size=(112,112)
+        + FestivalUnitHudButton button=@:UIButton anchorIcon=@Icon
+        + Image sprite=ui/round@sun
+        Icon size=(84,84)
+          + UIAnchor
+          + Image color=#00000000
+      FestivalOffers size=(112,128)
+        + UIObjectPool prefab=store/offer_hud_button
+        + StackLayout vertical=true spacing=10 align=Top fitHeight=true
       Race : race/hud_button
       School size=(112,112)
         + MergeHudButtonAnchor anchorButton=@

@@ -1,28 +1,30 @@
-# Furniture for the school's coins.
+# Furniture for the school's coins, and what else the school sells.
 Store rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIMergeEventStoreView lastChanceText=@Panel/LastChance titleText=@Panel/Ribbon/Title anchorResourceList=@Panel/Coins:UIAnchor uiTimer=@Panel/Time:UITimer offerSingleItemPool=@Panel/Pieces:UIObjectPool
+  + UIMergeEventStoreView lastChanceText=@Panel/LastChance titleText=@Panel/Ribbon/Title resourceView=@Panel/Tokens uiTimer=@Panel/Time houseRender=@Panel/Picture decorPool=@Panel/More/Pages/Room offerSingleItemPool=@Panel/More/Pages/Offers/Things offerMultiItemPool=@Panel/More/Pages/Offers/Parcels
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel_events size=(980,1180)
+  Panel : ui/event_room size=(1040,1290)
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Text anchor=top pivot=(0.5,1) pos=(0,-100) size=(800,50)
-      + Label style=body fontSize=34 autoSize hitTarget=false text=""
-      + TermLabel term=Merge/ShopText label=@:Label
-    LastChance anchor=top pivot=(0.5,1) pos=(0,-100) size=(800,50) inactive
-      + Label style=body fontSize=34 autoSize hitTarget=false text=""
+    Tokens
+      + ResourceViewMerge resourceInfo=@Number
+      Icon
+        + Image sprite=merge/coin keepAspect
+    LastChance pos=(0,-1150) size=(860,70)
       + TermLabel term=Merge/LastChance label=@:Label
-    Coins anchor=top-left pivot=(0,1) pos=(60,-166) size=(300,80)
-      + UIAnchor prefab=merge/coins
-    Time anchor=top-right pivot=(1,1) pos=(-60,-170) size=(260,62)
-      + Image sprite=ui/pill hitTarget=false
-      + UITimer timerText=@Text m_timeFormat=Mixed
-      Text anchor=stretch margin=(16,4,16,8)
-        + Label style=number fontSize=32 autoSize hitTarget=false
-    Pieces anchor=stretch margin=(40,270,40,50)
-      + GridLayout cellSize=(284,400) spacing=(16,16) align=Center
-      + UIObjectPool prefab=merge/piece
+    More
+      Pages
+        Room
+          + StackLayout spacing=0 align=Center
+          + UIObjectPool prefab=merge/piece
+        Offers
+          Things anchor=stretch-left pivot=(0,0.5) size=(490,0)
+            + GridLayout cellSize=(236,196) spacing=(10,10) columns=2 align=Top
+            + UIObjectPool prefab=store/small_cell
+          Parcels anchor=stretch-right pivot=(1,0.5) size=(490,0)
+            + GridLayout cellSize=(236,196) spacing=(10,10) columns=2 align=Top
+            + UIObjectPool prefab=store/small_cell

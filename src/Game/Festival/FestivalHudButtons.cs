@@ -9,7 +9,6 @@ public class FestivalHudButton : Component, IUnloadable
     public UIButton? button;
     public UIAnchor? anchorIcon, anchorAlert, anchorNew;
     public Label? timerText;
-    public Animator? alertAnim;
 
     public BaseGame? Game { get; private set; }
 
@@ -54,6 +53,13 @@ public class FestivalHudButtons : HeadsUpDisplayButton
 
     public FestivalHudButton? FestivalButton { get; set; }
 
+    /// <summary>The offers that are shown, by their ids.</summary>
+    public Dictionary<string, StoreOfferHudButton> OfferToButton { get; } = [];
+
+    public override bool HasAlert => FestivalButton is { anchorAlert.IsHaveChild: true } or { anchorNew.IsHaveChild: true };
+
+    public override void OnButtonClick() => FestivalButton?.button?.onClick.Invoke();
+
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(Game, GameView, this);
@@ -63,6 +69,7 @@ public class FestivalHudButtons : HeadsUpDisplayButton
         anchorButton?.Unload();
         FestivalButton = null;
         offerButtonPool?.ReleaseAll();
+        OfferToButton.Clear();
     }
 }
 

@@ -9,9 +9,7 @@ public class UIFestivalEventView : EventRoomPanel
     public Label? guestReadyText;
     public UITimer? guestTimer;
     public GameObject? guestTimerPanel, guestReadyPanel;
-    public UIHouseRender? houseRender;
-    public UIObjectPool? offerPool, decorPool;
-    public ResourceViewFestival? resourceView;
+    public UIObjectPool? offerPool;
     public UIFestivalMamaBearAFKRewardButton? bearButton;
     public UIUnitInfo? guestUnitInfo;
     public UIButton? guestButton;
@@ -26,10 +24,6 @@ public class UIFestivalEventView : EventRoomPanel
     [RuntimeOnly] public Func<bool>? IsSpecialGuestHere;
 
     public string? FestivalId => EventId;
-
-    public int CurHouseIndex { get; set; }
-
-    public HouseView?[] HouseViews { get; set; } = [];
 
     protected override HookRef Rule(string method) => this.Hook(method);
 }

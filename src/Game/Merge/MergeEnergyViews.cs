@@ -7,7 +7,11 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A counter of what is earned at the merge board.</summary>
 public class ResourceViewMerge : ResourceView
 {
-    protected override void OnInitialized() => this.Hook("OnInitialize").Call(Game, GameView, this);
+    protected override void OnInitialize()
+    {
+        this.Hook().Call(Game, GameView, this);
+        base.OnInitialize();
+    }
 }
 
 /// <summary>The energy of the merge board, and when the next comes.</summary>
@@ -28,7 +32,11 @@ public class ResourceViewMergeEnergy : ResourceView
             this.Hook().Call(House, HouseView, this);
     }
 
-    protected override void OnInitialized() => this.Hook("OnInitialize").Call(House, HouseView, this);
+    protected override void OnInitialize()
+    {
+        this.Hook().Call(House, HouseView, this);
+        base.OnInitialize();
+    }
 
     protected override void OnButtonClick()
     {

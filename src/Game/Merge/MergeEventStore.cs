@@ -35,12 +35,10 @@ public class UIMergeEventStoreButton : Component, IUnloadable
     protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }
 
-/// <summary>The event's furniture, to be had for its coins.</summary>
+/// <summary>The event's furniture, to be had for its coins, and its offers: single things and parcels.</summary>
 public class UIMergeEventStoreView : EventRoomPanel
 {
-    public UIObjectPool? offerSingleItemPool;
-
-    public HouseView? HouseView { get; set; }
+    public UIObjectPool? offerSingleItemPool, offerMultiItemPool;
 
     protected override HookRef Rule(string method) => this.Hook(method);
 }

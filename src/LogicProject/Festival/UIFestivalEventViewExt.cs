@@ -68,17 +68,14 @@ public static class UIFestivalEventViewExt
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
-        panel.decorPool?.ReleaseAll();
         panel.offerPool?.ReleaseAll();
-        panel.houseRender?.Unload();
-        panel.resourceView?.Unload();
         panel.bearButton?.Unload();
     }
 
     public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventResourceUpdatedData data)
     {
         if (data.specType.IsFestivalResource())
-            ShowPieces(game, gameView, panel);
+            ShowRoom(game, gameView, panel);
     }
 
     public static void OnModelEventFestivalChanged(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventFestivalChangedData data) => panel.RequestClose();
@@ -87,36 +84,15 @@ public static class UIFestivalEventViewExt
 
     public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStorePurchasedData data) => ShowOffers(game, gameView, panel);
 
-    private static void ShowOffers(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
-    {
-        panel.offerPool!.ReleaseAll();
-        TolStore.TolStoreData? shelves = game.storeManager.tolStoreData;
-        foreach (TolStore.TolSpecialOffer offer in (shelves?.festDailySets ?? []).Concat(shelves?.festOfferSets ?? []).SelectMany(static set => set.offers!))
-            panel.offerPool.Get<StoreItemCell>()!.Initialize(game, gameView, offer);
-    }
+    private static void ShowOffers(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) =>
+        EventRoom.ShowOffers(panel, panel.offerPool!, game.storeManager.tolStoreData?.festDailySets, game.storeManager.tolStoreData?.festOfferSets);
 
     private static void ShowRoom(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
-        if (game.houseManager.GetHouse(HouseType.Festival) is { } room)
-            panel.houseRender!.Render(game, gameView, room.houseTemplateId, isShowUnit: false, room);
-        ShowPieces(game, gameView, panel);
-    }
-
-    private static void ShowPieces(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
-    {
-        panel.decorPool!.ReleaseAll();
         if (game.houseManager.GetHouse(HouseType.Festival) is not { } room)
             return;
         HashSet<string> missing = [.. Wishes.Missing(room)];
-        foreach (StringIntPair piece in HouseTemplate.GetById(room.houseTemplateId)!.decorCount ?? [])
-        {
-            if (panel.decorPool.Get<UIHouseDecorCell>() is not { } cell)
-                continue;
-            cell.Initialize(game, gameView, HouseCategory.Festival, piece.key);
-            cell.costButton!.GameObject.SetActive(missing.Contains(piece.key));
-            cell.ownedPanel!.SetActive(!missing.Contains(piece.key));
-            cell.onClick = missing.Contains(piece.key) ? id => Buy(game, gameView, panel, id) : null;
-        }
+        EventRoom.Show(panel, room.houseTemplateId, id => !missing.Contains(id), id => Buy(game, gameView, panel, id));
     }
 
     private static void Buy(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, string decorId)

@@ -106,3 +106,9 @@ public static class MergeHudButtonExt
 
     public static void OnModelEventMergeEventIdChanged(GardenGame game, GardenGameView gameView, MergeHudButton button, ModelEventMergeEventIdChangedData data) => OnUpdateFourFPS(game, gameView, button);
 }
+
+/// <summary>Counts the coins of the event.</summary>
+public static class ResourceViewMergeExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceViewMerge counter) => counter.specType = SpecType.MergeCoinMagicSchool;
+}

@@ -9,11 +9,25 @@ namespace Tolvane.Merrowdale.Merge;
 /// </summary>
 internal static class SchoolShop
 {
+    /// <summary>Shows all that the coins buy.</summary>
+    internal const string Room = "MagicSchoolHouseTemplate";
+
     private const string Closed = "ShopClosed";
 
     /// <summary>The coins would buy something that the player doesn't have yet.</summary>
-    internal static bool HasSomething(HouseGame game) => game.GetResourceCount(SpecType.MergeCoinMagicSchool) is { isZero: false } coins
-        && StaticData.Get<HouseDecorTemplateModel>().All.Any(d => d.cost is { specType: SpecType.MergeCoinMagicSchool } price && price.dropCount <= coins && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0);
+    internal static bool HasSomething(HouseGame game) => Array.Exists(HouseTemplate.GetById(Room)!.decorCount!, piece => !IsOwned(game, piece.key) && game.IsHaveEnough(Price(piece.key)));
+
+    internal static bool IsOwned(HouseGame game, string decorId) => game.houseManager.GetHouseDecorOwnedCount(decorId) > 0;
+
+    internal static void Buy(HouseGame game, string decorId)
+    {
+        if (IsOwned(game, decorId) || !game.IsHaveEnough(Price(decorId)))
+            return;
+        game.mergeEventManager.IncMergeEventPurchaseCount(decorId);
+        game.GrantLoot(new LootChest(SpecType.HouseDecor, IdleNum.one, decorId), AnalyticsSource.Store_DecorSeries);
+        game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
+        Audio.AudioTrigger.PlaySound("level_up");
+    }
 
     /// <summary>The next school waits as long as this is so.</summary>
     internal static bool IsLastChance(HouseGame game) => OverlaySubView.instance?.GetOpenedOverlay<UIMergeEventStoreView>() is { IsLastChance: true }
@@ -26,4 +40,6 @@ internal static class SchoolShop
     }
 
     internal static void Close(HouseGame game) => game.mergeEventManager.SetDataStoreValue(Closed, true);
+
+    private static LootChest Price(string decorId) => HouseDecorTemplate.GetById(decorId)!.cost!;
 }

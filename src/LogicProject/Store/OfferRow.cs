@@ -34,6 +34,8 @@ internal sealed class OfferRow
 
     internal string Id { get; }
 
+    internal static OfferRow? Find(string offerId) => Array.Find(all, row => row.Id == offerId);
+
     internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) => all.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
     /// <summary>The offer for this player; null while nobody would keep what it brings.</summary>
@@ -47,7 +49,7 @@ internal sealed class OfferRow
         offer.name = name != "" ? new StringParamLoc(name) : product?.name ?? new StringParamLoc(goods[0].GetLootName() ?? "");
         if (TermTable.Find($"Shop/{Id}Des") != null)
             offer.desc = new StringParamLoc($"Shop/{Id}Des");
-        offer.boughtCount = isPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : game.storeManager.GetPurchaseCount(offerId);
+        offer.boughtCount = isPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : SalesOfEvents.Count(game, Shelf, offerId);
         offer.offerIconSprite = new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
         (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, ground, otherPrice);
         if (teaCount > 0)

@@ -21,7 +21,7 @@ internal static class Shelves
         {
             createdAt = ServerTime.Unix,
             permanentOffers = Always(game, nameof(TolStoreData.permanentOffers)),
-            limitedTimeOffers = Market(game),
+            limitedTimeOffers = During(game, nameof(TolStoreData.limitedTimeOffers), LiveEventDef.GetActive(), "@" + LiveEventDef.GetActive()?.startAt),
             gemOfferSets = Always(game, nameof(TolStoreData.gemOfferSets)),
             coinsOfferSets = Always(game, nameof(TolStoreData.coinsOfferSets)),
             lootboxOfferSets = Always(game, nameof(TolStoreData.lootboxOfferSets)),
@@ -33,7 +33,7 @@ internal static class Shelves
             mergeOutfitAndSpawnerSets = MergeEventDef.GetActive() != null ? Always(game, nameof(TolStoreData.mergeOutfitAndSpawnerSets)) : [],
             festDailySets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festDailySets)) : [],
             festOfferSets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festOfferSets)) : [],
-            tolSpecialOfferSets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.tolSpecialOfferSets)) : [],
+            tolSpecialOfferSets = During(game, nameof(TolStoreData.tolSpecialOfferSets), Festival.Festivals.Running(game), ""),
             petDailySets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petDailySets)) : [],
             petOfferSets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petOfferSets)) : [],
         };
@@ -65,11 +65,12 @@ internal static class Shelves
     private static TolSpecialOfferSetBase[] Always(BaseGame game, string shelf) =>
         [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSetBase(), rows, "")).Where(static set => set.offers!.Length > 0)];
 
-    /// <summary>Parcels that are there as long as an event of the valley runs. The next event brings new ones.</summary>
-    private static TolSpecialOfferSetBase[] Market(BaseGame game) => LiveEventDef.GetActive() is not { } market ? [] :
+    /// <summary>What is there as long as an event runs. Offers whose ids end with the event's are new ones each time.</summary>
+    private static TolSpecialOfferSetBase[] During(BaseGame game, string shelf, ScheduledDef? running, string suffix) => running == null ? [] :
     [
-        .. OfferRow.SetsOf(nameof(TolStoreData.limitedTimeOffers)).Select(rows => Fill(game,
-            new TolSpecialOfferSet { start = DateTimeOffset.FromUnixTimeSeconds(market.startAt), end = DateTimeOffset.FromUnixTimeSeconds(market.endAt) }, rows, "@" + market.startAt)),
+        .. OfferRow.SetsOf(shelf).Select(rows => Fill(
+            game, new TolSpecialOfferSet { start = DateTimeOffset.FromUnixTimeSeconds(running.startAt), end = DateTimeOffset.FromUnixTimeSeconds(running.endAt) }, rows, suffix))
+            .Where(static set => set.offers!.Length > 0),
     ];
 
     private static TolSpecialOfferSetBase Fill(BaseGame game, TolSpecialOfferSetBase set, IGrouping<string, OfferRow> rows, string suffix)

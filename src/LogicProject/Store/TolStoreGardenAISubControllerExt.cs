@@ -73,6 +73,7 @@ public static class TolStoreGardenAISubControllerExt
         using var steps = new SaveLock("STORE");
         GardenGame game = context.Game;
         game.storeManager.IncPurchaseCount(offer.id, 1);
+        SalesOfEvents.Note(game, offer.id);
         if (offer.cdSec > 0)
             game.storeManager.SetOfferStatus(offer.id, ServerTime.Unix, ServerTime.Unix + offer.cdSec);
         var source = offer.cost is { specType: SpecType.IAP_PRODUCT } ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Special;

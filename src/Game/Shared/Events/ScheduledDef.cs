@@ -13,9 +13,12 @@ public abstract class ScheduledDef
     /// <summary>After so many seconds the event comes again, for ever; 0 for an event that runs once.</summary>
     public long repeatSec;
 
+    /// <summary>The place whose calendar the id follows.</summary>
+    private readonly TimeSpan offset;
+
     protected ScheduledDef() { }
 
-    protected ScheduledDef(DateTimeOffset start, DateTimeOffset end) => (startAt, endAt) = (start.ToUnixTimeSeconds(), end.ToUnixTimeSeconds());
+    protected ScheduledDef(DateTimeOffset start, DateTimeOffset end) => (startAt, endAt, offset) = (start.ToUnixTimeSeconds(), end.ToUnixTimeSeconds(), start.Offset);
 
     public bool IsActive() => IsActiveAt(ServerTime.Unix);
 
@@ -38,7 +41,7 @@ public abstract class ScheduledDef
 
     protected string DatedId(object name)
     {
-        DateTimeOffset start = DateTimeOffset.FromUnixTimeSeconds(startAt);
+        DateTimeOffset start = DateTimeOffset.FromUnixTimeSeconds(startAt).ToOffset(offset);
         return $"{name}_Y{start.Year}_M{start.Month}_D{start.Day}";
     }
 }

@@ -10,10 +10,11 @@ public class ResourceHeartLvlView : ResourceView
     public Image? progressBar;
     public UIAnchor? anchorAlert;
 
-    protected override void OnInitialized()
+    protected override void OnInitialize()
     {
+        base.OnInitialize();
         Game!.ModelEventResourceUpdated.Set(OnHeartsUpdated, isListening: true);
-        this.Hook("OnInitialize").Call(Game, GameView, this);
+        this.Hook().Call(Game, GameView, this);
     }
 
     public override void Unload()

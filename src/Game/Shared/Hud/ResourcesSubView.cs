@@ -74,12 +74,9 @@ public class ResourceView : Component, IUnloadable
         Hearing.Start(this, game, gameView);
         multView?.Initialize(game, gameView);
         OnInitialize();
-        OnInitialized();
     }
 
     protected virtual void OnInitialize() => Hook.For<ResourceView>("OnInitialize").Call(Game, GameView, this);
-
-    protected virtual void OnInitialized() { }
 
     public virtual void Unload()
     {

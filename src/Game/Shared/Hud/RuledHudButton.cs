@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public abstract class RuledHudButton : HeadsUpDisplayButton
 {
     public Label? timerText;
-    public UIAnchor? anchorAlert, anchorNew;
+    public UIAnchor? anchorIcon, anchorAlert, anchorNew;
 
     public override bool HasAlert => anchorAlert is { IsHaveChild: true } || anchorNew is { IsHaveChild: true };
 

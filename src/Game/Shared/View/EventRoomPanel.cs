@@ -3,21 +3,23 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What an event sells for money of its own: its furniture and its offers, as long as it runs.</summary>
+/// <summary>What an event sells for money of its own: pieces for its room, which can be tried out there, and its offers.</summary>
 public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
 {
-    public Camera? houseCamera;
-    public UIAnchor? anchorResourceList;
+    public ResourceView? resourceView;
     public Label? titleText;
     public UITimer? uiTimer;
     public GameObject? lastChanceText;
-    public Anchor? anchorHouseView;
-    public UIHouseRequestDecorSelectView? decorSelectView;
+    public UIHouseRender? houseRender;
+    public UIObjectPool? decorPool;
 
     public string? EventId { get; private set; }
 
     /// <summary>The event is over; what is left of its money can still be spent.</summary>
     public bool IsLastChance { get; private set; }
+
+    /// <summary>The piece that stands in the room to be looked at.</summary>
+    public string? TriedDecorId { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, string eventId, bool isLastChance)
     {
@@ -53,7 +55,13 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
     protected override void Unloading()
     {
         try { Rule(nameof(OnUnload)).Call(Game, GameView, this); }
-        finally { EventId = null; }
+        finally
+        {
+            decorPool?.ReleaseAll();
+            houseRender?.Unload();
+            resourceView?.Unload();
+            (EventId, TriedDecorId) = (null, null);
+        }
     }
 
     protected override void Listen(bool isListening)

@@ -51,7 +51,7 @@ public static class UIHouseRenderExt
     {
         if (UI.RenderToUISubView.instance is not { } stages || HouseTemplate.GetById(houseTemplateId) is not { } template)
             return;
-        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? AsWished(template), isShowUnit));
+        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? Furnish(template, template.decorCount ?? []), isShowUnit));
         stages.GetRenderSource(id)?.TakePicture();
     }
 
@@ -67,14 +67,19 @@ public static class UIHouseRenderExt
         return view.GameObject;
     }
 
-    /// <summary>With all that is asked for.</summary>
-    private static House AsWished(HouseTemplate template)
+    /// <summary>A house with these pieces. A wall or a floor among them takes the place of the one that the house comes with.</summary>
+    internal static House Furnish(HouseTemplate template, IEnumerable<StringIntPair> pieces)
     {
         var house = new House(HouseType.Request, template.templateId);
         long id = 1;
-        foreach (StringIntPair piece in template.defaultDecorCount.Concat(template.decorCount ?? []))
+        foreach (StringIntPair piece in template.defaultDecorCount.Concat(pieces))
             for (int i = 0; i < piece.value; i++)
-                house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.key, pos = Houses.RoomSpace.Start(HouseDecorTemplate.GetById(piece.key)!.decorType) });
+            {
+                HouseDecorType kind = HouseDecorTemplate.GetById(piece.key)!.decorType;
+                if (kind is HouseDecorType.Flooring or HouseDecorType.Wallpaper && house.GetUsedHouseDecorsByType(kind) is [var old, ..])
+                    house.RemoveHouseDecor(old.instanceId);
+                house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.key, pos = Houses.RoomSpace.Start(kind) });
+            }
         return house;
     }
 }

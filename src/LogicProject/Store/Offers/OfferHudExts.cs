@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -14,29 +15,31 @@ public static class StoreOfferHudButtonsExt
 
     private static void Show(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row)
     {
-        row.buttonPool!.ReleaseAll();
         row.OfferToButton ??= [];
-        row.OfferToButton.Clear();
-        if (HudGate.IsReached(game, quests: 0, FromGarden))
-            foreach (TolSpecialOfferSet set in game.storeManager.tolStoreData?.limitedTimeOffers?.OfType<TolSpecialOfferSet>() ?? [])
-                if (Array.Find(set.offers!, o => !o.IsLimitReached() && game.storeManager.GetOfferExpiredAt(o.id) < 0) is { } offer)
-                {
-                    StoreOfferHudButton button = row.buttonPool.Get<StoreOfferHudButton>()!;
-                    button.Initialize(game, gameView, set, offer.id);
-                    row.OfferToButton[offer.id] = button;
-                }
+        Fill(game, gameView, row.buttonPool!, row.OfferToButton, HudGate.IsReached(game, quests: 0, FromGarden) ? game.storeManager.tolStoreData?.limitedTimeOffers : []);
         row.GameObject.SetActive(row.OfferToButton.Count > 0);
+    }
+
+    /// <summary>The first offer of each set that the player may still want.</summary>
+    internal static void Fill(BaseGame game, BaseGameView gameView, UIObjectPool pool, Dictionary<string, StoreOfferHudButton> buttons, TolSpecialOfferSetBase[]? sets)
+    {
+        pool.ReleaseAll();
+        buttons.Clear();
+        foreach (TolSpecialOfferSetBase set in sets ?? [])
+            if (Array.Find(set.offers!, o => !o.IsLimitReached() && game.storeManager.GetOfferExpiredAt(o.id) < 0) is { } offer)
+            {
+                StoreOfferHudButton button = pool.Get<StoreOfferHudButton>()!;
+                button.Initialize(game, gameView, set, offer.id);
+                buttons[offer.id] = button;
+            }
     }
 }
 
 public static class StoreOfferHudButtonExt
 {
-    private static readonly TolAssetPrefab icon = new("ui/chest_icon");
-
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreOfferHudButton button, TolSpecialOfferSetBase offerSet, string offerId)
     {
-        button.anchorIcon!.SetPrefab(icon);
-        button.anchorIcon.AddOrGetChild<Image>()!.Sprite = offerSet.FindOfferById(offerId)?.offerIconSprite?.GetSprite();
+        button.anchorIcon!.ShowPicture(offerSet.FindOfferById(offerId)?.offerIconSprite?.GetSprite());
         OnUpdateFourFPS(game, gameView, button);
     }
 

@@ -1,0 +1,8 @@
+# The school's kitchen as it could look at home.
+House : houses/room
+  Places
+    Placement_FItem_DresserSchool px=(170,700)
+    Placement_FItem_StoveSchool px=(430,740)
+    Placement_FItem_KitchenSchool px=(780,800)
+    Placement_Acc_TeapotSchool px=(690,560)
+    Placement_Acc_CakeSchool px=(880,560)

@@ -1,0 +1,42 @@
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The room of an event and what can still be had for it. A tap on a piece puts it into the room to be looked at; its price buys it.</summary>
+internal static class EventRoom
+{
+    /// <param name="isDreamt">Until a piece is looked at, the room shows them all.</param>
+    internal static void Show(EventRoomPanel panel, string houseTemplateId, Func<string, bool> isOwned, Action<string> buy, bool isDreamt = false)
+    {
+        HouseTemplate house = HouseTemplate.GetById(houseTemplateId)!;
+        panel.decorPool!.ReleaseAll();
+        foreach (StringIntPair piece in house.decorCount ?? [])
+        {
+            UIHouseDecorCell cell = panel.decorPool.Get<UIHouseDecorCell>()!;
+            bool isThere = isOwned(piece.key);
+            cell.Initialize(panel.Game!, panel.GameView!, HouseCategory.Festival, piece.key);
+            cell.costButton!.GameObject.SetActive(!isThere);
+            cell.costButton.onClick = () => buy(piece.key);
+            cell.ownedPanel!.SetActive(isThere);
+            cell.onClick = id =>
+            {
+                panel.TriedDecorId = isOwned(id) ? null : id;
+                Paint(panel, house, isOwned, isDreamt);
+            };
+        }
+        Paint(panel, house, isOwned, isDreamt);
+    }
+
+    internal static void ShowOffers(EventRoomPanel panel, UIObjectPool shelf, params ReadOnlySpan<TolSpecialOfferSetBase[]?> sets)
+    {
+        shelf.ReleaseAll();
+        foreach (TolSpecialOfferSetBase[]? shown in sets)
+            foreach (TolSpecialOffer offer in (shown ?? []).SelectMany(static set => set.offers!))
+                shelf.Get<StoreItemCell>()!.Initialize(panel.Game!, panel.GameView!, offer);
+    }
+
+    private static void Paint(EventRoomPanel panel, HouseTemplate house, Func<string, bool> isOwned, bool isDreamt) => panel.houseRender!.Render(panel.Game!, panel.GameView!, house.templateId, isShowUnit: false,
+        UIHouseRenderExt.Furnish(house, (house.decorCount ?? []).Where(piece => piece.key == panel.TriedDecorId || isDreamt && panel.TriedDecorId == null || isOwned(piece.key))));
+}
