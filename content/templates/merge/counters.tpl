@@ -16,7 +16,7 @@ Counters anchor=stretch
       Text anchor=stretch margin=(8,2,8,6)
         + Label style=label fontSize=22 autoSize hitTarget=false
   Coins : hud/counter anchor=top-left pivot=(0,1) pos=(490,-26) size=(200,72)
-    + ResourceViewMerge
+    + ResourceView specType=MergeCoinMagicSchool
     Icon
       + Image sprite=merge/coin
     Plus inactive

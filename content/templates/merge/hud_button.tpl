@@ -1,12 +1,15 @@
 # The way to the cooking school, while there is one.
 School : hud/round_button size=(112,112)
-  + MergeHudButton button=@:UIButton timerText=@Time/Text anchorNew=@New
+  + MergeHudButton button=@:UIButton timerText=@Time/Text anchorIcon=@Icon anchorAlert=@Alert anchorNew=@New
   + Image sprite=ui/round@sun
   Icon size=(80,80)
-    + Image sprite=merge/hat
+    + UIAnchor
+    + Image color=#00000000
   Time anchor=bottom pos=(0,-12) size=(128,38)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
     Text anchor=stretch margin=(8,2,8,6)
       + Label style=label fontSize=22 autoSize hitTarget=false
-  New anchor=top-right pos=(-8,-8) size=(44,44)
+  Alert anchor=top-right pos=(-8,-8) size=(44,44)
+    + UIAnchor prefab=hud/badge
+  New anchor=top-right pos=(-8,-8) size=(52,52)
     + UIAnchor prefab=hud/new

@@ -3,7 +3,7 @@ School rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIMergeEventView anchorResourceList=@Column/Top queueButton=@Column/Table/Waiting anchorStoreButton=@Column/Shop:UIAnchor orderScroller=@Column/Guests boardView=@Column/Table itemDescriptionView=@Column/About
+  + UIMergeEventView anchorResourceList=@Column/Top queueButton=@Column/Table/Waiting anchorStoreButton=@Column/Shop:UIAnchor storeButton=@Column/About/Teacher/Valley offerButtonPool=@Column/About/Teacher/Offers anchorGardenAlert=@Column/Close/Alert orderScroller=@Column/Guests boardView=@Column/Table itemDescriptionView=@Column/About
   + OverlayAudioTriggers
   + UIOverlayWidgetFullScreen
   Back anchor=stretch margin=(-20,-20,-20,-20)
@@ -14,10 +14,22 @@ School rect
       + UIAnchor prefab=merge/counters
     Close : ui/close anchor=top-right pivot=(1,1) pos=(-18,-18)
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      # Something waits in the garden.
+      Alert anchor=bottom-left pos=(10,12) size=(44,44)
+        + UIAnchor prefab=hud/badge
     Guests anchor=top pivot=(0.5,1) pos=(0,-130) size=(1050,300)
       + StackLayout spacing=14 align=Center
       + UIObjectPool prefab=merge/guest
-      + UIMergeOrderScroller orderPool=@:UIObjectPool
+      + UIMergeOrderScroller orderPool=@:UIObjectPool nextGuestPanel=@Next nextGuestText=@Next/Time/Text
+      # An empty place at the counter, and when somebody comes.
+      Next size=(340,290) inactive
+        + Image sprite=ui/card hitTarget=false
+        Paw size=(130,130) pos=(0,36)
+          + Image sprite=hud/paw color=#4B2A4540 hitTarget=false
+        Time anchor=bottom pivot=(0.5,0) pos=(0,28) size=(220,64)
+          + Image sprite=ui/pill hitTarget=false
+          Text anchor=stretch margin=(16,4,16,8)
+            + Label style=number fontSize=32 autoSize hitTarget=false
     Table anchor=top pivot=(0.5,1) pos=(0,-446) size=(1000,1136)
       + Image sprite=merge/board
       + UIMergeBoardView boardParent=@Things dragParent=@Held selectBox=@Chosen itemViewPool=@Things:UIObjectPool mergeVfxPool=@Held:UIObjectPool
@@ -45,8 +57,16 @@ School rect
         + Label style=heading fontSize=42 align=Left autoSize hitTarget=false
       Text anchor=stretch margin=(190,92,270,34)
         + Label style=body fontSize=30 align=TopLeft wrap autoSize hitTarget=false
-      Teacher anchor=left pivot=(0,0.5) pos=(14,0) size=(170,230)
-        + RigImage look=fennel hitTarget=false
+      Teacher anchor=stretch
+        Fennel anchor=left pivot=(0,0.5) pos=(14,0) size=(170,230)
+          + RigImage look=fennel hitTarget=false
+        Valley : hud/round_button anchor=bottom-right pivot=(1,0) pos=(-34,26) size=(104,104)
+          + Image sprite=ui/round@coral
+          Icon size=(70,70)
+            + Image sprite=hud/shop
+        Offers anchor=bottom-right pivot=(1,0) pos=(-160,26) size=(560,104)
+          + StackLayout spacing=16 align=Right
+          + UIObjectPool prefab=store/offer_hud_button
       Known anchor=left pivot=(0,0.5) pos=(28,4) size=(146,146)
         + UIMergeItemInfoList infoList=(@Icon:UIMergeItemInfo,@Info:UIMergeItemInfo)
         Icon anchor=stretch margin=(6,6,6,6)

@@ -3,7 +3,7 @@ Tower rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UITowerGameView UITowerGridView=@Panel/Shelves/Lines WinVFX=@Panel/Win RewardsWidget=@Panel/Load
+  + UITowerGameView UITowerGridView=@Panel/Shelves/Lines WinVFX=@Panel/Win RewardsWidget=@Panel/Load PetPlacement=@Panel/Border/Pet
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(980,1640)
@@ -26,6 +26,7 @@ Tower rect
           + Label style=sign autoSize hitTarget=false
       Pet anchor=bottom-right pivot=(0.5,0) pos=(0,2) size=(150,170)
         + RigImage look=pip clip=idle hitTarget=false
+        + UIPetInfoIcon figure=@:RigImage
     Load anchor=bottom pivot=(0.5,0) pos=(0,54) size=(880,310)
       + UITowerRewardsWidget ClaimButton=@Down GiveUpButton=@Hint LootItemsPool=@Bag
       Bag anchor=top pivot=(0.5,1) size=(840,150)

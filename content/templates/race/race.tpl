@@ -3,7 +3,7 @@ Race rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Stage/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits storeButton=@Panel/Stall bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
+  + UIRaceEventView titleText=@Panel/Ribbon/Title timerText=@Panel/Stage/Time/Text avatarInfo1=@Panel/You avatarInfo2=@Panel/Partner featuredOutfitsPool=@Panel/Outfits customizeButton=@Panel/Outfits storeButton=@Panel/Stall featuredBoxInfo=@Panel/Stall/Icon bonusScroller=@Panel/Bonus leaderboardScroller=@Panel/List selfLeaderboardCell=@Panel/Self
   + PanelEntrance panel=@Panel shortHeight=1330
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -14,8 +14,9 @@ Race rect
       + Image sprite=ui/round@sun
       + UIButton pressScale=0.94
       + SelectableAudioTriggers
-      Icon size=(84,84)
-        + Image sprite=items/button_gold hitTarget=false
+      Icon size=(88,88)
+        + UIAnchor prefab=ui/chest_icon
+        + UIChestInfoIcon anchorIcon=@:UIAnchor
     # The player and those around them, the first one at the right.
     Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-92) size=(900,350)
       + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground news=@News newsText=@News/Text

@@ -8,16 +8,14 @@ Stall rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1040,1120)
-    + StoreItemRaceSetCell HeaderLabel=@Ribbon/Title offerCells=(@Set/Small,@Set/Large,@Set/Gold) ProgressbarView=@Set/Card CharacterL=@Set/Left CharacterR=@Set/Right
+    + StoreItemRaceSetCell HeaderLabel=@Ribbon/Title offerCells=(@Set/Small,@Set/Large,@Set/Gold) ProgressbarView=@Set/Card
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Set anchor=stretch margin=(44,84,44,44)
-      Left anchor=top-left pivot=(0,1) pos=(60,-10) size=(230,230)
-        + Image keepAspect hitTarget=false
-        + TolAssetSpriteRenderer
-      Right anchor=top-right pivot=(1,1) pos=(-60,-10) size=(230,230)
-        + Image keepAspect hitTarget=false
-        + TolAssetSpriteRenderer
+      Left anchor=top-left pivot=(0,1) pos=(70,0) size=(200,250)
+        + RigImage look=you clip=cheer hitTarget=false
+      Right anchor=top-right pivot=(1,1) pos=(-70,0) size=(200,250)
+        + RigImage look=partner clip=wait hitTarget=false
       Text anchor=top pivot=(0.5,1) pos=(0,-50) size=(370,170)
         + Label style=body fontSize=32 wrap hitTarget=false
         + TermLabel term=Race/StallText
@@ -32,7 +30,7 @@ Stall rect
           + TermLabel term=Race/Card
         Prize : loot/reward anchor=left pivot=(0,0.5) pos=(34,0)
         Bar anchor=bottom-left pivot=(0,0) pos=(230,66) size=(330,64)
-          + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
+          + UIFillBarMulti easeTime=0.6 fillBarData=[{imageFill=@Fill maxValue=1}]
           + Image sprite=ui/bar_frame hitTarget=false
           Fill anchor=stretch margin=(9,9,9,10)
             + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false

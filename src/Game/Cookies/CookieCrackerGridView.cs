@@ -16,8 +16,6 @@ public class CookieCrackerGridView : Component, IUnloadable
 
     public Vector2Int Pos { get; set; }
 
-    public TolAssetSprite? CrackMaskAsset { get; set; }
-
     [RuntimeOnly] public Action? onButtonClick;
 
     public void OnAnimEvent(string eventName) => this.Hook().Call(this, eventName);

@@ -52,6 +52,7 @@ public class CookieCrackerGrid
     /// <summary>Above 0 the cell still covers what lies under it.</summary>
     public short maxHp, hp;
 
+    /// <summary>What the tray is baked of, and how this cookie breaks.</summary>
     public string? tileSetId;
     public int tileSetIndex;
 }

@@ -49,8 +49,10 @@ public class MergeBoard
     {
         if (board == null)
             throw new InvalidOperationException("[MergeEventManager].SetBoardItem board not initialized!");
-        if (IsOutOfBound(x, y))
-            throw new ArgumentOutOfRangeException(nameof(x), $"[MergeEventManager].SetBoardItem out of range: {x}, {y}");
+        if (!ArrayUtil.IsValidIndex(y, board.Count))
+            throw new ArgumentOutOfRangeException(nameof(y), $"[MergeEventManager].SetBoardItem y is out of range: {y}");
+        if (!ArrayUtil.IsValidIndex(x, board[y].Length))
+            throw new ArgumentOutOfRangeException(nameof(x), $"[MergeEventManager].SetBoardItem x is out of range: {x}");
         board[y][x] = item;
     }
 

@@ -82,6 +82,8 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
 
     public void QueueAddItem(string itemId)
     {
+        if (itemId == null)
+            throw new ArgumentNullException(nameof(itemId), "[MergeEventManager].QueueAddItem cannot queue null item!");
         if (MBItemTemplate.GetById(itemId) == null)
             throw new ArgumentException("[MergeEventManager].QueueAddItem is not an MBItemTemplate: " + itemId);
         queuedItems.Add(itemId);
@@ -184,7 +186,8 @@ public class MergeBubbleData
     private void RefreshCounts()
     {
         long now = ServerTime.Unix;
-        if (now - lastResetAt >= ResetSeconds)
+        // A clock that was ahead and set right must not stop the count.
+        if (now - lastResetAt >= ResetSeconds || lastResetAt > now)
             (lastResetAt, bubblesSinceReset) = (now, 0);
     }
 }

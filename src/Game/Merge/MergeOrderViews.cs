@@ -42,6 +42,10 @@ public class UIMergeOrderScroller : Component, IUnloadable
 {
     public UIObjectPool? orderPool;
 
+    /// <summary>Where nobody stands yet.</summary>
+    public GameObject? nextGuestPanel;
+    public Label? nextGuestText;
+
     public HouseGame? Game { get; private set; }
 
     public HouseGameView? GameView { get; private set; }

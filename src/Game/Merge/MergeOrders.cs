@@ -90,6 +90,7 @@ public class MergeOrder
     }
 }
 
+/// <summary>How many more guests may come before somebody has to wait.</summary>
 public class MergeOrderChargesData
 {
     public int charges;
@@ -98,11 +99,4 @@ public class MergeOrderChargesData
     public void Reset() => (charges, chargeCdStartAt) = (0, 0);
 
     public void IncCharges(int toAdd) => charges += toAdd;
-}
-
-/// <summary>What an order may ask for, for the rules.</summary>
-public class MergeOrderDef(string reqSeries, StringIntPair[] seriesWeight)
-{
-    public string reqSeries = reqSeries;
-    public StringIntPair[] seriesWeight = seriesWeight;
 }

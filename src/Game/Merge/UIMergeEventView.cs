@@ -9,6 +9,13 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
     public UIAnchor? anchorResourceList;
     public UIMergeItemQueueButton? queueButton;
     public UIAnchor? anchorStoreButton;
+
+    /// <summary>The way to the shop of the whole valley, and the school's parcels in it.</summary>
+    public UIButton? storeButton;
+    public UIObjectPool? offerButtonPool;
+
+    /// <summary>Something waits in the garden.</summary>
+    public UIAnchor? anchorGardenAlert;
     public UIMergeOrderScroller? orderScroller;
     public UIMergeBoardView? boardView;
     public UIMergeItemDescriptionView? itemDescriptionView;
@@ -18,6 +25,8 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
     public UIMergeEventStoreButton? StoreButton { get; set; }
 
     public bool IsInitialized { get; set; }
+
+    public Dictionary<string, StoreOfferHudButton> OfferToButton { get; } = [];
 
     public void Initialize(HouseGame game, HouseGameView gameView, string eventId)
     {

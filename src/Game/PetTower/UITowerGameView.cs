@@ -10,6 +10,9 @@ public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
     public ParticleSystem? WinVFX;
     public UITowerRewardsWidget? RewardsWidget;
 
+    /// <summary>Who climbs.</summary>
+    public Transform? PetPlacement;
+
     public EventMediator? Mediator { get; private set; }
 
     public List<int>? FancyLineIds { get; private set; }

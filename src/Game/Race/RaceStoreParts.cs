@@ -5,15 +5,17 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The stall of the race, with the clothes that count.</summary>
-public class UIRaceStallView : UIOverlay
+public class UIRaceStallView : GamePanel<BaseGame, BaseGameView>
 {
     public StoreItemRaceSetCell? setCell;
 
-    public override void OnUnload()
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
     {
-        setCell?.Unload();
-        base.OnUnload();
+        Bind(game, gameView);
+        setCell!.Initialize(game, gameView, offerSet);
     }
+
+    protected override void Unloading() => setCell?.Unload();
 }
 
 /// <summary>What is sold for the race, as one card.</summary>
@@ -21,19 +23,11 @@ public class StoreItemRaceSetCell : StoreItemSetCell
 {
     public Label? HeaderLabel;
     public StoreItemRaceGuaranteedBoxProgressbar? ProgressbarView;
-    public TolAssetSpriteRenderer? CharacterL, CharacterR;
 
     public new void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
     {
         this.Hook().Call(game, gameView, this, offerSet);
         base.Initialize(game, gameView, offerSet);
-    }
-
-    public override void OnUnload()
-    {
-        CharacterL?.Unload();
-        CharacterR?.Unload();
-        base.OnUnload();
     }
 }
 
@@ -44,8 +38,6 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
     public UIChestInfoList? KeyRewardsPanel;
     public Label? KeysCountText;
     public UIFillBarMulti? KeysBar;
-
-    public Routine? ShowingProgress { get; set; }
 
     public BaseGame? Game { get; private set; }
 
@@ -66,15 +58,13 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
             return;
         this.Hook("OnDestroy").Call(Game, GameView, this);
         Game.ModelEventFeaturedLootBoxOpenedGuaranteedProgress.Set(OnModelEventFeaturedLootBoxOpenedGuaranteedProgress, false);
-        StopRoutine(ShowingProgress);
-        ShowingProgress = null;
     }
 
     private void OnModelEventFeaturedLootBoxOpenedGuaranteedProgress(ModelEventFeaturedLootBoxOpenedGuaranteedProgressData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
-/// <summary>A number that follows what the player has of something that is paid with.</summary>
-public class StoreItemPriceFlyUpReciever : Component
+/// <summary>A number that follows what the player has of something that is paid with. What is won of it flies there.</summary>
+public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
 {
     public Label? Label;
 

@@ -11,6 +11,9 @@ public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
     public UIObjectPool? featuredOutfitsPool;
     public UIRaceSetBonusScroller? bonusScroller;
     public UIButton? customizeButton, storeButton;
+
+    /// <summary>The box with the clothes of this race, on the way to where it is sold.</summary>
+    public UIChestInfo? featuredBoxInfo;
     public UIRaceLeaderboardScroller? leaderboardScroller;
     public UIRaceLeaderboardCell? selfLeaderboardCell;
 
@@ -43,6 +46,7 @@ public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
         bonusScroller?.Unload();
         leaderboardScroller?.Unload();
         selfLeaderboardCell?.Unload();
+        featuredBoxInfo?.Unload();
         EventId = null;
         base.OnUnload();
     }

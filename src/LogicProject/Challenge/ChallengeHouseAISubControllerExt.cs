@@ -43,6 +43,7 @@ public static class ChallengeHouseAISubControllerExt
         {
             if (def.rewardSubmit is { } reward)
                 game.GrantLoot(reward, AnalyticsSource.Challenge_SubmitReward, challengeHouseDefId);
+            Letters.Note(game, new MailChallengeHouseSubmitted { eventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId, def);
             doneCallback?.Invoke();
         }, new("challengeHouseId", challengeHouseDefId), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("picture", houseTexEncoded), new("readyAt", def.voteEnd));
     }
@@ -71,6 +72,7 @@ public static class ChallengeHouseAISubControllerExt
         Call(context, eventId, "challengeVote", () => doneCallback?.Invoke(false), () =>
         {
             context.Game.GrantLoot(voteReward, AnalyticsSource.Challenge_VoteReward, challengeHouseDefId);
+            Letters.Note(context.Game, new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId, Challenges.Find(eventId, challengeHouseDefId));
             context.Game.ModelEventAuxChallengeVoteSubmitted.Invoke(EventDataPool.instance.GetModelEventAuxChallengeVoteSubmittedData(eventId, challengeHouseDefId));
             doneCallback?.Invoke(true);
         }, With("votedPid", pids.FirstOrDefault()));

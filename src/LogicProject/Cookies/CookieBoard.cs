@@ -26,6 +26,12 @@ public static class CookieBoard
     private const int RicherGems = 8;
     private const double IcedShare = 0.38;
 
+    /// <summary>Every corner of a cookie can be the first to crack.</summary>
+    internal const int WaysToBreak = 6;
+
+    /// <summary>The usual one has no name.</summary>
+    private static readonly string[] doughs = ["", "cocoa", "cream"];
+
     /// <summary>Right, lower right, lower left: the ways in which a long sweet may lie, in the order of a cell's neighbours.</summary>
     private static readonly int[] directions = [3, 4, 5];
 
@@ -36,8 +42,12 @@ public static class CookieBoard
             for (int x = 0; x < Width; x++)
                 free.Add(new Vector2Int(x, y));
         var map = new CookieCrackerMap(Width, Height, Forks, TeaBreaks, []);
+        string dough = doughs[GlobalRandom.Range(0, doughs.Length)];
         foreach (CookieCrackerGrid cell in map.grids.SelectMany(static row => row))
+        {
             cell.hp = cell.maxHp = (short)(GlobalRandom.Value < IcedShare ? Iced : Plain);
+            (cell.tileSetId, cell.tileSetIndex) = (dough, GlobalRandom.Range(0, WaysToBreak));
+        }
         foreach (Sweet sweet in Sweet.All)
             for (int i = 0; i < sweet.Count; i++)
                 map.hiddenTreasures.Add(Place(sweet, FirstSweet + map.hiddenTreasures.Count, free));

@@ -24,7 +24,8 @@ internal static class CookieTray
             shown.Transform.LocalPosition = PlaceOf(view, cell.pos);
             (shown.MapView, shown.Pos) = (view, cell.pos);
             shown.onButtonClick = () => view.viewDigRequested?.Invoke(shown.Pos);
-            shown.cookieRndr!.SetAndUpdateSprite(new TolAssetSprite(cell.maxHp > 2 ? "cookies/iced" : "cookies/plain"));
+            shown.cookieRndr!.SetAndUpdateSprite(new TolAssetSprite((cell.maxHp > 2 ? "cookies/iced" : "cookies/plain") + (string.IsNullOrEmpty(cell.tileSetId) ? "" : "@" + cell.tileSetId)));
+            shown.crackRndr!.Transform.LocalAngle = 360f / CookieBoard.WaysToBreak * cell.tileSetIndex;
             ShowCracks(shown, cell);
             view.GridViews[cell.pos.X, cell.pos.Y] = shown;
         }

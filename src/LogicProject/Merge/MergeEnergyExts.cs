@@ -26,8 +26,7 @@ public static class ResourceViewMergeEnergyExt
 
 public static class UIMergeEnergyBuyDialogExt
 {
-    private const string TeaOffer = "MergeSpoons";
-    private const int ForTea = 20, ForGems = 60, Gems = 15;
+    private const string Spoons = "MergeSpoons";
 
     internal static void Open(HouseGame game)
     {
@@ -38,43 +37,45 @@ public static class UIMergeEnergyBuyDialogExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
         dialog.unitInfo?.Initialize(game, gameView, "BiscuitGuestUnitTemplate");
-        dialog.AdsOffer = TolSpecialOffer.Create_v1(TeaOffer, 0, 0, TeaBreak.Price(TeaOffer), LootChest.ChestMergeEnergy(ForTea));
-        dialog.GemOffer = TolSpecialOffer.Create_v1("MergeSpoonsGems", 0, 0, new LootChest(SpecType.Gems, new IdleNum(Gems)), LootChest.ChestMergeEnergy(ForGems));
-        dialog.adClaimButton?.Initialize(game, gameView, dialog.AdsOffer.cost);
-        dialog.gemClaimButton?.Initialize(game, gameView, dialog.GemOffer.cost);
-        dialog.adClaimButton?.buttonText?.Text = $"+{ForTea}";
-        dialog.gemClaimButton?.buttonText?.Text = $"+{ForGems}";
+        ShowOffers(game, gameView, dialog);
     }
 
-    public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
-    {
-        TolSpecialOffer offer = dialog.AdsOffer!;
-        dialog.RequestClose();
-        CoreGameManager.instance!.houseGameAI.WatchAd?.Invoke(TeaOffer, state =>
+    /// <summary>It stays until the tea was drunk: whoever leaves it early can still choose the other way.</summary>
+    public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) =>
+        CoreGameManager.instance!.houseGameAI.WatchAd?.Invoke(Spoons, state =>
         {
-            if (state == AdViewState.Success)
-                Grant(game, offer);
+            if (state != AdViewState.Success)
+                return;
+            foreach (LootChest spoons in dialog.AdsOffer?.buyWithAds ?? [])
+                game.GrantLoot(spoons, AnalyticsSource.Store_Special);
+            Audio.AudioTrigger.PlaySound("level_up");
+            dialog.RequestClose();
         });
-    }
 
     public static void OnPremiumClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
-        if (dialog.GemOffer is not { cost: { } price } offer || !game.IsHaveEnough(price))
-            return;
-        game.ConsumeCost(price, AnalyticsSource.Store_Special);
-        Grant(game, offer);
-        dialog.RequestClose();
+        if (dialog.GemOffer is { } offer)
+            CoreGameManager.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.Purchase(offer.id, SpecType.Gems);
     }
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) => dialog.unitInfo?.Unload();
 
     public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventMergeEventIdChangedData data) => dialog.RequestClose();
 
-    private static void Grant(HouseGame game, TolSpecialOffer offer)
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, dialog);
+
+    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStorePurchasedData data) => dialog.RequestClose();
+
+    /// <summary>One offer, and two ways to have it.</summary>
+    private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
-        foreach (LootChest loot in offer.buy ?? [])
-            game.GrantLoot(loot, AnalyticsSource.Store_Special);
-        Audio.AudioTrigger.PlaySound("level_up");
+        dialog.AdsOffer = dialog.GemOffer = game.storeManager.tolStoreData?.GetOfferById(Spoons);
+        if (dialog.GemOffer is not { } offer)
+            return;
+        dialog.adClaimButton?.Initialize(game, gameView, TeaBreak.Price(Spoons));
+        dialog.gemClaimButton?.Initialize(game, gameView, offer.cost);
+        dialog.adClaimButton?.buttonText?.Text = $"+{offer.buyWithAds?[0].dropCount}";
+        dialog.gemClaimButton?.buttonText?.Text = $"+{offer.buy?[0].dropCount}";
     }
 }
 
@@ -85,20 +86,28 @@ public static class MergeHudButtonAnchorExt
 
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) => MergeEventDef.GetActive() != null && HudGate.IsOpen(game, "School", gardens: FromGarden);
 
+    public static void InitializeHudButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) =>
+        (anchor.HudButton as MergeHudButton)?.Initialize(game, gameView, MergeEventDef.GetActive()!.id);
+
     public static void OnModelEventMergeEventIdChanged(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor, ModelEventMergeEventIdChangedData data) => anchor.CheckAndUpdateButtonDisplay();
 }
 
 public static class MergeHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, MergeHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, MergeHudButton button)
+    {
+        button.anchorIcon!.ShowPicture(Assets.Load<Sprite>("merge/hat"));
+        OnUpdateFourFPS(game, gameView, button);
+    }
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, MergeHudButton button)
     {
-        if (MergeEventDef.GetActive() is not { } school)
+        if (MergeEventDef.GetById(button.MergeEventId) is not { } school)
             return;
         button.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(school.endAt - ServerTime.Unix));
-        button.anchorNew?.AddOrRemoveChild(!game.mergeEventManager.wasEventOpened || game.mergeEventManager.GetEnergy() >= game.mergeEventManager.GetMaxEnergy()
-            || game.IsHaveMergeStoreAlert?.Invoke() == true);
+        bool isNew = !game.mergeEventManager.wasEventOpened;
+        button.anchorNew!.AddOrRemoveChild(isNew);
+        button.anchorAlert!.AddOrRemoveChild(!isNew && (game.mergeEventManager.GetEnergy() >= game.mergeEventManager.GetMaxEnergy() || game.IsHaveMergeStoreAlert?.Invoke() == true));
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, MergeHudButton button) =>

@@ -20,6 +20,7 @@ public static class MergeHouseAISubControllerExt
         Follow(context);
         if (context.Game.mergeEventManager is not { board: { } board } || !board.IsInit())
             return;
+        MergeWishes.Fill(context.Game);
         for (int y = 0; y < board.board!.Count; y++)
             foreach (MergeItem? item in board.board[y])
             {

@@ -6,6 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What the selected item is good for, and what can be done with it.</summary>
 public static class UIMergeItemDescriptionViewExt
 {
+    private const float BesideDeeds = 270, Edge = 40;
+
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board) => OnItemSelect(game, gameView, panel, 0, board);
 
     public static void OnItemSelect(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, uint uuid, MergeBoard board)
@@ -18,15 +20,21 @@ public static class UIMergeItemDescriptionViewExt
         panel.nothingChosenGroup?.SetActive(item == null);
         if (item != null)
             panel.itemInfoList?.Initialize(game, gameView, item.templateId);
+        bool hasDeeds = false;
         foreach (UIMergeItemContextButton button in panel.contextButtons)
         {
             bool isOffered = item != null && template != null && IsOffered(game, button, item, template);
             button.GameObject.SetActive(isOffered);
+            hasDeeds |= isOffered;
             if (isOffered)
                 button.Initialize(game, gameView, board, item!);
             else if (button.Item != null)
                 button.Unload();
         }
+        // With nothing to do beside them the words take the whole card.
+        foreach (Label? words in (ReadOnlySpan<Label?>)[panel.titleText, panel.desciptionText])
+            if (words?.Transform is RectTransform place)
+                place.OffsetMax = place.OffsetMax with { X = hasDeeds ? -BesideDeeds : -Edge };
     }
 
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board)
@@ -41,7 +49,8 @@ public static class UIMergeItemDescriptionViewExt
         null => "Merge/Welcome",
         { status: MergeItemStatus.LockedVisible } => "Merge/Wrapped",
         { status: MergeItemStatus.Bubble } => "Merge/Floating",
-        MergeGenItem => "Merge/TapToBring",
+        MergeGenItem => template is MBGenItemTemplate { isConsumed: true } ? "Merge/Unpack" : "Merge/TapToBring",
+        _ when template is MBEvolveItemTemplate => "Merge/Polish",
         _ when template is MBLootItemTemplate => "Merge/Coins",
         _ => MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true ? "Merge/Final" : "Merge/MergeInto",
     };

@@ -33,6 +33,18 @@ public static class UIMergeOrderScrollerExt
             cell.Transform.SetAsLastSibling();
             Tween.Punch(cell.Transform, 0.1f, 0.35f);
         }
+        list.nextGuestPanel!.Transform.SetAsLastSibling();
+        ShowNext(list);
+    }
+
+    /// <summary>An empty place says when somebody comes.</summary>
+    internal static void ShowNext(UIMergeOrderScroller list)
+    {
+        TimeSpan? wait = MergeWishes.UntilNext(list.Game!);
+        if (list.nextGuestPanel!.ActiveSelf != wait.HasValue)
+            list.nextGuestPanel.SetActive(wait.HasValue);
+        if (wait is { } left)
+            list.nextGuestText!.Text = TimeUtil.GetTimeSpanStringShort(left);
     }
 }
 
@@ -42,7 +54,7 @@ public static class UIMergeOrderCellExt
     {
         MergeOrder order = game.mergeEventManager.orders.GetMergeOrder(orderId)!;
         cell.locUnit?.GameObject.GetComponent<UIUnitInfo>()?.Initialize(game, gameView, order.unitTemplateId);
-        foreach (LootChest reward in order.rewards ?? [])
+        foreach (LootChest reward in MergeWishes.Leaves(game, order))
             cell.rewardPool?.Get<UIChestInfo>()?.Initialize(game, gameView, reward);
         cell.onClick = id => gameView.ViewEventMergeOrderCompleteRequested?.Invoke(EventDataPool.instance.GetViewEventMergeOrderCompleteRequestedData(id));
         ShowServed(game, cell);

@@ -134,10 +134,13 @@ internal static class MergeTable
         if (--generator.charges == 0)
             generator.cdUntil = ServerTime.Unix + template.cdSec;
         Put(game, new MergeSpawnContextBoardToBoard(new Vector2Int(x, y), free), Draw(game, generator, template));
+        if (generator.charges == 0 && template.isConsumed)
+            Remove(game, generator, "used");
         return null;
     }
 
-    internal static void FreeFromQueue(HouseGame game)
+    /// <param name="fromScreen">Where on the screen it waited; none when nobody saw it there.</param>
+    internal static void FreeFromQueue(HouseGame game, System.Numerics.Vector2? fromScreen = null)
     {
         MergeEventManager school = game.mergeEventManager;
         if (school.PeekFirstItem() == null)
@@ -146,7 +149,7 @@ internal static class MergeTable
         if (free.X < 0)
             View.Panel.Say("Merge/Full");
         else
-            Put(game, new MergeSpawnContextBoard(free), school.QueuePopFirstItem()!);
+            Put(game, fromScreen is { } from ? new MergeSpawnContextScreenToBoard(from, free) : new MergeSpawnContextBoard(free), school.QueuePopFirstItem()!);
     }
 
     internal static void SetStatus(HouseGame game, MergeItem item, MergeItemStatus status)

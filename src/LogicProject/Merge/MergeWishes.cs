@@ -5,12 +5,14 @@ namespace Tolvane.Merrowdale.Merge;
 /// <summary>Who waits at the counter, for what, and what he leaves for it.</summary>
 internal static class MergeWishes
 {
-    private const int AtOnce = 3, CoinPart = 2, Draws = 12;
+    private const int AtOnce = 3, CoinPart = 2, Draws = 12, MostCharges = 12, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
     /// <summary>How quickly it is forgotten what was asked for lately.</summary>
     private const float Memory = 0.7f;
 
     private const float MostSpoons = 8;
+
+    private const string Bell = "Bell";
 
     private static readonly string[] series = ["Baking", "Jam", "Tea"];
 
@@ -20,27 +22,45 @@ internal static class MergeWishes
         "MadamePlumGuestUnitTemplate", "CaptainTideGuestUnitTemplate", "ThimbleGuestUnitTemplate",
     ];
 
-    /// <summary>For each size of order: the lowest and highest level of what is asked for, one for each item.</summary>
-    private static (int Low, int High)[] Levels(char size) => size switch
+    /// <summary>For each thing that an order of this size asks for: how many spoons it may take, at least and at most.</summary>
+    private static (int Low, int High)[] Spoons(char size) => size switch
     {
-        MergeOrderSizeData.ORDER_SYM_TUTORIAL => [(1, 1)],
-        MergeOrderSizeData.ORDER_SYM_SMALL => [(1, 2)],
-        MergeOrderSizeData.ORDER_SYM_MEDIUM => [(1, 2), (2, 2)],
-        MergeOrderSizeData.ORDER_SYM_LARGE => [(2, 3), (2, 3)],
-        MergeOrderSizeData.ORDER_SYM_XLARGE => [(2, 3), (3, 3), (2, 3)],
-        MergeOrderSizeData.ORDER_SYM_BOSS => [(3, 4), (2, 2)],
-        _ => [(2, 3)],
+        MergeOrderSizeData.ORDER_SYM_TUTORIAL => [(4, 5)],
+        MergeOrderSizeData.ORDER_SYM_SMALL => [(4, 14)],
+        MergeOrderSizeData.ORDER_SYM_MEDIUM => [(4, 12), (10, 16)],
+        MergeOrderSizeData.ORDER_SYM_LARGE => [(12, 28), (12, 28)],
+        MergeOrderSizeData.ORDER_SYM_XLARGE => [(12, 30), (28, 40), (12, 30)],
+        MergeOrderSizeData.ORDER_SYM_BOSS => [(32, 70), (12, 16)],
+        _ => [(12, 24)],
     };
 
+    /// <summary>Guests come as long as there is room, and one after the other when many were served in a short time.</summary>
     internal static void Fill(HouseGame game)
     {
         MergeOrders orders = game.mergeEventManager.orders;
-        if (orders.GetMergeOrdersCount() >= AtOnce)
-            return;
-        while (orders.GetMergeOrdersCount() < AtOnce)
+        Refill(orders.orderCharges);
+        int before = orders.GetMergeOrdersCount();
+        for (; orders.GetMergeOrdersCount() < AtOnce && orders.orderCharges.charges > 0; orders.orderCharges.IncCharges(-1))
             orders.orders.Add(Next(game, orders));
+        if (orders.GetMergeOrdersCount() == before)
+            return;
         Check(game);
         game.ModelEventMergeOrdersUpdated.Invoke(EventDataPool.instance.GetModelEventMergeOrdersUpdatedData());
+    }
+
+    /// <summary>Until the next guest comes; none while all places are taken.</summary>
+    internal static TimeSpan? UntilNext(HouseGame game) =>
+        game.mergeEventManager.orders.GetMergeOrdersCount() >= AtOnce ? null : TimeSpan.FromSeconds(Math.Max(0, game.mergeEventManager.orders.orderCharges.chargeCdStartAt + ChargeSec - ServerTime.Unix));
+
+    private static void Refill(MergeOrderChargesData door)
+    {
+        long now = ServerTime.Unix;
+        if (door.chargeCdStartAt == 0)
+            (door.charges, door.chargeCdStartAt) = (MostCharges, now);
+        door.chargeCdStartAt = Math.Min(door.chargeCdStartAt, now);
+        long back = (now - door.chargeCdStartAt) / ChargeSec;
+        door.IncCharges((int)Math.Min(back, MostCharges - door.charges));
+        door.chargeCdStartAt = door.charges >= MostCharges ? now : door.chargeCdStartAt + back * ChargeSec;
     }
 
     /// <summary>Marks what is on the table already. One cake serves one guest at a time, the first in the row.</summary>
@@ -81,7 +101,7 @@ internal static class MergeWishes
             MergeTable.Remove(game, school.board.GetBoardItemByUuid(id)!, "order");
         school.orders.RemoveMergeOrder(orderId);
         school.orders.IncNumOrdersCompleted(order.orderSymbol[0]);
-        LootChest[] rewards = order.rewards ?? [];
+        LootChest[] rewards = Leaves(game, order);
         foreach (LootChest reward in rewards)
             game.GrantLoot(reward, AnalyticsSource.Merge_OrderReward, order.orderSymbol);
         game.ModelEventMergeOrderComplete.Invoke(EventDataPool.instance.GetModelEventMergeOrderCompleteData(orderId, used, rewards));
@@ -97,40 +117,57 @@ internal static class MergeWishes
         return items;
     }
 
+    /// <summary>What the guest will leave: a well polished bell makes everybody more generous.</summary>
+    internal static LootChest[] Leaves(HouseGame game, MergeOrder order)
+    {
+        int polished = game.mergeEventManager.GetEvoSeriesUseTimes(Bell);
+        return [.. (order.rewards ?? []).Select(left => polished == 0 || left.specType != SpecType.MergeCoinMagicSchool ? left
+            : new LootChest(left) { dropCount = new IdleNum(Math.Ceiling(left.dropCount.Standard() * (BetterPerBell + polished) / BetterPerBell)) })];
+    }
+
     private static MergeOrder Next(HouseGame game, MergeOrders orders)
     {
         char size = orders.orderSize.GetNextOrderSymbol(game);
         string[] items = [];
+        if (size == MergeOrderSizeData.ORDER_SYM_CUSTOM && Best(game, orders) is { } best)
+            (size, items) = (MergeOrderSizeData.ORDER_SYM_SPECIAL, [best]);
         // Nobody asks for what another guest waits for already, unless there is nothing else.
-        for (int i = 0; i < Draws && (i == 0 || orders.IsHaveSameOrder(items)); i++)
-            items = [.. Levels(size).Select(levels => Pick(game, orders, levels.Low, levels.High))];
+        else
+            for (int i = 0; i < Draws && (i == 0 || orders.IsHaveSameOrder(items)); i++)
+                items = [.. Spoons(size).Select(spoons => Pick(game, orders, game.rng.Range(spoons.Low, spoons.High + 1)))];
         orders.orderItemGen.OnOrdererdItems(items, Memory);
         string[] free = [.. guests.Where(guest => !orders.orders.Exists(o => o.unitTemplateId == guest))];
         return new MergeOrder
         {
-            orderId = ++orders.orderUUID, unitTemplateId = free[game.rng.Range(0, free.Length)], itemIds = [.. items], orderSymbol = size.ToString(), rewards = Rewards(size, items),
+            orderId = ++orders.orderUUID, unitTemplateId = free[game.rng.Range(0, free.Length)], itemIds = [.. items], orderSymbol = size.ToString(), rewards = Rewards(size, items, orders),
         };
     }
 
-    /// <summary>By chance, but rather what the player's boxes bring often and what was wanted little of late.</summary>
-    private static string Pick(HouseGame game, MergeOrders orders, int low, int high)
+    /// <summary>The best that the player could make now, of what was wanted least since school began.</summary>
+    private static string? Best(HouseGame game, MergeOrders orders) => series.OrderBy(orders.orderItemGen.GetHistoricSeriesOrdered)
+        .Select(id => game.mergeEventManager.GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate.GetById(id)!))
+        .FirstOrDefault(static id => MBItemTemplate.GetById(id)?.orderValue >= LeastWorth);
+
+    /// <summary>By chance, but rather what the player's boxes bring often and what was wanted little of late. What is rare may be less fine.</summary>
+    private static string Pick(HouseGame game, MergeOrders orders, int spoons)
     {
         MergeOrderItemGeneratorData gen = orders.orderItemGen;
         if (gen.IsDirty())
             Weigh(game, gen);
-        float[] weights = [.. series.Select(id => gen.simulatedSeriesWeights!.GetValueOrDefault(id) / (1 + gen.orderSeriesMemory.GetCost(id)))];
+        Dictionary<string, float> lately = gen.orderSeriesMemory.GetNormalizedWeights();
+        float[] weights = [.. series.Select(id => gen.simulatedSeriesWeights!.GetValueOrDefault(id) * (1.1f - lately.GetValueOrDefault(id)))];
         float drawn = game.rng.Range(0f, weights.Sum());
         int chosen = 0;
         while (chosen < series.Length - 1 && (drawn -= weights[chosen]) > 0)
             chosen++;
-        string[] items = MBItemSeriesTemplate.GetById(series[chosen])!.mbItemIds;
-        return items[Math.Min(game.rng.Range(low, high + 1), items.Length - 1)];
+        int worth = Math.Max(LeastWorth, (int)(spoons / gen.GetEnergyMul(series[chosen])));
+        return MBItemSeriesTemplate.GetById(series[chosen])!.GetClosestAvailableItemLessThanValue(worth)!.templateId;
     }
 
     /// <summary>What the boxes on the table can bring, and how many spoons a thing of each series takes.</summary>
     private static void Weigh(HouseGame game, MergeOrderItemGeneratorData gen)
     {
-        MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None).Select(static i => MBItemTemplate.GetById(i.templateId)).OfType<MBGenItemTemplate>()];
+        MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None).Select(static i => MBItemTemplate.GetById(i.templateId)).OfType<MBGenItemTemplate>().Where(static box => !box.isConsumed)];
         var shares = series.ToDictionary(static id => id, id => boxes.Where(box => box.IsCanGenerateSeries(id)).Select(box => Share(box, id)).DefaultIfEmpty().Max());
         bool hasAny = shares.Values.Any(static share => share > 0);
         gen.Init(
@@ -142,7 +179,7 @@ internal static class MergeWishes
     private static float Share(MBGenItemTemplate box, string seriesId) =>
         View.UIMergeItemInfoViewExt.Brings(box).Where(b => MBItemTemplate.GetById(b.Item)?.mbSeriesId == seriesId).Sum(static b => b.Share);
 
-    private static LootChest[] Rewards(char size, string[] items)
+    private static LootChest[] Rewards(char size, string[] items, MergeOrders orders)
     {
         int worth = items.Sum(static id => MBItemTemplate.GetById(id)!.orderValue);
         LootChest coins = new(SpecType.MergeCoinMagicSchool, new IdleNum(Math.Max(1, worth / CoinPart)));
@@ -150,7 +187,9 @@ internal static class MergeWishes
         {
             MergeOrderSizeData.ORDER_SYM_LARGE => [coins, LootChest.ChestMergeEnergy(8)],
             MergeOrderSizeData.ORDER_SYM_XLARGE => [coins, LootChest.ChestMergeItem(MergeTable.Id("TeaTable"))],
-            MergeOrderSizeData.ORDER_SYM_BOSS => [coins, LootChest.ChestMergeItem(MergeTable.Id("Crate"))],
+            // The first great order brings the bell.
+            MergeOrderSizeData.ORDER_SYM_BOSS => [coins, LootChest.ChestMergeItem(MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 ? "Bell1" : "Crate"))],
+            MergeOrderSizeData.ORDER_SYM_SPECIAL => [coins, LootChest.ChestMergeItem(MergeTable.Id("LunchBox"))],
             _ => [coins],
         };
     }

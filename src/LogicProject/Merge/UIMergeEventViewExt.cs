@@ -28,8 +28,16 @@ public static class UIMergeEventViewExt
         panel.StoreButton = panel.anchorStoreButton?.AddOrGetChild<UIMergeEventStoreButton>();
         panel.StoreButton?.Initialize(game, gameView, eventId);
         panel.StoreButton?.onClick = () => Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, gameView, eventId, isLastChance: false));
+        ShowOffers(game, gameView, panel);
         panel.IsInitialized = true;
     }
+
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, panel);
+
+    public static void OnStoreButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventView panel) => StoreViewExt.Open(game, gameView, null);
+
+    private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEventView panel) =>
+        StoreOfferHudButtonsExt.Fill(game, gameView, panel.offerButtonPool!, panel.OfferToButton, game.storeManager.tolStoreData?.mergeOfferSets);
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {
@@ -38,6 +46,8 @@ public static class UIMergeEventViewExt
         panel.orderScroller?.Unload();
         panel.queueButton?.Unload();
         panel.StoreButton?.Unload();
+        panel.offerButtonPool?.ReleaseAll();
+        panel.anchorGardenAlert?.Unload();
         foreach (ResourceView counter in Counters(panel))
             counter.Unload();
         panel.IsInitialized = false;
@@ -48,6 +58,8 @@ public static class UIMergeEventViewExt
         foreach (UIMergeItemContextButton button in panel.itemDescriptionView!.contextButtons)
             if (button.Item != null)
                 button.OnUpdateFourFPS(game, gameView);
+        UIMergeOrderScrollerExt.ShowNext(panel.orderScroller!);
+        panel.anchorGardenAlert!.AddOrRemoveChild(game.IsHaveGardenAlert?.Invoke() == true);
         if (MergeEventDef.GetById(panel.EventId)?.IsActive() != true)
             panel.RequestClose();
         else if (panel.StoreButton is { } store)
@@ -124,7 +136,8 @@ public static class UIMergeItemQueueButtonExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => Show(game, gameView, button);
 
-    public static void OnButtonClick(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => MergeTable.FreeFromQueue(game);
+    public static void OnButtonClick(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) =>
+        MergeTable.FreeFromQueue(game, button.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen(button.Transform.Position));
 
     public static void OnModelEventMergeQueueUpdated(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button, ModelEventMergeQueueUpdatedData data) => Show(game, gameView, button);
 

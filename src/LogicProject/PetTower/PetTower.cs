@@ -34,9 +34,14 @@ public sealed class PetTower
 
     public static bool IsClimbing(GardenGame game) => game.petEventManager.GetDataStoreValue<PetTowerData?>(Tower, null) is { LinesCount: > 0 };
 
+    /// <summary>What the one who brings the tower is about: a climb that has begun, or waiting for one.</summary>
+    internal static UnitStatePetTrainer TrainerState(GardenGame game) =>
+        IsClimbing(game) ? new UnitStatePetTrainerTower(game.petEventManager.GetDataStoreValue(Tower, new PetTowerData())) : new UnitStatePetTrainer();
+
     public static void Open(GardenGame game, GardenGameView gameView)
     {
         var climb = new PetTower(game, gameView);
+        Pets.PetTrainer.ShowState(game);
         List<int> fancy = [.. Enumerable.Range(0, climb.data.LinesCount).Where(i => climb.data.GetLineData(i)!.IsFancy)];
         climb.panel = Panel.Open<UITowerGameView>("pet_tower/game", view =>
         {
@@ -134,6 +139,7 @@ public sealed class PetTower
             return false;
         isOver = true;
         game.petEventManager.SetDataStoreValue(Tower, new PetTowerData());
+        Pets.PetTrainer.ShowState(game);
         foreach (LootChest loot in data.Loot)
         {
             loot.dropCount = IdleNumUtil.RoundBelow1K(loot.dropCount * share);

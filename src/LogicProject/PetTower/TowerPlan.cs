@@ -31,7 +31,7 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
         for (int x = 0; x < Boxes; x++)
         {
             int picked = GlobalRandom.Range(0, contents.Count);
-            data.Boxes.Add(new PetTowerGridItemData { Coord = new Vector2Int(x, line), IsFancy = IsFancy, Loot = contents[picked] is { } loot ? new LootChest(loot) : null });
+            data.Boxes.Add(new PetTowerGridItemData { Coord = new Vector2Int(x, line), IsFancy = IsFancy, HasBigIcon = IsFancy, Loot = contents[picked] is { } loot ? new LootChest(loot) : null });
             contents.RemoveAt(picked);
         }
         return data;

@@ -14,6 +14,9 @@ public static class UITowerGameViewExt
     {
         mediator.Subscribe<ModelEventLineRevealedData>(revealed => panel.StartRoutine(Reveal(panel, revealed.PickedCoord, revealed.LineData)));
         mediator.Subscribe<ModelEventCurrentLineUpdatedData>(climbed => MoveTo(panel, climbed.LineId));
+        // The pet that goes along with the player, or the one that is still growing up.
+        if (game.petManager.GetPet(game.avatarManager.you?.petId ?? "") is { } pet || (pet = game.petEventManager.eventPet) != null)
+            panel.PetPlacement!.GetComponent<UIPetInfoIcon>()!.Initialize(game, gameView, pet);
         panel.RewardsWidget!.Initialize(game, gameView, panel, mediator);
         panel.UITowerGridView!.Initialize(game, gameView, panel, mediator, size);
     }
@@ -205,6 +208,8 @@ public static class UITowerGridBoxWorldViewExt
 
 public static class UITowerItemViewExt
 {
+    private const float Big = 1.25f;
+
     public static void Initialize(BaseGame game, BaseGameView gameView, UITowerItemView item, LootChest loot, bool isCrossed)
     {
         item.BombGroup?.SetActive(false);
@@ -215,6 +220,7 @@ public static class UITowerItemViewExt
 
     public static void InitializePetItem(BaseGame game, BaseGameView gameView, UITowerItemView item, PetTowerGridItemData data, bool isCrossed)
     {
+        item.LootInfo!.Transform.LocalScale = new Vector3(data.HasBigIcon ? Big : 1);
         if (data.Loot is { } loot)
             Initialize(game, gameView, item, loot, isCrossed);
         else

@@ -25,10 +25,12 @@ internal static class PetTrainer
         if (IsHere(game) == (unit != null))
             return;
         if (unit == null)
-            Arrivals.Visit(context, Burdock).SetUnitState(new UnitStatePetTrainer());
+            Arrivals.Visit(context, Burdock).SetUnitState(PetTower.TrainerState(game));
         else
             Arrivals.SendAway(context, unit);
     }
+
+    internal static void ShowState(GardenGame game) => game.GetUnit(game.GetUnitIdByTemplateId(Burdock))?.SetUnitState(PetTower.TrainerState(game));
 
     /// <summary>A climb that was begun goes on; a new one takes the visit.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)

@@ -68,7 +68,23 @@ internal static class Letters
             Panel.Say("Post/PaidOut");
     }
 
-    internal static void Send(GardenGame game, Mail letter)
+    /// <summary>A note on what was handed in or judged, once for each task. It has nothing in it, and goes when the valley has decided.</summary>
+    internal static void Note(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
+    {
+        if (task == null || game.mailboxManager.mails.Exists(other => other.GetType() == note.GetType() && TaskOf(other) == challengeHouseDefId))
+            return;
+        Send(game, note);
+        note.ttl = task.voteEnd;
+    }
+
+    internal static string? TaskOf(Mail letter) => letter switch
+    {
+        MailChallengeHouseSubmitted handedIn => handedIn.challengeHouseDefId,
+        MailChallengeHouseVoted judged => judged.challengeHouseDefId,
+        _ => null,
+    };
+
+    internal static void Send(BaseGame game, Mail letter)
     {
         letter.ttl = ServerTime.Unix + KeptSec;
         letter.instanceId = ++game.mailboxManager.instanceId;

@@ -69,8 +69,16 @@ public class LetterCard : Component, IUnloadable
     internal void Show(GardenGame game, GardenGameView gameView, Mail letter, Action onOpen)
     {
         var race = letter as MailRaceResult;
-        titleText!.Text = race != null ? UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race.eventId)) : new StringParamLoc(letter is MailChallengeHouseResult ? "Post/Room" : "Post/Present");
-        lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
+        titleText!.Text = letter switch
+        {
+            MailRaceResult => UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race!.eventId)),
+            MailChallengeHouseResult => CommonUtil.LString("Post/Room"),
+            MailChallengeHouseSubmitted => CommonUtil.LString("Post/RoomIsIn"),
+            MailChallengeHouseVoted => CommonUtil.LString("Post/Judged"),
+            _ => CommonUtil.LString("Post/Present"),
+        };
+        lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1)
+            : Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, letter.ttl - ServerTime.Unix)))) : "";
         foreach (LootChest present in Letters.Presents(letter))
             presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);
         open = onOpen;
@@ -94,7 +102,7 @@ public class LettersHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
-    public override bool HasAlert => GameObject.ActiveSelf;
+    public override bool HasAlert => anchorAlert is { IsHaveChild: true };
 
     public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
 
@@ -102,7 +110,8 @@ public class LettersHudButton : HeadsUpDisplayButton
     {
         bool isWaiting = game.mailboxManager.mails.Count > 0;
         GameObject.SetActive(isWaiting);
-        anchorAlert?.AddOrRemoveChild(isWaiting);
+        // Notes with nothing in them can wait.
+        anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => Letters.TaskOf(letter) == null));
     }
 
     public override void OnButtonClick() => LettersPanel.Open(GardenGame!, GardenGameView!);

@@ -9,6 +9,8 @@ public static class RaceHudButtonExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, RaceHudButton button)
     {
+        if (LiveEventDef.GetActive() is { } race)
+            button.anchorIcon!.ShowPicture(new TolAssetSprite(RaceRow.Of(race).Icon).GetSprite());
         OnUpdateFourFPS(game, gameView, button);
         ShowPassed(game, button);
     }

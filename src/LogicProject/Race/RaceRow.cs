@@ -10,6 +10,9 @@ internal sealed record RaceRow(string OutfitSet, string Icon, string Garden, str
 
     internal static RaceRow? Find(LiveEventType type) => all.GetValueOrDefault(type);
 
+    /// <summary>Holds little else than these clothes.</summary>
+    internal string Box => OutfitSet + "OutfitLootboxTemplate";
+
     /// <summary>Head, body and hand.</summary>
     internal string[] Outfits => [$"Hd{OutfitSet}OutfitTemplate", $"Bd{OutfitSet}OutfitTemplate", $"Hn{OutfitSet}OutfitTemplate"];
 }

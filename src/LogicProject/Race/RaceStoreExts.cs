@@ -12,7 +12,7 @@ public static class StoreItemRaceSetCellExt
     internal static void Open(BaseGame game, BaseGameView gameView)
     {
         if (Array.Find(game.storeManager.tolStoreData?.lootboxOfferSets ?? [], static set => set.id == Clothes) is { } clothes)
-            Panel.Open<UIRaceStallView>("race/stall", panel => panel.setCell!.Initialize(game, gameView, clothes));
+            Panel.Open<UIRaceStallView>("race/stall", panel => panel.Initialize(game, gameView, clothes));
     }
 
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemRaceSetCell cell, TolSpecialOfferSetBase offerSet)
@@ -21,10 +21,16 @@ public static class StoreItemRaceSetCellExt
         cell.ProgressbarView!.Initialize(game, gameView);
         for (int i = 0; i < Math.Min(cell.offerCells.Length, offerSet.offers!.Length); i++)
             cell.offerCells[i]!.GameObject.GetComponentInChildren<StoreItemPriceFlyUpReciever>()?.Initialize(game, gameView, offerSet.offers[i].buy?[0]);
-        if ((Races.Running(game) ?? LiveEventDef.GetActive()) is not { } race || RaceRow.Of(race).Outfits is not [var first, .., var last])
-            return;
-        cell.CharacterL?.SetAndUpdateSprite(OutfitTemplate.GetById(first)?.iconSprite);
-        cell.CharacterR?.SetAndUpdateSprite(OutfitTemplate.GetById(last)?.iconSprite);
+    }
+}
+
+/// <summary>What was bought goes from its shelf to the number beside it.</summary>
+public static class UIRaceStallViewExt
+{
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, UIRaceStallView panel, ModelEventTolStorePurchasedData data)
+    {
+        if (Array.Find(panel.setCell!.offerCells, cell => cell?.Offer?.id == data.offerId) is { purchaseButton: { } shelf, Offer.buy: { } bought })
+            LootGain.FlyFrom(shelf, game, gameView, bought);
     }
 }
 
@@ -38,8 +44,12 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
         Show(game, card);
     }
 
-    public static void OnClaimButtonClick(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card) =>
+    public static void OnClaimButtonClick(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card)
+    {
+        if (ButtonCard.Count(game) >= ButtonCard.Stamps)
+            LootGain.FlyFrom(card.KeyRewardsPanel!, game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
         gameView.ViewEventGuaranteedKeysClaimClicked?.Invoke(EventDataPool.instance.GetViewEventGuaranteedKeysClaimClickedData());
+    }
 
     public static void OnModelEventFeaturedLootBoxOpenedGuaranteedProgress(
         BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card, ModelEventFeaturedLootBoxOpenedGuaranteedProgressData data) => Show(game, card);
@@ -58,7 +68,16 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
 /// <summary>How many of it the player has.</summary>
 public static class StoreItemPriceFlyUpRecieverExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) => OnModelEventResourceUpdated(game, gameView, counter, loot);
+    /// <summary>Before the counters at the top.</summary>
+    private const int Nearest = 10;
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot)
+    {
+        (counter.specType, counter.priority) = (loot.specType, Nearest);
+        // A box is opened at once: there is nothing to count.
+        counter.Transform.Parent!.GameObject.SetActive(loot.specType != SpecType.Lootbox);
+        OnModelEventResourceUpdated(game, gameView, counter, loot);
+    }
 
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) =>
         counter.Label?.Text = game.GetResourceCount(loot.specType).ToString();

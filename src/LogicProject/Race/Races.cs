@@ -28,6 +28,8 @@ internal static class Races
     /// <summary>How many went past since the player last looked at the standing.</summary>
     internal static int Passed(BaseGame game, int place) => game.liveEventManager.lastSeenRaceRank is >= 0 and var seen ? Math.Max(0, place - seen) : 0;
 
+    internal static string? BoxOf(LiveEventDef? race) => race == null ? null : RaceRow.Of(race).Box;
+
     internal static RaceRewardTier Prize(LiveEventDef? race, int place) => RaceRewardDef.GetByType(race?.rewardType ?? RaceRewardType.Gems)!.GetRewardTierByRank(place + 1);
 
     /// <summary>Rivals are bears of the valley: gardeners whom the player may meet.</summary>

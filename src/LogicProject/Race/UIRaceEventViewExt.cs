@@ -17,6 +17,7 @@ public static class UIRaceEventViewExt
         foreach (string outfit in RaceRow.Of(race).Outfits)
             view.featuredOutfitsPool!.Get<UIRaceFeaturedOutfitView>()!.Initialize(game, gameView, outfit);
         view.bonusScroller!.Initialize(game, gameView, eventId, isDelayLoad: false, isKeepPosition: false);
+        view.featuredBoxInfo!.Initialize(game, gameView, new LootChest(SpecType.Lootbox, IdleNum.one, Races.BoxOf(race)));
         ShowStanding(game, gameView, view, leaderboardEntries, isFirst: true);
         int place = Races.Place(game, leaderboardEntries);
         view.GetComponentInChildren<RaceStage>()!.Tell(leaderboardEntries, place, Races.Passed(game, place));

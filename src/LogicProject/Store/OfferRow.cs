@@ -43,7 +43,7 @@ internal sealed class OfferRow
     {
         IapProduct? product = productKey == "" ? null : TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(productKey);
         LootChest[] goods = [.. (product == null ? [first] : product.loots!.OfType<LootChest>()).Concat(more).Select(chest => OfToday(Now(game, chest)))];
-        if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType != SpecType.Skin || g.dropType != null)))
+        if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
             return null;
         TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, 0, limit == 0 ? -1 : limit, product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), goods);
         offer.name = name != "" ? new StringParamLoc(name) : product?.name ?? new StringParamLoc(goods[0].GetLootName() ?? "");
@@ -51,6 +51,8 @@ internal sealed class OfferRow
             offer.desc = new StringParamLoc($"Shop/{Id}Des");
         offer.boughtCount = isPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : SalesOfEvents.Count(game, Shelf, offerId);
         offer.offerIconSprite = new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
+        if (icon == "" && goods[0] is { specType: SpecType.Lootbox } present)
+            offer.offerIconSprite = LootboxTemplate.GetLootboxTemplateById(present.dropType)?.smallIconSprite;
         (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, ground, otherPrice);
         if (teaCount > 0)
             offer.buyWithAds = [new LootChest(goods[0]) { dropCount = new IdleNum(teaCount) }];
@@ -69,7 +71,8 @@ internal sealed class OfferRow
     private static LootChest OfToday(LootChest chest)
     {
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];
-        return chest is not { specType: SpecType.Lootbox, dropType: "Furniture" } ? chest
+        return chest is { specType: SpecType.Lootbox, dropType: "Race" } ? new LootChest(chest) { dropType = Race.Races.BoxOf(LiveEventDef.GetActive()) }
+            : chest is not { specType: SpecType.Lootbox, dropType: "Furniture" } ? chest
             : new LootChest(chest) { dropType = LootboxTemplate.GetLootboxTemplateByHouseTag(styles[ServerTime.Unix / 86400 % styles.Length])!.templateId };
     }
 

@@ -33,11 +33,60 @@ public class SchoolTests
                 Vector2Int cell = school.board.GetItemCoordinate(generator.uuid);
                 MergeTable.Bring(game, cell.X, cell.Y);
             }
-            Assert.Equal(3, school.orders.GetMergeOrdersCount());
+            Assert.Equal(Math.Min(3, 15 - served), school.orders.GetMergeOrdersCount());
             Assert.Equal(school.board.board!.Sum(static row => row.Count(static i => i != null)), school.board.GetAll().Count());
         }
-        Assert.InRange(served, 5, 100);
+        Assert.InRange(served, 5, 15);
         Assert.InRange(school.GetEnergy(), 0, 99);
+    }
+
+    [Fact]
+    public void Who_served_everybody_waits_for_the_next_guest_and_after_an_hour_for_none()
+    {
+        HouseGame game = Begin();
+        List<MergeOrder> guests = game.mergeEventManager.orders.orders;
+        Func<DateTimeOffset> clock = ServerTime.Source;
+        try
+        {
+            DateTimeOffset now = clock();
+            ServerTime.Source = () => now;
+            for (int i = 0; i < 20; i++)
+            {
+                guests.Clear();
+                MergeWishes.Fill(game);
+            }
+            Assert.Empty(guests);
+            Assert.True(MergeWishes.UntilNext(game) > TimeSpan.Zero);
+            now = now.AddHours(1);
+            MergeWishes.Fill(game);
+            Assert.Equal((3, null), (guests.Count, MergeWishes.UntilNext(game)));
+        }
+        finally
+        {
+            ServerTime.Source = clock;
+        }
+    }
+
+    [Fact]
+    public void A_lunch_box_is_gone_when_it_is_empty_and_a_polished_bell_makes_guests_more_generous()
+    {
+        HouseGame game = Begin();
+        MergeBoard board = game.mergeEventManager.board;
+        Vector2Int cell = board.FindClosestVacantLoc(game, new Vector2Int(3, 4));
+        MergeItem box = MergeTable.Put(game, new MergeSpawnContextBoard(cell), MergeTable.Id("LunchBox"));
+        int energy = game.mergeEventManager.GetEnergy();
+        for (int i = 0; i < 6; i++)
+        {
+            foreach (MergeItem other in board.GetAll().Where(i => i is { status: MergeItemStatus.None } and not MergeGenItem).ToArray())
+                MergeTable.Remove(game, other, "test");
+            Assert.Null(MergeTable.Bring(game, cell.X, cell.Y));
+        }
+        Assert.Equal((null, energy), (board.GetBoardItemByUuid(box.uuid), game.mergeEventManager.GetEnergy()));
+
+        var order = new MergeOrder { rewards = [new LootChest(SpecType.MergeCoinMagicSchool, 20)] };
+        Assert.Equal(new IdleNum(20), MergeWishes.Leaves(game, order)[0].dropCount);
+        game.mergeEventManager.IncEvoSeriesUseTimes("Bell");
+        Assert.Equal(new IdleNum(21), MergeWishes.Leaves(game, order)[0].dropCount);
     }
 
     [Fact]

@@ -8,21 +8,24 @@ internal static class MergeData
 {
     private const string Space = "Tolvane.Merrowdale.Template.", Ending = "MBItemTemplate";
 
+    /// <summary>Raised for gems, one level after the other.</summary>
+    private const string Evolving = "Bell";
+
     /// <summary>A generator's items come in sets, so that luck evens out.</summary>
     private const int ItemsInSet = 10;
 
     internal static JsonArray Items(Tables tables) => GardenData.Array(tables.Read("merge"), row =>
     {
-        bool isGenerator = row["charges"] != "", isLoot = !isGenerator && row["brings"] != "";
+        bool isGenerator = row["charges"] != "", isLoot = !isGenerator && row["brings"] != "", isEvolving = row["series"] == Evolving;
         var item = new JsonObject
         {
-            ["$type"] = Space + (isGenerator ? "MBGenItemTemplate" : isLoot ? "MBLootItemTemplate" : "MBItemTemplate"),
+            ["$type"] = Space + (isGenerator ? "MBGenItemTemplate" : isLoot ? "MBLootItemTemplate" : isEvolving ? "MBEvolveItemTemplate" : "MBItemTemplate"),
             ["templateId"] = row["item"] + Ending,
             ["mbSeriesId"] = row["series"],
-            ["name"] = GardenData.Term("Merge/" + row["item"]),
+            ["name"] = GardenData.Term("Merge/" + row["item"].TrimEnd([.. "0123456789"])),
             ["orderValue"] = row.Int("value"),
             ["bubbleCost"] = 2 + row.Int("value") / 3,
-            ["isCanDel"] = !isGenerator,
+            ["isCanDel"] = !isGenerator && !isEvolving,
             ["iconSprite"] = row["sprite"],
         };
         (string Name, int Count)[] brings = [.. row["brings"].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Counted)];
@@ -31,9 +34,12 @@ internal static class MergeData
         if (isGenerator)
         {
             item["charges"] = row.Int("charges");
+            // What never rests is used up, and costs nothing more.
+            bool isConsumed = row["cdSec"] == "";
             item["cdSec"] = row.Int("cdSec");
-            item["isCostEnergy"] = true;
-            item["spawnItemsInSet"] = ItemsInSet;
+            item["isConsumed"] = isConsumed;
+            item["isCostEnergy"] = !isConsumed;
+            item["spawnItemsInSet"] = isConsumed ? row.Int("charges") : ItemsInSet;
             item["spawnFillerItemId"] = brings[0].Name + Ending;
             item["otherItemChances"] = GardenData.Array(brings.Skip(1), static other => new JsonObject
             {

@@ -28,6 +28,7 @@ internal static class UnitStateShow
         [typeof(UnitStateFestAFKBearReward)] = typeof(UnitViewCtrlFestAFKBearReward),
         [typeof(UnitStateFestBearReadyToDrop)] = typeof(UnitViewCtrlFestBearReadyToDrop),
         [typeof(UnitStatePetTrainer)] = typeof(UnitViewCtrlPetTrainer),
+        [typeof(UnitStatePetTrainerTower)] = typeof(UnitViewCtrlPetTrainer),
     };
 
     internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
