@@ -1,6 +1,5 @@
 # The house of the regatta is a ship.
 Galley : garden/garden
-  + GardenView loungePrefab=event_garden/lounge
   Ground0
     + SpriteRenderer sprite=floor/sea
   Ground1

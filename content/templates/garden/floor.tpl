@@ -25,7 +25,6 @@ Floor
     + Anchor prefab=garden/vacant
   Open
     Ladder px=(92,440)
-      + SpriteRenderer sprite=floor/ladder sortingOrder=4
       + PlacementPt
     # Where gardeners stand when the game begins.
     Staff
@@ -42,12 +41,17 @@ Floor
         + PlacementPt
     Crops
       + PlacementCropSet crops=(@Crop1,@Crop2,@Crop3,@Crop4,@Crop5)
-      + CropSetView CropViews=(@Crop1,@Crop2,@Crop3,@Crop4,@Crop5)
-      Crop1 : garden/crop px=(250,452)
-      Crop2 : garden/crop px=(426,452)
-      Crop3 : garden/crop px=(602,452)
-      Crop4 : garden/crop px=(778,452)
-      Crop5 : garden/crop px=(954,452)
+      + CropSetView cropViewPrefab=garden/crop
+      Crop1 px=(250,452)
+        + PlacementCrop
+      Crop2 px=(426,452)
+        + PlacementCrop
+      Crop3 px=(602,452)
+        + PlacementCrop
+      Crop4 px=(778,452)
+        + PlacementCrop
+      Crop5 px=(954,452)
+        + PlacementCrop
     # What a well kept floor gets: bows, then lamps, then gold.
     Props
       Bows

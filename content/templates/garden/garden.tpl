@@ -1,6 +1,6 @@
 # The whole house. Floors are put on each other by the rules; the roof rises with them.
 Garden
-  + GardenView floorParent=@Floors roof=@Roof loungePrefab=garden/lounge floorPrefab=garden/floor locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Start locBotAbs=@BottomAbs
+  + GardenView floorParent=@Floors roof=@Roof locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Start locBotAbs=@BottomAbs
   Ground0 pos=(-9.6429,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
   Ground1 pos=(-5.7857,0) scale=(1.003,1,1)

@@ -20,11 +20,11 @@ Perks rect
     Empty anchor=stretch margin=(120,200,120,200)
       + Label style=body wrap hitTarget=false
       + TermLabel term=Perk/Empty label=@:Label
-    List anchor=stretch margin=(54,128,54,228)
+    List anchor=stretch margin=(54,128,54,298)
       + TolEnhancedGrid spacing=(0,14)
-    Kept anchor=bottom pivot=(0.5,0) pos=(0,172) size=(860,42)
+    Kept anchor=bottom pivot=(0.5,0) pos=(0,242) size=(860,42)
       + Label style=body fontSize=28 autoSize hitTarget=false
       + TermLabel term=PlayerPerk/Keepsakes label=@:Label
-    Shelf anchor=bottom pivot=(0.5,0) pos=(0,60) size=(870,108)
-      + StackLayout spacing=16 align=Center
+    Shelf anchor=bottom pivot=(0.5,0) pos=(0,56) size=(740,184)
+      + GridLayout cellSize=(92,90) spacing=(22,4) columns=5 align=Center
       + UIObjectPool prefab=renovation/keepsake activeTransform=@

@@ -1,6 +1,6 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
-  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Hud/Column/Top,@Pools) graphicRaycasters=(@Hud)
+  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Pools) graphicRaycasters=(@Hud)
   + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
@@ -52,6 +52,9 @@ Greenhouse
   Units
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=6
+  Items
+    + ItemsSubView dropSpeedMult=2 dropSpeedMin=1.6 dropSpeedMax=5 dropMidPtHeight=0.4 dropCurvePool=@:GameObjectPool
+    + GameObjectPool prefab=garden/drop_curve initCount=2
   Pools
     + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
     Screen rect

@@ -1,25 +1,28 @@
-# Mama Bear is awake: one of three presents.
+# Mama Bear has had her lunch: one of three presents, over her head.
 Mama rect
   + Canvas
   + Raycaster
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
-  + MamaBearRewardSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three)
-  + PanelEntrance panel=@Panel
+  + MamaBearRewardSelectView panelFollow=@Over:FollowObject lootChoiceViews=(@Over/Panel/One,@Over/Panel/Two,@Over/Panel/Three)
+  + PanelEntrance panel=@Over/Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
     + UIAnchor prefab=hud/purse
-  Panel : ui/panel_garden size=(900,1140)
-    Ribbon
-      Title
-        + TermLabel term=MamaBear/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Figure anchor=top pivot=(0.5,1) pos=(-240,-120) size=(320,340)
-      + RigImage look=mamabear clip=idle hitTarget=false
-    Words anchor=top pivot=(0.5,1) pos=(140,-180) size=(430,220)
-      + Label style=body fontSize=33 wrap autoSize hitTarget=false
-      + TermLabel term=MamaBear/Hello
-    One : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(0,400)
-    Two : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(0,230)
-    Three : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(0,60)
+  Over anchor=center size=(0,0)
+    + FollowObject
+    Panel : ui/panel_garden anchor=center pivot=(0.17,0) pos=(0,34) size=(940,500)
+      Ribbon
+        Title
+          + TermLabel term=MamaBear/Title
+      Close
+        + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      Tail anchor=(0.17,0,0.17,0) pivot=(0.5,1) pos=(0,12) size=(70,56)
+        + Image sprite=ui/tail hitTarget=false
+      Words anchor=top pivot=(0.5,1) pos=(0,-92) size=(820,70)
+        + Label style=body fontSize=31 wrap autoSize hitTarget=false
+        + TermLabel term=MamaBear/Hello
+      One : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(-286,52)
+      Two : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(0,52)
+      Three : greenhouse/present anchor=bottom pivot=(0.5,0) pos=(286,52)

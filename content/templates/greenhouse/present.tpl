@@ -1,10 +1,10 @@
 # One of Mama Bear's presents: all that is in it, and how to get it.
-Present size=(760,150)
+Present size=(276,262)
   + Image sprite=ui/card
   + LootChoiceView rewardsPool=@Rewards:UIObjectPool costButtonPool=@Costs:UIObjectPool
-  Rewards anchor=left pivot=(0,0.5) pos=(30,0) size=(440,84)
-    + StackLayout spacing=6 align=Left
+  Rewards anchor=top pivot=(0.5,1) pos=(0,-24) size=(256,84)
+    + StackLayout spacing=6 align=Center
     + UIObjectPool prefab=loot/panel_reward activeTransform=@
-  Costs anchor=right pivot=(1,0.5) pos=(-20,0) size=(262,124)
-    + StackLayout align=Right
+  Costs anchor=bottom pivot=(0.5,0) pos=(0,12) size=(256,116)
+    + StackLayout align=Center
     + UIObjectPool prefab=garden/choose activeTransform=@

@@ -4,14 +4,12 @@ namespace Tolvane.Merrowdale.Model;
 public partial class GardenGame
 {
     public GameEvent<ModelEventAfkRewardsClaimedData> ModelEventAfkRewardsClaimed;
-    public GameEvent<ModelEventStaffUnlockedData> ModelEventStaffUnlocked;
     public GameEvent<ModelEventUnitMoveStateChangedData> ModelEventUnitMoveStateChanged;
     public GameEvent<ModelEventItemDroppedData> ModelEventItemDropped;
     public GameEvent<ModelEventItemRemovedData> ModelEventItemRemoved;
     public GameEvent<ModelEventItemsPickedUpData> ModelEventItemsPickedUp;
     public GameEvent<ModelEventItemBoxOverflowData> ModelEventItemBoxOverflow;
     public GameEvent<ModelEventItemBoxMultiDropData> ModelEventItemBoxMultiDrop;
-    public GameEvent<ModelEventTableUnlockedData> ModelEventTableUnlocked;
     public GameEvent<ModelEventFloorLvlUpData> ModelEventFloorLvlUp;
     public GameEvent<ModelEventFloorPerkLvlUpData> ModelEventFloorPerkLvlUp;
     public GameEvent<ModelEventFloorStateChangedData> ModelEventFloorStateChanged;

@@ -7,12 +7,8 @@ public partial class GardenGame : BaseGame
 
     public string gardenTemplateId = "";
     public ItemsManager itemsManager = new();
-    public TableManager tableManager = new();
     public IdleStatsManager idleStatsManager = new();
     public AutoUpgradeOption cachedAutoUpgradeOption;
-    public List<AutoUpgradeOption>? perkUpgradeOptionsAvailable;
-    public List<AutoUpgradeOption>? perkUpgradeOptionsShort;
-    public Quest[]? cachedQuests;
     public bool isInitialized;
 
     // Set by the scene, which knows the other modes.

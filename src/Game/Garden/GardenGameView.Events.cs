@@ -23,6 +23,7 @@ public partial class GardenGameView
     public Action<ViewEventNeighborExtendInviteData>? ViewEventNeighborExtendInvite;
     public Action<ViewEventOutfitLevelUpRequestedData>? ViewEventOutfitLevelUpRequested;
     public Action<ViewEventManualPerkPurchaseRequestedData>? ViewEventManualPerkPurchaseRequested;
+    public Action<ViewEventPerkSelectedData>? ViewEventPerkSelected;
     public Action<ViewEventBattlePassOpenRequestedData>? ViewEventBattlePassOpenRequested;
     public Action<ViewEventBattlePassClaimTierRewardsData>? ViewEventBattlePassClaimTierRewards;
     public Action<ViewEventBattlePassRequestTaskCompleteData>? ViewEventBattlePassRequestTaskComplete;

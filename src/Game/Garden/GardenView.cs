@@ -7,7 +7,6 @@ namespace Tolvane.Merrowdale.View;
 public class GardenView : BaseRoomView
 {
     public Transform? floorParent, roof;
-    public TolAssetPrefab loungePrefab = new(), floorPrefab = new();
 
     /// <summary>How far the camera goes, gently and at all.</summary>
     public Transform? locTop, locTopAbs, locBotStart, locBot, locBotAbs;

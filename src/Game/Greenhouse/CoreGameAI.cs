@@ -15,8 +15,11 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
     public readonly CountedLocks pauseLocks = new();
 
     public CoreGameAI(CoreGame coreGame, CoreGameView? coreGameView)
-        : base(new CropAISubController(), new TableAISubController(), new PerksAISubController(), new MamaBearAISubController(), new PartnerAISubController()) =>
+        : base(new CropAISubController(), new TableAISubController(), new PerksAISubController(), new MamaBearAISubController(), new PartnerAISubController())
+    {
         context = new GameLogicContext(coreGame, coreGameView, this);
+        WatchAd = TakeBreak;
+    }
 
     public override GameLogicContext context { get; }
 
@@ -50,8 +53,14 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
 
     public void RemoveUnit(Unit unit) => Rule("RemoveUnit").Call(context, unit);
 
-    /// <summary>Shows a rewarded break, says why when there was none, and answers whether it was seen to its end.</summary>
-    public void ShowAd(string adContext, Action<bool> doneCallback)
+    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+
+    protected override HookRef Rule(string method) => Hook.For<CoreGameAI>(method);
+
+    /// <summary>Shows a rewarded break, and says why when there was none.</summary>
+    private static void TakeBreak(string adContext, Action<AdViewState> doneCallback)
     {
         if (TolAdsSubManager.instance is { } breaks)
             breaks.ShowAd(adContext, Answer);
@@ -62,13 +71,7 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
         {
             if (state != AdViewState.Success)
                 SystemTextSubView.instance?.ShowSystemTextCritical(CommonUtil.LString(state == AdViewState.Failed ? "Word/Error" : "Error/TryLater"));
-            doneCallback(state == AdViewState.Success);
+            doneCallback(state);
         }
     }
-
-    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventAIHandler", "GetAndExecute").Call(context, eventData);
-
-    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ViewEventAIHandler", "GetAndExecute").Call(context, eventData);
-
-    protected override HookRef Rule(string method) => Hook.For<CoreGameAI>(method);
 }

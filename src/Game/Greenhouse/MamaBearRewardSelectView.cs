@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -5,14 +6,17 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Mama Bear is awake and has something for the player: one of several presents.</summary>
 public class MamaBearRewardSelectView : UIOverlay
 {
+    /// <summary>Keeps the panel over her head.</summary>
+    public FollowObject? panelFollow;
+
     public LootChoiceView[] lootChoiceViews = [];
 
     public long UnitInstanceId { get; private set; }
 
-    public void Initialize(CoreGame game, CoreGameView gameView, long unitInstanceId, LootChoice[] choices)
+    public void Initialize(CoreGame game, CoreGameView gameView, long unitInstanceId, Transform? followTarget, LootChoice[] choices)
     {
         UnitInstanceId = unitInstanceId;
-        this.Hook().Call(game, gameView, this, unitInstanceId, choices);
+        this.Hook().Call(game, gameView, this, unitInstanceId, followTarget, choices);
     }
 
     public override void OnUnload()

@@ -38,8 +38,13 @@ public class Room : TemplateObject
             ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
     }
 
-    /// <summary>Puts an item down. Whoever drops it tells so.</summary>
-    public void ItemDrop(Item item, PlacementSettings placementSettings) => PutDown(item, placementSettings);
+    /// <summary>Puts an item down that is among the game's items.</summary>
+    public void ItemDrop(Item item, PlacementSettings placementSettings)
+    {
+        PutDown(item, placementSettings);
+        if (!ModelEventItemDropped.IsEmpty)
+            ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(templateId, placementSettings, item.instanceId));
+    }
 
     public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => ModelEventUnitMoved.Invoke(data);
 

@@ -17,6 +17,7 @@ public static class GardenViewEventAIHandler
             case ViewEventFloorLevelUpRequestedData data: ai.GetAISubController<FloorAISubController>()?.ConsumeCostToLvl(data.floorId, data.lvlDelta); break;
             case ViewEventAutoUpgradeRequestedData: ai.GetAISubController<FloorAISubController>()?.PurchaseAutoUpgrade(); break;
             case ViewEventManualPerkPurchaseRequestedData data: ai.GetAISubController<FloorAISubController>()?.PurchasePerkManual(data.perk); break;
+            case ViewEventPerkSelectedData { perkId: Renovation.Housewarming.PerkId } data: Renovation.Housewarming.Choose(game, data.perkIndex); break;
             case ViewEventFloorRerollGardenerData data: ai.GetAISubController<FloorAISubController>()?.WatchAdToRerollStaffChoice(data.floorId, static _ => { }); break;
             case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: ItemTemplate.Crate } crate: VisitorPanels.OpenCrate(context, crate); break;
             case ViewEventItemPressedData data when game.GetItem(data.itemInstanceId) is { templateId: Pets.PetCrates.Template } crate: Pets.PetCrates.Open(context, crate); break;

@@ -5,11 +5,9 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GardenSubViewExt
 {
-    private const string Garden = "garden/garden", Galley = "event_garden/galley";
-
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView)
     {
-        GardenView garden = GameObject.Instantiate(Templates.Load<GardenView>(game is LTEGardenGame ? Galley : Garden)!, subView.roomParent ?? subView.Transform);
+        GardenView garden = game.Template.roomPrefab!.Instantiate<GardenView>(subView.roomParent ?? subView.Transform)!;
         subView.GardenView = garden;
         garden.Initialize(game, gameView, game.gardenTemplateId);
     }
@@ -27,7 +25,7 @@ public static class GardenViewExt
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
-        view.LoungeFloorView = Add(game, gameView, view, view.loungePrefab, game.Template.loungeFloorDef.defId, 0);
+        view.LoungeFloorView = Add(game, gameView, view, game.Template.loungeFloorDef, 0);
         AddFloors(game, gameView, view, isInstant: true);
         gameView.GetSubView<ItemsSubView>()?.CreateItemBoxView(game, gameView, view, game.Template.loungeFloorDef.itemBoxDef!);
     }
@@ -51,7 +49,7 @@ public static class GardenViewExt
         int open = defs.TakeWhile(d => game.IsFloorUnlocked(d.defId)).Count();
         for (int i = view.CropFloorViews.Count; i < Math.Min(open + 1, defs.Length); i++)
         {
-            FloorView floor = Add(game, gameView, view, view.floorPrefab, defs[i].defId, i + 1);
+            FloorView floor = Add(game, gameView, view, defs[i], i + 1);
             view.CropFloorViews.Add(floor);
             if (!isInstant)
                 ComeDown(floor);
@@ -59,11 +57,11 @@ public static class GardenViewExt
         RaiseRoof(view, isInstant);
     }
 
-    private static FloorView Add(GardenGame game, GardenGameView gameView, GardenView view, TolAssetPrefab prefab, string floorId, int index)
+    private static FloorView Add(GardenGame game, GardenGameView gameView, GardenView view, FloorDef def, int index)
     {
-        FloorView floor = GameObject.Instantiate(prefab.GetPrefab<FloorView>()!, view.floorParent);
+        FloorView floor = def.floorPrefab!.Instantiate<FloorView>(view.floorParent)!;
         floor.Transform.LocalPosition = new Vector3(GardenPlaces.X(0), (index + 1) * GardenPlaces.FloorHeight, 0);
-        floor.Initialize(game, gameView, game.gardenTemplateId, floorId);
+        floor.Initialize(game, gameView, game.gardenTemplateId, def.defId);
         return floor;
     }
 

@@ -23,7 +23,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
         Way.Add(unit.ai.aiActions, unit, unit.pos, planter);
         unit.ai.aiActions.Add(new AIActionFillOrder(order, slot));
         Way.Add(unit.ai.aiActions, unit, planter, guest.pos);
-        unit.ai.aiActions.Add(new AIActionServe(guest));
+        unit.ai.aiActions.Add(new AIActionServe(guest, order));
     }
 
     public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS)
@@ -36,9 +36,10 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
     private static (Unit Guest, CropOrder Order, CropSlot Slot)? FindWork(CoreGame game)
     {
         foreach (Unit guest in game.unitsManager.units.Values)
-            if (guest.unitState is UnitStateWaitForCrop wish && wish.orders[0] is { assignedServerInstanceIds: null } order
-                && CropBeds.Of(game).GetCropSetById(order.cropTemplateId)?.slots.Find(static s => s.cropSlotState == null) is { } slot)
-                return (guest, order, slot);
+            if (guest.unitState is UnitStateWaitForCrop wish)
+                foreach (CropOrder order in wish.orders)
+                    if (order.assignedServerInstanceIds == null && CropBeds.Of(game).GetCropSetById(order.cropTemplateId)?.slots.Find(static s => s.cropSlotState == null) is { } slot)
+                        return (guest, order, slot);
         return null;
     }
 }
@@ -63,15 +64,27 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
     }
 }
 
-/// <summary>The guest pays and goes home happy.</summary>
-internal sealed class AIActionServe(Unit guest) : AIActionBase
+/// <summary>The guest pays for each thing as it comes, and goes home happy with the last one. Mama Bear stays: she lives here.</summary>
+internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
         isCompleted = true;
+        var room = (GameLogicContext)context;
         if (unit.unitState is UnitStateCarryCrop basket)
-            ((CoreGame)context.game).GrantLoot(basket.value, AnalyticsSource.Partner_Payout, basket.cropTemplateId);
+            room.Game.GrantLoot(basket.value, AnalyticsSource.Partner_Payout, basket.cropTemplateId);
         unit.SetUnitState(new UnitStateIdle());
-        ((CoreGameAI)context.ai).RemoveUnit(guest);
+        if (guest.unitState is not UnitStateWaitForCrop wish)
+            return;
+        wish.orders.Remove(order);
+        if (wish.orders.Count > 0)
+            guest.SetUnitState(new UnitStateWaitForCrop(wish.orders));
+        else if (guest.Template is MamaBearGuestUnitTemplate)
+            MamaBearAISubControllerExt.OnServed(room, guest);
+        else
+        {
+            RoomTips.Leave(room.Game, guest, order.cropTemplateId);
+            room.Ai.RemoveUnit(guest);
+        }
     }
 }

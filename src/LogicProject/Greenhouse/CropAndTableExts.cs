@@ -30,6 +30,8 @@ public static class TableAISubControllerExt
     /// <summary>A guest sits down, reads the card, and then knows what it wants.</summary>
     private const float OrderSec = 1.5f, TickSec = 0.25f;
 
+    private const int MostWanted = 3;
+
     public static void ConsumeCostAndUnlockTable(TableAISubController feature, GameLogicContext context, int tableSetIndex)
     {
         CoreGame game = context.Game;
@@ -44,6 +46,8 @@ public static class TableAISubControllerExt
     public static void OnUpdateFourFPS(TableAISubController feature, GameLogicContext context)
     {
         List<CropSet> crops = CropBeds.Of(context.Game).crops;
+        if (MamaBearAISubControllerExt.ComeToTheTable(context, crops.Count > 0) is { } mama)
+            Order(context, mama, crops);
         foreach (Table table in context.Game.tableManager.tables)
             foreach (long guest in table.unitInSeat)
                 if (context.Game.GetUnit(guest) is { } unit)
@@ -59,9 +63,19 @@ public static class TableAISubControllerExt
         {
             case UnitStateWaitToOrder: guest.SetUnitState(new UnitStateOrdering { secLeft = OrderSec, originalSec = OrderSec }); break;
             case UnitStateOrdering order when (order.secLeft -= TickSec) <= 0:
-                guest.SetUnitState(new UnitStateWaitForCrop([new CropOrder(crops[context.Game.rng.Range(Math.Max(0, crops.Count - 3), crops.Count)].templateId, 1)]));
+                guest.SetUnitState(new UnitStateWaitForCrop(WishesOf(context.Game, guest, crops)));
                 break;
         }
+    }
+
+    /// <summary>The dearest crops are the most wanted. Most guests want one thing, some a whole lunch.</summary>
+    private static List<CropOrder> WishesOf(CoreGame game, Unit guest, List<CropSet> crops)
+    {
+        int kinds = (guest.Template as GuestUnitTemplate)?.maxOrderTypes ?? 1;
+        List<CropSet> wanted = [.. crops.TakeLast(Math.Max(MostWanted, kinds))];
+        while (wanted.Count > kinds)
+            wanted.RemoveAt(game.rng.Range(0, wanted.Count));
+        return [.. wanted.Select(static crop => new CropOrder(crop.templateId, 1))];
     }
 
     private static void Welcome(GameLogicContext context, Table table)

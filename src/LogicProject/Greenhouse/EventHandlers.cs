@@ -24,9 +24,10 @@ public static class ViewEventAIHandler
             case ViewEventCropLevelUpRequestedData data: ai.GetAISubController<CropAISubController>()!.ConsumeCostToLvlUpCrop(data.cropTemplateId); break;
             case ViewEventPerkUnlockRequestedData data: ai.GetAISubController<PerksAISubController>()!.ConsumeCostToUnlockGardenPerk(data.perkId); break;
             case ViewEventWatchAdBoostRequestedData: ai.GetAISubController<PerksAISubController>()!.WatchAdToBoost(static _ => { }); break;
-            case ViewEventUnitClickedData data when context.Game.GetUnit(data.unitInstanceId)?.Template is MamaBearGuestUnitTemplate: View.MamaBearRewardSelectViewExt.Open(context, data.unitInstanceId); break;
+            case ViewEventUnitClickedData data when context.Game.GetUnit(data.unitInstanceId)?.unitState is UnitStateMamaBearReward: View.MamaBearRewardSelectViewExt.Open(context, data.unitInstanceId); break;
             case ViewEventUnitClickedData data when data.unitInstanceId == ai.GetAISubController<PartnerAISubController>()!.partnerInstanceId: ai.GetAISubController<PartnerAISubController>()!.ClaimPartnerReward(static (_, _) => { }); break;
             case ViewEventUnitClickedData data when context.View?.GetSubView<View.UnitsSubView>()?.GetUnitView(data.unitInstanceId) is { } unit: View.BearTalk.Answer(context.View, unit); break;
+            case ViewEventItemPressedData data: RoomTips.PickUp(context.Game, data.itemInstanceId); break;
             case ViewEventMamaBearRewardSelectedData data: ai.GetAISubController<MamaBearAISubController>()!.ClaimMamaBearReward(data.selectIndex, static (_, _) => { }); break;
             case ViewEventMvSpdBoostRequestedData: ai.GetAISubController<PartnerAISubController>()!.ClaimPartnerReward(static (_, _) => { }); break;
         }

@@ -94,6 +94,9 @@ public class Greenhouse : Component
         game.ModelEventUnitExited.Subscribe(play);
         game.ModelEventUnitMoved.Subscribe(view.OnModelEventUnitMoved);
         game.ModelEventUnitStateChanged.Subscribe(play);
+        game.ModelEventItemDropped.Subscribe(play);
+        game.ModelEventItemRemoved.Subscribe(play);
+        game.ModelEventItemsPickedUp.Subscribe(play);
         view.Initialize(game);
         ai.Initialize();
         view.PostInitialize();

@@ -17,6 +17,13 @@ public static class ModelEventViewHandler
                 break;
             case ModelEventUnitMoveStateChangedData data: units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew); break;
             case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
+            case ModelEventItemDroppedData data when game.itemsManager.Get(data.itemInstanceId) is { } item: view.GetSubView<ItemsSubView>()?.CreateItemView(game, view, item, data.placementSettings); break;
+            case ModelEventItemRemovedData data: view.GetSubView<ItemsSubView>()?.RemoveItemView(game, view, data.item.instanceId); break;
+            case ModelEventItemsPickedUpData data:
+                foreach (Item item in data.items)
+                    if (item.chest is { } found && view.GetSubView<CameraSubView>()?.targetCamera is { } camera)
+                        LootGainSubView.instance?.FlyUpLoot(game, view, found, camera.WorldToScreen(view.GetSubView<RoomSubView>()!.GetRoomView()!.RoomToWorldPosition(new(item.pos, 0))));
+                break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
         }
         return null;
@@ -63,11 +70,12 @@ public static class MamaBearRewardSelectViewExt
     {
         LootChoice[] choices = context.Ai.GetAISubController<AI.MamaBearAISubController>()!.GetOrGenMamaBearReward();
         if (choices.Length > 0 && context.View is { } view)
-            Panel.Open<MamaBearRewardSelectView>("greenhouse/mama", panel => panel.Initialize(context.Game, view, unitInstanceId, choices));
+            Panel.Open<MamaBearRewardSelectView>("greenhouse/mama", panel => panel.Initialize(context.Game, view, unitInstanceId, view.GetSubView<UnitsSubView>()?.GetUnitView(unitInstanceId)?.locIcon, choices));
     }
 
-    public static void Initialize(CoreGame game, CoreGameView gameView, MamaBearRewardSelectView panel, long unitInstanceId, LootChoice[] choices)
+    public static void Initialize(CoreGame game, CoreGameView gameView, MamaBearRewardSelectView panel, long unitInstanceId, Transform? followTarget, LootChoice[] choices)
     {
+        panel.panelFollow!.SetTarget(followTarget, gameView.GetSubView<CameraSubView>()?.targetCamera);
         for (int i = 0; i < panel.lootChoiceViews.Length; i++)
         {
             panel.lootChoiceViews[i].GameObject.SetActive(i < choices.Length);

@@ -33,8 +33,9 @@ public static class PerksAISubControllerExt
             doneCallback?.Invoke(false);
             return;
         }
-        context.Ai.ShowAd(Boosts.GoldenHour, isSeen =>
+        context.Ai.WatchAd!(Boosts.GoldenHour, state =>
         {
+            bool isSeen = state == AdViewState.Success;
             if (isSeen)
             {
                 TeaBreak.Spend(context.Game, Boosts.GoldenHour);

@@ -102,6 +102,7 @@ internal static class MergeWishes
         school.orders.RemoveMergeOrder(orderId);
         school.orders.IncNumOrdersCompleted(order.orderSymbol[0]);
         LootChest[] rewards = Leaves(game, order);
+        Floors.Graduates.OnWishServed(game);
         foreach (LootChest reward in rewards)
             game.GrantLoot(reward, AnalyticsSource.Merge_OrderReward, order.orderSymbol);
         game.ModelEventMergeOrderComplete.Invoke(EventDataPool.instance.GetModelEventMergeOrderCompleteData(orderId, used, rewards));

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Renovation;
 
-/// <summary>Each of the first gardens leaves a keepsake to whoever has finished it, and every one helps for ever.</summary>
+/// <summary>Each of the ten gardens leaves a keepsake to whoever has finished it, and every one helps for ever.</summary>
 internal static class Keepsakes
 {
     private const string PiggyBank = "AfkGoldPerkTemplate", Beehive = "AfkXpPerkTemplate", MushroomHat = "ConnectorCDRPerkTemplate", GoldenJalapeno = "HotTipPerkTemplate",
@@ -14,7 +14,7 @@ internal static class Keepsakes
     /// <summary>How many tips have been fetched for a gardener's next harvest.</summary>
     private static readonly ConditionalWeakTable<Unit, StrongBox<int>> eager = [];
 
-    internal static IEnumerable<PerkTemplate> All => PerkTemplate.GetAllPerkTemplates().Where(static p => p.GetType() == typeof(PerkTemplate));
+    internal static IEnumerable<PerkTemplate> All => PerkTemplate.GetAllPerkTemplates().Where(static p => p is not NeighborPerkTemplate && !SharedPerks.IsPassing(p));
 
     internal static bool Has(BaseGame game, string perkId) => game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Unlocked;
 

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Renovation;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
@@ -9,6 +10,9 @@ namespace Tolvane.Merrowdale.AI;
 /// </summary>
 public static class PrestigeGardenAISubControllerExt
 {
+    /// <summary>The first new house has enough that is new.</summary>
+    private const int HousewarmingFromGarden = 2;
+
     public static void OnUpdate(PrestigeGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         if (context.Game.GetPrestigeRewardCache() is not { } rewards || context.Game.gardenLvl < 0)
@@ -31,6 +35,8 @@ public static class PrestigeGardenAISubControllerExt
         foreach (LootChest reward in rewards)
             if (reward.specType != SpecType.PaymentMul)
                 context.Game.GrantLoot(reward, AnalyticsSource.Prestige_Garden);
+        if (GardenProgress.GardensFinished(context.Game) >= HousewarmingFromGarden)
+            Housewarming.Begin(context.Game);
     }
 
     public static void Prestige(PrestigeGardenAISubController feature, GardenLogicContext context)

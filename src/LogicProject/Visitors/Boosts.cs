@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Buff;
+using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Model;
 
@@ -18,21 +19,23 @@ internal static class Boosts
 
     internal static double SecLeft(BaseGame game, string boost) => Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
-    /// <summary>Visitors' boosts count through the garden's stats, which tell everybody of the change; the garden says when a boost is over.</summary>
+    /// <summary>Visitors' boosts and shared perks count through the garden's stats, which tell everybody of the change; the garden says when a boost is over.</summary>
     internal static void Follow(GardenGame game, BuffManager buffs)
     {
-        Follow(game, buffs, HarvestSpd, IdleStatsType.HarvestSpdMul);
-        Follow(game, buffs, MvSpd, IdleStatsType.StaffMvSpdMul);
-        Follow(game, buffs, GoldenHour, null);
+        Set(game, IdleStatsType.HarvestSpdMul, Factor(game, HarvestSpd) * SharedPerks.Factor(game, SpecType.Perk_Crop_HarvestSpd));
+        Set(game, IdleStatsType.StaffMvSpdMul, Factor(game, MvSpd));
+        Set(game, IdleStatsType.MvSpdMul, SharedPerks.Factor(game, SpecType.Perk_MvSpd));
+        foreach (string boost in (ReadOnlySpan<string>)[HarvestSpd, MvSpd, GoldenHour])
+            if (buffs.Follow(boost, IsRunning(game, boost)) && !IsRunning(game, boost))
+                View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
-    private static void Follow(GardenGame game, BuffManager buffs, string boost, IdleStatsType? type)
+    private static IdleNum Factor(GardenGame game, string boost) => IsRunning(game, boost) ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one;
+
+    private static void Set(GardenGame game, IdleStatsType stat, IdleNum wanted)
     {
-        bool isRunning = IsRunning(game, boost);
-        if (type is { } stat && game.idleStatsManager.GetOrAdd(stat).GetValue() is var now && (isRunning ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one) is var wanted && now != wanted)
+        if (game.idleStatsManager.GetOrAdd(stat).GetValue() is var now && now != wanted)
             game.idleStatsManager.Multiply(stat, wanted / now);
-        if (buffs.Follow(boost, isRunning) && !isRunning)
-            View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
     /// <summary>After a cup nobody sleeps, for those whose hearts have bought it.</summary>

@@ -46,8 +46,10 @@ internal static class GardenData
                 ["name"] = Term("Garden/" + garden["templateId"].Replace("GardenTemplate", "")),
                 ["gardenMaxLvlType"] = garden.Int("gardenMaxLvlType"),
                 ["prestigeAllFloorLvl"] = garden.Int("prestigeAllFloorLvl"),
+                ["roomPrefab"] = garden["house"],
+                ["planterPrefabs"] = new JsonArray(garden["planter"]),
                 ["loungeFloorDef"] = Lounge(garden, own, available),
-                ["cropFloorDefs"] = Array(own, floor => CropFloor(floor, available, stars)),
+                ["cropFloorDefs"] = Array(own, floor => CropFloor(garden, floor, available, stars)),
             };
             if (IsOfEvent(garden))
                 template["cardDefs"] = Array(tables.Read("eventcards").Where(c => c["gardenTemplateId"] == garden["templateId"]),
@@ -71,12 +73,14 @@ internal static class GardenData
         };
     }
 
-    private static JsonObject CropFloor(Row floor, Row[] perks, List<Row> stars)
+    private static JsonObject CropFloor(Row garden, Row floor, Row[] perks, List<Row> stars)
     {
         string id = floor["defId"];
         var def = new JsonObject
         {
             ["defId"] = id,
+            ["floorPrefab"] = "garden/floor",
+            ["ladderPrefab"] = garden["ladder"],
             ["costCoeff"] = floor["costCoeff"],
             ["costPowBase"] = floor.Number("costPowBase"),
             ["valueCoeff"] = floor["valueCoeff"],
@@ -108,7 +112,7 @@ internal static class GardenData
 
     private static JsonObject Lounge(Row garden, Row[] floors, Row[] perks)
     {
-        var def = new JsonObject { ["defId"] = "LoungeFloorDef", ["itemBoxDef"] = ItemBox("MamaBearItemBox", "PlacementMamaBearItemBox", "Multi", garden.Int("tillStartCapacity")) };
+        var def = new JsonObject { ["defId"] = "LoungeFloorDef", ["floorPrefab"] = garden["lounge"], ["itemBoxDef"] = ItemBox("MamaBearItemBox", "PlacementMamaBearItemBox", "Multi", garden.Int("tillStartCapacity")) };
         foreach (string list in new[] { "perkDefsMvSpd", "perkDefMaxCoins" })
             def[list] = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, "Lounge", floors[perk.Int("costFloorIndex") - 1]["costCoeff"]));
         return def;

@@ -43,6 +43,7 @@ internal static class UnitData
         {
             "StaffPerkMvSpd" => Text("Gardener/MoveSpeed/Des", name, Math.Round(amount * 100)),
             "StaffPerkProfitMul" => Text("Gardener/ProfitMul/Des", name, amount),
+            "StaffPerkHarvestSpd" => Text("Gardener/HarvestSpd/Des", name, Math.Round(amount * 100 - 100)),
             "StaffPerkGoodTipChance" => Text("Gardener/GoodTip/Des", Math.Round(amount * 100)),
             "StaffPerkPerfectTipChance" => Text("Gardener/PerfectTip/Des", Math.Round(amount * 100)),
             "StaffPerkGem" => Text("Gardener/MysteryGift/Des"),

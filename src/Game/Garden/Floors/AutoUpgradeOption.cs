@@ -10,8 +10,6 @@ public struct AutoUpgradeOption
     public string? floorId;
     public int tgtLvl;
     public IdleNum cost;
-    public string? name;
-    public string? des;
 
     public void Set(AutoUpgradeType upgradeType, SpecType perkType, string? floorId, int tgtLvl, IdleNum cost) =>
         (this.upgradeType, this.perkType, this.floorId, this.tgtLvl, this.cost) = (upgradeType, perkType, floorId, tgtLvl, cost);

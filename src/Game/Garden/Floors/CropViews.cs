@@ -3,24 +3,54 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>All plants of a floor.</summary>
+/// <summary>All plants of a floor, one for each of its places.</summary>
 public class CropSetView : GardenObjectView
 {
-    public CropView[] CropViews = [];
+    public TolAssetPrefab cropViewPrefab = new();
 
-    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, string cropTemplateId)
+    [RuntimeOnly] public List<CropView> CropViews = [];
+
+    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementCropSet placementSet, string cropTemplateId)
     {
-        OnInitialize(floorView, cropTemplateId);
-        this.Hook().Call(game, gameView, this, cropTemplateId);
+        OnInitialize(floorView, cropTemplateId, placementSet.ToPlacementSettings());
+        this.Hook().Call(game, gameView, this, placementSet, cropTemplateId);
+    }
+
+    public override void OnUnload()
+    {
+        foreach (CropView crop in CropViews.Live())
+            crop.Unload();
+        CropViews.Clear();
     }
 }
 
 /// <summary>One plant in its planter.</summary>
 public class CropView : GardenObjectView
 {
-    public SpriteRenderer? plant, planter;
-
-    public int CropIndex { get; set; }
+    public SpriteRenderer? plant;
+    public Anchor? anchorPlanter;
 
     [RuntimeOnly] public int Tier = -1;
+
+    public int CropIndex { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementSettings placementSettings, string cropTemplateId, int cropIndex)
+    {
+        CropIndex = cropIndex;
+        OnInitialize(floorView, cropTemplateId, placementSettings);
+        this.Hook().Call(game, gameView, this, cropTemplateId);
+    }
+
+    public override void OnUnload() => anchorPlanter?.Unload();
+}
+
+/// <summary>What a crop grows in. Each chapter has its own kind, and each floor its colour.</summary>
+public class PlanterView : Component
+{
+    public SpriteRenderer? spriteRenderer;
+
+    /// <summary>Drawn in the colour of every valance.</summary>
+    public TolAssetSprite picture = new();
+
+    public void SetColour(string valance) => spriteRenderer?.Sprite = new TolAssetSprite($"{picture.path}@{valance}").GetSprite();
 }

@@ -81,7 +81,7 @@ public class UnitViewCtrlOrdering() : UnitViewCtrlIcon("garden/timer")
     public Tween TimerCoroutine { get; set; }
 }
 
-public class UnitViewCtrlWaitForCrop() : UnitViewCtrlIcon("garden/bubble");
+public class UnitViewCtrlWaitForCrop() : UnitViewCtrlIcon("garden/wishes");
 
 public class UnitViewCtrlCarryCrop() : UnitViewCtrlIcon("garden/carried");
 

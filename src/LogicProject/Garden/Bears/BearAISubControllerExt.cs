@@ -27,6 +27,7 @@ public static class BearAISubControllerExt
         Boosts.Follow(context.Game, buffs);
         LanternLight.Follow(context, buffs);
         HiddenGems.OnUpdate(context);
+        Renovation.Housewarming.Follow(context);
         bool areLittleBearsHere = GardenProgress.QuestsDone(context.Game) >= LittleBearsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
         if (!areLittleBearsHere || context.Game.IsHaveUnitByTemplateId(littleBears[0]))
             return;

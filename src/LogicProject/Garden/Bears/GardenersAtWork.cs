@@ -11,6 +11,8 @@ internal static class GardenersAtWork
         Floor floor = context.Game.floorManager.GetOrAddFloor(floorId);
         foreach (Unit old in floor.unitsManager.units.Values.Where(u => u.templateId == floor.staffId).ToArray())
             floor.UnitExitFloor(old);
+        if (!string.IsNullOrEmpty(floor.staffId) && context.View != null)
+            View.Panel.Say("Gardener/ChangeText");
         floor.staffId = staffId;
         floor.staffCount = Math.Max(1, floor.staffCount);
         for (int i = 0; i < floor.staffCount; i++)

@@ -6,14 +6,13 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The plants of a floor. They change their look at set levels, and lose their fruit to whoever harvests.</summary>
 public static class CropSetViewExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, CropSetView view, string cropTemplateId)
+    public static void Initialize(GardenGame game, GardenGameView gameView, CropSetView view, PlacementCropSet places, string cropTemplateId)
     {
-        var def = (CropFloorDef)game.Template.GetFloorDefById(cropTemplateId)!;
-        Sprite? planter = Assets.Load<Sprite>("props/planter@" + def.valance);
-        for (int i = 0; i < view.CropViews.Length; i++)
+        for (int i = 0; i < places.crops.Length; i++)
         {
-            view.CropViews[i].CropIndex = i;
-            view.CropViews[i].planter!.Sprite = planter;
+            CropView crop = view.cropViewPrefab.Instantiate<CropView>(view.Transform)!;
+            crop.Initialize(game, gameView, (FloorView)view.RoomView!, places.crops[i].ToPlacementSettings(), cropTemplateId, i);
+            view.CropViews.Add(crop);
         }
         ShowTier(game, view, game.floorManager.GetOrAddFloor(cropTemplateId).lvl, isInstant: true);
     }
@@ -79,6 +78,16 @@ public static class CropSetViewExt
     {
         plant.LocalScale = new System.Numerics.Vector3(0.55f);
         Tween.Scale(plant, 1, growSec, Ease.OutCubic);
+    }
+}
+
+public static class CropViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, CropView view, string cropTemplateId)
+    {
+        TolAssetPrefab[] planters = game.Template.planterPrefabs;
+        view.anchorPlanter!.SetPrefab(planters[view.CropIndex % planters.Length]);
+        view.anchorPlanter.AddOrGetChild<PlanterView>()!.SetColour(((CropFloorDef)game.Template.GetFloorDefById(cropTemplateId)!).valance);
     }
 }
 

@@ -40,7 +40,8 @@ public static class CropFloorSubViewExt
         view.wall!.Sprite = Assets.Load<Sprite>("scenes/floor_back@" + def.wall);
         view.valance!.Sprite = Assets.Load<Sprite>("floor/valance@" + def.valance);
         view.nameText!.Text = $"{game.Template.GetFloorIndex(def.defId)}F  {FloorNames.Of(def.defId)}";
-        view.CropSetView!.Initialize(game, gameView, view.FloorView!, def.defId);
+        view.CropSetView!.Initialize(game, gameView, view.FloorView!, view.FloorView!.GetPlacementPointByType<PlacementCropSet>()!, def.defId);
+        def.ladderPrefab!.Instantiate(view.FloorView.GetPlacementPoint("Ladder")!.Transform);
         view.LevelButton!.Initialize(game, gameView, view.FloorView!);
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, game.floorManager.GetOrAddFloor(def.defId).lvl, isInstant: true);
         CropSetViewExt.ShowPerkProps(game, gameView, view.FloorView!);

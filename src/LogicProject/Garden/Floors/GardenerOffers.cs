@@ -48,9 +48,9 @@ internal static class GardenerOffers
     private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)
     {
         // Two with the same gift are no choice.
-        StaffUnitTemplate picked = isRare
+        StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
             ? Any<RareStaffUnitTemplate>(game, taken, t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
-            : Any<CommonStaffUnitTemplate>(game, taken, static _ => true);
+            : Any<CommonStaffUnitTemplate>(game, taken, static _ => true));
         taken.Add(picked.templateId);
         return picked;
     }

@@ -110,6 +110,7 @@ public static class UIUnitInfoPerkExt
         {
             { Speed: > 0 } => new StringParamLoc("Gardener/MoveSpeed/Des", name, (int)Math.Round(gardener.Speed * 100)),
             { Profit: > 1 } => new StringParamLoc("Gardener/ProfitMul/Des", name, (int)Math.Round(gardener.Profit * 100 - 100)),
+            { HarvestSpeed: > 1 } => new StringParamLoc("Gardener/HarvestSpd/Des", name, (int)Math.Round(gardener.HarvestSpeed * 100 - 100)),
             { GoodTipChance: > 0 } => new StringParamLoc("Gardener/GoodTip/Des", (int)Math.Round(gardener.GoodTipChance * 100)),
             { PerfectTipChance: > 0 } => new StringParamLoc("Gardener/PerfectTip/Des", (int)Math.Round(gardener.PerfectTipChance * 100)),
             _ when (info.GetUnitTemplate() as StaffUnitTemplate)?.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) is { } light => new StringParamLoc("gardener/legendary/globalprofitlong/des",

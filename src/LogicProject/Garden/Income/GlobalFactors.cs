@@ -7,5 +7,6 @@ internal static class GlobalFactors
         stats.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
         * (1 + Wearables.GoldShare(game) + Wearables.NeighborShare(game))
         * HeartPerks.Of(game, SpecType.Perk_CoinHarvestMul)
+        * Renovation.SharedPerks.Factor(game, SpecType.PaymentMul)
         * (1 + StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay) / 100.0);
 }

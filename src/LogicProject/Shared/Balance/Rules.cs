@@ -9,7 +9,7 @@ internal static class Rules
     internal static readonly double WalkFlat = values["walkFlat"], WalkFloor = values["walkFloor"], UnloadSec = values["unloadSec"], TillCountSec = values["tillCountSec"];
 
     // Tips and guests.
-    internal static readonly double TipChance = values["tipChance"], TipValue = values["tipValue"], GoodTip = values["goodTip"], PerfectTip = values["perfectTip"];
+    internal static readonly double TipChance = values["tipChance"], GreenhouseTipChance = values["greenhouseTipChance"], TipValue = values["tipValue"], GoodTip = values["goodTip"], PerfectTip = values["perfectTip"];
     internal static readonly int TipCapacity = (int)values["tipCapacity"];
     internal static readonly double GuestSec = values["guestSec"], GuestPay = values["guestPay"], GuestSeatsBase = values["guestSeatsBase"];
 

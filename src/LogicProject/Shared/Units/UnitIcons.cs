@@ -31,11 +31,10 @@ internal static class UnitIcons
         if (icon.GetComponent<UnitViewStoryReqWidget>() is { } story && ctrl.Game is GardenGame garden)
             Stories.ShowRequirement(garden, story);
         icon.GetComponent<FestivalBasketHud>()?.Show(state);
-        CropOrderView bubble = icon.GetComponentInChildren<CropOrderView>(includeInactive: true)!;
         if (state is UnitStateWaitForCrop wish)
-            bubble.Initialize(wish.orders[0]);
+            icon.GetComponent<WishBubbles>()!.Show(wish.orders);
         else
-            bubble.iconRenderer!.Sprite = Assets.Load<Sprite>(PictureOf(ctrl.Game!, state));
+            icon.GetComponentInChildren<CropOrderView>(includeInactive: true)!.iconRenderer!.Sprite = Assets.Load<Sprite>(PictureOf(ctrl.Game!, state));
         icon.Transform.LocalScale = default;
         Tween.Scale(icon.Transform, BubbleScale, PopSec);
     }
@@ -52,7 +51,10 @@ internal static class UnitIcons
     private static GameObject Make(UnitViewCtrlIcon ctrl)
     {
         GameObject icon = GameObject.Instantiate(ctrl.iconPrefab.GetPrefab()!, ctrl.locIcon);
-        icon.GetComponentInChildren<SelectableObject>(includeInactive: true)?.onClick.AddListener(() => ctrl.ViewEventUnitClicked?.Invoke());
+        List<SelectableObject> bubbles = [];
+        icon.GetComponentsInChildren(bubbles, includeInactive: true);
+        foreach (SelectableObject bubble in bubbles)
+            bubble.onClick.AddListener(() => ctrl.ViewEventUnitClicked?.Invoke());
         return icon;
     }
 

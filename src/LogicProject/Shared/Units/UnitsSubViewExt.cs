@@ -62,6 +62,7 @@ public static class UnitViewExt
         {
             PetUnitTemplate => typeof(UnitViewCtrlPet),
             MamaBearGuestUnitTemplate => typeof(UnitViewCtrlMamaBearAnim),
+            StoryUnitTemplate { transportPrefab: not null } => typeof(UnitViewCtrlTransport),
             _ => AvatarLooks.Find(game, unit.templateId) == null ? null : typeof(UnitViewCtrlAvatar),
         };
         if (follower != null)

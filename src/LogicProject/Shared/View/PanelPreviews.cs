@@ -53,6 +53,17 @@ public static class PanelPreviews
         ["finished garden"] = static (game, _) => FinishGarden(game),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("renovation/map", panel => panel.Initialize(game, view)),
         ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),
+        ["housewarming"] = static (game, view) =>
+        {
+            Renovation.Housewarming.Begin(game);
+            HousewarmingPanel.Open(game, view);
+        },
+        ["story guests"] = static (game, _) =>
+        {
+            AI.GardenGameAI ai = CoreGameManager.instance!.gardenGameAI;
+            foreach (string guest in new[] { "FloristStoryUnitTemplate", "HomelessBearStoryUnitTemplate", "SheriffStoryUnitTemplate", "DiaryStoryUnitTemplate" })
+                game.GetUnit(ai.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());
+        },
         ["streak"] = static (game, view) => Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view)),
         ["streak broken"] = static (game, view) =>
         {

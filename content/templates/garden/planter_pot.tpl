@@ -1,0 +1,3 @@
+# On the hill they grow in clay.
+Planter : garden/planter
+  + PlanterView picture=props/planter_pot

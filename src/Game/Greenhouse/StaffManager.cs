@@ -1,6 +1,0 @@
-namespace Tolvane.Merrowdale.Model;
-
-public class StaffManager : AuxDataManager<StaffManager>
-{
-    public List<Staff> staffs = [];
-}

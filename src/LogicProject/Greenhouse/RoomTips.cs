@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Every now and then a guest of the greenhouse leaves a coin for whoever finds it.</summary>
+internal static class RoomTips
+{
+    private const string Group = "Tip";
+    private const float Line = 484;
+
+    internal static void Leave(CoreGame game, Unit guest, string cropTemplateId)
+    {
+        if (game.rng.Range(0f, 1f) >= Rules.GreenhouseTipChance || game.itemsManager.Count(ItemTemplate.Gold) >= Rules.TipCapacity)
+            return;
+        LootChest chest = LootChest.ChestGold(game.GetCropHarvestValue(cropTemplateId) * Rules.TipValue);
+        Item tip = game.itemsManager.Create(ItemTemplate.Gold, Group, chest, chest);
+        game.room.ItemDrop(tip, new PlacementSettings(isFaceRight: true, new Vector3(guest.pos.X, (560 - Line) / GardenPlaces.PixelsPerUnit, 0), Vector3.One));
+    }
+
+    internal static void PickUp(CoreGame game, long itemInstanceId)
+    {
+        if (game.itemsManager.Get(itemInstanceId) is not { chest: { } chest } tip)
+            return;
+        game.GrantLoot(chest, AnalyticsSource.Item_FloatingDrop, Group);
+        game.itemsManager.RemoveItem(itemInstanceId);
+        game.ModelEventItemsPickedUp.Invoke(EventDataPool.instance.GetModelEventItemsPickedUpData([tip]));
+    }
+}

@@ -1,0 +1,43 @@
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Renovation;
+
+/// <summary>The neighbours of a new house stand there with three presents, and the player takes one. Until then they wait, also over a restart.</summary>
+internal static class Housewarming
+{
+    internal const string PerkId = "Housewarming";
+
+    private const int Presents = 3;
+
+    internal static void Begin(GardenGame game)
+    {
+        List<PerkTemplate> all = [.. PerkTemplate.GetAllPerkTemplates().Where(SharedPerks.IsPassing)];
+        while (all.Count > Presents)
+            all.RemoveAt(game.rng.Range(0, all.Count));
+        game.UpdateMetaPerk(PerkId, PerkStatus.Selecting, 0, [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERKS, string.Join(',', all.Select(static p => p.templateId)))]);
+    }
+
+    /// <summary>What there is to choose from; nothing when nobody waits.</summary>
+    internal static PerkTemplate[] Offered(BaseGame game) => game.metaPerksManager.GetPerk(PerkId) is { status: PerkStatus.Selecting } choice
+        ? [.. choice.GetVar(Perk.KEY_CONVERTED_PERKS, "").Split(',').Select(PerkTemplate.GetTemplateById).OfType<PerkTemplate>()]
+        : [];
+
+    internal static void Choose(GardenGame game, int index)
+    {
+        if (Offered(game) is not { } offered || !ArrayUtil.IsValidIndex(index, offered.Length))
+            return;
+        game.UpdateMetaPerk(PerkId, PerkStatus.Unlocked, 0, [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERK_SELECTION, index)]);
+        SharedPerks.Begin(game, offered[index]);
+    }
+
+    /// <summary>Where nobody can see them, the first present is as good as any.</summary>
+    internal static void Follow(GardenLogicContext context)
+    {
+        if (context.Game.metaPerksManager.GetPerkStatus(PerkId) != PerkStatus.Selecting)
+            return;
+        if (context.View == null)
+            Choose(context.Game, 0);
+        else if (Panel.IsFreeToOpen)
+            HousewarmingPanel.Open(context.Game, context.View);
+    }
+}

@@ -1,0 +1,47 @@
+using Lantern;
+using Tolvane.Merrowdale.Renovation;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Three presents for the new house.</summary>
+public class HousewarmingPanel : GamePanel<GardenGame, GardenGameView>
+{
+    public UIObjectPool? presents;
+
+    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<HousewarmingPanel>("renovation/housewarming", panel =>
+    {
+        panel.Bind(game, gameView);
+        foreach ((int index, PerkTemplate present) in Housewarming.Offered(game).Index())
+            panel.presents!.Get<HousewarmingCard>()!.Initialize(present, () => panel.Take(index));
+    });
+
+    private void Take(int index)
+    {
+        GameView!.ViewEventPerkSelected?.Invoke(EventDataPool.instance.GetViewEventPerkSelectedData(Housewarming.PerkId, index));
+        RequestClose();
+    }
+}
+
+public class HousewarmingCard : Component
+{
+    public Image? icon;
+    public Label? nameText, descText;
+    public UIButton? button;
+
+    private Action? take;
+
+    internal void Initialize(PerkTemplate present, Action take)
+    {
+        this.take = take;
+        icon!.Sprite = present.iconSprite?.GetSprite();
+        nameText!.Text = present.perkTitle;
+        descText!.Text = present.perkDes;
+    }
+
+    protected override void Activated() => button!.onClick.AddListener(Take);
+
+    protected override void Deactivated() => button!.onClick.RemoveListener(Take);
+
+    private void Take() => take?.Invoke();
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What somebody with a story comes in. It brings its rider to the door, and waits there.</summary>
+public class StoryTransport : Component
+{
+    private const float StepOffSec = 0.45f;
+
+    /// <summary>From the rider's place: where they come from, how high they sit, and where the thing waits.</summary>
+    public Vector3 comesFrom = new(2, 0, 0), seat, parked = new(0.42f, 0, 0);
+
+    public float sec = 1.8f;
+
+    internal void Bring(Transform rider) => Tween.Run(this, sec, Ease.OutQuad, t =>
+    {
+        Transform.LocalPosition = comesFrom * (1 - t);
+        rider.LocalPosition = Transform.LocalPosition + seat;
+    }, () => Tween.Run(this, StepOffSec, Ease.InOutQuad, t =>
+    {
+        Transform.LocalPosition = parked * t;
+        rider.LocalPosition = seat * (1 - t);
+    }));
+}
+
+/// <summary>Follows a guest who came in something, for as long as they are there.</summary>
+public class UnitViewCtrlTransport : UnitViewCtrl
+{
+    private StoryTransport? transport;
+
+    public override void OnInitialize(BaseGame game, BaseGameView gameView)
+    {
+        transport = ((StoryUnitTemplate)Unit!.Template!).transportPrefab!.Instantiate<StoryTransport>(UnitView!.Transform);
+        transport?.Bring(UnitView.UnitSprite!.Transform);
+    }
+
+    public override void OnUnload()
+    {
+        UnitView!.UnitSprite!.Transform.LocalPosition = default;
+        if (transport.IsAlive())
+            GameObject.Destroy(transport.GameObject);
+        transport = null;
+    }
+}
