@@ -20,7 +20,7 @@ Perks rect
     Empty anchor=stretch margin=(120,200,120,200)
       + Label style=body wrap hitTarget=false
       + TermLabel term=Perk/Empty label=@:Label
-    List anchor=stretch margin=(54,128,54,298)
+    List anchor=stretch margin=(54,100,54,298)
       + TolEnhancedGrid spacing=(0,14)
     Kept anchor=bottom pivot=(0.5,0) pos=(0,242) size=(860,42)
       + Label style=body fontSize=28 autoSize hitTarget=false

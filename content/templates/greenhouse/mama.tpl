@@ -18,8 +18,8 @@ Mama rect
           + TermLabel term=MamaBear/Title
       Close
         + UIButton onClick=^UIOverlay.OnCloseButtonClick
-      Tail anchor=(0.17,0,0.17,0) pivot=(0.5,1) pos=(0,12) size=(70,56)
-        + Image sprite=ui/tail hitTarget=false
+      Tail anchor=(0.17,0,0.17,0) pivot=(0.5,1) pos=(0,10) size=(70,56)
+        + Image sprite=ui/tail color=#8FC27C hitTarget=false
       Words anchor=top pivot=(0.5,1) pos=(0,-92) size=(820,70)
         + Label style=body fontSize=31 wrap autoSize hitTarget=false
         + TermLabel term=MamaBear/Hello
