@@ -15,7 +15,7 @@ Step anchor=center size=(700,250)
       + UIChestInfoIcon iconType=Large anchorIcon=@:UIAnchor
     Count anchor=stretch margin=(180,20,0,20)
       + Label style=number fontSize=50 autoSize align=Left hitTarget=false
-      + UIChestInfoCount countText=@:Label showSmallXPrefix
+      + UIChestInfoCount countText=@:Label showSmallXPrefix hideWhenSingle panel=@
   Price : store/price anchor=right pivot=(1,0.5) pos=(-36,2) size=(290,116)
     + UICostButton anchorAlert=@Alert
     Alert anchor=top-right pos=(-8,-8) size=(48,48)

@@ -13,4 +13,4 @@ Circle size=(196,196)
       + UIChestInfoIcon iconType=Large anchorIcon=@:UIAnchor
     Count anchor=stretch-bottom pivot=(0.5,0) size=(0,46)
       + Label style=number fontSize=38 autoSize hitTarget=false
-      + UIChestInfoCount countText=@:Label showSmallXPrefix
+      + UIChestInfoCount countText=@:Label showSmallXPrefix hideWhenSingle panel=@

@@ -63,8 +63,6 @@ public class ItemStackObject : Component
 /// <summary>A piece that flies from the pile to where it is wanted.</summary>
 public class ItemStackFlyUp : Component, IUnloadable
 {
-    public static readonly string Event_Done = "Done";
-
     public BezierCurve? curve;
 
     [RuntimeOnly] public Action? onDone;

@@ -12,12 +12,11 @@ public class BPTask
     public int target;
     public LootChest[]? rewards;
     public bool isRewardClaimed;
-    public bool isTrackOffGrid = true;
 
     public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
 }
 
-/// <summary>How far the player is in one season of the pass. Asked with the season check, progress of another season reads as none.</summary>
+/// <summary>How far the player is in one season of the pass.</summary>
 public class BattlePassManager : AuxDataManager<BattlePassManager>
 {
     public const int PREMIUM_LVL_FREE = 0, PREMIUM_LVL_PREMIUM = 1, PREMIUM_LVL_ELITE = 2;
@@ -38,15 +37,6 @@ public class BattlePassManager : AuxDataManager<BattlePassManager>
 
     public List<BPTask> tasks { get; protected set; } = [];
 
-    public int GetFreeClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? freeClaimed : -1;
-
-    public int GetPremClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? premClaimed : -1;
-
-    public int GetPremiumLvl(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? premiumLvl : PREMIUM_LVL_FREE;
-
-    public bool GetIsEliteClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) && isEliteClaimed;
-
-    public int GetBattlePassPoints(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? battlePassPoints : 0;
-
-    private bool Counts(bool isCheckSeasonActive) => !isCheckSeasonActive || BattlePassDef.GetActive()?.id == battlePassId;
+    /// <summary>Progress of another season counts as none.</summary>
+    public int GetBattlePassPoints(bool isCheckSeasonActive) => !isCheckSeasonActive || BattlePassDef.GetActive()?.id == battlePassId ? battlePassPoints : 0;
 }

@@ -5,8 +5,6 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The player's side of the store: what was bought how often, and which offers run until when.</summary>
 public class StoreManager : AuxDataManager<StoreManager>
 {
-    public List<string> confirmedProductIds = [];
-
     /// <summary>The last orders whose goods are in this save.</summary>
     public List<string> grantedTransactionIds = [];
 

@@ -5,8 +5,6 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIPetInfoViewExt
 {
-    private const int You = 0, Partner = 1;
-
     public static void Initialize(BaseGame game, BaseGameView? gameView, UIPetInfoView view, string petTemplateId, bool showTemplateInfoOnly, Pet? pet) => Show(game, gameView, view);
 
     public static void OnModelEventOwnedPetUpdated(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventOwnedPetUpdatedData data) => Show(game, gameView, view);
@@ -17,11 +15,11 @@ public static class UIPetInfoViewExt
 
     public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => UIPetNameChangeDialogExt.Open(game, gameView, view.Pet!);
 
-    public static void OnEquipYouButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, You);
+    public static void OnEquipYouButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, GoesAlongViewExt.You);
 
-    public static void OnEquipPartnerButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, Partner);
+    public static void OnEquipPartnerButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, GoesAlongViewExt.Partner);
 
-    public static void OnUnequipButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, -1);
+    public static void OnUnequipButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, GoesAlongViewExt.Nobody);
 
     internal static void Open(GardenGame game, GardenGameView gameView, Pet pet) =>
         Panel.Open<UIPetInfoView>("pets/friend", panel => panel.Initialize(game, gameView, pet.templateId, showTemplateInfoOnly: false, pet));
@@ -31,7 +29,7 @@ public static class UIPetInfoViewExt
     {
         if (game.avatarManager.IsPetEquipped(petId, out int before))
             game.EquipPet(before, null);
-        if (avatarIndex >= 0)
+        if (avatarIndex != GoesAlongViewExt.Nobody)
             game.EquipPet(avatarIndex, petId);
     }
 
@@ -46,11 +44,6 @@ public static class UIPetInfoViewExt
         view.nameText.Text = PetRaising.NameOf(pet);
         view.buttonsPanel!.SetActive(game is GardenGame && !view.ShowTemplateInfoOnly);
         view.nameEditButton!.buttonState = game is GardenGame ? ButtonState.Normal : ButtonState.Disabled;
-        view.equipYouButton!.GameObject.SetActive(!(isOut && with == You));
-        view.equipPartnerButton!.GameObject.SetActive(!(isOut && with == Partner));
-        view.unequipButton!.GameObject.SetActive(isOut);
-        view.avatarIconYou!.Initialize(game, gameView, game.avatarManager.you);
-        view.avatarIconPartner!.Initialize(game, gameView, game.avatarManager.partner);
-        view.avatarIconRemove!.Initialize(game, gameView, with == Partner ? game.avatarManager.partner : game.avatarManager.you);
+        GoesAlongViewExt.ShowBears(view, view.unequipButton!, isOwned: true, isOut ? with : GoesAlongViewExt.Nobody);
     }
 }

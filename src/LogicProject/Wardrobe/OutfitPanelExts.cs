@@ -34,9 +34,9 @@ public static class OutfitInfoViewExt
     public static void OnUpgradeButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
         (gameView as GardenGameView)?.ViewEventOutfitLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(panel.OutfitTemplateId!));
 
-    public static void OnEquipYouButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, 0);
+    public static void OnEquipYouButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, GoesAlongViewExt.You);
 
-    public static void OnEquipPartnerButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, 1);
+    public static void OnEquipPartnerButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, GoesAlongViewExt.Partner);
 
     public static void OnRemoveOutfitButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel)
     {
@@ -66,13 +66,7 @@ public static class OutfitInfoViewExt
         panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
         panel.upgradeButton!.GameObject.SetActive(game.outfitManager.IsCanLevelUp(id));
         panel.anchorUpgradeAlert?.AddOrRemoveChild(game.outfitManager.IsCanLevelUp(id));
-        panel.equipYouButton!.GameObject.SetActive(isOwned && !(isWorn && wearer == 0));
-        panel.equipPartnerButton!.GameObject.SetActive(isOwned && !(isWorn && wearer == 1));
-        panel.removeOutfitButton!.GameObject.SetActive(isWorn);
-        panel.avatarIconYou?.Initialize(game, gameView, game.avatarManager.you);
-        panel.avatarIconPartner?.Initialize(game, gameView, game.avatarManager.partner);
-        if (isWorn)
-            panel.avatarIconRemove?.Initialize(game, gameView, game.avatarManager.GetByIndex(wearer));
+        GoesAlongViewExt.ShowBears(panel, panel.removeOutfitButton!, isOwned, isWorn ? wearer : GoesAlongViewExt.Nobody);
     }
 }
 

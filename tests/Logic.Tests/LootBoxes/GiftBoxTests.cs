@@ -44,6 +44,15 @@ public sealed class GiftBoxTests
     }
 
     [Fact]
+    public void A_hundred_finds_in_a_row_hold_what_the_odds_say()
+    {
+        game.GrantLoot(LootChest.ChestLootbox("MediumGearLootboxTemplate", 25), AnalyticsSource.Lootbox_Open);
+
+        Dictionary<GearRarity, int> found = Assert.Single(opened).Rewards.CountBy(static r => GearTemplate.GetById(r.dropType)!.rarity).ToDictionary();
+        Assert.Equal((54, 30, 15, 1), (found[GearRarity.Common], found[GearRarity.Rare], found[GearRarity.Epic], found[GearRarity.Legendary]));
+    }
+
+    [Fact]
     public void Pieces_of_the_same_clothes_lie_together_and_the_first_one_opens_them()
     {
         game.GrantLoot(LootChest.ChestLootbox("BigOutfitLootboxTemplate", 2), AnalyticsSource.Lootbox_Open);

@@ -38,5 +38,6 @@ public class PetGrowthTests
         Pet home = Assert.Single(game.petManager.GetAllPets());
         Assert.NotNull(home.oVfxId);
         Assert.True(home.IsSame(state.eventPet));
+        Assert.Equal(14, PetGranny.OnPlate(game));
     }
 }

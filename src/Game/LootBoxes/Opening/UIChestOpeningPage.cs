@@ -53,8 +53,6 @@ public class UIChestOpeningItemPage : UIChestOpeningPage
 
     public LootChest? Chest { get; private set; }
 
-    public SpecType[]? SupportedSpecTypes { get; set; }
-
     public IdleNum LootStartCount { get; private set; }
 
     public void Initialize(BaseGame game, BaseGameView? gameView, LootChest chest, IdleNum lootStartCount)
@@ -70,8 +68,6 @@ public class UIChestOpeningItemPage : UIChestOpeningPage
         LootStartCount = lootStartCount;
         OnLootStartCountChanged();
     }
-
-    public bool IsSpecTypeSupported(SpecType specType) => SupportedSpecTypes?.Contains(specType) ?? false;
 
     public override void OnUnload()
     {

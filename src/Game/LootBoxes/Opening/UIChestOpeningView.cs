@@ -1,4 +1,3 @@
-using System.Collections;
 using Lantern;
 using Tolvane.UI;
 
@@ -68,13 +67,6 @@ public class UIChestOpeningView : UIOverlay
     public override void OnOpen() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload() => this.Hook().Call(Game, GameView, this);
-
-    /// <summary>Waits until the view is closed and nothing plays any more.</summary>
-    public IEnumerator WaitForLootGainDone()
-    {
-        while (IsOpen || IsPlaying)
-            yield return null;
-    }
 
     protected override void ListenToButtons(bool isListening)
     {

@@ -26,7 +26,6 @@ public class TolSpecialOffer
     public TolAssetPrefab? offerStorePrefab;
     public TolAssetSprite? offerIconSprite;
     public Color bgColor;
-    public Color textColor;
 
     public static TolSpecialOffer Create_v1(string id, float value, int maxPurchaseCount, LootChest? cost, params LootChest[] buy) => maxPurchaseCount <= MostPurchases
         ? new TolSpecialOffer { id = id, value = value, maxPurchaseCount = maxPurchaseCount, cost = cost, buy = buy }
@@ -72,5 +71,4 @@ public class TolSpecialOfferStatus
     public string offerId = "";
     public long startAt;
     public long expireAt;
-    public long lastPopupAt;
 }

@@ -80,7 +80,7 @@ public class StoreItemInfoPurchaseCount : StoreItemInfo
 {
     public GameObject? panel, purchasedAllPanel;
     public Label? countText;
-    public bool numberOnly, showInfoIfHaveCD;
+    public bool numberOnly;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 }

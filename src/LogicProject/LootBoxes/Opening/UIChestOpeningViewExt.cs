@@ -132,11 +132,7 @@ public static class UIChestOpeningViewExt
     private static UIChestOpeningItemPage? MakePage(UIChestOpeningView panel, SpecType kind)
     {
         UIChestOpeningView.PagePrefabData? data = Array.Find(panel.pagePrefabs, p => p.specTypes.Contains(kind)) ?? Array.Find(panel.pagePrefabs, static p => p.specTypes.Length == 0);
-        if (data?.pagePrefab.GetPrefab() is not { } template)
-            return null;
-        UIChestOpeningItemPage page = GameObject.Instantiate(template, panel.itemsContainer).GetComponent<UIChestOpeningItemPage>()!;
-        page.SupportedSpecTypes = data.specTypes;
-        return page;
+        return data?.pagePrefab.GetPrefab() is { } template ? GameObject.Instantiate(template, panel.itemsContainer).GetComponent<UIChestOpeningItemPage>() : null;
     }
 
     private static void LeavePage(UIChestOpeningView panel)

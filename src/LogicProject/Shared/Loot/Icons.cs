@@ -8,8 +8,8 @@ internal static class Icons
     /// <summary>From so many on they lie in a heap, where there is room for one.</summary>
     private static readonly (SpecType Kind, double From, string Picture)[] heaps =
     [
-        (SpecType.Gems, 1500, "items/gems_cart"), (SpecType.Gems, 700, "items/gems_barrow"), (SpecType.Gems, 300, "items/gems_basket"),
-        (SpecType.Gems, 120, "items/gems_jar"), (SpecType.Gems, 40, "items/gems_handful"), (SpecType.Gems, 15, "items/gems_pinch"), (SpecType.Gold, 0, "items/gold_mid"),
+        (SpecType.Gems, 1200, "items/gems_cart"), (SpecType.Gems, 800, "items/gems_barrow"), (SpecType.Gems, 400, "items/gems_basket"),
+        (SpecType.Gems, 180, "items/gems_jar"), (SpecType.Gems, 80, "items/gems_handful"), (SpecType.Gems, 15, "items/gems_pinch"), (SpecType.Gold, 0, "items/gold_mid"),
     ];
 
     internal static Sprite? Of(SpecType kind) => kind.GetSpriteAsset() ?? Assets.Load<Sprite>("hud/gift");

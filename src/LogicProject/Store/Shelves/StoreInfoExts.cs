@@ -16,10 +16,15 @@ public static class StoreItemInfoPurchaseCountExt
     }
 }
 
-/// <summary>The shop praises nothing: a price is a price.</summary>
+/// <summary>The shop praises nothing, and says how much more there is in a larger size.</summary>
 public static class StoreItemInfoValueExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoValue info) => info.valueText?.GameObject.SetActive(false);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoValue info)
+    {
+        int more = info.Offer!.GetDiscountValue();
+        info.GameObject.SetActive(more > 0);
+        info.valueText?.Text = new StringParamLoc("Streak/Percent", more);
+    }
 }
 
 /// <summary>Only a present gets a badge.</summary>

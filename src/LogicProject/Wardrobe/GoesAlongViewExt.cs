@@ -1,0 +1,19 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The three ways for a thing or a pet: with you, with your partner, or neither.</summary>
+internal static class GoesAlongViewExt
+{
+    internal const int You = 0, Partner = 1, Nobody = -1;
+
+    internal static void ShowBears(GoesAlongView panel, UI.UIButton awayButton, bool isOwned, int with)
+    {
+        AvatarManager bears = panel.Game!.avatarManager;
+        panel.equipYouButton!.GameObject.SetActive(isOwned && with != You);
+        panel.equipPartnerButton!.GameObject.SetActive(isOwned && with != Partner);
+        awayButton.GameObject.SetActive(with != Nobody);
+        panel.avatarIconYou?.Initialize(panel.Game, panel.GameView, bears.you);
+        panel.avatarIconPartner?.Initialize(panel.Game, panel.GameView, bears.partner);
+        if (with != Nobody)
+            panel.avatarIconRemove?.Initialize(panel.Game, panel.GameView, bears.GetByIndex(with));
+    }
+}
