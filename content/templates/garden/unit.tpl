@@ -1,7 +1,7 @@
 # A bear, a guest, anybody: the rules choose the look.
 Unit
   + SortingGroup sortingOrder=20
-  + UnitView sortingGroup=@:SortingGroup seeker=@:Seeker sortingGroups=(@:SortingGroup) locIcon=@Icon locCarried=@Carried
+  + UnitView sortingGroup=@:SortingGroup seeker=@:Seeker sortingGroups=(@:SortingGroup) locIcon=@Icon locCarried=@Carried UnitSprite=@Figure
   + Seeker
   Figure scale=0.7
     + RigRenderer look=maple

@@ -97,7 +97,11 @@ Yard
       + PlacementPt
     PlacementSetDropHoney px=(826,1624)
       + PlacementSet setPlacements=(@PlacementDropHoney)
-      PlacementDropHoney px=(-130,14)
-        + PlacementPt
+      PlacementDropHoney
+        + PlacementLine start=@PlacementDropHoneyLeft end=@PlacementDropHoneyRight
+        PlacementDropHoneyLeft px=(-170,20)
+          + PlacementPt
+        PlacementDropHoneyRight px=(120,60)
+          + PlacementPt
     PlacementStroll px=(560,1430)
       + PlacementRect size=(1,2.1)

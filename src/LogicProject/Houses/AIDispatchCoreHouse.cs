@@ -15,12 +15,12 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
     public override bool IsMaxCapacity(LogicContext context) => false;
 
     public override bool IsCanAccept(LogicContext context, Unit unit) => RoomOf(context) is { } room && Footpath.ViewOf(context, unit) is { } figure
-        && room.EditingObj != figure && !room.SurfaceParentByInstance.ContainsKey(Furniture.KeyOf(unit.instanceId)) && PetMoving.PlacedAs(room, figure) is not { isHeldStill: true };
+        && room.EditingObj != figure && !room.SurfaceParentByInstance.ContainsKey(Furniture.KeyOf(unit.instanceId)) && figure.HouseUnit is not { isHeldStill: true };
 
     public override void AcceptUnit(LogicContext context, Unit unit)
     {
         HouseView room = RoomOf(context)!;
-        Vector2 home = PetMoving.PlacedAs(room, Footpath.ViewOf(context, unit))?.pos ?? unit.ai.GetDataStoreValue(Home, unit.pos);
+        Vector2 home = Footpath.ViewOf(context, unit)?.HouseUnit?.pos ?? unit.ai.GetDataStoreValue(Home, unit.pos);
         unit.ai.SetDataStoreValue(Home, home);
         unit.ai.ClearAIActions();
         // Something may have been put where they stand.

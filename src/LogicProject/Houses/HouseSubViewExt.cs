@@ -187,7 +187,8 @@ public static class HouseModelEventViewHandler
         UnitsSubView? units = view.GetSubView<UnitsSubView>();
         switch (eventData)
         {
-            case HouseModelEventUnitEnteredData data when view.GetHouseView?.Invoke(data.houseType) is { } room && units?.CreateUnitView(game, view, data.unit, data.placementSettings) is { } unit:
+            case HouseModelEventUnitEnteredData data when view.GetHouseView?.Invoke(data.houseType) is { } room
+                && units?.CreateUnitViewInRoomView(game, view, data.unit, room, data.placementSettings, game.houseManager.GetHouse(data.houseType)?.GetHouseUnitByTemplateId(data.unit.templateId)) is { } unit:
                 room.AddUnitView(unit);
                 break;
             case HouseModelEventUnitExitedData data:

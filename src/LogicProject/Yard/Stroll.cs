@@ -24,7 +24,7 @@ internal static class Stroll
         if (seen < (Visitors.IsOwn(unit) ? SpotsOfOwn : Spots))
             GoAndLook(context, yard, unit);
         else
-            GoHome(context, unit);
+            GoHome(context, yard, unit);
     }
 
     private static void GoAndLook(YardLogicContext context, YardView yard, Unit unit)
@@ -53,13 +53,13 @@ internal static class Stroll
 
     private static Vector2 OnPath(YardView yard) => yard.GetPlacementPointByType<PlacementRect>()?.GetRandomPosInRoomPos() ?? default;
 
-    private static void GoHome(YardLogicContext context, Unit unit)
+    private static void GoHome(YardLogicContext context, YardView yard, Unit unit)
     {
         unit.ai.SetDataStoreValue(Seen, 0);
         Vector2 from = unit.pos;
-        if (!Visitors.IsOwn(unit) && HoneyPots.Of(context.Game) is [var pot, ..])
+        if (!Visitors.IsOwn(unit) && HoneyPots.Of(context.Game) is [var pot, ..] && yard.GetPlacementPoint(YardTemplate.PLACEMENT_DROP_HONEY) is PlacementLine line)
         {
-            from = Visitors.PlaceOf(context, YardTemplate.PLACEMENT_DROP_HONEY);
+            from = line.GetRandomPosOnLineInRoomSpace();
             Footpath.Add(context, unit, unit.pos, from);
             unit.ai.aiActions.Add(new AIActionLeaveHoney(pot));
         }

@@ -16,20 +16,27 @@ public class UnitView : GardenObjectView, IHouseObjectView
     /// <summary>Where it carries things, in its arms.</summary>
     public Transform? locCarried;
 
+    /// <summary>The figure itself.</summary>
+    public UnitSprite? UnitSprite;
+
     [RuntimeOnly] public List<UnitViewCtrl> ctrls = [];
+
+    public readonly Signal EventPressed = new();
+    public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
 
     public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
     public Action? onSpriteChanged;
 
     public Unit? Unit { get; set; }
 
-    public UnitSprite? UnitSprite { get; set; }
+    /// <summary>How it was placed in its house, when it lives in one.</summary>
+    public HouseUnit? HouseUnit { get; private set; }
 
     public long InstanceId { get; set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Unit? unit, PlacementSettings placementSettings)
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Unit? unit, PlacementSettings placementSettings, HouseUnit? houseUnit)
     {
-        (Unit, InstanceId) = (unit, unit?.instanceId ?? 0);
+        (Unit, HouseUnit, InstanceId) = (unit, houseUnit, unit?.instanceId ?? 0);
         seeker?.graphMask = gameView.AstarGraphMask;
         OnInitialize(roomView, unit?.templateId, placementSettings);
         this.Hook().Call(game, gameView, this, roomView, unit, placementSettings);
@@ -133,8 +140,23 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public override void OnUnload()
     {
-        Unit = null;
+        (Unit, HouseUnit) = (null, null);
+        EventPressed.RemoveAllListeners();
+        EventBeginDrag.RemoveAllListeners();
+        EventDrag.RemoveAllListeners();
+        EventEndDrag.RemoveAllListeners();
         foreach (UnitViewCtrl ctrl in ctrls.Live())
             ctrl.Unload();
+    }
+
+    protected override void Created()
+    {
+        if (UnitSprite is not { } figure)
+            return;
+        figure.EventClicked.AddListener(OnViewEventUnitClicked);
+        figure.EventPressed.AddListener(EventPressed.Invoke);
+        figure.EventBeginDrag.AddListener(EventBeginDrag.Invoke);
+        figure.EventDrag.AddListener(EventDrag.Invoke);
+        figure.EventEndDrag.AddListener(EventEndDrag.Invoke);
     }
 }

@@ -87,6 +87,8 @@ public class UnitViewCtrlCarryCrop() : UnitViewCtrlIcon("garden/carried");
 
 public class UnitViewCtrlCarryHoney() : UnitViewCtrlIcon("garden/carried");
 
+public class UnitViewCtrlIdle() : UnitViewCtrlIcon("garden/humming");
+
 public class UnitViewCtrlHibernate() : UnitViewCtrlIcon("garden/sleep");
 
 public class UnitViewCtrlMamaBearHibernate() : UnitViewCtrlIcon("garden/sleep");
@@ -111,7 +113,7 @@ public class UnitViewCtrlFestivalWait() : UnitViewCtrlClickable(vfx: "garden/aur
 
 public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest", "garden/aura_leaves");
 
-public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable(vfx: "garden/aura_sparks");
+public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks");
 
 public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;
 

@@ -32,6 +32,16 @@ public class UnitViewCtrlPet : UnitViewCtrl
     private void OnModelEventOwnedPetUpdated(ModelEventOwnedPetUpdatedData data) => Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlPetHandler").Call(Game, GameView, this, data);
 }
 
+/// <summary>What somebody wears while an event is on.</summary>
+public class UnitViewCtrlSkin : UnitViewCtrl
+{
+    public override void OnInitialize(BaseGame game, BaseGameView gameView) => game.ModelEventSkinChanged.Set(OnModelEventSkinChanged, true);
+
+    public override void OnUnload() => Game!.ModelEventSkinChanged.Set(OnModelEventSkinChanged, false);
+
+    private void OnModelEventSkinChanged(ModelEventSkinChangedData data) => Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlSkinHandler").Call(Game, GameView, this, data);
+}
+
 /// <summary>Mama Bear, who is glad about every coin, in whatever she wears.</summary>
 public class UnitViewCtrlMamaBearAnim : UnitViewCtrl
 {

@@ -43,7 +43,6 @@ internal static class Inhabitants
     private static void Paint(HouseGame game, HouseView view, string unitTemplateId, (Vector2 Pos, bool IsFaceRight) place)
     {
         UnitView figure = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, view.Transform);
-        figure.UnitSprite = figure.GetComponentInChildren<UnitSprite>();
         figure.SetSprite(AvatarLooks.Of(game, new Unit { templateId = unitTemplateId }));
         figure.SetOrientation(place.IsFaceRight);
         figure.Transform.LocalPosition = new Vector3(place.Pos, 0);

@@ -12,20 +12,18 @@ internal static class PetMoving
 
     internal static Vector2 SizeOf(UnitView unit) => unit.Unit?.Template is PetUnitTemplate ? petSize : bearSize;
 
-    internal static HouseUnit? PlacedAs(HouseView view, UnitView? unit) => view.Game?.houseManager.GetHouse(view.HouseType)?.GetHouseUnitByTemplateId(unit?.Unit?.templateId ?? "");
-
-    internal static UnitView? Find(HouseView view, long placedId) => view.HouseObjects.Values.OfType<UnitView>().FirstOrDefault(u => PlacedAs(view, u)?.instanceId == placedId);
+    internal static UnitView? Find(HouseView view, long placedId) => view.HouseObjects.Values.OfType<UnitView>().FirstOrDefault(u => u.HouseUnit?.instanceId == placedId);
 
     internal static void Join(HouseView view, UnitView unit)
     {
-        if (PlacedAs(view, unit) is not { } placed || unit.UnitSprite is not { } figure)
+        if (unit.HouseUnit is not { } placed)
             return;
         // A bear that is tapped has something to say.
         if (placed.isCanRemove)
-            figure.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(placed.instanceId));
-        figure.EventBeginDrag.AddListener(e => Begin(view, unit, placed, e));
-        figure.EventDrag.AddListener(e => Move(view, unit, placed, e));
-        figure.EventEndDrag.AddListener(_ => End(view, unit));
+            unit.ViewEventUnitClicked = _ => view.onObjectClicked?.Invoke(placed.instanceId);
+        unit.EventBeginDrag.AddListener(e => Begin(view, unit, placed, e));
+        unit.EventDrag.AddListener(e => Move(view, unit, placed, e));
+        unit.EventEndDrag.AddListener(_ => End(view, unit));
     }
 
     internal static void Nudge(HouseView view, UnitView unit, Vector2 step)

@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -21,7 +22,7 @@ internal static class UnitIcons
             case UnitViewCtrlOrdering ordering when state is UnitStateOrdering order: ordering.TimerCoroutine = Fill(icon, order.secLeft); return;
             case UnitViewCtrlCarryCrop when state is UnitStateCarryCrop crop: icon.GetComponent<SpriteRenderer>()!.Sprite = CropTemplate.GetCropById(crop.cropTemplateId)!.iconSprite!.GetSprite(); return;
             case UnitViewCtrlCarryHoney: icon.GetComponent<SpriteRenderer>()!.Sprite = Assets.Load<Sprite>("hud/honey"); return;
-            case UnitViewCtrlHibernate or UnitViewCtrlMamaBearHibernate: return;
+            case UnitViewCtrlIdle or UnitViewCtrlHibernate or UnitViewCtrlMamaBearHibernate: return;
         }
         if (icon.GetComponent<BattlePassUnitHud>() is { } guest)
         {
@@ -104,10 +105,20 @@ public static class UnitViewCtrlExt
             bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.NumericMinute);
         else if (bubble.GetComponent<UnitViewStoryReqWidget>() is { } story && game is GardenGame garden)
             Stories.ShowRequirement(garden, story);
+        else if (bubble.GetComponent<UnitViewDecorShopGuestBubbleWidget>() is { } seller)
+            ShowTimeLeft(seller, DecorShop.NextWindowAt(game) - ServerTime.Unix);
         else if (view.Unit?.unitState is UnitStateFestAFKBearReward gathering)
             bubble.GetComponent<FestivalBasketHud>()!.Show(gathering);
         if (GlobalRandom.Range(0f, 1f) < HopChance)
             Tween.Punch(bubble.Transform, 0.18f, 0.5f);
+    }
+
+    private static void ShowTimeLeft(UnitViewDecorShopGuestBubbleWidget seller, long sec)
+    {
+        if (sec == seller.lastSecondsShown)
+            return;
+        seller.lastSecondsShown = sec;
+        seller.resetTimer!.SetTimeSpan(TimeSpan.FromSeconds(Math.Max(0, sec)));
     }
 
     public static void OnUnitClicked(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
@@ -133,6 +144,18 @@ public static class UnitViewCtrlAvatarHandler
 public static class UnitViewCtrlPetHandler
 {
     public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlPet ctrl, ModelEventOwnedPetUpdatedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+}
+
+/// <summary>New clothes are put on at once, with a little glitter.</summary>
+public static class UnitViewCtrlSkinHandler
+{
+    public static void OnModelEventSkinChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlSkin ctrl, ModelEventSkinChangedData data)
+    {
+        if (ctrl.Unit?.templateId != data.unitId)
+            return;
+        UnitViewExt.Dress(game, ctrl.UnitView!);
+        GardenEffects.Play(gameView, GardenEffects.Sparkle, ctrl.Transform.Position + new System.Numerics.Vector3(0, 0.5f, 0));
+    }
 }
 
 /// <summary>She cheers when the till is counted.</summary>

@@ -12,6 +12,7 @@ internal static class UnitStateShow
         [typeof(UnitStateWaitForCrop)] = typeof(UnitViewCtrlWaitForCrop),
         [typeof(UnitStateCarryCrop)] = typeof(UnitViewCtrlCarryCrop),
         [typeof(UnitStateCarryHoney)] = typeof(UnitViewCtrlCarryHoney),
+        [typeof(UnitStateIdle)] = typeof(UnitViewCtrlIdle),
         [typeof(UnitStateHibernate)] = typeof(UnitViewCtrlHibernate),
         [typeof(UnitStateMamaBearHibernate)] = typeof(UnitViewCtrlMamaBearHibernate),
         [typeof(UnitStateMamaBearReward)] = typeof(UnitViewCtrlMamaBearReward),
@@ -34,7 +35,8 @@ internal static class UnitStateShow
     internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
     {
         ShowClips(view, state);
-        Type? wanted = state == null ? null : ctrlOf.GetValueOrDefault(state.GetType());
+        // Whoever has a garden to look after has no time to hum.
+        Type? wanted = state == null || state is UnitStateIdle && gameView is GardenGameView or CoreGameView ? null : ctrlOf.GetValueOrDefault(state.GetType());
         foreach (UnitViewCtrl ctrl in view.ctrls.Live())
             if (ctrl is UnitViewCtrlIcon icon && ctrl.GetType() != wanted)
                 UnitIcons.PutAway(icon);

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Brings everybody onto the screen and takes them away again.</summary>
 public static class UnitsSubViewExt
 {
-    public static UnitView? CreateUnitView(BaseGame game, BaseGameView gameView, UnitsSubView subView, Unit unit, PlacementSettings placementSettings)
+    public static UnitView? CreateUnitViewInRoomView(BaseGame game, BaseGameView gameView, UnitsSubView subView, Unit unit, BaseRoomView roomView, PlacementSettings placementSettings, HouseUnit? houseUnit)
     {
         if (subView.GetUnitView(unit.instanceId) is { } present)
             return present;
@@ -15,11 +15,9 @@ public static class UnitsSubViewExt
             return null;
         subView.UnitViews.Add(unit.instanceId, view);
         view.ViewEventUnitClicked = data => subView.ViewEventUnitClicked?.Invoke(data);
-        view.Initialize(game, gameView, gameView.GetSubView<RoomSubView>()!.GetRoomView(unit.roomTemplateId ?? "")!, unit, placementSettings);
+        view.Initialize(game, gameView, roomView, unit, placementSettings, houseUnit);
         return view;
     }
-
-    public static void OnModelEventSkinChanged(BaseGame game, BaseGameView gameView, UnitsSubView subView, ModelEventSkinChangedData data) => DressAll(game, subView);
 
     /// <summary>Who walks about wears what was put on meanwhile.</summary>
     internal static void DressAll(BaseGame game, UnitsSubView subView)
@@ -43,15 +41,10 @@ public static class UnitViewExt
 
     public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit, PlacementSettings placementSettings)
     {
-        view.UnitSprite = view.GetComponentInChildren<UnitSprite>();
         view.UnitSprite!.Initialize(view);
         Dress(game, view);
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.onStep = gameView is GardenGameView garden ? garden.Step : null;
-        view.UnitSprite.EventClicked.RemoveAllListeners();
-        foreach (Signal<PointerEvent> drag in new[] { view.UnitSprite.EventBeginDrag, view.UnitSprite.EventDrag, view.UnitSprite.EventEndDrag })
-            drag.RemoveAllListeners();
-        view.UnitSprite.EventClicked.AddListener(view.OnViewEventUnitClicked);
         view.SetIsCanClick(true);
         view.SetSortingOrder(OrderOf(unit));
         if (unit.templateId is "ButtonGuestUnitTemplate" or "ThimbleGuestUnitTemplate")
@@ -67,6 +60,7 @@ public static class UnitViewExt
         };
         if (follower != null)
             view.CreateOrGetUnitViewCtrl(game, gameView, follower);
+        view.CreateOrGetUnitViewCtrl<UnitViewCtrlSkin>(game, gameView);
         if (IsInBack(unit))
             view.CreateOrGetUnitViewCtrl<UnitViewCtrlEnterVfx>(game, gameView);
         UnitStateShow.Show(game, gameView, view, unit.unitState);

@@ -44,6 +44,7 @@ public static class PanelPreviews
             Item less = Tips.Drop(context, game.Template.cropFloorDefs[1].defId);
             less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
         },
+        ["lounge"] = static (_, view) => view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!.MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), time: 0),
         ["guest served"] = static (game, _) =>
         {
             AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
