@@ -5,7 +5,7 @@ Card size=(280,300)
   + SelectableAudioTriggers
   Chosen anchor=stretch margin=(-8,-8,-8,-8)
     + Image sprite=ui/card@sun hitTarget=false
-  Figure anchor=bottom pivot=(0.5,0) pos=(-10,84) size=(240,200) scale=(1.9,1.9,1)
+  Figure anchor=bottom pivot=(0.5,0) pos=(-10,84) size=(240,200) scale=(2.5,2.5,1)
     + RigImage look=bristle hitTarget=false
     + UIPetInfoIcon figure=@:RigImage
   Cost anchor=bottom pivot=(0.5,0) pos=(0,8) size=(180,56)

@@ -26,7 +26,7 @@ public class StoreManager : AuxDataManager<StoreManager>
     [NotStored] public HashSet<string> sessionOfferPopups = [];
     [NotStored] public HashSet<string> sessionOfferPopupCategory = [];
 
-    /// <summary>The set whose button is marked now.</summary>
+    /// <summary>The offer whose button is marked now.</summary>
     [NotStored] public string? nextPopupOfferId;
 
     [NotStored] public TolStoreData? tolStoreData;

@@ -13,9 +13,9 @@ public static class GuideAIPopupOfferSubController
     public static void TriggerOfferAmmo(GardenGame game, string trigger)
     {
         StoreManager store = game.storeManager;
-        if (ServerTime.Unix < store.offerAmmoRefillAt || store.nextPopupOfferId != null)
+        if (ServerTime.Unix < store.offerAmmoRefillAt || store.nextPopupOfferId is { } marked && store.tolStoreData?.GetOfferById(marked) != null)
             return;
-        store.nextPopupOfferId = store.tolStoreData?.limitedTimeOffers?.FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.id;
+        store.nextPopupOfferId = store.tolStoreData?.limitedTimeOffers?.FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.offers?.FirstOrDefault()?.id;
         if (store.nextPopupOfferId != null)
             store.offerAmmoRefillAt = ServerTime.Unix + BetweenSec;
     }

@@ -47,7 +47,7 @@ public static class StoreOfferHudButtonExt
     {
         if (button.OfferSet is TolSpecialOfferSet running)
             button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(running.end - ServerTime.Utc);
-        button.anchorNew!.AddOrRemoveChild(button.OfferSet?.id == game.storeManager.nextPopupOfferId);
+        button.anchorNew!.AddOrRemoveChild(game.storeManager.nextPopupOfferId is { } marked && button.OfferSet?.FindOfferById(marked) != null);
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreOfferHudButton button) =>
@@ -66,8 +66,7 @@ public static class StoreOfferPopupViewExt
             var set = game.storeManager.tolStoreData?.GetOfferSetByOfferId(offer.id) as TolSpecialOfferSet;
             panel.SetIsLastChance(set != null && set.end - ServerTime.Utc < lastDay);
             set?.SetIsNewState(TolSpecialOfferNewState.Seen);
-            if (set?.id == game.storeManager.nextPopupOfferId)
-                game.storeManager.nextPopupOfferId = null;
+            game.storeManager.nextPopupOfferId = null;
             Seller?.OnPopupOfferShown(offer.id, isAuto: false);
         });
 
