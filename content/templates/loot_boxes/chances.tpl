@@ -19,10 +19,10 @@ Chances rect
       + Label style=heading fontSize=42 autoSize align=Left hitTarget=false
     Count anchor=top-left pivot=(0,1) pos=(300,-204) size=(510,50)
       + Label style=body fontSize=32 autoSize align=Left hitTarget=false
-    Things anchor=top pivot=(0.5,1) pos=(0,-326) size=(740,420)
+    Things anchor=top pivot=(0.5,1) pos=(0,-326) size=(740,500)
       + TolEnhancedGrid spacing=(0,10)
       + LootBoxChanceScroller enhancedGrid=@ headerPrefab=loot_boxes/chance_header cellPrefab=loot_boxes/chance_cell
-    Pieces anchor=top pivot=(0.5,1) pos=(0,-770) size=(740,300)
+    Pieces anchor=top pivot=(0.5,1) pos=(0,-852) size=(740,250)
       + TolEnhancedGrid spacing=(0,8)
       + LootBoxShardCountScroller enhancedGrid=@ cellPrefab=loot_boxes/pieces_cell
     Sure anchor=bottom pivot=(0.5,0) pos=(0,64) size=(740,50)

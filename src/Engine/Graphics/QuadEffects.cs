@@ -68,7 +68,12 @@ internal static class QuadEffects
             Span<Vertex> corners = batch.Corners(quad);
             float from = Shown(corners[a]), to = Shown(corners[b]);
             if (from >= 1 && to >= 1 && Shown(corners[besideA]) >= 1 && Shown(corners[besideB]) >= 1)
+            {
+                // Letters stay on top of their outlines, of which a part stands at the end now.
+                if (batch.QuadCount > end)
+                    MoveToEnd(batch, quad);
                 continue;
+            }
             if (Math.Abs(from - Shown(corners[besideA])) < 0.01f && Math.Abs(to - Shown(corners[besideB])) < 0.01f)
             {
                 if (from > 1 != to > 1)
@@ -97,6 +102,14 @@ internal static class QuadEffects
         }
 
         float Shown(in Vertex corner) => ((isAcross ? corner.Position.X : corner.Position.Y) - edge) / way;
+    }
+
+    private static void MoveToEnd(SpriteBatch batch, int quad)
+    {
+        Span<Vertex> last = batch.Quads(batch.TextureOf(quad), 1, out uint slot), corners = batch.Corners(quad);
+        for (int i = 0; i < 4; i++)
+            last[i] = corners[i] with { Slot = slot | corners[i].Slot & ~255u };
+        corners.Clear();
     }
 
     private static Vertex Between(in Vertex from, in Vertex to, float part, uint slot) => new()
