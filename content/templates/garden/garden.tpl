@@ -1,6 +1,6 @@
 # The whole house. Floors are put on each other by the rules; the roof rises with them.
 Garden
-  + GardenView floorParent=@Floors roof=@Roof locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Start locBotAbs=@BottomAbs
+  + GardenView floorParent=@Floors roof=@Roof locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Bottom locBotAbs=@BottomAbs
   Ground0 pos=(-9.6429,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
   Ground1 pos=(-5.7857,0) scale=(1.003,1,1)
@@ -37,6 +37,7 @@ Garden
         + SpriteRenderer flipX=true sortingOrder=-4
   Top
   TopAbs
+  # Where the player begins may be moved up; how far down they can look stays.
   # Where the player begins may be moved up; how far down they can look stays.
   Start pos=(0,-1.04)
   Bottom pos=(0,-1.04)
