@@ -1,18 +1,23 @@
 # The box of the day: three things for the room.
 Box anchor=stretch
   + Image sprite=ui/panel@sun
-  + UIChallengeInfoGacha availablePanel=@Open openButton=@Open infoButton=@Picture timerPanel=@Done timerText=@Done/Text itemCountText=@Text tagInfo=@Style
-  Picture anchor=left pivot=(0,0.5) pos=(60,0) size=(170,170)
-    + Image sprite=chest/closed keepAspect
-    + UIButton pressScale=0.95
-    + SelectableAudioTriggers
-    Look anchor=bottom-right pos=(-14,14) size=(56,56)
-      + Image sprite=ui/round@moss hitTarget=false
-      Mark anchor=stretch
-        + Label style=label fontSize=34 text="?" hitTarget=false
-  Title anchor=top-left pivot=(0,1) pos=(264,-50) size=(340,52)
-    + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
-    + TermLabel term=Challenge/Box
+  + UIChallengeInfoGacha availablePanel=@Open openButton=@Open infoButton=@Box/Picture timerPanel=@Done timerText=@Done/Text lootboxInfo=@Box itemCountText=@Text tagInfo=@Style
+  Box anchor=stretch
+    + UIChestInfoList chestInfos=(@Picture,@Title)
+    Picture anchor=left pivot=(0,0.5) pos=(60,0) size=(170,170)
+      + Fill color=#00000000
+      + UIButton pressScale=0.95
+      + SelectableAudioTriggers
+      + UIChestInfoIcon anchorIcon=@Icon
+      Icon anchor=stretch
+        + UIAnchor prefab=ui/chest_icon
+      Look anchor=bottom-right pos=(-14,14) size=(56,56)
+        + Image sprite=ui/round@moss hitTarget=false
+        Mark anchor=stretch
+          + Label style=label fontSize=34 text="?" hitTarget=false
+    Title anchor=top-left pivot=(0,1) pos=(264,-50) size=(340,52)
+      + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
+      + UIChestInfoName nameText=@
   Style anchor=top-left pivot=(0,1) pos=(264,-106) size=(300,48)
     + UIHouseDecorInfoTag tagPool=@
     + UIObjectPool prefab=houses/tag

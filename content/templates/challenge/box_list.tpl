@@ -3,7 +3,7 @@ BoxList rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIChallengeGachaInfoView scroller=@Panel/List
+  + UIChallengeGachaInfoView scroller=@Panel/List challengeInfo=@Panel/Box
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -13,8 +13,14 @@ BoxList rect
         + TermLabel term=Challenge/Box
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Text anchor=top pivot=(0.5,1) pos=(0,-104) size=(800,60)
-      + Label style=body fontSize=34 hitTarget=false
+    Box anchor=top-right pivot=(1,1) pos=(-70,-110) size=(170,52)
+      + UIChallengeInfoGacha tagInfo=@Style
+      Style anchor=stretch
+        + UIHouseDecorInfoTag tagPool=@
+        + UIObjectPool prefab=houses/tag
+        + StackLayout align=Right
+    Text anchor=top-left pivot=(0,1) pos=(70,-104) size=(600,60)
+      + Label style=body fontSize=34 align=Left autoSize hitTarget=false
       + TermLabel term=Challenge/BoxList
     List anchor=stretch margin=(50,176,50,56)
       + VirtualGrid spacing=(14,14) padding=(6,8,6,20)

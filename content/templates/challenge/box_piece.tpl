@@ -1,3 +1,3 @@
-# Something that can lie in the box of the day.
+# Something that can lie in the box of the day, and how many of it the player has.
 BoxPiece : houses/stock_cell
-  Count inactive
+  + UIHouseDecorCell anchorAlert=none

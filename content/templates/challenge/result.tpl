@@ -3,7 +3,7 @@ Result rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIChallengeResultView houseRender=@Panel/Picture challengeInfo=@Panel/Info rewardPanel=@Panel/Rewards rewards=@Panel/Rewards screenButton=@Panel/Picture
+  + UIChallengeResultView houseRender=@Panel/Picture challengeInfo=@Panel/Info rewardPanel=@Panel/Rewards rewards=@Panel/Rewards screenButton=@Panel/Picture vfxPool=@Panel/Sparks
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_houses size=(980,1420)
@@ -23,6 +23,8 @@ Result rect
           + UIObjectPool prefab=challenge/heart
         Text anchor=bottom pivot=(0.5,0) pos=(0,20) size=(640,56)
           + Label style=heading fontSize=40 hitTarget=false
+    Sparks anchor=top pos=(0,-930) size=(10,10)
+      + UIObjectPool prefab=streak/sparks
     Rewards anchor=top pivot=(0.5,1) pos=(0,-1100) size=(700,190)
       + UIChallengeInfoRewards starRewardPool=@:UIObjectPool
       + StackLayout spacing=30 align=Center

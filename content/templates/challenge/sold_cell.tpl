@@ -2,11 +2,9 @@
 SoldCell size=(176,196)
   + Image sprite=ui/card
   + UIButton pressScale=0.95
-  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer costButton=@Price:UICostButton
+  + UIHouseDecorCell button=@:UIButton decorInfo=@Icon costButton=@Price:UICostButton
   + SelectableAudioTriggers
-  Icon anchor=stretch margin=(18,12,18,62)
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
+  Icon : houses/piece anchor=stretch margin=(18,12,18,62)
   Price anchor=bottom pivot=(0.5,0) pos=(0,10) size=(150,60)
     + Image sprite=ui/btn_orange pixelScale=0.5 hitTarget=false
     + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0

@@ -1,7 +1,6 @@
 # What there is to do today: a room to furnish, others' rooms to judge, a box to open.
 Today anchor=stretch
-  + CanvasGroup
-  + UIChallengeEventView canvasGroup=@ anchorEnterWidget=@Enter anchorVoteStartWidget=@Vote anchorGachaWidget=@Box anchorEmpty=@Nothing anchorLoading=@Loading
+  + UIChallengeEventView anchorEnterWidget=@Enter anchorVoteStartWidget=@Vote anchorGachaWidget=@Box anchorEmpty=@Nothing anchorLoading=@Loading
   Shade anchor=stretch margin=(-2600,0,-2600,0)
     + Fill color=#2E123899
   Title anchor=top pivot=(0.5,1) pos=(0,-158) size=(900,70)

@@ -5,5 +5,5 @@ Decor : houses/decor
     + BoxCollider enabled=false size=(0.95,0.52)
   Front
     + SortingGroup
-    + HouseDecorFrontOverlay sortingGroup=@ owner=/:HouseDecorSprite
+    + HouseDecorFrontOverlay sortingGroup=@
     + SpriteRenderer sprite=room/bed_front@teal

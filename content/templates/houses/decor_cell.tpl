@@ -2,13 +2,12 @@
 DecorCell size=(206,372)
   + Image sprite=ui/card
   + UIButton pressScale=0.96
-  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer ownedPanel=@Done costButton=@Price:UICostButton
+  + UIHouseDecorCell button=@:UIButton decorInfo=@Piece ownedPanel=@Done costButton=@Price:UICostButton
   + SelectableAudioTriggers
-  Icon anchor=top pivot=(0.5,1) pos=(0,-26) size=(170,190)
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
-  Hearts anchor=top-right pos=(-14,-14) size=(60,60)
-    + UIAnchor prefab=houses/heart_badge
+  Piece anchor=stretch
+    + UIHouseDecorInfoList infoList=(@Icon,@Hearts)
+    Icon : houses/piece anchor=top pivot=(0.5,1) pos=(0,-26) size=(170,190)
+    Hearts : houses/heart_badge anchor=top-right pos=(-12,-12)
   Price anchor=bottom pivot=(0.5,0) pos=(0,22) size=(178,84)
     + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
     + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0

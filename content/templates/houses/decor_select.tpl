@@ -1,8 +1,7 @@
 # What the wish still lacks. A finished house is handed over here.
 DecorSelect anchor=stretch
-  + UIHouseRequestDecorSelectView houseCategory=Request widget=@Sheet descPanel=@Sheet/Words descText=@Sheet/Words/Text completeButton=@Sheet/Complete slotWidget=@Sheet/List anchorBuyWidget=@Buy
+  + UIHouseRequestDecorSelectView houseCategory=Request descText=@Sheet/Words/Text completeButton=@Sheet/Complete slotWidget=@Sheet/List anchorBuyWidget=@Buy
   Sheet : houses/sheet
-    + UIWidget
     Words anchor=top pivot=(0.5,0.5) pos=(0,-10) size=(860,104)
       + Image sprite=ui/card hitTarget=false
       Text anchor=stretch margin=(36,12,36,16)

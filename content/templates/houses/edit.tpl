@@ -7,10 +7,7 @@ Edit : houses/sheet
     + Image sprite=ui/card hitTarget=false
   Decor anchor=stretch
     + UIHouseDecorInfoList infoList=(@Icon,@Tags)
-    Icon anchor=top-left pivot=(0,1) pos=(84,-80) size=(220,230)
-      + Image keepAspect hitTarget=false
-      + TolAssetSpriteRenderer
-      + UIHouseDecorInfoIcon thumbnailRndr=@
+    Icon : houses/piece anchor=top-left pivot=(0,1) pos=(84,-80) size=(220,230)
     Tags anchor=top-left pivot=(0,1) pos=(352,-66) size=(340,52)
       + UIHouseDecorInfoTag tagPool=@
       + UIObjectPool prefab=houses/tag

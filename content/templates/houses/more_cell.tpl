@@ -1,11 +1,13 @@
-# Where there is more of everything: with the bears who make wishes.
+# More for one kind of place is in the shop.
 MoreCell size=(176,196)
   + Image sprite=ui/card color=#FFFFFFB0
-  + UIHouseDecorGetMoreCell button=@:UIButton
+  + UIHouseDecorGetMoreCell button=@:UIButton icon=@Icon text=@Text
   + UIButton pressScale=0.95
   + SelectableAudioTriggers
-  Plus anchor=center pos=(0,44) size=(66,66)
+  Icon anchor=top pivot=(0.5,1) pos=(0,-22) size=(104,98)
+    + Image color=#FFFFFF90 keepAspect hitTarget=false
+    + TolAssetSpriteRenderer
+  Plus anchor=top pivot=(0.5,0.5) pos=(46,-108) size=(58,58)
     + Image sprite=ui/plus hitTarget=false
-  Text anchor=bottom pos=(0,40) size=(156,56)
-    + Label style=small fontSize=24 wrap hitTarget=false text=""
-    + TermLabel term=House/GetMore label=@:Label
+  Text anchor=bottom pos=(0,34) size=(156,56)
+    + Label style=small fontSize=24 wrap autoSize hitTarget=false

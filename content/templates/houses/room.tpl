@@ -1,6 +1,6 @@
 # A room as it is handed over. Its origin is the picture's upper left corner. Houses add the places of what is wished for.
 Room
-  + HouseView origin=@ unitParent=@Things vfxDecorCreatePool=@Sparkles placementPoints=(@PlacementDoor,@PlacementWindow,@PlacementStroll)
+  + HouseView origin=@ vfxDecorCreatePool=@Sparkles placementPoints=(@PlacementDoor,@PlacementWindow,@PlacementStroll)
       decorPlacements=({decorType=Flooring parent=@Floor},{decorType=Wallpaper parent=@Wall},{decorType=WallItem parent=@Wall},{decorType=FloorItem parent=@Things},{decorType=Accessories parent=@Things})
   Floor px=(0,598)
   Wall

@@ -2,11 +2,9 @@
 ShopCell size=(280,360)
   + Image sprite=ui/card
   + UIButton pressScale=0.96
-  + UIDecorShopDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer anchorAnimated=@Moves costButton=@Price:UICostButton soldOutPanel=@Sold soldOutText=@Sold/Text
+  + UIDecorShopDecorCell button=@:UIButton decorInfo=@Icon anchorAnimated=@Moves costButton=@Price:UICostButton soldOutPanel=@Sold soldOutText=@Sold/Text
   + SelectableAudioTriggers
-  Icon anchor=stretch margin=(30,24,30,110)
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
+  Icon : houses/piece anchor=stretch margin=(30,24,30,110)
   Price anchor=bottom pivot=(0.5,0) pos=(0,20) size=(200,84)
     + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
     + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count

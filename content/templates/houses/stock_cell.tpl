@@ -2,11 +2,9 @@
 StockCell size=(176,196)
   + Image sprite=ui/card
   + UIButton pressScale=0.95
-  + UIHouseDecorCell button=@:UIButton icon=@Icon:TolAssetSpriteRenderer anchorAnimated=@Moves ownedPanel=@Count ownedCountText=@Count/Text anchorAlert=@New
+  + UIHouseDecorCell button=@:UIButton decorInfo=@Icon anchorAnimated=@Moves ownedPanel=@Count ownedCountText=@Count/Text anchorAlert=@New
   + SelectableAudioTriggers
-  Icon anchor=stretch margin=(18,16,18,34)
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
+  Icon : houses/piece anchor=stretch margin=(18,16,18,34)
   Count anchor=bottom-right pivot=(1,0) pos=(-8,8) size=(64,46)
     + Image sprite=ui/pill hitTarget=false
     Text anchor=stretch margin=(4,2,4,8)

@@ -5,7 +5,7 @@ Decor : houses/decor
     + BoxCollider enabled=false size=(0.6,0.52)
   Front
     + SortingGroup
-    + HouseDecorFrontOverlay sortingGroup=@ owner=/:HouseDecorSprite
+    + HouseDecorFrontOverlay sortingGroup=@
     + SpriteRenderer sprite=houses/tub_front
   Picture
     + Obstacle depth=0.48

@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What the player can put into the room of the day.</summary>
 public class UIChallengeDecorScroller : DecorGridScroller
 {
-    public CanvasGroup? scrollerCanvasGroup;
     public UIAnchor? anchorFilterView;
     public EnhancedGridCell? headerPrefab, emptyPrefab;
     public UIHousePetCell? petCellPrefab;
@@ -39,10 +38,10 @@ public class UIChallengeDecorScroller : DecorGridScroller
         return base.InitializeGrid(isKeepPosition);
     }
 
-    /// <summary>By kind; where prices count the dearest first; then by style and id.</summary>
     /// <summary>A header has a row to itself.</summary>
     public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => FillRow(grid, base.GetCellProperties(grid, dataIndex), GetCellPrefab(dataIndex) is { } row && (row == headerPrefab || row == emptyPrefab));
 
+    /// <summary>By kind; where prices count the dearest first; then by style and id.</summary>
     public static void SortDecorIds(HouseGame game, List<string?>? decorIds, bool isCompareCost) => decorIds?.Sort((a, b) => Compare(game, a, b, isCompareCost));
 
     public override void OnUnload()

@@ -6,12 +6,11 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Furnishing the room of the day: the task, the box with the player's things, and the way to hand it in.</summary>
 public class UIChallengeDesignView : UIHouseView
 {
-    public UIAnchor? anchorResourceList, anchorDecorEditWidget, anchorDecorEditRect, anchorDecorBuyWidget;
+    public UIAnchor? anchorDecorEditWidget, anchorDecorEditRect, anchorDecorBuyWidget;
     public UIChallengeInfo? challengeInfo;
     public UIButton? closeButton, submitButton;
-    public Label? timerText, promptText, requireText;
-    public GameObject? promptPanel, submitPanel;
-    public UIObjectPool? requireDecorPool;
+    public Label? timerText;
+    public GameObject? submitPanel;
     public UIWidget? scrollerWidget;
     public UIChallengeDecorScroller? scroller;
     public UIHouseRender? submitRender;

@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What a challenge has to offer today: its task, others' rooms to judge, and a box.</summary>
 public class UIChallengeEventView : Component, IUnloadable
 {
-    public CanvasGroup? canvasGroup;
     public UIAnchor? anchorEmpty, anchorLoading, anchorGachaWidget, anchorEnterWidget, anchorVoteStartWidget;
 
     public Action<string>? onChallengeEnter, onChallengeVoteStart;
@@ -129,7 +128,6 @@ public class ChallengeHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorIcon, anchorAlert, anchorAlertSmall;
     public Label? timerText;
-    public Animator? alertAnim;
 
     public override bool HasAlert => anchorAlert is { IsHaveChild: true };
 

@@ -46,8 +46,6 @@ public class UIChallengeGachaDecorScroller : ShortRuledGridScroller
 public class UIChallengeGachaCell : EnhancedGridCell
 {
     public UIChallengeInfoGacha? gachaInfo;
-    public GameObject? ownedPanel;
-    public Label? ownedCountText;
 
     public HouseGame? Game { get; private set; }
 

@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The box of the day, open: its things can be kept, or changed for others.</summary>
 public class UIChallengeGachaOpeningView : UIChestOpeningView
 {
-    public UIObjectPool? vfxPool;
     public UICostButton? rerollButton, buyButton;
     public GameObject? rerollTimerPanel;
     public Label? rerollTimerText, endTimerText;
@@ -35,7 +34,6 @@ public class UIChallengeGachaOpeningView : UIChestOpeningView
 
     public override void OnUnload()
     {
-        vfxPool?.ReleaseAll();
         (Game as HouseGame)?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
         base.OnUnload();
     }

@@ -38,7 +38,7 @@ public class UIChallengeInfoGacha : UIChallengeInfoLive
 {
     public UIChestInfo? lootboxInfo;
     public UIHouseDecorInfoTag? tagInfo;
-    public Label? itemCountText, availableText, timerText;
+    public Label? itemCountText, timerText;
     public GameObject? availablePanel, timerPanel;
     public UIButton? infoButton, openButton;
 
@@ -92,9 +92,7 @@ public class UIChallengeInfoRating : UIChallengeInfo
 /// <summary>One heart of a rating.</summary>
 public class UIChallengeRatingSingleView : Component, IUnloadable
 {
-    public Animator? anim;
     public Image? fill;
-    public TolAssetSpriteRenderer? fillRndr;
 
     public void Unload() { }
 }

@@ -89,7 +89,7 @@ public class UIChallengeInfoUnits : UIChallengeInfo
 public class UIChallengeInfoFeaturedDecors : UIChallengeInfo
 {
     public GameObject? singleDecorPanel;
-    public UIHouseDecorInfo? singleDecorInfo, wallInfo, floorInfo;
+    public UIHouseDecorInfo? singleDecorInfo;
     public UIObjectPool? multiDecorPool;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
@@ -97,8 +97,6 @@ public class UIChallengeInfoFeaturedDecors : UIChallengeInfo
     public override void OnUnload()
     {
         singleDecorInfo?.Unload();
-        wallInfo?.Unload();
-        floorInfo?.Unload();
         multiDecorPool?.ReleaseAll();
     }
 }

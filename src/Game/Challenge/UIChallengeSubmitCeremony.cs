@@ -7,8 +7,6 @@ namespace Tolvane.Merrowdale.View;
 public class UIChallengeSubmitCeremony : GamePanel<HouseGame, HouseGameView>
 {
     public UIHouseRender? houseRender;
-    public UIChallengeInfo? challengeInfo;
-    public Animator? dialogAnim;
     public Label? msgText;
     public GameObject? waitingPanel, successPanel, rewardPanel;
     public UIObjectPool? rewardPool;
@@ -23,7 +21,6 @@ public class UIChallengeSubmitCeremony : GamePanel<HouseGame, HouseGameView>
     public override void OnUnload()
     {
         houseRender?.Unload();
-        challengeInfo?.Unload();
         rewardPool?.ReleaseAll();
         base.OnUnload();
     }

@@ -66,7 +66,6 @@ public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
 public class UIChallengeVoteHouseWidget : Component, IUnloadable
 {
     public UIButton? button;
-    public Animator? anim;
     public UIHouseRender? houseRndr;
     public UIChallengeInfoRating? rating;
 
@@ -101,19 +100,10 @@ public class UIChallengeResultView : UIOverlay
 {
     public UIHouseRender? houseRender;
     public UIChallengeInfo? challengeInfo;
-    public Label? ratingText;
-    public UIObjectPool? starRatingPool, vfxPool;
+    public UIObjectPool? vfxPool;
     public GameObject? rewardPanel;
     public UIChallengeInfoRewards? rewards;
     public UIButton? screenButton;
-
-    public float DisplayRating { get; set; }
-
-    public bool IsPlayingAnim { get; set; }
-
-    public bool IsCanStartRatingAnim { get; set; }
-
-    public bool IsSkipAnim { get; set; }
 
     public ChallengeHouseResult? Result { get; private set; }
 
@@ -123,14 +113,10 @@ public class UIChallengeResultView : UIOverlay
         this.Hook().Call(game, gameView, this, result);
     }
 
-    /// <summary>For the animation of the panel: the hearts may come now.</summary>
-    public void Anim_SetReadyToShowRating() => this.Hook().Call(this, Result);
-
     public override void OnUnload()
     {
         houseRender?.Unload();
         challengeInfo?.Unload();
-        starRatingPool?.ReleaseAll();
         rewards?.Unload();
         vfxPool?.ReleaseAll();
         Result = null;

@@ -106,6 +106,8 @@ public partial class HouseGame : BaseGame
         unit.pos = newPos;
         if (!HouseModelEventUnitMoved.IsEmpty)
             HouseModelEventUnitMoved.Invoke(EventDataPool.instance.GetHouseModelEventUnitMovedData(unit, houseType, from, newPos, isFaceRight));
+        if (placed.pet != null && !ModelEventHousePetInstanceMoved.IsEmpty)
+            ModelEventHousePetInstanceMoved.Invoke(EventDataPool.instance.GetModelEventHousePetInstanceMovedData(houseType, placed.instanceId, from, newPos));
     }
 
     public void UnitExitRoom(Unit unit, HouseType houseType, long housePetInstanceId)

@@ -9,17 +9,15 @@ public static class UIChallengeGachaOpeningViewExt
 {
     private const string Offer = "ChallengeBox";
 
-    private static readonly TolAssetPrefab chest = new("loot/chest_mid");
 
     internal static void Open(HouseLogicContext context)
     {
         if (context.View is { } view && !DayBox.IsKept(context.Game))
-            Panel.Open<UIChallengeGachaOpeningView>("challenge/box_open", panel => panel.Initialize(context.Game, view, DayBox.Items(context.Game), null, showItemListOnly: true));
+            Panel.Open<UIChallengeGachaOpeningView>("challenge/box_open", panel => panel.Initialize(context.Game, view, DayBox.Items(context.Game), DayBox.Template?.templateId, showItemListOnly: true));
     }
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)
     {
-        panel.anchorIntroPage!.SetPrefab(chest);
         panel.buyButton?.Initialize(game, gameView, null);
         panel.buyButton?.buttonText?.Text = CommonUtil.LString("Challenge/BoxTake");
         panel.rerollButton?.Initialize(game, gameView, TeaBreak.Price(Offer));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lantern;
 using Tolvane.Merrowdale.Challenge;
 using Tolvane.UI;
@@ -8,7 +9,11 @@ public static class UIChallengeGachaInfoViewExt
 {
     internal static void Open(HouseGame game, HouseGameView gameView) => Panel.Open<UIChallengeGachaInfoView>("challenge/box_list", panel => panel.Initialize(game, gameView));
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaInfoView panel) => panel.scroller!.Initialize(game, gameView, null, isDelayLoad: false, isKeepPosition: false);
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaInfoView panel)
+    {
+        panel.challengeInfo?.Initialize(game, gameView, HouseChallengeEventDef.GetCurActive(), Challenges.Today);
+        panel.scroller!.Initialize(game, gameView, DayBox.Template?.templateId, isDelayLoad: false, isKeepPosition: false);
+    }
 }
 
 public static class UIChallengeGachaDecorScrollerExt
@@ -16,7 +21,7 @@ public static class UIChallengeGachaDecorScrollerExt
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list)
     {
         list.CellDatas.Clear();
-        list.CellDatas.AddRange(DayBox.Possible().Select(static piece => piece.templateId));
+        list.CellDatas.AddRange(LootboxTemplate.GetLootboxTemplateById(list.LootboxTemplateId)?.lootDef.Select(static piece => (object)piece.dropType!) ?? []);
     }
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;
@@ -26,8 +31,13 @@ public static class UIChallengeGachaDecorScrollerExt
     public static void UpdateCell(
         HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
-        if (cell is UIHouseDecorCell decor && ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count))
-            decor.Initialize(game, gameView, HouseCategory.Event, (string)list.CellDatas[dataIndex]);
+        if (cell is not UIHouseDecorCell decor || !ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count))
+            return;
+        string id = (string)list.CellDatas[dataIndex];
+        decor.Initialize(game, gameView, HouseCategory.Event, id);
+        int owned = game.houseManager.GetHouseDecorOwnedCount(id);
+        decor.ownedPanel?.SetActive(owned > 0);
+        decor.ownedCountText?.Text = owned.ToString(CultureInfo.InvariantCulture);
     }
 }
 

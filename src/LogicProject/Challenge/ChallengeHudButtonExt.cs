@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
@@ -16,11 +17,15 @@ public static class ChallengeHudButtonExt
             return;
         button.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(today.submitEnd - ServerTime.Unix));
         button.anchorAlert?.AddOrRemoveChild(isVerdictIn);
+        button.anchorAlertSmall?.AddOrRemoveChild(!isVerdictIn && Challenges.IsNew(game));
+        // What the host lends says more of the task than any sign.
+        if (button.anchorIcon?.AddOrGetChild<Image>() is { } icon && today.hDecorReq is [{ } lent, ..])
+            icon.Sprite = HouseDecorTemplate.GetById(lent.dropType)?.thumbnailSprite?.GetSprite();
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ChallengeHudButton button)
     {
-        Core.CoreGameManager.instance!.houseGameView?.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+        gameView.ViewEventSetDisplayHouseType?.Invoke(EventDataPool.instance.GetViewEventSetDisplayHouseTypeData(HouseType.Event, ignoreLock: true));
         gameView.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.HouseGame));
     }
 

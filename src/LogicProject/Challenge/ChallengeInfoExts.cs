@@ -157,6 +157,8 @@ public static class UIChallengeInfoGachaExt
         bool isKept = DayBox.IsKept(game);
         info.availablePanel?.SetActive(!isKept);
         info.timerPanel?.SetActive(isKept);
+        if (DayBox.Template is { } box)
+            info.lootboxInfo?.Initialize(game, gameView, new LootChest(SpecType.Lootbox, IdleNum.one, box.templateId));
         info.tagInfo?.Initialize(game, gameView, null);
         info.tagInfo?.SetTags(info.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None);
         info.itemCountText?.Text = new StringParamLoc(isKept ? "Challenge/BoxTomorrow" : "Challenge/BoxText");

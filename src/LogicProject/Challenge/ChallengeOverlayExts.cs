@@ -14,7 +14,6 @@ public static class UIChallengeSubmitCeremonyExt
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeSubmitCeremony ceremony, HouseChallengeEventDef eventDef, HouseChallengeDef challengeDef, House house, string msg, LootChest? reward)
     {
-        ceremony.challengeInfo?.Initialize(game, gameView, eventDef, challengeDef);
         ceremony.houseRender?.Render(game, gameView, house.houseTemplateId, isShowUnit: true, house);
         ceremony.msgText?.Text = msg;
         if (reward != null)
@@ -215,7 +214,13 @@ public static class UIChallengeResultViewExt
         if (panel.challengeInfo?.Find<UIChallengeInfoRating>() is not { } rating)
             return;
         rating.NormalizedRating = result.normalizedRating;
-        rating.onAnimStarCompleted = _ => panel.rewardPanel?.SetActive(Ratings.Reward(def, result.normalizedRating).Any());
+        rating.onAnimStarCompleted = _ =>
+        {
+            bool isPraised = Ratings.Reward(def, result.normalizedRating).Any();
+            panel.rewardPanel?.SetActive(isPraised);
+            if (isPraised)
+                panel.vfxPool?.Get();
+        };
         rating.PlayAnimation();
     }
 

@@ -172,6 +172,7 @@ public static class UIChallengeVoteStartWidgetExt
     {
         int left = game.GetChallengeHouseNumVotesLeft();
         widget.votePanel!.SetActive(left > 0);
+        widget.rewardPanel?.SetActive(left > 0);
         widget.timerPanel!.SetActive(left <= 0);
         widget.timerText?.Text = left > 0 ? new StringParamLoc("Challenge/VotesLeft", left) : new StringParamLoc("Challenge/NoVotes");
     }

@@ -75,6 +75,8 @@ public static class UIChallengeDesignViewExt
 
     public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorUsedCountChangedData data) => panel.IsDecorDirty = true;
 
+    public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHousePetUsedCountChangedData data) => panel.IsDecorDirty = true;
+
     /// <summary>What has just come out of the box is at hand to be put in its place.</summary>
     public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorInstanceCreatedData data)
     {

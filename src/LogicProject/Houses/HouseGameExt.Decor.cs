@@ -88,6 +88,11 @@ public static partial class HouseGameExt
         game.ModelEventHouseDecorPreviewRemoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorPreviewRemovedData(houseType, preview.templateId));
     }
 
-    public static void ModifyHousePetUsedCount(HouseGame game, string petId, int delta, HouseType houseType) =>
+    public static void ModifyHousePetUsedCount(HouseGame game, string petId, int delta, HouseType houseType)
+    {
+        int old = game.houseManager.GetPetUsedCount(petId, houseType.category);
         game.houseManager.ModifyPetUsedCount(petId, delta, houseType.category);
+        game.ModelEventHousePetUsedCountChanged.Invoke(
+            EventDataPool.instance.ModelEventHousePetUsedCountChanged(houseType, petId, old, game.houseManager.GetPetUsedCount(petId, houseType.category)));
+    }
 }

@@ -196,6 +196,7 @@ public static class HouseModelEventViewHandler
                 units?.RemoveUnitView(game, view, data.unit);
                 break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
+            case ModelEventGuideCompletedData when view.IsViewDisplayed: NewRooms.Tell(game, view); break;
             case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
         }
         return null;

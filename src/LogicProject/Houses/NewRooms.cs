@@ -27,6 +27,9 @@ internal static class NewRooms
 
     internal static void Tell(HouseGame game, HouseGameView view)
     {
+        // Whoever is being shown around hears of it afterwards.
+        if (game.IsHaveGuideLock?.Invoke() == true)
+            return;
         HouseType[] fresh = [.. Opened(game).Where(room => game.houseManager.GetHouse(room) == null)];
         if (fresh.Length == 0 || Panel.Open<UIHouseUnlockedCeremony>("houses/unlocked", ceremony => ceremony.Initialize(game, view, fresh)) is not { } ceremony)
             return;

@@ -140,7 +140,7 @@ public class UIHouseDecorFilterDropdownCell : EnhancedGridButtonCell
 {
     public Label? filterText;
     public Color selectedTextColor = Color.White, notSelectedTextColor = Color.White;
-    public GameObject? selectedBg, notSelectedBg;
+    public GameObject? selectedBg;
     public Action<object>? onSelected;
 
     public object? Filter { get; private set; }

@@ -50,7 +50,7 @@ public class UIHouseRoomSelectButton : EnhancedGridButtonCell
     public bool isHouse;
     public Label? roomText;
     public Color unlockedTextColor = Color.White, lockedTextColor = Color.White;
-    public GameObject? selectedBg, notSelectedBg, lockedBg;
+    public GameObject? selectedBg, lockedBg;
     public UIAnchor? anchorNew;
     public Action<int>? onSelected;
 

@@ -8,7 +8,6 @@ public class UIHouseDecorCell : EnhancedGridCell
 {
     public UIButton? button;
     public UIHouseDecorInfo? decorInfo;
-    public TolAssetSpriteRenderer? icon;
     public GameObject? ownedPanel;
     public Label? ownedCountText;
     public UICostButton? costButton;
@@ -41,7 +40,6 @@ public class UIHouseDecorCell : EnhancedGridCell
 
     public override void OnUnload()
     {
-        icon?.Unload();
         costButton?.Unload();
         anchorAlert?.Unload();
         anchorAnimated?.Unload();
@@ -94,6 +92,8 @@ public class UIDecorShopDecorCell : UIHouseDecorCell
 /// <summary>Leads to where there is more of a kind.</summary>
 public class UIHouseDecorGetMoreCell : EnhancedGridButtonCell
 {
+    public TolAssetSpriteRenderer? icon;
+    public Label? text;
     public new Action<HouseDecorType>? onClick;
 
     public HouseDecorType houseDecorType { get; private set; }

@@ -7,10 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The decor to choose from for one kind of place. In the shop it comes in sections, whose rows are filled from edge to edge.</summary>
 public class UIHouseDecorScroller : DecorGridScroller
 {
-    public CanvasGroup? scrollerCanvasGroup;
-    public GameObject? noDecorPanel;
-    public EnhancedGridCell? headerPrefab, getMorePrefab;
-    public UIHouseDecorCell? decorCellPrefab, decorCellWithCostPrefab;
+    public EnhancedGridCell? headerPrefab;
+    public UIHouseDecorCell? decorCellWithCostPrefab;
     public Action<string>? onDecorClick;
 
     public HouseCategory HouseCategory { get; private set; }

@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What the player owns to furnish a room with: decor and pets, narrowed by filters.</summary>
 public class UIHouseOursDecorScroller : DecorGridScroller
 {
-    public CanvasGroup? scrollerCanvasGroup;
     public UIAnchor? anchorFilterView;
     public EnhancedGridCell? emptyPrefab, getMorePrefab;
     public UIHousePetCell? petCellPrefab;

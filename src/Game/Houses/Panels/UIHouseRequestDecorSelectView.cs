@@ -6,8 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What a wish still lacks, piece by piece, and the button that hands the house over.</summary>
 public class UIHouseRequestDecorSelectView : UIHouseView
 {
-    public UIWidget? widget;
-    public GameObject? descPanel;
     public Label? descText;
     public UIButton? completeButton;
     public UIHouseDecorSlotWidget? slotWidget;

@@ -8,8 +8,6 @@ namespace Tolvane.Merrowdale.View;
 public abstract class UIHouseView : Component, IUnloadable
 {
     public HouseCategory houseCategory;
-    public CanvasGroup? canvasGroup;
-    public UIObjectPool? alertPool;
 
     public Action<long>? onEditStartRequested;
     public Action? onEditEndRequested;
@@ -36,7 +34,6 @@ public abstract class UIHouseView : Component, IUnloadable
     public virtual void Unload()
     {
         OnUnload();
-        alertPool?.ReleaseAll();
         (onEditStartRequested, onEditEndRequested, onHouseIndexChangeRequested) = (null, null, null);
         if (Game != null)
         {

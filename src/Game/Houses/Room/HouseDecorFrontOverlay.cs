@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 public class HouseDecorFrontOverlay : Component
 {
     public SortingGroup? sortingGroup;
-    public HouseDecorSprite? owner;
 
     protected override void Created() => this.Hook("OnInitialize").Call(this);
 

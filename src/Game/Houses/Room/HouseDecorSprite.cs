@@ -73,9 +73,9 @@ public class HouseDecorSprite : Component, IUnloadable
     private void OnEndDrag(PointerEvent e) => DecorContainer?.EventEndDrag.Invoke(e);
 }
 
-/// <summary>A frame with a picture of its own in it.</summary>
+/// <summary>A stand in the shop: floors, or wallpapers, are shown on it by a sample that is cut to its shape.</summary>
 public class HouseDecorSpriteFramed : HouseDecorSprite
 {
+    public HouseDecorType covers;
     public TolAssetSpriteRenderer? coveringAssetRndr;
-    public TolAssetSpriteMask? maskAssetRndr;
 }

@@ -24,9 +24,6 @@ public class HouseView : BaseRoomView
         public Transform? parent;
     }
 
-    public BoxCollider? DragBoundsColl;
-    public SelectableObject? DragCatcher;
-    public Transform? unitParent;
     public GameObjectPool? vfxDecorCreatePool;
     public DecorPlacement[] decorPlacements = [];
 

@@ -9,13 +9,10 @@ public class UIDailyDecorShopStoreView : UIHouseView
     public UIWidget? widget;
     public UIAnchor? buyWidgetAnchor;
     public UIHouseDecorBuyWidget? buyWidget;
-    public Label? titleText;
     public UIHouseDecorSlotWidget? slotWidget;
     public UITimer? refreshTimer;
-    public GameObject? guestPanel;
     public UIUnitInfo? guestUnitInfo;
     public RawImage? previewImage;
-    public RectTransform? guestSpeechBubble;
     public Label? guestSpeechText;
     public CanvasGroup? guestSpeechCanvasGroup;
 

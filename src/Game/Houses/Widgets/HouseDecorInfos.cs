@@ -54,9 +54,9 @@ public class UIHouseDecorInfoCount : UIHouseDecorInfo
 
 public class UIHouseDecorInfoIcon : UIHouseDecorInfo
 {
-    public TolAssetSpriteRenderer? spriteRndr, thumbnailRndr, typeIconRndr;
+    public TolAssetSpriteRenderer? thumbnailRndr, typeIconRndr;
 
-    /// <summary>The longer side of the picture, by kind; below 0 it fills its place.</summary>
+    /// <summary>How wide the picture is, by kind; below 0 it fills its place. Floors and wallpapers are cut to it, like samples.</summary>
     public float itemMaxSize = -1, floorMaxSize = -1, wallMaxSize = -1;
 
     public bool showTypeOnlyOnWallOrFloor;
@@ -66,7 +66,6 @@ public class UIHouseDecorInfoIcon : UIHouseDecorInfo
 
     public override void OnUnload()
     {
-        spriteRndr?.Unload();
         thumbnailRndr?.Unload();
         typeIconRndr?.Unload();
     }
@@ -87,7 +86,7 @@ public class UIHouseDecorInfoTag : UIHouseDecorInfo
 public class UIHouseDecorTag : Component
 {
     public Label? tagText;
-    public Graphic[] backGraphics = [], frontGraphics = [];
+    public Graphic[] backGraphics = [];
 
     public void Initialize(HouseDecorTags tag) => this.Hook().Call(this, tag);
 }
@@ -99,8 +98,10 @@ public class UIHouseDecorInfoUnlockReward : UIHouseDecorInfo
 
     public override void OnInitialize()
     {
-        if (rewardInfo != null && GetHouseDecorTemplate() != null)
-            rewardInfo.Initialize(Game, GameView, LootChest.ChestHeart(new IdleNum(Game!.GetHouseDecorUnlockHearts(TemplateId!))));
+        int hearts = GetHouseDecorTemplate() == null ? 0 : Game!.GetHouseDecorUnlockHearts(TemplateId!);
+        rewardInfo?.GameObject.SetActive(hearts > 0);
+        if (hearts > 0)
+            rewardInfo?.Initialize(Game, GameView, LootChest.ChestHeart(new IdleNum(hearts)));
     }
 
     public override void OnUnload() => rewardInfo?.Unload();

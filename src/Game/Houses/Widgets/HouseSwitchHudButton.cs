@@ -45,7 +45,7 @@ public class UIHouseCategoryButton : Component, IUnloadable
     public GameObject? lockPanel;
     public Label? text;
     public Color selectedTextColor = Color.White, notSelectedTextColor = Color.White;
-    public GameObject[] selectedPanels = [], notSelectedPanels = [];
+    public GameObject[] selectedPanels = [];
     public Action? onClick;
 
     public void OnButtonClick() => onClick?.Invoke();

@@ -10,7 +10,7 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
     public UIHouseDecorInfo? decorInfo;
     public UIChestInfo? rewardInfo;
     public Label? ownedCountText;
-    public UIButton? buyButton, closeButton;
+    public UIButton? closeButton;
     public UICostButton? costButton;
     public Action<string>? onBuyRequested;
     public Action? onCloseRequested;
@@ -37,12 +37,6 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
         Unload();
     }
 
-    public void OnBuyButtonClick()
-    {
-        if (DecorId != null)
-            this.Hook().Call(Game, GameView, this);
-    }
-
     public void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public virtual void Unload()
@@ -55,13 +49,11 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
 
     protected override void Activated()
     {
-        buyButton?.onClick.AddListener(OnBuyButtonClick);
         closeButton?.onClick.AddListener(OnCloseButtonClick);
     }
 
     protected override void Deactivated()
     {
-        buyButton?.onClick.RemoveListener(OnBuyButtonClick);
         closeButton?.onClick.RemoveListener(OnCloseButtonClick);
     }
 }

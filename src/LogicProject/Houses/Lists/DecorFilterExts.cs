@@ -153,7 +153,6 @@ public static class UIHouseDecorFilterDropdownCellExt
     public static void SetIsSelected(UIHouseDecorFilterDropdownCell cell, bool isSelected)
     {
         cell.selectedBg?.SetActive(isSelected);
-        cell.notSelectedBg?.SetActive(!isSelected);
         cell.filterText!.Color = isSelected ? cell.selectedTextColor : cell.notSelectedTextColor;
     }
 

@@ -24,8 +24,6 @@ public static class UIHouseDecorScrollerExt
         }
     }
 
-    public static void OnPostInitialize(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) => list.noDecorPanel?.SetActive(list.GetCellCount(list.enhancedGrid!) == 0);
-
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)
     {
         if (game == null)
@@ -86,7 +84,7 @@ public static class UIHouseDecorCellExt
     {
         if (HouseDecorTemplate.GetById(templateId) is not { } decor)
             return;
-        cell.icon?.SetAndUpdateSprite(decor.thumbnailSprite);
+        cell.decorInfo?.Initialize(game, gameView, templateId);
         cell.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
         cell.anchorAnimated?.AddOrRemoveChild(decor.isAnimated);
         Refresh(game, gameView, cell);
@@ -106,7 +104,6 @@ public static class UIHouseDecorBuyWidgetExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget, string decorId)
     {
         HouseDecorTemplate decor = HouseDecorTemplate.GetById(decorId)!;
-        widget.GameObject.Find("Card/Picture")?.GetComponent<Image>()?.Sprite = decor.thumbnailSprite?.GetSprite();
         widget.decorInfo?.Initialize(game, gameView, decorId);
         int hearts = game.GetHouseDecorUnlockHearts(decorId);
         widget.rewardInfo?.Initialize(game, gameView, hearts > 0 ? LootChest.ChestHeart(new IdleNum(hearts)) : null);
@@ -126,8 +123,6 @@ public static class UIHouseDecorBuyWidgetExt
         widget.ownedCountText?.Text = owned == 0 ? "" : new StringParamLoc("Common/OwnedCount", owned);
         widget.costButton?.Refresh(game, gameView);
     }
-
-    public static void OnBuyButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.onBuyRequested?.Invoke(widget.DecorId!);
 
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.onCloseRequested?.Invoke();
 }

@@ -4,10 +4,11 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box: what is new first, then by kind; at the end the way to more.</summary>
+/// <summary>The box: what is new first, then by kind; at the end the ways to more, one for each kind of place.</summary>
 public static class UIHouseOursDecorScrollerExt
 {
     private static readonly object nothing = new();
+    private static readonly HouseDecorType[] places = [HouseDecorType.FloorItem, HouseDecorType.WallItem, HouseDecorType.Accessories, HouseDecorType.Wallpaper, HouseDecorType.Flooring];
 
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, bool isDelayLoad)
     {
@@ -28,10 +29,11 @@ public static class UIHouseOursDecorScrollerExt
         [
             .. ids.OfType<string>().OrderBy(game.GetHouseDecorSeen),
             .. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Ours) == 0 && list.FilterView?.IsPetInFilter(p.templateId) != false),
-            HouseDecorType.None,
         ];
-        if (list.CellDatas.Count == 1)
-            list.CellDatas.Insert(0, nothing);
+        if (list.CellDatas.Count == 0)
+            list.CellDatas.Add(nothing);
+        // Only where there is something that passes the filter.
+        list.CellDatas.AddRange(places.Where(place => list.FilterView == null || Stock.SoldAllYear.Any(d => d.decorType == place && list.FilterView.IsInFilter(d.templateId))).Cast<object>());
     }
 
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
@@ -62,9 +64,26 @@ public static class UIHouseOursDecorScrollerExt
                 break;
             case (UIHouseDecorGetMoreCell more, HouseDecorType kind):
                 more.Initialize(game, gameView, kind);
-                more.onClick = _ => gameView.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: false);
+                more.onClick = place => StoreViewExt.OpenAt(game, gameView, place);
                 break;
         }
+    }
+}
+
+/// <summary>More for one kind of place.</summary>
+public static class UIHouseDecorGetMoreCellExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorGetMoreCell cell, HouseDecorType place)
+    {
+        cell.icon?.SetAndUpdateSprite(UIHouseDecorInfoIconExt.OfType(place));
+        cell.text?.Text = CommonUtil.LString(place switch
+        {
+            HouseDecorType.Wallpaper => "Shop/Wall",
+            HouseDecorType.Flooring => "Shop/Floor",
+            HouseDecorType.WallItem => "Shop/Hang",
+            HouseDecorType.Accessories => "Shop/Small",
+            _ => "Shop/Stand",
+        });
     }
 }
 

@@ -94,11 +94,10 @@ public static class UIHouseOursViewExt
     public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorSeenUpdatedData data) =>
         panel.scroller!.RefreshAlert(data.houseDecorTemplateId);
 
-    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitEnteredData data) => panel.IsScrollerDirty = true;
+    public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHousePetUsedCountChangedData data) => panel.IsScrollerDirty = true;
 
     public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitExitedData data)
     {
-        panel.IsScrollerDirty = true;
         if (panel.EditWidget?.InstanceId == data.houseUnitInstanceId)
             panel.RequestEditEnd();
     }

@@ -83,6 +83,14 @@ internal static class Furniture
 
     internal static void RemovePreview(HouseView view) => Remove(view, PreviewId);
 
+    /// <summary>Floors and wallpapers are shown on the stands as well.</summary>
+    internal static void ShowSample(HouseView view, HouseDecorTemplate? piece)
+    {
+        foreach (IHouseObjectView thing in view.HouseObjects.Values)
+            if (thing is HouseDecorContainer { decorView: HouseDecorSpriteFramed stand })
+                stand.coveringAssetRndr?.SetAndUpdateSprite(stand.covers == piece?.decorType ? piece.decorSprite : null);
+    }
+
     /// <summary>In a wish each piece has its marked place; in the player's rooms it is wherever it was put.</summary>
     internal static Vector2 PlaceOf(HouseView view, House? house, HouseDecor decor, HouseDecorTemplate template)
     {

@@ -73,14 +73,18 @@ public static class HouseViewExt
         if (data.houseType != view.HouseType || game.houseManager.GetHouse(view.HouseType) is not { decorPreview: { } preview } house)
             return;
         HouseDecorContainer? shown = Furniture.AddPreview(game, gameView, view, house, preview);
-        if (view.HouseType != HouseType.DecorShop)
+        if (view.HouseType == HouseType.DecorShop)
+            Furniture.ShowSample(view, HouseDecorTemplate.GetById(preview.templateId));
+        else
             shown?.spriteRndr?.Color = seeThrough;
     }
 
     public static void OnModelEventHouseDecorPreviewRemoved(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorPreviewRemovedData data)
     {
-        if (data.houseType == view.HouseType)
-            Furniture.RemovePreview(view);
+        if (data.houseType != view.HouseType)
+            return;
+        Furniture.RemovePreview(view);
+        Furniture.ShowSample(view, null);
     }
 
     public static void OnModelEventHouseDecorFlipped(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorFlippedData data)

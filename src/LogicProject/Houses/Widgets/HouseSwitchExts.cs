@@ -93,8 +93,6 @@ public static class UIHouseCategoryButtonExt
     {
         foreach (Lantern.GameObject panel in button.selectedPanels)
             panel.SetActive(isSelected);
-        foreach (Lantern.GameObject panel in button.notSelectedPanels)
-            panel.SetActive(!isSelected);
         button.text?.Color = isSelected ? button.selectedTextColor : button.notSelectedTextColor;
     }
 }

@@ -74,6 +74,8 @@ public static class StoreTabSubWidgetHouseExt
             page.DirtyTypes.Add(decor.decorType);
     }
 
+    internal static void ShowPlace(StoreTabSubWidgetHouse page, HouseDecorType place) => page.decorTabWidget!.SetTabDisplay(Array.IndexOf(places, place), isDisplayed: true);
+
     /// <summary>A list is filled when it is first seen.</summary>
     private static void FillPlace(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int index)
     {

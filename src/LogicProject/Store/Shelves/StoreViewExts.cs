@@ -31,6 +31,16 @@ public static class StoreViewExt
         Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
     }
 
+    /// <summary>At the shelf with everything for one kind of place in a house.</summary>
+    internal static void OpenAt(BaseGame game, BaseGameView gameView, HouseDecorType place)
+    {
+        if (Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, null)) is not { tabWidget: { } tabs })
+            return;
+        tabs.SetTab(TolSpecialOfferType.House);
+        if (tabs.GetTab(TolSpecialOfferType.House) is StoreTabSubWidgetHouse shelf)
+            StoreTabSubWidgetHouseExt.ShowPlace(shelf, place);
+    }
+
     /// <summary>Something on the shelves costs nothing today.</summary>
     internal static bool IsPresentWaiting(BaseGame game, TolSpecialOfferType shelf = TolSpecialOfferType.Offers) =>
         game.storeManager.tolStoreData?.GetOffersByType(shelf)?.Exists(static sets => Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsAway()))) == true;

@@ -1,0 +1,14 @@
+# A stand that shows a sample, cut to the shape of its frame.
+Decor
+  + SortingGroup
+  + HouseDecorSpriteFramed selectableObj=@ spriteRndr=@Picture sortingGroup=@ childContainer=@ coveringAssetRndr=@Sample
+  + SelectableObject
+  + BoxCollider
+  Picture
+    + SpriteRenderer
+  Frame
+    + SpriteMask
+    + TolAssetSpriteMask
+  Sample
+    + SpriteRenderer sortingOrder=1 maskInteraction=Inside
+    + TolAssetSpriteRenderer

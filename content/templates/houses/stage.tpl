@@ -1,0 +1,6 @@
+# The shop's little stage: floors are laid on it.
+Decor : houses/framed
+  + HouseDecorSpriteFramed covers=Flooring
+  Frame pos=(0,0.014)
+    + TolAssetSpriteMask sprite=houses/stage_top
+  Sample pos=(-1.16,0.2) scale=(0.6,0.4,1)
