@@ -1,7 +1,7 @@
 # The box of the day: three things for the room.
 Box anchor=stretch
   + Image sprite=ui/panel@sun
-  + UIChallengeInfoGacha availablePanel=@Open openButton=@Open infoButton=@Box/Picture timerPanel=@Done timerText=@Done/Text lootboxInfo=@Box itemCountText=@Text tagInfo=@Style
+  + UIChallengeInfoGacha availablePanel=@Open openButton=@Open infoButton=@Box/Picture timerPanel=@Done timerText=@Done/Text lootboxInfo=@Box itemCountText=@Text
   Box anchor=stretch
     + UIChestInfoList chestInfos=(@Picture,@Title)
     Picture anchor=left pivot=(0,0.5) pos=(60,0) size=(170,170)
@@ -18,11 +18,7 @@ Box anchor=stretch
     Title anchor=top-left pivot=(0,1) pos=(264,-50) size=(340,52)
       + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
       + UIChestInfoName nameText=@
-  Style anchor=top-left pivot=(0,1) pos=(264,-106) size=(300,48)
-    + UIHouseDecorInfoTag tagPool=@
-    + UIObjectPool prefab=houses/tag
-    + StackLayout spacing=10
-  Text anchor=top-left pivot=(0,1) pos=(264,-160) size=(340,80)
+  Text anchor=top-left pivot=(0,1) pos=(264,-118) size=(340,110)
     + Label style=body fontSize=30 align=TopLeft wrap autoSize hitTarget=false
   Open : ui/button anchor=right pivot=(1,0.5) pos=(-54,0) size=(300,124)
     + TermLabel term=Challenge/BoxOpen label=@Label/Text

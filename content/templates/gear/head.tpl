@@ -20,9 +20,12 @@ Info anchor=stretch
       Text anchor=stretch margin=(8,4,8,10)
         + Label style=label fontSize=38 autoSize hitTarget=false
   Perks anchor=top pivot=(0.5,1) pos=(0,-500) size=(700,50)
-    + UIGearInfoPerks primaryPerkText=@
+    + UIGearInfoPerks primaryPerkText=@ secondaryPerkTextPool=@More
     + Label style=strong hitTarget=false
-  Tags anchor=top pivot=(0.5,1) pos=(0,-566) size=(700,56)
+    More anchor=top pivot=(0.5,1) pos=(0,-46) size=(700,44)
+      + StackLayout vertical align=Top
+      + UIObjectPool prefab=wardrobe/perk
+  Tags anchor=top pivot=(0.5,1) pos=(0,-598) size=(700,56)
     + UIGearInfoTag tagPool=@
     + StackLayout spacing=16 align=Center
     + UIObjectPool prefab=gear/tag

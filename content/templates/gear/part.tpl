@@ -1,1 +1,7 @@
+# A piece that goes into a pattern; a tap tells more of it.
 Part : gear/card anchor=center size=(250,250)
+  + UIGearInfoList infoList=(@Info,@:UIGearInfoButton)
+  + Image hitTarget=true
+  + UIButton pressScale=0.96
+  + UIGearInfoButton button=@ showTemplateInfoOnly
+  + SelectableAudioTriggers

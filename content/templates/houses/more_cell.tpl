@@ -7,7 +7,7 @@ MoreCell size=(176,196)
   Icon anchor=top pivot=(0.5,1) pos=(0,-22) size=(104,98)
     + Image color=#FFFFFF90 keepAspect hitTarget=false
     + TolAssetSpriteRenderer
-  Plus anchor=top pivot=(0.5,0.5) pos=(46,-108) size=(58,58)
+  Plus anchor=top pivot=(0.5,0.5) pos=(48,-102) size=(58,58)
     + Image sprite=ui/plus hitTarget=false
-  Text anchor=bottom pos=(0,34) size=(156,56)
+  Text anchor=bottom pos=(0,10) size=(156,44)
     + Label style=small fontSize=24 wrap autoSize hitTarget=false

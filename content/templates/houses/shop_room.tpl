@@ -5,4 +5,4 @@ House : houses/room
     Placement_FItem_DecorShopCurtainSideL px=(16,640)
     Placement_FItem_DecorShopCurtainSideR px=(1064,640)
     Placement_FItem_DecorShopFrameFloor px=(540,742)
-    Placement_FItem_DecorShopFrameWall px=(190,690)
+    Placement_FItem_DecorShopFrameWall px=(850,690)

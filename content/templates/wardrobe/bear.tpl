@@ -1,6 +1,6 @@
 # A bear before the mirror, with its places beside it.
 Bear size=(450,430)
-  + AvatarOutfitView avatarIcon=@Figure slotViews=(@Head,@Body,@Hand)
+  + AvatarOutfitView avatarIcon=@Figure slotViews=(@Head,@Body,@Hand,@Pet)
   Light anchor=bottom pivot=(0.5,0) pos=(-60,-6) size=(330,400)
     + Image sprite=ui/card hitTarget=false
   Figure anchor=bottom pivot=(0.5,0) pos=(-60,26) size=(300,350)
@@ -16,3 +16,16 @@ Bear size=(450,430)
     + AvatarOutfitSlotView outfitSlot=Hand
     Empty
       + Image sprite=wear/can
+  # Who goes along.
+  Pet anchor=bottom-left pivot=(0,0) pos=(-8,-14) size=(124,124)
+    + AvatarOutfitPetSlotView outfitSlot=Pet slotButton=@ equippedPanel=@Worn unequippedPanel=@Empty availablePetPanel=@More petInfo=@Worn
+    + Image sprite=ui/round
+    + UIButton
+    + SelectableAudioTriggers
+    Worn anchor=bottom pivot=(0.5,0) pos=(0,12) size=(176,176)
+      + UIPetInfoIcon figure=@
+      + RigImage look=bristle hitTarget=false
+    Empty size=(66,66)
+      + Image sprite=hud/paw color=#00000026 keepAspect hitTarget=false
+    More anchor=top-right pos=(-14,-14) size=(44,44)
+      + Image sprite=ui/plus hitTarget=false

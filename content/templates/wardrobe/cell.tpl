@@ -1,11 +1,12 @@
 # Something to wear, with its rarity as the colour of the frame, its level, and who wears it.
 Cell size=(294,330)
-  + OutfitCell expansionWeight=0 button=@ outfitInfo=@Info lockedPanel=@Locked equippedPanel=@Worn equippedAvatarIcon=@Worn/Figure
+  + OutfitCell expansionWeight=0 outfitInfo=@Info lockedPanel=@Locked equippedPanel=@Worn equippedAvatarIcon=@Worn/Figure
   + Image sprite=ui/card
   + UIButton pressScale=0.96
+  + UIOutfitInfoButton button=@
   + SelectableAudioTriggers
   Info anchor=stretch
-    + UIOutfitInfoList infoList=(@Name,@Icon,@Level,@Band,@Alert)
+    + UIOutfitInfoList infoList=(/:UIOutfitInfoButton,@Name,@Icon,@Level,@Band,@Alert)
     Band anchor=stretch-top pivot=(0.5,1) pos=(0,-12) size=(-24,10)
       + UIOutfitInfoRarity majorColorGraphics=(@)
       + Fill hitTarget=false

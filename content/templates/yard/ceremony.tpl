@@ -3,7 +3,7 @@ Ceremony rect
   + Canvas
   + Raycaster
   + UIWidget
-  + YardPrestigeCeremonyView yardNameText=@Panel/Ribbon/Title rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Ok
+  + YardPrestigeCeremonyView yardNameText=@Panel/Ribbon/Title thumbnailRndr=@Panel/Stage/Back/Yard rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Ok
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers onOpen={playEvent=level_up}
   Rays size=(1500,1500)
@@ -13,6 +13,11 @@ Ceremony rect
     + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight
     Close inactive
     Stage : ui/stage size=(840,430)
+      Back
+        + RectClip
+        Yard anchor=top pivot=(0.5,1) pos=(0,430) size=(840,1494)
+          + Image hitTarget=false
+          + TolAssetSpriteRenderer
       Prop anchor=(0.27,0.2,0.73,0.96)
         + Image sprite=yard/cottage@lilac
       One

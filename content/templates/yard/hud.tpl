@@ -14,24 +14,27 @@ Hud rect
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Back anchor=stretch margin=(-2600,0,-2600,-30)
           + Image sprite=ui/navbar
-        Garden : hud/nav_button anchor=bottom pos=(0,2) size=(180,180)
-          + ToGardenHudButton button=@:UIButton anchorAlert=@Alert
-          + EscapeButton
-          + TermLabel term=Hud/Garden label=@Text
-          Disc size=(150,150)
-            + Image sprite=ui/round@sun
-            Icon size=(110,110)
-              + Image sprite=crops/sunflower3
-        Greenhouse : hud/nav_button anchor=bottom pos=(-330,2)
-          + GreenhouseHudButton button=@:UIButton
-          + TermLabel term=Greenhouse/Title label=@Text
-          Disc
-            Icon
-              + Image sprite=items/sprout
-        Next : hud/nav_button anchor=bottom pos=(330,2)
-          + YardPrestigeHudButton button=@:UIButton anchorCanPrestige=@Alert anchorCannotPrestige=@Closed
-          Closed anchor=top-right pos=(-26,-24) size=(54,54)
-            + UIAnchor prefab=yard/closed
-          Disc
-            Icon
-              + Image sprite=hud/star
+        # What is not open yet leaves no gap.
+        Row anchor=stretch margin=(0,0,0,-2)
+          + StackLayout spacing=120 align=Bottom
+          Greenhouse : hud/nav_button
+            + GreenhouseHudButton button=@:UIButton
+            + TermLabel term=Greenhouse/Title label=@Text
+            Disc
+              Icon
+                + Image sprite=items/sprout
+          Garden : hud/nav_button size=(180,180)
+            + ToGardenHudButton button=@:UIButton anchorAlert=@Alert
+            + EscapeButton
+            + TermLabel term=Hud/Garden label=@Text
+            Disc size=(150,150)
+              + Image sprite=ui/round@sun
+              Icon size=(110,110)
+                + Image sprite=crops/sunflower3
+          Next : hud/nav_button
+            + YardPrestigeHudButton button=@:UIButton anchorCanPrestige=@Alert anchorCannotPrestige=@Closed
+            Closed anchor=top-right pos=(-26,-24) size=(54,54)
+              + UIAnchor prefab=yard/closed
+            Disc
+              Icon
+                + Image sprite=hud/star

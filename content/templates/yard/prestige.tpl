@@ -3,7 +3,7 @@ Prestige rect
   + Canvas
   + Raycaster
   + UIWidget
-  + YardPrestigeView titleText=@Panel/Ribbon/Title hintText=@Panel/Hint rewardsPool=@Panel/Rewards:UIObjectPool prestigeButton=@Panel/Go
+  + YardPrestigeView titleText=@Panel/Ribbon/Title hintText=@Panel/Hint thumbnailRndr=@Panel/Stage/Back/Yard rewardsPool=@Panel/Rewards:UIObjectPool prestigeButton=@Panel/Go
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_houses size=(920,0)
@@ -12,6 +12,11 @@ Prestige rect
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     # The way to the next yard.
     Stage : ui/stage size=(840,420)
+      Back
+        + RectClip
+        Yard anchor=top pivot=(0.5,1) pos=(0,430) size=(840,1494)
+          + Image hitTarget=false
+          + TolAssetSpriteRenderer
       Prop anchor=(0.5,0.2,0.94,0.96)
         + Image sprite=yard/cottage@lilac
       Tree anchor=(0.02,0.18,0.3,0.9)

@@ -1,12 +1,12 @@
 # The price over a place: what comes for it, and which of its steps that is.
-Step size=(246,92)
+Step size=(276,92)
   + Image sprite=ui/btn_green pixelScale=0.7
   + UIButton
   + DecorSlotUpgradeButton button=@:UIButton uiCost=@Cost anchorThumbnail=@Picture starPool=@Stars anchorAlert=@Alert
   + SelectableAudioTriggers
-  Picture anchor=left pos=(46,10) size=(92,92)
+  Picture anchor=left pos=(54,10) size=(88,84)
     + UIAnchor prefab=yard/thumbnail
-  Cost anchor=stretch margin=(84,8,30,20)
+  Cost anchor=stretch margin=(104,8,30,20)
     + UIResourceInfoList infos=(@Icon:UIResourceInfoIcon,@Count:UIResourceInfoCount)
     Icon anchor=left pos=(24,0) size=(48,48)
       + Image keepAspect hitTarget=false

@@ -1,3 +1,5 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>Gear, clothes and pets change hands here. Everything is checked before anything changes; what it costs is the rules' matter.</summary>
@@ -14,7 +16,7 @@ public partial class GardenGame
     public Blueprint CreateNewBlueprint(string gearTemplateId)
     {
         if (GearTemplate.GetById(gearTemplateId) is not { recipe.Length: > 0 })
-            throw new ArgumentException("[GardenGame].CreateNewBlueprint There is no recipe for " + gearTemplateId);
+            throw Refused("[GardenGame].CreateNewBlueprint There is no recipe for ", gearTemplateId);
         bool isNew = gearManager.OnAddNewEquipment(gearTemplateId);
         Blueprint blueprint = gearManager.CreateAndAddNewBlueprint(gearTemplateId);
         ReportAdded(blueprint, isNew);
@@ -49,7 +51,7 @@ public partial class GardenGame
         long oldGid = avatar.GetGearIdBySlot(slot);
         if (newGid >= 0)
         {
-            Gear gear = gearManager.GetGear(newGid) ?? throw new ArgumentException("[GardenGame].EquipGear Failed to find gear with: " + newGid);
+            Gear gear = gearManager.GetGear(newGid) ?? throw Refused("[GardenGame].EquipGear Failed to find gear with: ", newGid);
             CheckSlot(GearTemplate.GetById(gear.templateId)?.slot, slot, gear.templateId);
         }
         avatar.SetGearIdBySlot(slot, Math.Max(Avatar.NoGear, newGid));
@@ -58,7 +60,7 @@ public partial class GardenGame
 
     public void LevelUpGear(long gid, int newLvl, IdleNum newXp)
     {
-        Gear gear = gearManager.GetGear(gid) ?? throw new ArgumentException("[GardenGame].LevelUpGear Failed to find gear with: " + gid);
+        Gear gear = gearManager.GetGear(gid) ?? throw Refused("[GardenGame].LevelUpGear Failed to find gear with: ", gid);
         (int oldLvl, IdleNum oldXp) = (gear.lvl, gear.xp);
         (gear.lvl, gear.xp) = (newLvl, newXp);
         ModelEventGearLvlUp.Invoke(EventDataPool.instance.GetModelEventGearLvlUpData(gid, oldLvl, oldXp, newLvl, newXp));
@@ -93,7 +95,7 @@ public partial class GardenGame
         if (!string.IsNullOrEmpty(outfitTemplateId))
         {
             if (!outfitManager.IsOutfitUnlocked(outfitTemplateId))
-                throw new InvalidOperationException("[GardenGame].EquipOutfit Outfit is not unlocked: " + outfitTemplateId);
+                throw Refused("[GardenGame].EquipOutfit Outfit is not unlocked: ", outfitTemplateId);
             CheckSlot(FindOutfitTemplate(outfitTemplateId).slot, slot, outfitTemplateId);
         }
         avatar.SetOutfit(slot, outfitTemplateId);
@@ -108,11 +110,11 @@ public partial class GardenGame
         if (!string.IsNullOrEmpty(petId))
         {
             if (petManager.GetPet(petId) == null || UnitTemplate.GetUnitById(petId) is not PetUnitTemplate)
-                throw new ArgumentException("[GardenGame].EquipPet failed to find pet with id: " + petId);
+                throw Refused("[GardenGame].EquipPet failed to find pet with id: ", petId);
             if (avatar.petId == petId)
                 return;
             if (avatarManager.IsPetEquipped(petId, out _))
-                throw new InvalidOperationException("[GardenGame].EquipPet Already equipped: " + petId);
+                throw Refused("[GardenGame].EquipPet Already equipped: ", petId);
         }
         string? old = avatar.petId;
         avatar.SetPet(petId);
@@ -121,15 +123,22 @@ public partial class GardenGame
     }
 
     private static OutfitTemplate FindOutfitTemplate(string outfitTemplateId) =>
-        OutfitTemplate.GetById(outfitTemplateId) ?? throw new ArgumentException("[GardenGame] There is no outfit " + outfitTemplateId);
+        OutfitTemplate.GetById(outfitTemplateId) ?? throw Refused("[GardenGame] There is no outfit ", outfitTemplateId);
 
     private static void CheckSlot(GearSlot? its, GearSlot wanted, string templateId)
     {
         if (its != wanted)
-            throw new ArgumentException($"[GardenGame] Incompatible slot {its} vs {wanted} for {templateId}");
+            throw Refused($"[GardenGame] Incompatible slot {its} vs {wanted} for ", templateId);
     }
 
-    private Avatar GetAvatar(int avatarIndex) => avatarManager.GetByIndex(avatarIndex) ?? throw new ArgumentException("[GardenGame] There is no avatar " + avatarIndex);
+    /// <summary>In the log as well: whoever catches the error may show only that something went wrong.</summary>
+    private static ArgumentException Refused(string why, object what)
+    {
+        Log.Warning(why + what);
+        return new ArgumentException(why + what);
+    }
+
+    private Avatar GetAvatar(int avatarIndex) => avatarManager.GetByIndex(avatarIndex) ?? throw Refused("[GardenGame] There is no avatar ", avatarIndex);
 
     private void ReportAdded(Equipment equipment, bool isNew)
     {

@@ -11,8 +11,8 @@ public class AvatarSettingsTemplate : Template
     public GearScoreTier[] midNeighborRange = [];
     public GearScoreTier[] highNeighborRange = [];
 
-    /// <summary>Sets of gear by rarity, the weakest first.</summary>
-    public GearRarityScore[] sortedGearRanges = [];
+    /// <summary>All sets of gear by rarity, the weakest first.</summary>
+    [NotStored] public GearRarityScore[] sortedGearRanges = GearRarityScore.AllSets();
 
     public static AvatarSettingsTemplate GetTemplate() => StaticData.Get<AvatarSettingsTemplateModel>().data!;
 
@@ -53,6 +53,19 @@ public class GearScoreTier
 /// <summary>One letter for each piece, and what they are worth together.</summary>
 public class GearRarityScore
 {
+    private const int Pieces = 3;
+    private static readonly char[] letters = [GearRarityExt.CHAR_NONE, GearRarityExt.CHAR_COMMON, GearRarityExt.CHAR_RARE, GearRarityExt.CHAR_EPIC, GearRarityExt.CHAR_LEGENDARY];
+
     public string rarityStr = "";
     public double score;
+
+    internal static GearRarityScore[] AllSets()
+    {
+        List<GearRarityScore> sets = [new()];
+        for (int piece = 0; piece < Pieces; piece++)
+            sets = [.. sets.SelectMany(static set => letters.Select(letter => new GearRarityScore { rarityStr = set.rarityStr + letter, score = set.score + ScoreOf(letter) }))];
+        return [.. sets.OrderBy(static set => set.score)];
+    }
+
+    private static double ScoreOf(char letter) => letter == GearRarityExt.CHAR_NONE ? 0 : GearRarityExt.FromChar(letter).ToRarityScore();
 }

@@ -119,8 +119,11 @@ public class UIGearInfoName : UIGearInfo
 public class UIGearInfoPerks : UIGearInfo
 {
     public Label? primaryPerkText;
+    public UIObjectPool? secondaryPerkTextPool;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => secondaryPerkTextPool?.ReleaseAll();
 }
 
 public class UIGearInfoRarity : UIGearInfo
@@ -156,10 +159,7 @@ public class UIGearInfoTag : UIGearInfo
     public override void OnUnload() => tagPool?.ReleaseAll();
 }
 
-public class UIGearTag : Component
-{
-    public Label? tagText;
-}
+public class UIGearTag : StyleBadge;
 
 public class UIGearInfoList : UIGearInfo
 {

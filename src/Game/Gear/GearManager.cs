@@ -62,8 +62,8 @@ public class GearManager : AuxDataManager<GearManager>
 
     public void OnSeenEquipment(string templateId) => unseenGearTemplateIds.Remove(templateId);
 
-    private static GearSlot SlotOf(string gearTemplateId) =>
-        (GearTemplate.GetById(gearTemplateId) ?? throw new ArgumentException("[GearManager] cannot find gearTemplate: " + gearTemplateId)).slot;
+    private static GearSlot SlotOf(string gearTemplateId, [System.Runtime.CompilerServices.CallerMemberName] string method = "") =>
+        (GearTemplate.GetById(gearTemplateId) ?? throw new ArgumentException($"[GearManager].{method} cannot find gearTemplate: {gearTemplateId}")).slot;
 
     private static Equipment? Find(EquipmentBySlot slots, long gid)
     {

@@ -12,7 +12,6 @@ public class GearTemplate : Template
     [Refers(typeof(GearTemplateModel))] public string[]? recipe;
 
     public LootChest[]? secondaryEfx;
-    public bool isRemoveHair;
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 

@@ -65,9 +65,14 @@ public class AvatarOutfitSlotView : AvatarOutfitSlotViewBase
 
 public class AvatarOutfitPetSlotView : AvatarOutfitSlotViewBase
 {
+    /// <summary>Somebody would come along.</summary>
     public GameObject? availablePetPanel;
 
+    public UIPetInfo? petInfo;
+
     public override void OnInitialize(BaseGame game, BaseGameView? gameView) => this.Hook().Call(game, gameView, this, GetAvatarFunc, AvatarIndex);
+
+    public override void OnUnload() => petInfo?.Unload();
 }
 
 /// <summary>One of the two bears with its places.</summary>

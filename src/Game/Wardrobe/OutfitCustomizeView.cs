@@ -34,7 +34,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
     }
 
     /// <summary>The bears themselves are changed in another scene.</summary>
-    public void OpenMirror() => MetaManager.instance?.ForceReloadGame(TolScene.ChooseAvatar);
+    public void OpenMirror() => TolSceneManager.instance?.SetTolScene(TolScene.ChooseAvatar, allowSceneActivation: true);
 
     protected override void Listen(bool isListening)
     {

@@ -9,8 +9,6 @@ public class OutfitTemplate : Template
     [Refers(typeof(LootboxTemplateModel))] public string? featuredLootboxId;
     public int unlockMainChap;
     public LootChest[]? secondaryEfx;
-    public bool isRemoveHair;
-    public bool isRemoveFace;
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 

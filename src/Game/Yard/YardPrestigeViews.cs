@@ -27,6 +27,7 @@ public class YardPrestigeHudButton : HeadsUpDisplayButton
 public class YardPrestigeView : GamePanel<YardGame, YardGameView>
 {
     public Label? titleText, hintText;
+    public TolAssetSpriteRenderer? thumbnailRndr;
     public UIObjectPool? rewardsPool;
     public UIButton? prestigeButton;
 
@@ -44,34 +45,27 @@ public class YardPrestigeView : GamePanel<YardGame, YardGameView>
 }
 
 /// <summary>The new yard, and what the old one earned.</summary>
-public class YardPrestigeCeremonyView : UIOverlay
+public class YardPrestigeCeremonyView : GamePanel<YardGame, YardGameView>
 {
     public Label? yardNameText;
+    public TolAssetSpriteRenderer? thumbnailRndr;
     public UIObjectPool? rewardsPool;
     public UIButton? confirmButton;
-
-    private YardGame? game_;
-    private YardGameView? gameView_;
 
     public List<UIChestInfo>? RewardViews { get; set; }
 
     public void Initialize(YardGame game, YardGameView gameView, LootChest[] rewards)
     {
-        (game_, gameView_) = (game, gameView);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this, rewards);
     }
 
-    public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, game_, gameView_, this, rewardIndex);
-
-    public void OnConfirmButtonClick() => this.Hook().Call(game_, gameView_, this);
+    public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
 
     public override void OnUnload()
     {
         rewardsPool?.ReleaseAll();
-        (game_, gameView_) = (null, null);
         RewardViews?.Clear();
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => confirmButton?.onClick.Set(OnConfirmButtonClick, isListening);
 }

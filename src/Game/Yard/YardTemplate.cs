@@ -7,6 +7,7 @@ public class YardTemplate : Template
 
     public StringParamLoc name;
     public TolAssetPrefab? yardPrefab;
+    public TolAssetSprite? yardThumbnail;
     [Refers(typeof(DecorSlotTemplateModel))] public string[] decorSlotIds = [];
     public ItemBoxDef[]? itemBoxDefsHoney;
 
@@ -48,8 +49,11 @@ public class DecorSlotTemplate : Template
     public List<LootChoice[]> tiers = [];
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>Stands there until something was chosen.</summary>
+    /// <summary>What grows there as long as nothing can be built.</summary>
     public TolAssetPrefab? lockedSpritePrefab;
+
+    /// <summary>The cleared place, until something was chosen for it.</summary>
+    [Refers(typeof(DecorTemplateModel))] public string? initialDecorId;
 
     public static DecorSlotTemplate? GetById(string? templateId) => StaticData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);
 

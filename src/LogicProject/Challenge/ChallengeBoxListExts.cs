@@ -21,7 +21,7 @@ public static class UIChallengeGachaDecorScrollerExt
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list)
     {
         list.CellDatas.Clear();
-        list.CellDatas.AddRange(LootboxTemplate.GetLootboxTemplateById(list.LootboxTemplateId)?.lootDef.Select(static piece => (object)piece.dropType!) ?? []);
+        list.CellDatas.AddRange(DayBox.Possible().Select(static piece => piece.templateId));
     }
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;

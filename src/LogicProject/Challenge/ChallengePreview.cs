@@ -11,7 +11,7 @@ internal static class ChallengePreview
     {
         HouseGame game = ai.context.Game;
         Challenges.Room(game, Challenges.Today!);
-        HouseDecorTemplate[] pieces = [.. (DayBox.Template?.lootDef ?? []).Select(static d => HouseDecorTemplate.GetById(d.dropType)!).Where(static d => d.decorType is HouseDecorType.FloorItem or HouseDecorType.WallItem).DistinctBy(static d => d.decorSubType).Take(RoomJudge.PiecesNeeded + 1)];
+        HouseDecorTemplate[] pieces = [.. DayBox.Possible().Where(static d => d.decorType is HouseDecorType.FloorItem or HouseDecorType.WallItem).DistinctBy(static d => d.decorSubType).Take(RoomJudge.PiecesNeeded + 1)];
         for (int i = 0; i < pieces.Length; i++)
         {
             game.ModifyHouseDecorOwnedCount(pieces[i].templateId, 2);

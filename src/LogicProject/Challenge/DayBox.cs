@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.Challenge;
 /// <summary>One box a day with things for the day's room. Who isn't happy with them looks again, for a break; then they are kept.</summary>
 internal static class DayBox
 {
-    /// <summary>There is one for each style.</summary>
+    private const int Things = 3;
+
+    /// <summary>What it looks like, and how it opens: a box of furniture in the style that is asked for.</summary>
     internal static LootboxTemplate? Template => Challenges.Today is { } today ? LootboxTemplate.GetLootboxTemplateByHouseTag(today.GetRequiredTagType()) : null;
 
     internal static bool IsKept(BaseGame game) => Of(game).boughtTimes > 0;
@@ -11,16 +13,26 @@ internal static class DayBox
     /// <summary>What lies in it now; drawn when somebody first looks.</summary>
     internal static LootChest[] Items(HouseGame game) => Of(game).gachaItems ?? Roll(game);
 
+    /// <summary>All that fits the task of today, as far as it can be carried.</summary>
+    internal static IEnumerable<HouseDecorTemplate> Possible()
+    {
+        HouseDecorTags style = Challenges.Today?.GetRequiredTagType() ?? HouseDecorTags.None;
+        return RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
+    }
+
     internal static LootChest[] Roll(HouseGame game)
     {
         Of(game);
-        HashSet<string> drawn = [];
-        if (Template is { } box)
-            while (drawn.Count < Math.Min(box.numLootRolls, box.lootDef.Length))
-                drawn.Add(box.RollLootDef(game.rng).dropType!);
-        LootChest[] items = [.. drawn.Select(static piece => LootChest.ChestHouseDecor(piece, 1))];
-        game.SetChallengeGachaItems(items);
-        return items;
+        List<HouseDecorTemplate> fitting = [.. Possible()];
+        var drawn = new LootChest[Math.Min(Things, fitting.Count)];
+        for (int i = 0; i < drawn.Length; i++)
+        {
+            HouseDecorTemplate piece = fitting[game.rng.Range(0, fitting.Count)];
+            fitting.Remove(piece);
+            drawn[i] = LootChest.ChestHouseDecor(piece.templateId, 1);
+        }
+        game.SetChallengeGachaItems(drawn);
+        return drawn;
     }
 
     internal static void Keep(HouseGame game)

@@ -18,9 +18,9 @@ public static class GearGardenAISubControllerExt
     public static Gear? CraftBlueprint(GearGardenAISubController feature, GardenLogicContext context, long blueprintGid, List<long> feederGids)
     {
         GardenGame game = context.Game;
-        if (game.gearManager.GetBlueprint(blueprintGid) is not { } blueprint || FindFeedersForBlueprint(feature, context, blueprintGid) is not { } feeders)
+        if (game.gearManager.GetBlueprint(blueprintGid) is not { } blueprint || !GardenGameExt.IsRecipe(game, blueprint, feederGids))
             return null;
-        game.RemoveEquipementByIds([blueprintGid, .. feeders]);
+        game.RemoveEquipementByIds([blueprintGid, .. feederGids]);
         Gear crafted = game.CreateNewGear(blueprint.templateId);
         game.ModelEventBlueprintCrafted.Invoke(EventDataPool.instance.GetModelEventBlueprintCraftedData(blueprintGid, crafted.gid));
         return crafted;

@@ -17,6 +17,15 @@ internal sealed class WornEffects
 
     internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();
 
+    /// <summary>A side effect of something that is worn.</summary>
+    internal static string Describe(LootChest effect)
+    {
+        int percent = (int)Math.Round(effect.dropCount.Standard() * 100);
+        return effect.specType == SpecType.AvatarPrimaryMvSpd
+            ? new StringParamLoc("Outfit/Speed", percent)
+            : new StringParamLoc("Outfit/CropGold", CropTemplate.GetCropById(effect.dropType)?.name ?? "", percent);
+    }
+
     /// <summary>Looks what is worn now; tells whether it was something else before.</summary>
     internal static bool Follow(BaseGame game)
     {

@@ -43,7 +43,7 @@ public static class AvatarGameSubViewExt
     public static void OnConfirmButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) => gameView.ViewEventAvatarFinalize?.Invoke(EventDataPool.instance.GetViewEventAvatarFinalizeData());
 
     /// <summary>Back to the garden, and nothing was changed.</summary>
-    public static void OnBackButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) => MetaManager.instance?.ForceReloadGame(TolScene.Main);
+    public static void OnBackButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
 
     public static void OnModelEventAvatarHairChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel, ModelEventAvatarHairChangedData data) => Show(game, gameView, panel);
 

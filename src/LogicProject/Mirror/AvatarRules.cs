@@ -37,7 +37,7 @@ namespace Tolvane.Merrowdale.EventsData
                 case ViewEventAvatarHairColorChangeData data: game.UpdateAvatarHairColor(data.avatarIndex, data.defId); break;
                 case ViewEventAvatarFinalizeData:
                     game.CopyAvatarsToMetaSaveGame();
-                    MetaManager.instance?.ForceReloadGame(TolScene.Main);
+                    TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
                     break;
             }
         }

@@ -27,7 +27,7 @@ public static class AvatarGardenAISubControllerExt
             SayGoodbye(game);
     }
 
-    /// <summary>Now and then one of those who would come for nothing stands in the lounge, and waits to be asked.</summary>
+    /// <summary>Now and then one of those who would come stands in the lounge, and waits to be asked.</summary>
     private static void ComeBy(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
@@ -43,7 +43,7 @@ public static class AvatarGardenAISubControllerExt
         int sec = isLeaving ? NextWaitSec : WaitSec;
         avatars.invNeighborWaitUntil = IdleTimer.Create(ServerTime.Unix + sec, sec);
         feature.GeneratePossibleNeighbors();
-        game.SetNeighbor(null, isLeaving ? null : Array.Find(avatars.neighborChoices?.choices ?? [], static n => n.cost is null));
+        game.SetNeighbor(null, isLeaving ? null : avatars.neighborChoices?.choices?[NeighborMaker.NextTier(game)]);
     }
 
     public static void GeneratePossibleNeighbors(AvatarGardenAISubController feature, GardenLogicContext context)

@@ -17,6 +17,9 @@ internal static class NeighborMaker
 
     private const int GiftedPairGems = 6;
 
+    /// <summary>Places in the list of pairs.</summary>
+    private static readonly string[] rounds = ["0010201", "0102010", "0120010"];
+
     internal static NeighborChoices Draw(GardenGame game)
     {
         AvatarSettingsTemplate settings = AvatarSettingsTemplate.GetTemplate();
@@ -32,6 +35,15 @@ internal static class NeighborMaker
             generatedAt = ServerTime.Unix,
             profitMulAtGen = 1 + Wearables.GoldShare(game),
         };
+    }
+
+    /// <summary>Whose turn it is to come by: the first pair of each round comes for nothing, and nobody is left out.</summary>
+    internal static int NextTier(GardenGame game)
+    {
+        AvatarManager avatars = game.avatarManager;
+        if (avatars.neighborTiers == null || ++avatars.neighborTierIndex >= avatars.neighborTiers.Length)
+            (avatars.neighborTiers, avatars.neighborTierIndex) = (rounds[game.rng.Range(0, rounds.Length)], 0);
+        return avatars.neighborTiers[avatars.neighborTierIndex] - '0';
     }
 
     private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score, LootChest? cost)

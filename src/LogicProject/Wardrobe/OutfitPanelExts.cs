@@ -29,7 +29,7 @@ public static class OutfitInfoViewExt
 
     public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitShardCountChangedData data) => Show(game, gameView, panel);
 
-    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitEquippedData data) => Show(game, gameView, panel);
+    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitEquippedData data) => Show(game, gameView, panel);
 
     public static void OnUpgradeButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
         (gameView as GardenGameView)?.ViewEventOutfitLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(panel.OutfitTemplateId!));
@@ -112,13 +112,8 @@ public static class UIOutfitInfoPerksExt
                 line.Text = Describe(template.secondaryEfx![i], opensAt: lvl / 3 > i ? 0 : (i + 1) * 3);
     }
 
-    private static string Describe(LootChest effect, int opensAt)
-    {
-        string what = effect.specType == SpecType.AvatarPrimaryMvSpd
-            ? new StringParamLoc("Outfit/Speed", Percent(effect.dropCount))
-            : new StringParamLoc("Outfit/CropGold", CropTemplate.GetCropById(effect.dropType)?.name ?? "", Percent(effect.dropCount));
-        return opensAt == 0 ? what : new StringParamLoc("Outfit/From", what, opensAt + 1);
-    }
+    private static string Describe(LootChest effect, int opensAt) =>
+        opensAt == 0 ? WornEffects.Describe(effect) : new StringParamLoc("Outfit/From", WornEffects.Describe(effect), opensAt + 1);
 
     private static int Percent(IdleNum part) => (int)Math.Round(part.Standard() * 100);
 }

@@ -40,7 +40,7 @@ public static class OutfitCustomizeViewExt
         DressInGarden(game, gameView);
     }
 
-    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitEquippedData data) => panel.DirtySlots.Add(data.slot);
+    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitEquippedData data) => panel.DirtySlots.Add(data.slot);
 
     public static void OnModelEventEquippedPetChanged(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventEquippedPetChangedData data) => panel.DirtySlots.Add(GearSlot.Pet);
 
@@ -101,9 +101,12 @@ public static class AvatarOutfitPetSlotViewExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, AvatarOutfitPetSlotView slot, Func<int, Avatar?>? getAvatar, int avatarIndex)
     {
-        bool isWorn = !string.IsNullOrEmpty(getAvatar?.Invoke(avatarIndex)?.GetPet());
-        slot.equippedPanel?.SetActive(isWorn);
-        slot.unequippedPanel?.SetActive(!isWorn);
+        Pet? companion = getAvatar?.Invoke(avatarIndex)?.GetPet() is { Length: > 0 } id ? game.petManager.GetPet(id) : null;
+        slot.GameObject.SetActive(game.petManager.GetPetCount() > 0);
+        slot.equippedPanel?.SetActive(companion != null);
+        slot.unequippedPanel?.SetActive(companion == null);
+        slot.availablePetPanel?.SetActive(companion == null && game.petManager.GetAllPets().Any(p => !game.avatarManager.IsPetEquipped(p.templateId, out _)));
+        slot.petInfo?.Initialize(game, gameView, companion);
     }
 }
 
@@ -200,8 +203,6 @@ public static class OutfitScrollerExt
         outfit.Initialize(game, gameView, list.TemplateIds[dataIndex]);
         if (cell is OutfitPetCell && game is GardenGame garden && gameView is GardenGameView view)
             outfit.onClick = id => UIPetInfoViewExt.Open(garden, view, garden.petManager.GetPet(id)!);
-        else
-            outfit.onClick = id => Panel.Open<OutfitInfoView>("wardrobe/outfit", panel => panel.Initialize(game, gameView, id, false, null));
     }
 }
 

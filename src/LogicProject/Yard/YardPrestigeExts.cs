@@ -32,6 +32,7 @@ public static class YardPrestigeViewExt
     public static void Initialize(YardGame game, YardGameView gameView, YardPrestigeView panel)
     {
         panel.titleText?.Text = YardTemplate.GetById(game.yardTemplateId)?.name ?? "";
+        panel.thumbnailRndr?.SetAndUpdateSprite(YardTemplate.GetByIndex(game.yardLvl + 1)?.yardThumbnail);
         panel.hintText?.Text = game.IsYardFullyUpgarded() ? CommonUtil.LString("Yard/Finished") : new StringParamLoc("Yard/StepsLeft", YardPrestigeHudButtonExt.Steps(game));
         panel.prestigeButton?.buttonState = game.IsYardFullyUpgarded() ? UI.ButtonState.Normal : UI.ButtonState.Disabled;
         foreach (LootChest reward in PrestigeYardAISubControllerExt.Rewards)
@@ -52,6 +53,7 @@ public static class YardPrestigeCeremonyViewExt
     public static void Initialize(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel, LootChest[] rewards)
     {
         panel.yardNameText?.Text = YardTemplate.GetById(game.yardTemplateId)?.name ?? "";
+        panel.thumbnailRndr?.SetAndUpdateSprite(YardTemplate.GetById(game.yardTemplateId)?.yardThumbnail);
         panel.RewardViews = [];
         foreach (LootChest reward in rewards)
             if (panel.rewardsPool?.Get<UIChestInfo>() is { } view)
@@ -66,5 +68,13 @@ public static class YardPrestigeCeremonyViewExt
 
     public static UIChestInfo? GetRewardView(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel, int index) => panel.RewardViews?.ElementAtOrDefault(index);
 
-    public static void OnConfirmButtonClick(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel) => panel.RequestClose();
+    /// <summary>The rewards fly from where they are shown; they are paid when the panel is closed.</summary>
+    public static void OnConfirmButtonClick(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel)
+    {
+        LootChest[] rewards = game.GetPrestigeRewardCache() ?? [];
+        for (int i = 0; i < rewards.Length; i++)
+            if (panel.GetRewardView(i) is { } shown)
+                LootGain.FlyFrom(shown, game, gameView, rewards[i]);
+        panel.RequestClose();
+    }
 }

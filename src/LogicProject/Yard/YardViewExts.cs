@@ -36,6 +36,10 @@ public static class YardSubViewExt
             button.Initialize(game, gameView, slotId, choice);
             button.Transform.Position = place.Transform.Position + atItsFoot;
         }
+        // Others are cleared now.
+        foreach (DecorSlotTemplate place in Places.Of(game))
+            if (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId == null)
+                yard.UpdateDecorSlotView(place.templateId);
     }
 }
 
@@ -114,14 +118,17 @@ public static class DecorSlotViewExt
 
     internal static void Show(DecorSlotView place, string? decorId)
     {
+        DecorSlotTemplate template = DecorSlotTemplate.GetById(place.DecorSlotId)!;
+        if (decorId == null && place.Game!.decorUpgradeChoices?.Any(step => step.GetReward(0)!.dropType == place.DecorSlotId) == true)
+            decorId = template.initialDecorId;
         DecorTemplate? decor = DecorTemplate.GetById(decorId);
         place.DisplayDecorId = decorId;
-        place.SetSprite(decor?.spritePrefab ?? DecorSlotTemplate.GetById(place.DecorSlotId)!.lockedSpritePrefab!);
+        place.SetSprite(decor?.spritePrefab ?? template.lockedSpritePrefab!);
         if (decor == null || place.DecorSprite is not { } look)
             return;
         foreach (SpriteRenderer picture in look.spriteRndrs)
             picture.Sprite = decor.sprite?.GetSprite();
-        look.Transform.LocalScale = new Vector3(place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curTier > 0 ? 1 : FirstSize);
+        look.Transform.LocalScale = new Vector3(place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curTier == 0 ? FirstSize : 1);
     }
 }
 

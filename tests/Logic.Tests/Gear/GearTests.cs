@@ -47,9 +47,9 @@ public sealed class GearTests : IDisposable
 
         // The only hat left is on somebody's head.
         Assert.False(game.IsCanCraftBlueprint(pattern));
-        Assert.Null(feature.CraftBlueprint(pattern, []));
+        Assert.Null(feature.CraftBlueprint(pattern, [worn.gid, crown.gid]));
         game.EquipGear(1, Avatar.NoGear, GearSlot.Head);
-        Gear golden = feature.CraftBlueprint(pattern, [])!;
+        Gear golden = feature.CraftBlueprint(pattern, [worn.gid, crown.gid])!;
         Assert.Equal("GoldenStrawHatGearTemplate", golden.templateId);
         Assert.Equal([golden.gid], game.gearManager.GetGidsBySlot(GearSlot.Head));
         Assert.Null(game.gearManager.GetGear(crown.gid));

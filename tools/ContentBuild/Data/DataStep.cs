@@ -42,7 +42,6 @@ public sealed class DataStep(string source, string target)
             [typeof(TolStoreTemplateModel)] = StoreData.Products(tables, source),
             [typeof(HouseDecorTemplateModel)] = HouseData.Decor(tables),
             [typeof(HouseTemplateModel)] = new JsonArray([.. HouseData.Houses(tables).Select(static h => h!.DeepClone()), HouseData.Catalogue(tables), .. ChallengeData.Houses(tables)]),
-            [typeof(LootboxTemplateModel)] = HouseData.Boxes(tables),
             [typeof(HouseChallengeEventDefModel)] = ChallengeData.Seasons(tables),
             [typeof(DecorTemplateModel)] = YardData.Decor(tables),
             [typeof(MBItemTemplateModel)] = MergeData.Items(tables),

@@ -67,23 +67,6 @@ internal static class HouseData
         ["id"] = id, ["type"] = type.ToString(), ["dailyStoreMax"] = dailyMax, ["decorIds"] = new JsonArray([.. pieces.Select(static row => row["templateId"])]),
     };
 
-    /// <summary>For each style a box with all that can be carried; the counts are weights.</summary>
-    internal static JsonArray Boxes(Tables tables) => new([.. tables.Read("decor")
-        .Where(static row => row["currency"] is nameof(SpecType.Honey) or nameof(SpecType.Gems) or nameof(SpecType.WatchAd))
-        .Where(static row => TypeOf(row) is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper) && !row["templateId"].StartsWith("DecorShop", StringComparison.Ordinal))
-        .GroupBy(static row => row["tags"]).Select(static style => new JsonObject
-        {
-            ["$type"] = Space + nameof(DecorLootboxTemplate),
-            ["templateId"] = style.Key + nameof(DecorLootboxTemplate),
-            ["name"] = GardenData.Term("Challenge/Box"),
-            ["tag"] = style.Key,
-            ["numLootRolls"] = SmallestSet,
-            ["smallIconSprite"] = "chest/closed",
-            ["largeIconPrefab"] = "loot_boxes/box_mid",
-            ["openCeremonyPrefab"] = "loot/chest_mid",
-            ["lootDef"] = GardenData.Array(style, static row => new JsonObject { ["specType"] = nameof(SpecType.HouseDecor), ["dropType"] = row["templateId"], ["dropCount"] = 1 }),
-        })]);
-
     /// <summary>"TeapotAcc ChairTealFItem*2"</summary>
     private static JsonArray Counts(string text) => GardenData.Array(text.Split(' '), item =>
     {

@@ -20,12 +20,6 @@ internal static class WearData
         outfit["unlockMainChap"] = row.Int("unlockMainChap");
         if (row["featuredBox"] != "")
             outfit["featuredLootboxId"] = row["featuredBox"];
-        // Written KIND:TYPE:AMOUNT.
-        string[] effect = row["secondaryEfx"].Split(':');
-        JsonObject chest = GardenData.Chest(effect[0], double.Parse(effect[2], System.Globalization.CultureInfo.InvariantCulture));
-        if (effect[1] != "")
-            chest["dropType"] = effect[1];
-        outfit["secondaryEfx"] = new JsonArray(chest);
         return outfit;
     });
 
@@ -42,11 +36,23 @@ internal static class WearData
             ["rarity"] = row["rarity"],
             ["iconSprite"] = row["icon"],
         };
+        if (row["secondaryEfx"] != "")
+            worn["secondaryEfx"] = new JsonArray(Effect(row["secondaryEfx"]));
         if (row["part"] != "")
         {
             worn["part"] = row["part"];
             worn["materials"] = new JsonObject { ["cloth"] = row["cloth"], ["cloth2"] = row["cloth2"], ["trim"] = row["trim"] };
         }
         return worn;
+    }
+
+    /// <summary>Written KIND:TYPE:AMOUNT.</summary>
+    private static JsonObject Effect(string text)
+    {
+        string[] effect = text.Split(':');
+        JsonObject chest = GardenData.Chest(effect[0], double.Parse(effect[2], System.Globalization.CultureInfo.InvariantCulture));
+        if (effect[1] != "")
+            chest["dropType"] = effect[1];
+        return chest;
     }
 }

@@ -8,21 +8,26 @@ internal static class YardData
     /// <summary>Each of the two steps has two looks: one for nothing, and one for a cup of tea that brings more.</summary>
     private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps = [[(1, 1, false), (2, 5, true)], [(2, 1, false), (3, 5, true)]];
 
-    internal static JsonArray Decor(Tables tables) => GardenData.Array(
-        tables.Read("yard").SelectMany(row => Variants(row).Select((variant, i) => (row, variant, i))),
-        static v => new JsonObject
+    private const string Cleared = "ClearedDecorTemplate";
+
+    internal static JsonArray Decor(Tables tables) =>
+    [
+        new JsonObject { ["templateId"] = Cleared, ["sprite"] = "yard/place", ["spritePrefab"] = "yard/decor" },
+        .. tables.Read("yard").SelectMany(row => Variants(row).Select((variant, i) => new JsonObject
         {
-            ["templateId"] = DecorId(v.row, v.variant),
-            ["sprite"] = v.i == 0 ? v.row["sprite"] : $"{v.row["sprite"]}@{v.variant}",
-            ["spritePrefab"] = v.row["prefab"] == "" ? "yard/decor" : v.row["prefab"],
-        });
+            ["templateId"] = DecorId(row, variant),
+            ["sprite"] = i == 0 ? row["sprite"] : $"{row["sprite"]}@{variant}",
+            ["spritePrefab"] = row["prefab"] == "" ? "yard/decor" : row["prefab"],
+        })),
+    ];
 
     internal static JsonArray Slots(Tables tables) => GardenData.Array(tables.Read("yard"), row => new JsonObject
     {
         ["templateId"] = row["templateId"],
         ["placementId"] = "Placement" + NameOf(row),
         ["viewPrefab"] = "yard/slot",
-        ["lockedSpritePrefab"] = "yard/empty_place",
+        ["lockedSpritePrefab"] = "yard/wild",
+        ["initialDecorId"] = Cleared,
         ["prices"] = new JsonArray(row.Int("price"), row.Int("nextPrice")),
         ["tiers"] = GardenData.Array(steps.Select((looks, step) => (looks, step)), s => GardenData.Array(
             s.looks.Select((look, i) => (look, Variant: Variants(row)[s.step * s.looks.Length + i])), v => Look(row, v.Variant, v.look))),

@@ -4,21 +4,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Something that knows by which group it is ordered.</summary>
-public interface ISortingGroup
-{
-    SortingGroup? GetSortingGroup();
-}
-
 /// <summary>A piece of decor in a house: which one it is, what stands on it, and whether it is mirrored. Its look is a <see cref="HouseDecorSprite"/>.</summary>
-public class HouseDecorContainer : Component, IUnloadable, ISortingGroup, IHouseObjectView
+public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
 {
     public bool isFlipped;
     public HouseDecorSprite? decorView;
     public HouseDecorChild? decorChild;
 
-    public readonly Signal EventClicked = new(), EventPressed = new();
-    public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
 
     private bool prevIsFlipped;
 
@@ -36,8 +28,6 @@ public class HouseDecorContainer : Component, IUnloadable, ISortingGroup, IHouse
 
     /// <summary>It can stand on other pieces.</summary>
     public bool IsSmall => HouseDecorTemplate.GetById(DecorId)?.decorType == HouseDecorType.Accessories;
-
-    public SelectableObject? selectableObj => decorView?.selectableObj;
 
     public SpriteRenderer? spriteRndr => decorView?.spriteRndr;
 
@@ -71,38 +61,16 @@ public class HouseDecorContainer : Component, IUnloadable, ISortingGroup, IHouse
 
     public void RemoveChild(Transform child) => this.Hook().Call(HouseView, this, child);
 
-    public void ResetFlipAndScale() => this.Hook().Call(HouseView, this);
-
     public long GetInstanceId() => InstanceId;
 
-    public void SetIsInteractable(bool isInteractable) => selectableObj?.SetIsInteractable(isInteractable);
-
-    public void SetIsCanClick(bool isCanClick) => SetIsInteractable(isCanClick);
-
-    public bool GetIsCanClick() => selectableObj?.IsInteractable ?? false;
+    public void SetIsInteractable(bool isInteractable) => decorView?.SetIsCanClick(isInteractable);
 
     public SortingGroup? GetSortingGroup() => sortingGroup;
-
-    /// <summary>Decor is no jointed figure.</summary>
-    public RigRenderer? GetAnimator() => null;
-
-    public void SetRaycastSorting(int sortingLayerId, int sortingOrder)
-    {
-        if (spriteRndr == null)
-            return;
-        spriteRndr.SortingLayer = SortingLayers.Names[sortingLayerId];
-        spriteRndr.SortingOrder = sortingOrder;
-    }
 
     public virtual void Unload()
     {
         if (HouseView != null)
             this.Hook().Call(HouseView, this);
-        EventClicked.RemoveAllListeners();
-        EventPressed.RemoveAllListeners();
-        EventBeginDrag.RemoveAllListeners();
-        EventDrag.RemoveAllListeners();
-        EventEndDrag.RemoveAllListeners();
         decorView?.Unload();
         (decorView, decorChild, HouseView, DecorId, HouseDecor, InstanceId) = (null, null, null, null, null, 0);
         Children.Clear();

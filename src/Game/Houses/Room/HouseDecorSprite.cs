@@ -3,10 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a piece of decor looks like. Taps and drags go to its container.</summary>
-public class HouseDecorSprite : Component, IUnloadable
+/// <summary>What a piece of decor looks like.</summary>
+public class HouseDecorSprite : TouchableSprite, IUnloadable
 {
-    public SelectableObject? selectableObj;
     public SpriteRenderer? spriteRndr;
     public SortingGroup? sortingGroup;
 
@@ -38,39 +37,11 @@ public class HouseDecorSprite : Component, IUnloadable
         this.Hook().Call(game, gameView, houseView, this, decorId);
     }
 
-    public void Unload() => (DecorContainer, HouseView, DecorId, HouseDecor) = (null, null, null, null);
-
-    protected override void Activated()
+    public void Unload()
     {
-        if (selectableObj is not { } source)
-            return;
-        source.onClick.AddListener(OnClick);
-        source.onPress.AddListener(OnPress);
-        source.onBeginDrag.AddListener(OnBeginDrag);
-        source.onDrag.AddListener(OnDrag);
-        source.onEndDrag.AddListener(OnEndDrag);
+        ForgetListeners();
+        (DecorContainer, HouseView, DecorId, HouseDecor) = (null, null, null, null);
     }
-
-    protected override void Deactivated()
-    {
-        if (selectableObj is not { } source)
-            return;
-        source.onClick.RemoveListener(OnClick);
-        source.onPress.RemoveListener(OnPress);
-        source.onBeginDrag.RemoveListener(OnBeginDrag);
-        source.onDrag.RemoveListener(OnDrag);
-        source.onEndDrag.RemoveListener(OnEndDrag);
-    }
-
-    private void OnClick() => DecorContainer?.EventClicked.Invoke();
-
-    private void OnPress() => DecorContainer?.EventPressed.Invoke();
-
-    private void OnBeginDrag(PointerEvent e) => DecorContainer?.EventBeginDrag.Invoke(e);
-
-    private void OnDrag(PointerEvent e) => DecorContainer?.EventDrag.Invoke(e);
-
-    private void OnEndDrag(PointerEvent e) => DecorContainer?.EventEndDrag.Invoke(e);
 }
 
 /// <summary>A stand in the shop: floors, or wallpapers, are shown on it by a sample that is cut to its shape.</summary>

@@ -11,11 +11,4 @@ public interface IHouseObjectView
     void SetIsInteractable(bool isInteractable);
 
     SortingGroup? GetSortingGroup();
-
-    RigRenderer? GetAnimator();
-
-    void ResetFlipAndScale();
-
-    /// <summary>Where its tap target lies in the order.</summary>
-    void SetRaycastSorting(int sortingLayerId, int sortingOrder);
 }

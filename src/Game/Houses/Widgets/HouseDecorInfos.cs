@@ -82,12 +82,8 @@ public class UIHouseDecorInfoTag : UIHouseDecorInfo
     public override void OnUnload() => tagPool?.ReleaseAll();
 }
 
-/// <summary>One style, on a badge of its colour.</summary>
-public class UIHouseDecorTag : Component
+public class UIHouseDecorTag : StyleBadge
 {
-    public Label? tagText;
-    public Graphic[] backGraphics = [];
-
     public void Initialize(HouseDecorTags tag) => this.Hook().Call(this, tag);
 }
 

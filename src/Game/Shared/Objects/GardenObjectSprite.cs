@@ -3,15 +3,12 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The picture of an object in a room; it relays taps and turns with its owner.</summary>
-public class GardenObjectSprite : Component, IUnloadable
+public class GardenObjectSprite : TouchableSprite, IUnloadable
 {
-    public SelectableObject? selectableObj;
     public SpriteRenderer? spriteRenderer;
 
     /// <summary>The facing in which the art is drawn.</summary>
     public bool isFaceRight = true;
-
-    public readonly Signal EventClicked = new(), EventPressed = new();
 
     public GardenObjectView? View { get; private set; }
 
@@ -33,10 +30,6 @@ public class GardenObjectSprite : Component, IUnloadable
         spriteRenderer?.FlipX = isFaceRight != this.isFaceRight;
     }
 
-    public void SetIsCanClick(bool isCanClick) => selectableObj?.SetIsInteractable(isCanClick);
-
-    public bool GetIsCanClick() => selectableObj?.IsInteractable ?? false;
-
     public virtual void Unload()
     {
         View = null;
@@ -44,18 +37,6 @@ public class GardenObjectSprite : Component, IUnloadable
     }
 
     public virtual void OnUnload() { }
-
-    protected override void Activated()
-    {
-        selectableObj?.onClick.AddListener(EventClicked.Invoke);
-        selectableObj?.onPress.AddListener(EventPressed.Invoke);
-    }
-
-    protected override void Deactivated()
-    {
-        selectableObj?.onClick.RemoveListener(EventClicked.Invoke);
-        selectableObj?.onPress.RemoveListener(EventPressed.Invoke);
-    }
 }
 
 /// <summary>An object that is tapped itself.</summary>

@@ -14,8 +14,6 @@ public class UnitSprite : GardenObjectSprite
 
     public RigRenderer? anim;
 
-    public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
-
     /// <summary>One more step, on the ground or on a ladder.</summary>
     public Action<UnitSprite, bool>? onStep;
 
@@ -68,21 +66,5 @@ public class UnitSprite : GardenObjectSprite
             return;
         isMoving = false;
         anim?.Play(Clips.Standing);
-    }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        selectableObj?.onBeginDrag.AddListener(EventBeginDrag.Invoke);
-        selectableObj?.onDrag.AddListener(EventDrag.Invoke);
-        selectableObj?.onEndDrag.AddListener(EventEndDrag.Invoke);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        selectableObj?.onBeginDrag.RemoveListener(EventBeginDrag.Invoke);
-        selectableObj?.onDrag.RemoveListener(EventDrag.Invoke);
-        selectableObj?.onEndDrag.RemoveListener(EventEndDrag.Invoke);
     }
 }

@@ -126,18 +126,6 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public SortingGroup? GetSortingGroup() => sortingGroup;
 
-    public RigRenderer? GetAnimator() => UnitSprite?.anim;
-
-    public void ResetFlipAndScale() => this.Hook().Call(this);
-
-    public void SetRaycastSorting(int sortingLayerId, int sortingOrder)
-    {
-        if (UnitSprite?.anim is not { } figure)
-            return;
-        figure.SortingLayer = SortingLayers.Names[sortingLayerId];
-        figure.SortingOrder = sortingOrder;
-    }
-
     public override void OnUnload()
     {
         (Unit, HouseUnit) = (null, null);

@@ -9,10 +9,11 @@ internal static class DecorMoving
 {
     internal static void Join(HouseView view, HouseDecorContainer piece)
     {
-        piece.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(piece.InstanceId));
-        piece.EventBeginDrag.AddListener(e => Begin(view, piece, e));
-        piece.EventDrag.AddListener(e => Move(view, piece, e));
-        piece.EventEndDrag.AddListener(_ => End(view, piece));
+        TouchableSprite look = piece.decorView!;
+        look.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(piece.InstanceId));
+        look.EventBeginDrag.AddListener(e => Begin(view, piece, e));
+        look.EventDrag.AddListener(e => Move(view, piece, e));
+        look.EventEndDrag.AddListener(_ => End(view, piece));
     }
 
     private static void Begin(HouseView view, HouseDecorContainer piece, PointerEvent e)

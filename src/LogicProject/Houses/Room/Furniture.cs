@@ -77,7 +77,7 @@ internal static class Furniture
         HouseDecorContainer? shown = Add(game, gameView, view, preview, isNew: false, house);
         house.RemoveHouseDecor(PreviewId);
         preview.instanceId = 0;
-        shown?.SetIsCanClick(false);
+        shown?.SetIsInteractable(false);
         return shown;
     }
 

@@ -14,7 +14,7 @@ public static class HouseDecorContainerExt
         if (container.spriteRndr?.Sprite is { } sprite)
             container.WorldSize = sprite.Area.Size / Sprite.UnitsPerWorld;
         // Floors and walls are changed by others, not moved.
-        container.SetIsCanClick(
+        container.SetIsInteractable(
             houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0 && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
         DecorMoving.Join(houseView, container);
     }
@@ -51,12 +51,6 @@ public static class HouseDecorContainerExt
             decor.decorChild = null;
         mark.parent = null;
         child.SetParent(Array.Find(houseView.decorPlacements, static p => p.decorType == HouseDecorType.Accessories).parent ?? houseView.Transform);
-    }
-
-    public static void ResetFlipAndScale(HouseView houseView, HouseDecorContainer container)
-    {
-        container.Transform.LocalScale = Vector3.One;
-        container.isFlipped = false;
     }
 }
 

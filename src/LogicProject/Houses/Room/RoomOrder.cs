@@ -25,7 +25,7 @@ internal static class RoomOrder
                 case { decorType: HouseDecorType.Flooring }: Place(thing, "Background", id == Furniture.PreviewId ? 2 : 0); break;
                 case { decorType: HouseDecorType.Wallpaper }: Place(thing, "Background", id == Furniture.PreviewId ? 3 : 1); break;
                 case { decorType: HouseDecorType.WallItem }: Place(thing, "Background", onWall++); break;
-                case { decorSubType: HouseDecorSubType.Rugs }: Place(thing, "Background", rugs++); break;
+                case { decorSubType: HouseDecorSubType.Rugs } when view.HouseType != HouseType.DecorShop: Place(thing, "Background", rugs++); break;
                 default:
                     if (!view.SurfaceParentByInstance.ContainsKey(id))
                         standing.Add(new HouseView.SortableItem { t = place, instanceId = id, y = place.Position.Y, sortingGroup = thing.GetSortingGroup(), houseObj = thing });

@@ -59,12 +59,7 @@ public static class UIHouseDecorTagExt
         [HouseDecorTags.Simple] = new(0.31f, 0.64f, 0.61f), [HouseDecorTags.Rustic] = new(0.79f, 0.55f, 0.34f), [HouseDecorTags.Natural] = new(0.44f, 0.64f, 0.35f), [HouseDecorTags.OldSchool] = new(0.61f, 0.4f, 0.3f),
     };
 
-    public static void Initialize(UIHouseDecorTag badge, HouseDecorTags tag)
-    {
-        badge.tagText?.Text = CommonUtil.LString("HouseDecorTag/" + tag);
-        foreach (Graphic back in badge.backGraphics)
-            back.Color = colors[tag];
-    }
+    public static void Initialize(UIHouseDecorTag badge, HouseDecorTags tag) => badge.Show(CommonUtil.LString("HouseDecorTag/" + tag), colors[tag]);
 }
 
 /// <summary>The picture of a house for a panel: taken once, since furniture doesn't move by itself.</summary>

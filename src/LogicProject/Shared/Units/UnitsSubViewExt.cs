@@ -69,12 +69,6 @@ public static class UnitViewExt
     /// <summary>As they look now.</summary>
     internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!)));
 
-    public static void ResetFlipAndScale(UnitView view)
-    {
-        view.Transform.LocalScale = System.Numerics.Vector3.One;
-        view.SetOrientation(isFacingRight: true);
-    }
-
     /// <summary>Guests and visitors of the garden wait in the back of the lounge.</summary>
     internal static bool IsInBack(Unit unit) =>
         unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);

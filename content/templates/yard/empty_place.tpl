@@ -1,4 +1,0 @@
-# Nothing stands here yet.
-Empty
-  + DecorSprite
-  + SpriteRenderer sprite=yard/place

@@ -1,0 +1,36 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The picture of something that can be tapped and dragged; whoever it belongs to listens here.</summary>
+public abstract class TouchableSprite : Component
+{
+    public SelectableObject? selectableObj;
+
+    public readonly Signal EventClicked = new();
+    public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
+
+    public void SetIsCanClick(bool isCanClick) => selectableObj?.SetIsInteractable(isCanClick);
+
+    protected override void Activated() => Listen(isListening: true);
+
+    protected override void Deactivated() => Listen(isListening: false);
+
+    protected void ForgetListeners()
+    {
+        EventClicked.RemoveAllListeners();
+        EventBeginDrag.RemoveAllListeners();
+        EventDrag.RemoveAllListeners();
+        EventEndDrag.RemoveAllListeners();
+    }
+
+    private void Listen(bool isListening)
+    {
+        if (selectableObj is not { } source)
+            return;
+        source.onClick.Set(EventClicked.Invoke, isListening);
+        source.onBeginDrag.Set(EventBeginDrag.Invoke, isListening);
+        source.onDrag.Set(EventDrag.Invoke, isListening);
+        source.onEndDrag.Set(EventEndDrag.Invoke, isListening);
+    }
+}
