@@ -3,7 +3,8 @@ Ours anchor=stretch
   + UIHouseOursView houseCategory=Ours roomSelectView=@Sheet/Room scroller=@Sheet/Box scrollerWidget=@Sheet anchorEditWidget=@Edit anchorEditRect=@Frame anchorRoomTransition=@Curtain
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
-  Sheet : houses/sheet
+  # Two rows, and a glimpse of the third; the rest belongs to the room.
+  Sheet : houses/sheet size=(0,596)
     + UIWidget
     Box anchor=stretch margin=(40,84,40,52)
       + UIHouseOursDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell petCellPrefab=houses/pet_cell getMorePrefab=houses/more_cell emptyPrefab=houses/list_empty anchorFilterView=/Sheet/Filters:UIAnchor cellDelay=0.02

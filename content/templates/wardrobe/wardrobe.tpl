@@ -44,7 +44,7 @@ Wardrobe rect
           Text
             + TermLabel term=Gear/Hand
         Pet : wardrobe/tab size=(226,92)
-          Text
+          Text margin=(36,18,36,6)
             + TermLabel term=Gear/Pet
           Lock anchor=top-right pos=(-14,-8) size=(50,50)
             + Image sprite=hud/lock hitTarget=false

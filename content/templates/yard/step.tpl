@@ -4,11 +4,11 @@ Step size=(276,92)
   + UIButton
   + DecorSlotUpgradeButton button=@:UIButton uiCost=@Cost anchorThumbnail=@Picture starPool=@Stars anchorAlert=@Alert
   + SelectableAudioTriggers
-  Picture anchor=left pos=(54,10) size=(88,84)
+  Picture anchor=left pos=(16,10) size=(88,84)
     + UIAnchor prefab=yard/thumbnail
-  Cost anchor=stretch margin=(104,8,30,20)
+  Cost anchor=stretch margin=(110,8,30,20)
     + UIResourceInfoList infos=(@Icon:UIResourceInfoIcon,@Count:UIResourceInfoCount)
-    Icon anchor=left pos=(24,0) size=(48,48)
+    Icon anchor=left size=(48,48)
       + Image keepAspect hitTarget=false
       + UIResourceInfoIcon image=@:Image
     Count anchor=stretch margin=(50,0,2,0)

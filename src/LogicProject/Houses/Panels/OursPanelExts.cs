@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The player's own rooms: take something out of the box, put it where it looks right, and take it back.</summary>
 public static class UIHouseOursViewExt
 {
-    private const float CurtainSec = 0.22f, FullTray = 636;
+    private const float CurtainSec = 0.22f;
 
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursView panel)
     {
@@ -69,7 +69,6 @@ public static class UIHouseOursViewExt
         {
             panel.IsScrollerDirty = false;
             panel.scroller!.InitializeGrid(isKeepPosition: true);
-            FitTray(panel);
         }
     }
 
@@ -110,16 +109,6 @@ public static class UIHouseOursViewExt
         panel.scroller.onPetClick = id => gameView.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
             EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(gameView.GetHouseType(), id, RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
         panel.scroller.Initialize(game, gameView, room, isDelayed, isKeepPosition: false);
-        FitTray(panel);
-    }
-
-    /// <summary>The tray is as high as what lies in it; the rest belongs to the room.</summary>
-    private static void FitTray(UIHouseOursView panel)
-    {
-        if (panel.scroller?.enhancedGrid is not { } list || list.GetComponent<ScrollView>()?.content is not { Size.Y: > 0 and var content } || panel.scrollerWidget?.GameObject.RectTransform is not { } tray)
-            return;
-        float around = tray.Size.Y - ((RectTransform)list.Transform).Size.Y;
-        tray.SetSize(tray.Size with { Y = Math.Min(FullTray, content + around) });
     }
 
     private static void TakeOut(HouseGame game, HouseGameView gameView, string decorId)
