@@ -7,7 +7,7 @@ public abstract class TouchableSprite : Component
 {
     public SelectableObject? selectableObj;
 
-    public readonly Signal EventClicked = new();
+    public readonly Signal EventClicked = new(), EventPressed = new();
     public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
 
     public void SetIsCanClick(bool isCanClick) => selectableObj?.SetIsInteractable(isCanClick);
@@ -19,6 +19,7 @@ public abstract class TouchableSprite : Component
     protected void ForgetListeners()
     {
         EventClicked.RemoveAllListeners();
+        EventPressed.RemoveAllListeners();
         EventBeginDrag.RemoveAllListeners();
         EventDrag.RemoveAllListeners();
         EventEndDrag.RemoveAllListeners();
@@ -29,6 +30,7 @@ public abstract class TouchableSprite : Component
         if (selectableObj is not { } source)
             return;
         source.onClick.Set(EventClicked.Invoke, isListening);
+        source.onPress.Set(EventPressed.Invoke, isListening);
         source.onBeginDrag.Set(EventBeginDrag.Invoke, isListening);
         source.onDrag.Set(EventDrag.Invoke, isListening);
         source.onEndDrag.Set(EventEndDrag.Invoke, isListening);
