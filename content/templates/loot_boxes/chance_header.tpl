@@ -6,7 +6,7 @@ Cell size=(740,92)
     + UIGearInfoRarity rarityText=@Text majorColorGraphics=(@)
     + Image sprite=ui/tag hitTarget=false
     Text anchor=stretch margin=(12,2,12,8)
-      + Label style=sign fontSize=27 autoSize hitTarget=false
+      + Label style=label fontSize=27 autoSize hitTarget=false
   Text anchor=left pos=(252,2) size=(300,50)
     + Label style=body fontSize=30 autoSize align=Left hitTarget=false
   Percent anchor=right pos=(-34,2) size=(150,50)

@@ -13,7 +13,7 @@ Gift : loot_boxes/gift
       + UIGearInfoRarity rarityText=@Text majorColorGraphics=(@)
       + Image sprite=ui/tag hitTarget=false
       Text anchor=stretch margin=(14,2,14,8)
-        + Label style=sign fontSize=34 autoSize hitTarget=false
+        + Label style=label fontSize=34 autoSize hitTarget=false
     Perks anchor=top pos=(0,-166) size=(760,54)
       + UIGearInfoPerks primaryPerkText=@
       + Label style=gain fontSize=40 autoSize hitTarget=false

@@ -13,7 +13,7 @@ Gift : loot_boxes/gift
       + UIOutfitInfoRarity rarityText=@Text majorColorGraphics=(@)
       + Image sprite=ui/tag hitTarget=false
       Text anchor=stretch margin=(14,2,14,8)
-        + Label style=sign fontSize=34 autoSize hitTarget=false
+        + Label style=label fontSize=34 autoSize hitTarget=false
     Count anchor=top pos=(130,-84) size=(200,70)
       + Label style=gain fontSize=54 autoSize hitTarget=false
       + UIChestInfoCount countText=@:Label

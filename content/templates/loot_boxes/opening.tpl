@@ -17,8 +17,8 @@ Opening rect
   Things anchor=center pos=(0,230) size=(900,900)
   List anchor=center pos=(0,160) size=(960,900) inactive
     + UIChestOpeningPage
-    Things anchor=stretch margin=(0,0,0,150)
-      + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
+    Things anchor=center pos=(0,40) size=(960,750)
+      + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center fitHeight
       + UIObjectPool prefab=loot_boxes/entry activeTransform=@
     Next : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,-480) size=(460,136) inactive
       + TermLabel term=LootBox/Next label=@Label/Text

@@ -7,7 +7,7 @@ Details rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel_shop size=(860,900)
+  Panel : ui/panel_shop size=(860,1040)
     + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Key,@Company)
     + StoreItemInfoNameDesc nameText=@Ribbon/Title descText=@Text
     Close
@@ -22,7 +22,7 @@ Details rect
       + StoreItemInfoLootbox boxNameText=@Box itemCountText=@Have infoButton=@Info:UIButton resetTimerPanel=@Back resetTimer=@Back:UITimer
       Info : store/info_button anchor=top-right pos=(-110,-150) size=(84,84)
         Icon size=(54,54)
-      Box anchor=top pivot=(0.5,1) pos=(0,-350) size=(660,44)
+      Box anchor=top pivot=(0.5,1) pos=(0,-480) size=(660,44)
         + Label style=strong fontSize=30 autoSize hitTarget=false
       Have anchor=bottom pivot=(0.5,0) pos=(0,196) size=(600,40)
         + Label style=body fontSize=28 autoSize hitTarget=false
@@ -36,7 +36,7 @@ Details rect
       Figure anchor=stretch
         + RigImage look=cobnut hitTarget=false
         + UIUnitInfoIcon figure=@:RigImage
-    Goods anchor=stretch-top pivot=(0.5,1) margin=(60,490,60,-670)
-      + UIObjectPool prefab=loot/reward
+    Goods anchor=stretch-top pivot=(0.5,1) margin=(40,530,40,-766)
+      + UIObjectPool prefab=loot_boxes/entry
       + StackLayout spacing=20 align=Center
     Buy : store/price anchor=bottom pivot=(0.5,0) pos=(0,62) size=(420,124)

@@ -136,9 +136,14 @@ public sealed class GridLayout : LayoutGroup
         int perRow = columns > 0 ? columns : Math.Max(1, (int)((room + spacing.X + 0.5f) / (cellSize.X + spacing.X)));
         int rows = (Children.Count + perRow - 1) / perRow;
         float width = Math.Min(perRow, Children.Count) * (cellSize.X + spacing.X) - spacing.X, height = rows * (cellSize.Y + spacing.Y) - spacing.Y;
-        float left = padding.Left + Start(room, width, (int)align % 3), top = Rect.Size.Y - padding.Top;
+        float top = Rect.Size.Y - padding.Top;
         for (int i = 0; i < Children.Count; i++)
+        {
+            // A last row that is not full is aligned by itself.
+            int inRow = Math.Min(perRow, Children.Count - i / perRow * perRow);
+            float left = padding.Left + Start(room, inRow * (cellSize.X + spacing.X) - spacing.X, (int)align % 3);
             Place(Children[i], new Vector2(left + i % perRow * (cellSize.X + spacing.X), top - i / perRow * (cellSize.Y + spacing.Y) - cellSize.Y), cellSize);
+        }
         return new Vector2(Math.Max(0, width), Math.Max(0, height));
     }
 }

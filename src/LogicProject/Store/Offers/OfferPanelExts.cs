@@ -4,15 +4,22 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoreOfferDetailsViewExt
 {
+    private const int BestOfBox = 3;
+
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
     {
         TolSpecialOffer offer = panel.Offer!;
         panel.offerInfo!.Initialize(game, gameView, offer);
         panel.purchaseButton!.GameObject.SetActive(!offer.IsAway());
         OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost);
-        foreach (LootChest chest in offer.buy ?? [])
-            panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
+        foreach (LootChest thing in Goods(offer))
+            panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, thing);
     }
+
+    /// <summary>Of a key the best that may lie in its box.</summary>
+    private static IEnumerable<LootChest> Goods(TolSpecialOffer offer) => offer.buy is [var only] && Lootboxes.LootboxKeys.BoxOf(only) is { } box
+        ? LootBoxChances.PiecesOf(box).OrderBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
+        : offer.buy ?? [];
 
     /// <summary>Here everything stands that the question before a purchase would show.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel) =>
