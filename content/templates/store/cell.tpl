@@ -5,7 +5,7 @@ Cell size=(295,400)
   + UIButton pressScale=0.97
   + StoreItemCell itemInfo=@:StoreItemInfoList purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(295,400)
   + StoreItemInfoIcon iconRndr=@Icon bgGraphic=@:Image
-  + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@Limit,@More,@Present,@Over)
+  + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@Limit,@Present,@Over)
   Icon anchor=top pivot=(0.5,1) pos=(0,-20) size=(164,164)
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
@@ -24,11 +24,6 @@ Cell size=(295,400)
     + StoreItemInfoPurchaseCount panel=@Left countText=@Left
     Left anchor=stretch
       + Label style=small fontSize=24 autoSize hitTarget=false
-  More anchor=top-left pivot=(0,1) pos=(-6,6) size=(120,52)
-    + Image sprite=ui/tag hitTarget=false
-    + StoreItemInfoValue valueText=@Text
-    Text anchor=stretch margin=(12,2,12,8)
-      + Label style=sign fontSize=28 autoSize hitTarget=false
   Present anchor=top-right pos=(-8,-8) size=(48,48)
     + StoreItemInfoAlert anchorAlert=@:UIAnchor
     + UIAnchor prefab=hud/badge

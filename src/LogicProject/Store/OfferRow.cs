@@ -45,7 +45,7 @@ internal sealed class OfferRow
         LootChest[] goods = [.. (product == null ? [first] : product.loots!.OfType<LootChest>()).Concat(more).Select(chest => OfToday(Now(game, chest)))];
         if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
             return null;
-        TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, 0, limit == 0 ? -1 : limit, product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), goods);
+        TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, limit == 0 ? -1 : limit, product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), goods);
         offer.name = name != "" ? new StringParamLoc(name) : product?.name ?? new StringParamLoc(goods[0].GetLootName() ?? "");
         if (TermTable.Find($"Shop/{Id}Des") != null)
             offer.desc = new StringParamLoc($"Shop/{Id}Des");

@@ -79,20 +79,6 @@ internal static class Shelves
         set.name = new StringParamLoc("Shop/" + rows.Key);
         set.isNewState = rows.Any(row => game.storeManager.GetLastPopupAt(row.Id + suffix) > 0) ? TolSpecialOfferNewState.Seen : TolSpecialOfferNewState.New;
         set.offers = [.. rows.Select(row => row.For(game, row.Id + suffix)).OfType<TolSpecialOffer>()];
-        CompareSizes(set.offers);
         return set;
     }
-
-    /// <summary>Where the same thing comes in several sizes: how much more of it a larger one brings for its price than the first, in percent.</summary>
-    private static void CompareSizes(TolSpecialOffer[] offers)
-    {
-        if (offers is not [{ buy: [var thing], cost: { } price } first, .., _])
-            return;
-        foreach (TolSpecialOffer offer in offers)
-            if (offer is { buy: [var same], cost: { } other } && same.IsSameType(thing) && other.specType == price.specType)
-                offer.value = (float)(100 * (PerPrice(offer) / PerPrice(first) - 1));
-    }
-
-    private static double PerPrice(TolSpecialOffer offer) =>
-        (double)offer.buy![0].dropCount / (TolStoreTemplate.GetTemplate()?.GetIAPProductById(offer.cost!.prop2 ?? "")?.price ?? (double)offer.cost!.dropCount);
 }

@@ -20,18 +20,15 @@ public class TolSpecialOffer
 
     public int boughtCount;
     public int maxPurchaseCount = 1;
-    public float value;
     public int cdSec;
     public long cdUntil;
     public TolAssetPrefab? offerStorePrefab;
     public TolAssetSprite? offerIconSprite;
     public Color bgColor;
 
-    public static TolSpecialOffer Create_v1(string id, float value, int maxPurchaseCount, LootChest? cost, params LootChest[] buy) => maxPurchaseCount <= MostPurchases
-        ? new TolSpecialOffer { id = id, value = value, maxPurchaseCount = maxPurchaseCount, cost = cost, buy = buy }
+    public static TolSpecialOffer Create_v1(string id, int maxPurchaseCount, LootChest? cost, params LootChest[] buy) => maxPurchaseCount <= MostPurchases
+        ? new TolSpecialOffer { id = id, maxPurchaseCount = maxPurchaseCount, cost = cost, buy = buy }
         : throw new ArgumentException("Expected maxPurchaseCount to be <= 6");
-
-    public int GetDiscountValue() => MathUtil.RoundToInt(value);
 
     public DateTimeOffset GetCDUntil() => DateTimeOffset.FromUnixTimeSeconds(Math.Max(0, cdUntil));
 

@@ -85,13 +85,6 @@ public class StoreItemInfoPurchaseCount : StoreItemInfo
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 }
 
-public class StoreItemInfoValue : StoreItemInfo
-{
-    public Label? valueText;
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-}
-
 public class StoreItemInfoAlert : StoreItemInfo
 {
     public UIAnchor? anchorAlert;

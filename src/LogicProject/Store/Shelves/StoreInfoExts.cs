@@ -16,17 +16,6 @@ public static class StoreItemInfoPurchaseCountExt
     }
 }
 
-/// <summary>The shop praises nothing, and says how much more there is in a larger size.</summary>
-public static class StoreItemInfoValueExt
-{
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoValue info)
-    {
-        int more = info.Offer!.GetDiscountValue();
-        info.GameObject.SetActive(more > 0);
-        info.valueText?.Text = new StringParamLoc("Streak/Percent", more);
-    }
-}
-
 /// <summary>Only a present gets a badge.</summary>
 public static class StoreItemInfoAlertExt
 {
