@@ -16,18 +16,22 @@ internal sealed record PageFile(string File, long Start, int Length)
 
     internal void Read(Texture into)
     {
-        using SKData data = SKData.CreateCopy(ReadPacked());
+        using FileStream stream = System.IO.File.OpenRead(File);
+        stream.Position = Start;
+        using SKData data = SKData.Create(stream, Length);
         using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture");
         SKImageInfo info = new(into.Width, into.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var pixels = new byte[info.BytesSize];
-        unsafe
+        var pixels = new PixelBlock(info.BytesSize);
+        codec.GetPixels(info, pixels.Address);
+        (int width, int height) = (info.Width, info.Height);
+        into.UploadLevel(0, width, height, pixels);
+        for (int level = 1; width > 1 || height > 1; level++)
         {
-            fixed (byte* to = pixels)
-                codec.GetPixels(info, (nint)to);
+            (int smallWidth, int smallHeight) = Mipmaps.Half(width, height);
+            var small = new PixelBlock(smallWidth * smallHeight * 4);
+            Mipmaps.Shrink(pixels.GetSpan(), width, height, small.GetSpan());
+            (pixels, width, height) = (small, smallWidth, smallHeight);
+            into.UploadLevel(level, width, height, pixels);
         }
-        into.UploadLevel(0, info.Width, info.Height, pixels);
-        int level = 0;
-        foreach ((int width, int height, byte[] smaller) in Mipmaps.Of(pixels, info.Width, info.Height))
-            into.UploadLevel(++level, width, height, smaller);
     }
 }

@@ -82,6 +82,14 @@ public sealed class PicturePack : EngineObject
     /// <summary>The page as it lies in the file: a picture like any other.</summary>
     public static byte[] ReadPage(Texture page) => page.Source!.ReadPacked();
 
+    /// <summary>Takes the pages out of memory that nothing has been drawn from for so long.</summary>
+    public void UnloadHidden(double seconds)
+    {
+        foreach (Texture page in pages)
+            if (page.IsReady && Clock.UnscaledTime - page.LastDrawn > seconds)
+                page.Unload();
+    }
+
     /// <summary>Lets the small pages of another pack stand in for those that are on their way.</summary>
     public void StandInWith(PicturePack small)
     {

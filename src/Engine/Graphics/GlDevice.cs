@@ -7,7 +7,7 @@ namespace Lantern;
 /// <summary>Sends batches to OpenGL 3.3: one program, one vertex buffer, one draw call for each command.</summary>
 public sealed unsafe class GlDevice : IDisposable
 {
-    private const int QuadsPerCall = 16384, LargePage = 2048 * 2048;
+    private const int QuadsPerCall = 16384;
 
     /// <summary>Where pixels are sent: a place of its own, so that the pictures already laid out for a command stay there.</summary>
     private const TextureUnit UploadUnit = TextureUnit.Texture0 + SpriteProgram.MaskUnit + 1;
@@ -142,7 +142,7 @@ public sealed unsafe class GlDevice : IDisposable
             if (page.TryTakePiece(out Texture.Piece piece))
             {
                 BindForChange(page);
-                Send(page, piece);
+                Send(piece);
                 pieces--;
             }
             if (!page.HasUploads)
@@ -264,7 +264,7 @@ public sealed unsafe class GlDevice : IDisposable
         texture.Loading = null;
         BindForChange(texture);
         while (texture.TryTakePiece(out Texture.Piece piece))
-            Send(texture, piece);
+            Send(piece);
         if (texture is { HasMipmaps: true, Source: null })
             gl.GenerateMipmap(TextureTarget.Texture2D);
         return texture;
@@ -294,12 +294,10 @@ public sealed unsafe class GlDevice : IDisposable
         }
     }
 
-    private void Send(Texture texture, in Texture.Piece piece)
+    private void Send(in Texture.Piece piece)
     {
         fixed (byte* from = piece.Pixels.Span)
             gl.TexSubImage2D(TextureTarget.Texture2D, piece.Level, piece.X, piece.Y, (uint)piece.Width, (uint)piece.Height, PixelFormat.Rgba, PixelType.UnsignedByte, from);
-        // Decoded pages are by far the largest things in memory, and a game that makes little garbage would keep them for hours.
-        if (!texture.HasUploads && texture.Width * texture.Height >= LargePage)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        piece.Block?.Release();
     }
 }

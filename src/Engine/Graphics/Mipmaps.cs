@@ -7,23 +7,28 @@ namespace Lantern;
 /// </summary>
 public static class Mipmaps
 {
-    private const uint EvenBytes = 0x00FF00FF, Half = 0x00020002;
+    private const uint EvenBytes = 0x00FF00FF, Rounding = 0x00020002;
 
     /// <summary>Each half as large as the one before, down to a single pixel.</summary>
     public static IEnumerable<(int Width, int Height, byte[] Pixels)> Of(byte[] pixels, int width, int height)
     {
         while (width > 1 || height > 1)
         {
-            int smallWidth = Math.Max(1, width / 2), smallHeight = Math.Max(1, height / 2);
+            (int smallWidth, int smallHeight) = Half(width, height);
             var small = new byte[smallWidth * smallHeight * 4];
-            Shrink(MemoryMarshal.Cast<byte, uint>(pixels), width, height, MemoryMarshal.Cast<byte, uint>(small.AsSpan()), smallWidth, smallHeight);
+            Shrink(pixels, width, height, small);
             (pixels, width, height) = (small, smallWidth, smallHeight);
             yield return (width, height, pixels);
         }
     }
 
-    private static void Shrink(ReadOnlySpan<uint> from, int width, int height, Span<uint> to, int smallWidth, int smallHeight)
+    internal static (int Width, int Height) Half(int width, int height) => (Math.Max(1, width / 2), Math.Max(1, height / 2));
+
+    internal static void Shrink(ReadOnlySpan<byte> pixels, int width, int height, Span<byte> into)
     {
+        ReadOnlySpan<uint> from = MemoryMarshal.Cast<byte, uint>(pixels);
+        Span<uint> to = MemoryMarshal.Cast<byte, uint>(into);
+        (int smallWidth, int smallHeight) = Half(width, height);
         int right = width > 1 ? 1 : 0;
         for (int y = 0; y < smallHeight; y++)
         {
@@ -37,8 +42,8 @@ public static class Mipmaps
     /// <summary>Two of the four colour parts at a time, with room for the carry between them.</summary>
     private static uint Average(uint a, uint b, uint c, uint d)
     {
-        uint even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + Half;
-        uint odd = ((a >> 8) & EvenBytes) + ((b >> 8) & EvenBytes) + ((c >> 8) & EvenBytes) + ((d >> 8) & EvenBytes) + Half;
+        uint even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + Rounding;
+        uint odd = ((a >> 8) & EvenBytes) + ((b >> 8) & EvenBytes) + ((c >> 8) & EvenBytes) + ((d >> 8) & EvenBytes) + Rounding;
         return (even >> 2) & EvenBytes | ((odd >> 2) & EvenBytes) << 8;
     }
 }

@@ -22,7 +22,7 @@ public sealed class Texture : EngineObject
     }
 
     /// <summary>A part of the picture on its way to the device. Level 0 is the picture itself, each further one half as large.</summary>
-    internal readonly record struct Piece(int Level, int X, int Y, int Width, int Height, ReadOnlyMemory<byte> Pixels);
+    internal readonly record struct Piece(int Level, int X, int Y, int Width, int Height, ReadOnlyMemory<byte> Pixels, PixelBlock? Block = null);
 
     /// <summary>Pages that have been fetched and are not with the device yet.</summary>
     internal static List<Texture> OnTheirWay { get; } = [];
@@ -92,8 +92,8 @@ public sealed class Texture : EngineObject
             return;
         Loading = null;
         OnTheirWay.Remove(this);
-        lock (pieces)
-            pieces.Clear();
+        while (TryTakePiece(out Piece piece))
+            piece.Block?.Release();
         GameHost.Current?.Painter.Device.Delete(this);
     }
 
@@ -105,14 +105,14 @@ public sealed class Texture : EngineObject
     }
 
     /// <summary>Brings the whole picture, or one of its smaller copies, in pieces that can be sent one by one.</summary>
-    internal void UploadLevel(int level, int width, int height, byte[] pixels)
+    internal void UploadLevel(int level, int width, int height, PixelBlock pixels)
     {
         int rows = Math.Max(1, PixelsPerPiece / width);
         lock (pieces)
             for (int y = 0; y < height; y += rows)
             {
                 int count = Math.Min(rows, height - y);
-                pieces.Enqueue(new Piece(level, 0, y, width, count, pixels.AsMemory(y * width * 4, count * width * 4)));
+                pieces.Enqueue(new Piece(level, 0, y, width, count, pixels.TakePiece(y * width * 4, count * width * 4), pixels));
             }
     }
 

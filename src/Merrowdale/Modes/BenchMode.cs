@@ -35,6 +35,8 @@ internal static class BenchMode
         Console.WriteLine($"layout            {cost.Layout:0.000} ms");
         Console.WriteLine($"draw              {cost.Draw:0.000} ms");
         Console.WriteLine($"allocated         {cost.UsualBytes:0} bytes in a usual frame, {cost.MeanBytes:0} on average");
+        using Process self = Process.GetCurrentProcess();
+        Console.WriteLine($"memory            {self.WorkingSet64 >> 20} MB, of it {GC.GetTotalMemory(forceFullCollection: false) >> 20} MB objects");
         Console.WriteLine($"bare loop         {cost.BareLoop:0.000} ms for {cost.Quads} sprites");
         Console.WriteLine($"ratio {cost.Ratio:0.00}");
     }

@@ -2,8 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>Puts rasters on as few pages as it takes, tall ones first, in rows. Room between them keeps smaller copies of the page clean.</summary>
-public sealed class AtlasPacker(int pageSize)
+/// <summary>
+/// Puts rasters on pages, group by group and tall ones first. A page comes to memory as a whole, so pages are small and hold what
+/// is shown together. Room between the rasters keeps smaller copies of the page clean.
+/// </summary>
+public sealed class AtlasPacker(int pageSize, int pageHeight)
 {
     private const int Gap = 8;
 
@@ -12,46 +15,76 @@ public sealed class AtlasPacker(int pageSize)
 
     public readonly record struct Place(int Page, int X, int Y);
 
-    private sealed class PagePixels(int size)
+    private sealed class PagePixels(int width, int height)
     {
-        internal readonly byte[] Pixels = new byte[size * size * 4];
-        internal int X = Gap, Y = Gap, RowHeight, Bottom;
+        internal readonly byte[] Pixels = new byte[width * height * 4];
+
+        /// <summary>How far down the page is taken, from each place to the next.</summary>
+        private readonly List<(int X, int Y)> edge = [(Gap, Gap)];
+
+        internal int Bottom => edge.Max(static e => e.Y);
+
+        /// <summary>Finds the highest place for a raster, and takes it.</summary>
+        internal (int X, int Y)? Take(Raster raster)
+        {
+            int best = -1, bestY = int.MaxValue, right = raster.Width + Gap;
+            for (int i = 0; i < edge.Count && edge[i].X + right <= width; i++)
+            {
+                int y = edge.Skip(i).TakeWhile(e => e.X < edge[i].X + right).Max(static e => e.Y);
+                if (y < bestY && y + raster.Height + Gap <= height)
+                    (best, bestY) = (i, y);
+            }
+            if (best < 0)
+                return null;
+            int x = edge[best].X, end = best;
+            while (end < edge.Count && edge[end].X < x + right)
+                end++;
+            // What the last of them had beyond the raster stays as it was.
+            (int X, int Y) rest = (x + right, edge[end - 1].Y);
+            edge.RemoveRange(best, end - best);
+            if (rest.X < (best < edge.Count ? edge[best].X : width))
+                edge.Insert(best, rest);
+            edge.Insert(best, (x, bestY + raster.Height + Gap));
+            return (x, bestY);
+        }
     }
 
     private readonly List<PagePixels> pages = [];
 
     public int PageCount => pages.Count;
 
-    public Place[] Pack(IReadOnlyList<Raster> rasters)
+    public Place[] Pack(IReadOnlyList<(Raster Raster, int Group)> rasters)
     {
         var places = new Place[rasters.Count];
-        foreach (int i in Enumerable.Range(0, rasters.Count).OrderByDescending(i => rasters[i].Height).ThenByDescending(i => rasters[i].Width).ThenBy(i => i))
-            places[i] = Put(rasters[i]);
+        foreach (IGrouping<int, int> group in Enumerable.Range(0, rasters.Count).GroupBy(i => rasters[i].Group).OrderBy(static g => g.Key))
+        {
+            int firstPage = Math.Max(0, pages.Count - 2);
+            foreach (int i in group.OrderByDescending(i => rasters[i].Raster.Height).ThenByDescending(i => rasters[i].Raster.Width).ThenBy(static i => i))
+                places[i] = Put(rasters[i].Raster, firstPage);
+        }
         return places;
     }
 
     /// <summary>The pixels of a page, as far down as it is used.</summary>
     public (int Height, byte[] Pixels) Page(int number)
     {
-        int height = Math.Min(pageSize, (pages[number].Bottom + Gap + 255) / 256 * 256);
+        int height = RoundUp(pages[number].Bottom);
         return (height, pages[number].Pixels[..(height * pageSize * 4)]);
     }
 
-    private Place Put(Raster raster)
+    private static int RoundUp(int height) => (height + 255) / 256 * 256;
+
+    private Place Put(Raster raster, int firstPage)
     {
-        for (int i = 0; ; i++)
+        for (int i = firstPage; ; i++)
         {
+            // The tallest get a page as high as they are.
             if (i == pages.Count)
-                pages.Add(new PagePixels(pageSize));
+                pages.Add(new PagePixels(pageSize, Math.Max(pageHeight, RoundUp(raster.Height + 2 * Gap))));
             PagePixels page = pages[i];
-            if (page.X + raster.Width + Gap > pageSize)
-                (page.X, page.Y, page.RowHeight) = (Gap, page.Y + page.RowHeight + Gap, 0);
-            if (page.Y + raster.Height + Gap > pageSize)
+            if (page.Take(raster) is not var (x, top))
                 continue;
-            var place = new Place(i, page.X, page.Y);
-            page.X += raster.Width + Gap;
-            page.RowHeight = Math.Max(page.RowHeight, raster.Height);
-            page.Bottom = Math.Max(page.Bottom, page.Y + raster.Height);
+            var place = new Place(i, x, top);
             for (int y = 0; y < raster.Height; y++)
                 raster.Pixels.AsSpan(y * raster.Width * 4, raster.Width * 4).CopyTo(page.Pixels.AsSpan(((place.Y + y) * pageSize + place.X) * 4));
             ExtendEdges(page, place, raster.Width, raster.Height);

@@ -7,7 +7,7 @@ public sealed class PackPlan
 {
     public sealed record Pack(string Name, bool IsFirst, int FromGarden);
 
-    private readonly List<(string Start, Pack Pack)> rules = [];
+    private readonly List<(string Start, Pack Pack, int Number)> rules = [];
 
     public PackPlan(IEnumerable<string> lines)
     {
@@ -17,7 +17,7 @@ public sealed class PackPlan
             var pack = new Pack(words[0], isFirst, isFirst ? 0 : int.Parse(words[2], CultureInfo.InvariantCulture));
             Packs.Add(pack);
             foreach (string start in words.Skip(isFirst ? 2 : 3))
-                rules.Add((start, pack));
+                rules.Add((start, pack, rules.Count));
         }
         rules.Sort(static (a, b) => b.Start.Length - a.Start.Length);
     }
@@ -25,5 +25,10 @@ public sealed class PackPlan
     public List<Pack> Packs { get; } = [];
 
     /// <summary>The line with the longest name that fits.</summary>
-    public Pack PackOf(string picture) => rules.Find(r => picture.StartsWith(r.Start, StringComparison.Ordinal)).Pack ?? Packs[0];
+    public Pack PackOf(string picture) => RuleOf(picture).Pack ?? Packs[0];
+
+    /// <summary>Pictures of one beginning lie together, in the order of the beginnings.</summary>
+    public int GroupOf(string picture) => RuleOf(picture).Number;
+
+    private (string Start, Pack Pack, int Number) RuleOf(string picture) => rules.Find(r => picture.StartsWith(r.Start, StringComparison.Ordinal));
 }

@@ -11,7 +11,7 @@ namespace Merrowdale.ContentBuild.Art;
 /// </summary>
 internal sealed class PackStep(string folder, PackPlan plan)
 {
-    private const int PageSize = 4096;
+    private const int PageSize = 4096, PageHeight = 1024;
 
     /// <summary>How often a page is halved.</summary>
     private const int Standard = 1, Low = 3;
@@ -43,9 +43,9 @@ internal sealed class PackStep(string folder, PackPlan plan)
     private (Sheet[] Pages, Entry[] Pictures) WritePack(string pack, KeyValuePair<string, Picture>[] pictures, Func<Picture, Raster> rasterOf)
     {
         // Different names may show the same.
-        (string Key, Raster Raster)[] distinct = [.. pictures.Select(static p => p.Value).DistinctBy(static p => p.Key).Select(p => (p.Key, rasterOf(p)))];
-        var packer = new AtlasPacker(PageSize);
-        AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => d.Raster)]);
+        (string Key, Raster Raster, int Group)[] distinct = [.. pictures.DistinctBy(static p => p.Value.Key).Select(p => (p.Value.Key, rasterOf(p.Value), plan.GroupOf(p.Key)))];
+        var packer = new AtlasPacker(PageSize, PageHeight);
+        AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => (d.Raster, d.Group))]);
         Dictionary<string, int> numbers = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key);
         // A page with other places is another page: a newer pack may meet an older stand-in.
         string layout = MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Join(' ', places)))[..8];

@@ -98,6 +98,7 @@ public partial class TolSceneManager
     private void OnLastLockGone()
     {
         m_SceneSetTransition?.SetAllowSceneActivationTrue();
+        SystemMemory.GiveBack();
         // The bar's pace follows how long loading takes here, within bounds.
         if (m_levelLoadTime > m_minLevelLoadTime)
             m_minLevelLoadTime = 0.7f * m_levelLoadTime + 0.3f * m_minLevelLoadTime;

@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>When packs leave memory: some time after their last picture was on the screen, and later while somebody still holds them.</summary>
+/// <summary>When pictures leave memory: page by page some time after they were last on the screen, and whole packs once nobody holds them.</summary>
 public static class TolAssetBundleExtension
 {
     /// <summary>Long enough to look at the yard and come back. Where memory is short, a tenth of it.</summary>
@@ -30,6 +30,8 @@ public static class TolAssetBundleExtension
             double hidden = Clock.UnscaledTime - Math.Max(pack.LastDrawn, wanted.GetValueOrDefault(pack.Name));
             if (pack.IsInMemory && hidden > patience * (loader.IsHeld(pack.Name) ? HeldButHidden : Forgotten))
                 loader.Close(pack);
+            else
+                pack.UnloadHidden(patience * Forgotten);
         }
     }
 

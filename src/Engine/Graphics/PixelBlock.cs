@@ -1,0 +1,40 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
+
+namespace Lantern;
+
+/// <summary>
+/// The pixels of a page between the file and the device. They are by far the largest things in memory, so they lie outside the managed
+/// heap and go the moment the last piece of them has been sent.
+/// </summary>
+internal sealed unsafe class PixelBlock(int length) : MemoryManager<byte>
+{
+    private byte* start = (byte*)NativeMemory.Alloc((nuint)length);
+    private int pieces;
+
+    internal nint Address => (nint)start;
+
+    internal ReadOnlyMemory<byte> TakePiece(int from, int count)
+    {
+        pieces++;
+        return Memory.Slice(from, count);
+    }
+
+    internal void Release()
+    {
+        if (--pieces == 0)
+            ((IDisposable)this).Dispose();
+    }
+
+    public override Span<byte> GetSpan() => new(start, length);
+
+    public override MemoryHandle Pin(int elementIndex = 0) => new(start + elementIndex);
+
+    public override void Unpin() { }
+
+    protected override void Dispose(bool disposing)
+    {
+        NativeMemory.Free(start);
+        start = null;
+    }
+}
