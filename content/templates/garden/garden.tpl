@@ -38,7 +38,6 @@ Garden
   Top
   TopAbs
   # Where the player begins may be moved up; how far down they can look stays.
-  # Where the player begins may be moved up; how far down they can look stays.
   Start pos=(0,-1.04)
   Bottom pos=(0,-1.04)
   BottomAbs pos=(0,-1.5)

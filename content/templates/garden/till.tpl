@@ -7,7 +7,12 @@ Till
   Coins
   Total : garden/box_total pos=(0.36,0.3)
     + Canvas sortingLayer=Default sortingOrder=30
+    + UIItemBoxMultiView uiTotalValue=@Text button=@ overflowPool=@Waiting:UIObjectPool
     Text
       + Label fontSize=40
+    # Coins of bears who stand before a full till.
+    Waiting rect anchor=right pivot=(0,0.5) size=(110,40)
+      + StackLayout spacing=-16 align=Left
+      + UIObjectPool prefab=garden/till_waiting
   Full inactive px=(0,-150)
     + SpriteRenderer sprite=props/sign_full sortingOrder=28

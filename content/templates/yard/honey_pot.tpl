@@ -8,3 +8,4 @@ HoneyPot
     + SpriteRenderer sprite=hud/honey
     + Obstacle picture=@:SpriteRenderer depth=0.1
   Amount : garden/box_total pos=(0,0.42)
+    + UIItemBoxView uiTotalValue=@Text button=@

@@ -79,9 +79,9 @@ public class PetBalloonView : GameObjectPoolChild
 /// <summary>A crate that was let down from a balloon. It makes room when a gardener starts on its floor.</summary>
 public class PetBalloonCrateView : ItemView
 {
-    public override void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item, PlacementSettings placementSettings)
+    public override void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item)
     {
-        base.Initialize(game, gameView, roomView, item, placementSettings);
+        base.Initialize(game, gameView, roomView, item);
         (game as GardenGame)?.ModelEventFloorChoosenGardener.Set(OnModelEventFloorChoosenGardener, isListening: true);
     }
 

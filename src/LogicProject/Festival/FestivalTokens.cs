@@ -60,8 +60,6 @@ internal static class FestivalTokens
         Floor floor = game.floorManager.GetFloor(floorId)!;
         string template = festival.eventType.ToString().Replace("Seasonal", "Fest") + "ItemTemplate";
         Item item = floor.itemsManager.Create(template, Group, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(Worth)), null);
-        item.roomTemplateId = floorId;
-        item.pos = new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit);
-        floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(item.pos, 0), Vector3.One), item.instanceId));
+        floor.Drop(item, new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit));
     }
 }

@@ -17,7 +17,7 @@ public static class ModelEventViewHandler
                 break;
             case ModelEventUnitMoveStateChangedData data: units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew); break;
             case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
-            case ModelEventItemDroppedData data when game.itemsManager.Get(data.itemInstanceId) is { } item: view.GetSubView<ItemsSubView>()?.CreateItemView(game, view, item, data.placementSettings); break;
+            case ModelEventItemDroppedData data when game.itemsManager.Get(data.itemInstanceId) is { } item: view.GetSubView<ItemsSubView>()?.CreateItemView(game, view, item); break;
             case ModelEventItemRemovedData data: view.GetSubView<ItemsSubView>()?.RemoveItemView(game, view, data.item.instanceId); break;
             case ModelEventItemsPickedUpData data:
                 foreach (Item item in data.items)

@@ -55,8 +55,7 @@ internal static class PetCrates
         Floor floor = game.floorManager.GetOrAddFloor(floorId);
         Item crate = floor.itemsManager.Create(Template, Template, new LootChest(SpecType.PetFood, new IdleNum(load.Biscuits)), null);
         float x = Math.Clamp(from.X, GardenPlaces.X(Left), GardenPlaces.X(Right));
-        (crate.roomTemplateId, crate.pos) = (floorId, GardenPlaces.At(index, Left) with { X = x });
-        floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(crate.pos, 0), Vector3.One), crate.instanceId));
+        floor.Drop(crate, GardenPlaces.At(index, Left) with { X = x });
     }
 
     internal static void Open(GardenLogicContext context, Item crate)

@@ -114,6 +114,14 @@ public class Floor
             ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
     }
 
+    /// <summary>Lets something fall that <see cref="itemsManager"/> has made.</summary>
+    public void Drop(Item item, Vector2 place)
+    {
+        (item.roomTemplateId, item.pos) = (floorId, place);
+        if (!ModelEventItemDropped.IsEmpty)
+            ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One), item.instanceId));
+    }
+
     public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => ModelEventUnitMoved.Invoke(data);
 
     public void OnModelEventUnitStateChanged(ModelEventUnitStateChangedData data) => ModelEventUnitStateChanged.Invoke(data);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.View;
@@ -18,10 +19,12 @@ public class ItemView : SelectableGardenObjectView
     /// <summary>What it is worth, for as long as that is shown.</summary>
     public UIItemView? UiView { get; set; }
 
-    public virtual void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item, PlacementSettings placementSettings)
+    /// <summary>It lies where its item lies, in the order of its room.</summary>
+    public virtual void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item)
     {
         (Game, GameView, Item) = (game, gameView, item);
-        OnInitialize(roomView, item.templateId, placementSettings);
+        OnInitialize(roomView, item.templateId);
+        SetPositionInRoomSpace(roomView, new Vector3(item.pos, 0));
         this.Hook("OnInitialize").Call(game, gameView, this);
     }
 

@@ -26,8 +26,7 @@ public class ItemsSubView : BaseGameSubView
     public ItemBoxView? CreateItemBoxView(BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef) =>
         this.Hook().Ask((ItemBoxView?)null, game, gameView, roomView, this, itemBoxDef);
 
-    public ItemView? CreateItemView(BaseGame game, BaseGameView gameView, Item item, PlacementSettings placementSettings) =>
-        this.Hook().Ask((ItemView?)null, game, gameView, this, item, placementSettings);
+    public ItemView? CreateItemView(BaseGame game, BaseGameView gameView, Item item) => this.Hook().Ask((ItemView?)null, game, gameView, this, item);
 
     public override void OnInitialize() => ViewEventItemPressed = data => GameView?.ViewEventItemPressed?.Invoke(data);
 

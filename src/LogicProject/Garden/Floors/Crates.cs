@@ -73,7 +73,6 @@ internal static class Crates
     {
         Floor floor = game.floorManager.GetFloor(floorId)!;
         Item crate = floor.itemsManager.Create(ItemTemplate.Crate, Group, LootChest.ChestAddGardenerCount(floorId, 1), null);
-        (crate.roomTemplateId, crate.pos) = (floorId, GardenPlaces.At(game.Template.GetFloorIndex(floorId), Place));
-        floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(crate.pos, 0), Vector3.One), crate.instanceId));
+        floor.Drop(crate, GardenPlaces.At(game.Template.GetFloorIndex(floorId), Place));
     }
 }

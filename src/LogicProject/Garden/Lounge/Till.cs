@@ -15,7 +15,7 @@ internal sealed class Till
 
     private readonly List<long> line = [];
     private double secSinceCount;
-    private bool isFullTold;
+    private int toldWaiting;
 
     internal void OnUpdate(GardenLogicContext context, float deltaTime)
     {
@@ -26,7 +26,7 @@ internal sealed class Till
         secSinceCount += deltaTime;
         if (secSinceCount < Rules.TillCountSec || Box(context.Game).numItems == 0)
             return;
-        (secSinceCount, isFullTold) = (0, false);
+        (secSinceCount, toldWaiting) = (0, 0);
         context.Game.ClaimMamaBearItemBox();
     }
 
@@ -55,15 +55,26 @@ internal sealed class Till
 
     internal static ItemBox Box(GardenGame game) => game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).itemBoxManager.GetOrAddItemBox(ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
 
-    /// <summary>The first who finds no room tells, once for each count.</summary>
+    /// <summary>The first in line finds no room and tells so, again when the line has grown.</summary>
     internal bool IsFullFor(GardenGame game, Unit unit)
     {
         if (!IsFull(game))
             return false;
-        if (!isFullTold)
+        if (line.Count > toldWaiting)
             game.ModelEventItemBoxOverflow.Invoke(EventDataPool.instance.GetModelEventItemBoxOverflowData(unit.roomTemplateId!, new Vector3(unit.pos, 0), ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, 0));
-        isFullTold = true;
+        toldWaiting = line.Count;
         return true;
+    }
+
+    /// <summary>How many stand in the lounge with a basket for which there is no room.</summary>
+    internal static int CountWaiting(GardenGame game)
+    {
+        int count = 0;
+        foreach (Floor floor in game.floorManager.floors.Values)
+            foreach (Unit unit in floor.unitsManager.units.Values)
+                if (unit is { unitState: UnitStateCarryCrop, moveState: null } && GardenPlaces.FloorAt(unit.pos.Y) == 0)
+                    count++;
+        return count;
     }
 
     internal static bool IsFull(GardenGame game) => Box(game).numItems >= game.GetItemBoxCapacity(ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);

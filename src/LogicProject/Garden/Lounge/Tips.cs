@@ -65,9 +65,8 @@ internal static class Tips
         double worth = Rules.TipValue * HeartPerks.Of(game, SpecType.Perk_TipMul);
         LootChest chest = LootChest.ChestGold(GardenIncome.Of(game).Delivery(floorId) * worth);
         Item item = floor.itemsManager.Create(ItemTemplate.Gold, Group, chest, chest);
-        (item.roomTemplateId, item.droppedAt) = (floorId, PlayClock.Now(game));
-        item.pos = new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit);
-        floor.ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(true, new Vector3(item.pos, 0), Vector3.One), item.instanceId));
+        item.droppedAt = PlayClock.Now(game);
+        floor.Drop(item, new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit));
         return item;
     }
 

@@ -17,15 +17,14 @@ public static class ItemsSubViewExt
         return till;
     }
 
-    public static ItemView? CreateItemView(BaseGame game, BaseGameView gameView, ItemsSubView subView, Item item, PlacementSettings placementSettings)
+    public static ItemView? CreateItemView(BaseGame game, BaseGameView gameView, ItemsSubView subView, Item item)
     {
-        if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template)
+        if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template || gameView.GetSubView<RoomSubView>()?.GetRoomView(item.roomTemplateId ?? "") is not { } room)
             return null;
-        ItemView view = GameObject.Instantiate(template, gameView.GetSubView<RoomSubView>()!.GetRoomView()!.Transform);
-        Vector3 scale = view.Transform.LocalScale;
+        ItemView view = GameObject.Instantiate(template, room.Transform);
         subView.ItemViews[item.instanceId] = view;
         view.ViewEventItemPressed = data => subView.ViewEventItemPressed?.Invoke(data);
-        view.Initialize(game, gameView, gameView.GetSubView<RoomSubView>()!.GetRoomView()!, item, placementSettings with { scale = scale });
+        view.Initialize(game, gameView, room, item);
         return view;
     }
 
@@ -134,6 +133,7 @@ public static class ItemBoxMultiViewExt
             return;
         }
         Audio.AudioTrigger.PlaySound("coin_many");
+        (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(0);
         if (data.newItemCount < data.oldItemCount)
         {
             Vector2 top = view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f);
@@ -143,11 +143,13 @@ public static class ItemBoxMultiViewExt
         Show(game, view, data.newItemCount, data.newValue);
     }
 
-    /// <summary>Somebody stands before a full till: the sign says it once more.</summary>
+    /// <summary>One more stands before a full till: the sign says it once more, and their coins are seen beside the sum.</summary>
     public static void OnModelEventItemBoxOverflow(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, ModelEventItemBoxOverflowData data)
     {
-        if (data.itemBoxId == view.ItemBoxDef!.itemBoxId)
-            Tween.Punch(view.fullSign!, 0.2f, 0.5f);
+        if (data.itemBoxId != view.ItemBoxDef!.itemBoxId)
+            return;
+        Tween.Punch(view.fullSign!, 0.2f, 0.5f);
+        (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(Till.CountWaiting(game));
     }
 
     /// <summary>The guests' coins fly in one after the other, and the last one glitters.</summary>
@@ -188,7 +190,7 @@ public static class ItemBoxMultiViewExt
 
     private static void Show(GardenGame game, ItemBoxMultiView view, int count, IdleNum value)
     {
-        view.UiItemBoxView!.Show(view, value);
+        view.UiItemBoxView!.Show(value);
         while (view.ItemViews.Count > count)
         {
             view.itemPool!.Release(view.ItemViews[^1]);
@@ -212,7 +214,7 @@ public static class ItemBoxMultiViewExt
 public static class ItemBoxSingleViewExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
-        view.UiItemBoxView!.Show(view, game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
+        view.UiItemBoxView!.Show(game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
 
     public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
         gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef!.itemBoxId));
@@ -228,6 +230,6 @@ public static class ItemBoxSingleViewExt
                 LootGainSubView.instance?.FlyUpLoot(game, gameView, new LootChest(view.ItemBoxDef.specType, data.oldValue), camera.WorldToScreen(view.Transform.Position));
         }
         Tween.Punch(view.Transform, 0.15f, 0.4f);
-        view.UiItemBoxView!.Show(view, data.newValue);
+        view.UiItemBoxView!.Show(data.newValue);
     }
 }

@@ -44,7 +44,13 @@ public static class PanelPreviews
             Item less = Tips.Drop(context, game.Template.cropFloorDefs[1].defId);
             less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
         },
-        ["lounge"] = static (_, view) => view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!.MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), time: 0),
+        ["lounge"] = static (_, view) => LookAtLounge(view),
+        ["till full"] = static (game, view) =>
+        {
+            LookAtLounge(view);
+            while (!AI.Till.IsFull(game))
+                AI.Till.Put(game, IdleNum.one, default);
+        },
         ["guest served"] = static (game, _) =>
         {
             AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
@@ -288,6 +294,9 @@ public static class PanelPreviews
             if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is [var look, ..])
                 places.ChooseDecor(place, look, 0, static (_, _) => { });
     }
+
+    private static void LookAtLounge(GardenGameView view) =>
+        view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!.MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), time: 0);
 
     private static void GoTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
