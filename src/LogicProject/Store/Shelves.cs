@@ -10,7 +10,7 @@ internal static class Shelves
     internal static bool IsOld(BaseGame game) => game.storeManager.tolStoreData is not { } store
         || store.createdAt < DayBegan(game) || store.createdAt < LiveEventDef.GetActive()?.startAt
         || store.GetAllOfferSets().Any(sets => Array.Exists(sets ?? [], set => Array.Exists(set.offers!, o => o.cdSec > 0 && o.cdUntil > store.createdAt && o.cdUntil <= ServerTime.Unix)))
-        || HasAny(store.festOfferSets) != (Festival.Festivals.Running(game) != null) || HasAny(store.petOfferSets) != Pets.PetRaising.IsKnown(game)
+        || HasAny(store.mergeOfferSets) != (MergeEventDef.GetActive() != null) || HasAny(store.festOfferSets) != (Festival.Festivals.Running(game) != null) || HasAny(store.petOfferSets) != Pets.PetRaising.IsKnown(game)
         || Array.Exists(store.limitedTimeOffers ?? [], static set => set is TolSpecialOfferSet running && running.IsExpired());
 
     internal static TolStoreData LayOut(BaseGame game)
@@ -29,7 +29,7 @@ internal static class Shelves
             voucherOfferSets = Always(game, nameof(TolStoreData.voucherOfferSets)),
             cashOfferSets = Always(game, nameof(TolStoreData.cashOfferSets)),
             mergeEnergySets = Always(game, nameof(TolStoreData.mergeEnergySets)),
-            mergeOfferSets = MergeEventDef.GetActive() != null ? Always(game, nameof(TolStoreData.mergeOfferSets)) : [],
+            mergeOfferSets = During(game, nameof(TolStoreData.mergeOfferSets), MergeEventDef.GetActive(), ""),
             mergeOutfitAndSpawnerSets = MergeEventDef.GetActive() != null ? Always(game, nameof(TolStoreData.mergeOutfitAndSpawnerSets)) : [],
             festDailySets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festDailySets)) : [],
             festOfferSets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festOfferSets)) : [],

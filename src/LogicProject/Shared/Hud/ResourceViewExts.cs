@@ -90,7 +90,7 @@ public static class ResourceViewExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceView view)
     {
-        view.resourceInfo!.Initialize(game, view.specType, game.GetResourceCount(view.specType));
+        view.resourceInfo!.Initialize(game, view.specType, Belongings.Count(game, new LootChest(view.specType, IdleNum.one)));
         view.GameObject.SetActive(IsKnown(game, view.specType));
     }
 
