@@ -1,7 +1,7 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
   + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Pools) graphicRaycasters=(@Hud)
-  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour
+  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour tables=@House/Lounge/Tables
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
@@ -38,6 +38,7 @@ Greenhouse
         + SpriteRenderer sprite=floor/valance@moss sortingLayer=Background sortingOrder=6
       Counter px=(236,508) scale=0.84
         + SpriteRenderer sprite=props/counter sortingOrder=12
+      Tables : greenhouse/tables
     Beds pos=(-1.9286,4)
       + SpriteRenderer sprite=scenes/floor_back@wallmint sortingLayer=Background
       Valance

@@ -1,4 +1,5 @@
 # The patchwork balloon that has lost its way once and found it again.
 Transport
-  + StoryTransport comesFrom=(0.5,2.4,0) seat=(0,0.05,0) parked=(0.5,0.72,0) sec=2.6
-  + SpriteRenderer sprite=pets/balloon@moss sortingOrder=-2
+  + StoryTransport comesFrom=(0.3,2.4,0) parked=(0.32,-0.12,0) sec=2.6
+  Balloon pos=(0,0.74) scale=1.15
+    + SpriteRenderer sprite=pets/balloon@moss sortingOrder=-2

@@ -1,5 +1,5 @@
 # A notebook that has been at sea.
 Transport
-  + StoryTransport comesFrom=(2,0,0) seat=(0,0.14,0) parked=(0.48,0,0) sec=2.4
+  + StoryTransport seat=(0,0.14,0) parked=(0.3,-0.2,0) sec=2.4
   Hull scale=0.7
-    + SpriteRenderer sprite=race/boat@sun sortingOrder=-1
+    + SpriteRenderer sprite=race/boat@sun sortingOrder=1

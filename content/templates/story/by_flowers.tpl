@@ -1,7 +1,7 @@
 # A barrow full of flowers.
 Transport
-  + StoryTransport comesFrom=(2,0,0) seat=(-0.5,0,0) parked=(0.5,0,0)
+  + StoryTransport seat=(-0.5,0,0) parked=(0.3,-0.2,0)
   Barrow pos=(0,0.24) scale=1.15
-    + SpriteRenderer sprite=items/barrow sortingOrder=-1
+    + SpriteRenderer sprite=items/barrow sortingOrder=2
   Flowers pos=(0.02,0.5) scale=0.95
-    + SpriteRenderer sprite=items/bouquet sortingOrder=-2
+    + SpriteRenderer sprite=items/bouquet sortingOrder=1

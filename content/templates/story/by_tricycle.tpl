@@ -1,5 +1,5 @@
 # The law comes on three wheels.
 Transport
-  + StoryTransport comesFrom=(2,0,0) seat=(0,0.22,0) parked=(0.52,0,0)
+  + StoryTransport seat=(0,0.22,0) parked=(0.3,-0.2,0)
   Wheels pos=(0,0.28) scale=1.3
-    + SpriteRenderer sprite=items/tricycle sortingOrder=-1
+    + SpriteRenderer sprite=items/tricycle sortingOrder=1

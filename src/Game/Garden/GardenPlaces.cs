@@ -70,5 +70,5 @@ public static class GardenPlaces
     private static float[] PixelsOf(PlacementPt[] points) => Array.ConvertAll(points, PixelOf);
 
     /// <summary>The origin of a floor is the upper left corner of its picture.</summary>
-    private static float PixelOf(PlacementPt point) => MathF.Round(point.GetPositionInWorldSpace().X * PixelsPerUnit);
+    public static float PixelOf(PlacementPt point) => MathF.Round(point.GetPositionInWorldSpace().X * PixelsPerUnit);
 }

@@ -37,6 +37,8 @@ public class TableSetDef
 
 public class TableTemplate : Template
 {
+    public TolAssetPrefab? tablePrefab;
+
     public static TableTemplate? GetTableTemplateById(string? templateId) => StaticData.Get<TableTemplateModel>().GetByID(templateId);
 }
 

@@ -22,7 +22,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
         unit.ai.ClearAIActions();
         Way.Add(unit.ai.aiActions, unit, unit.pos, planter);
         unit.ai.aiActions.Add(new AIActionFillOrder(order, slot));
-        Way.Add(unit.ai.aiActions, unit, planter, guest.pos);
+        Way.Add(unit.ai.aiActions, unit, planter, RoomTables.ServeAt(game, guest));
         unit.ai.aiActions.Add(new AIActionServe(guest, order));
     }
 

@@ -2,12 +2,10 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class CoreGameExt
 {
-    private const int MostTables = 4;
-
     /// <summary>A table costs as much as the crop that is opened beside it; the first one stands there from the beginning.</summary>
     public static LootChest GetTableUnlockCost(CoreGame game, int tableSetIndex) => LootChest.ChestGold(
         tableSetIndex == 0 ? IdleNum.zero
-        : tableSetIndex < MostTables && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length) ? CropBeds.Defs(game)[tableSetIndex].GetUnlockCost(Difficulty.Of(game.gardenLvl))
+        : tableSetIndex < RoomTables.Count && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length) ? CropBeds.Defs(game)[tableSetIndex].GetUnlockCost(Difficulty.Of(game.gardenLvl))
         : IdleNum.max_value);
 
     public static void UnlockTableSet(CoreGame game, int tableSetIndex, DecorStatus newStatus)
@@ -22,7 +20,7 @@ public static partial class CoreGameExt
 
     internal static void RestoreTables(CoreGame game)
     {
-        for (int i = 0; i < MostTables; i++)
+        for (int i = 0; i < RoomTables.Count; i++)
         {
             game.tableManager.AddTable(i);
             game.tableManager.tables[i].status = (DecorStatus)game.persistVarsManager.GetVar(TableKey(i), (int)(i == 0 ? DecorStatus.Unlocked : DecorStatus.Locked));

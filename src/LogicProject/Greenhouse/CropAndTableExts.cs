@@ -80,8 +80,11 @@ public static class TableAISubControllerExt
 
     private static void Welcome(GameLogicContext context, Table table)
     {
-        string guestId = GuestTable.GuestIds[context.Game.rng.Range(0, GuestTable.GuestIds.Length)];
-        table.unitInSeat = [context.Ai.CreateNewGuest(guestId, LoungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];
-        context.Game.GetUnit(table.unitInSeat[0])!.SetUnitState(new UnitStateWaitToOrder());
+        // Nobody sits there twice.
+        string[] free = [.. GuestTable.GuestIds.Where(id => context.Game.GetUnitIdByTemplateId(id) < 0)];
+        table.unitInSeat = [context.Ai.CreateNewGuest(free[context.Game.rng.Range(0, free.Length)], LoungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];
+        Unit guest = context.Game.GetUnit(table.unitInSeat[0])!;
+        guest.MoveTo(RoomTables.Seat(table.tableIndex));
+        guest.SetUnitState(new UnitStateWaitToOrder());
     }
 }

@@ -20,6 +20,7 @@ public class Greenhouse : Component
     public GameObject? yardIcon, gardenIcon;
     public Label? timeText;
     public RoomSign? perkSign, tableSign, neighborSign;
+    public RoomTables? tables;
 
     private CoreGameAI? ai;
     private string? raceId;
@@ -100,6 +101,7 @@ public class Greenhouse : Component
         view.Initialize(game);
         ai.Initialize();
         view.PostInitialize();
+        tables!.Show(game);
         perkSign!.Initialize(game, () => CropBeds.NextPerk(game) is var (text, _, price) ? (text, price) : null, () =>
         {
             if (CropBeds.NextPerk(game) is var (_, perkId, _))

@@ -83,7 +83,9 @@ public static class PartnerAISubControllerExt
         if ((feature.secTillPartner -= deltaTime) > 0 || CropBeds.Of(context.Game).crops.Count == 0)
             return;
         feature.partnerInstanceId = context.Ai.CreateNewPartner("InvestorUnitTemplate", LoungeFloorDef.GetInvestorPlacementId(), null);
-        context.Game.GetUnit(feature.partnerInstanceId)!.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));
+        Unit partner = context.Game.GetUnit(feature.partnerInstanceId)!;
+        partner.MoveTo(RoomTables.Visitor);
+        partner.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));
     }
 
     public static LootChest? GetOrGenPartnerReward(PartnerAISubController feature, GameLogicContext context) =>

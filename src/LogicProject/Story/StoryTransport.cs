@@ -9,7 +9,7 @@ public class StoryTransport : Component
     private const float StepOffSec = 0.45f;
 
     /// <summary>From the rider's place: where they come from, how high they sit, and where the thing waits.</summary>
-    public Vector3 comesFrom = new(2, 0, 0), seat, parked = new(0.42f, 0, 0);
+    public Vector3 comesFrom = new(2, 0, 0), seat, parked;
 
     public float sec = 1.8f;
 

@@ -38,6 +38,9 @@ public sealed class OneRoomTests
         IdleNum earned = game.GetResourceCount(SpecType.Gold), basket = game.GetCropHarvestValue(crops[0]);
         Assert.True(earned >= 3 * basket, $"{earned} after a minute, at {basket} a guest");
 
+        // Mama Bear has lunch before she gives anything.
+        Assert.IsType<UnitStateMamaBearReward>(game.GetUnit(game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState);
+
         LootChest price = game.GetCropLvlUpCost(crops[0]);
         game.GrantLoot(price, AnalyticsSource.Cheat);
         growing.ConsumeCostToLvlUpCrop(crops[0]);

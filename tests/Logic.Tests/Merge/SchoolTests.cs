@@ -33,10 +33,10 @@ public class SchoolTests
                 Vector2Int cell = school.board.GetItemCoordinate(generator.uuid);
                 MergeTable.Bring(game, cell.X, cell.Y);
             }
-            Assert.Equal(Math.Min(3, 15 - served), school.orders.GetMergeOrdersCount());
+            Assert.Equal(Math.Min(3, 12 - served), school.orders.GetMergeOrdersCount());
             Assert.Equal(school.board.board!.Sum(static row => row.Count(static i => i != null)), school.board.GetAll().Count());
         }
-        Assert.InRange(served, 5, 15);
+        Assert.InRange(served, 5, 12);
         Assert.InRange(school.GetEnergy(), 0, 99);
     }
 

@@ -14,7 +14,7 @@ public sealed class KeepsakeTests
     {
         GardenGame game = PlayedGame.Begin().gardenGame;
         IdleNum honey = TimeAway.HoneyFor(game, 3600);
-        for (int garden = 0; garden < 7; garden++)
+        for (int garden = 0; garden < 10; garden++)
         {
             LootChest keepsake = Assert.Single(game.GetPrestigeRewards(), static r => r.specType == SpecType.Perk_Shared_Perma);
             Assert.False(Keepsakes.Has(game, keepsake.dropType!));

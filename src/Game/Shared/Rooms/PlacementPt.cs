@@ -43,6 +43,19 @@ public class PlacementObject : PlacementPt;
 
 public class PlacementSeat : PlacementPt;
 
+/// <summary>A table for one guest, and where whoever serves it stands.</summary>
+public class PlacementTableSingle : PlacementObject
+{
+    public PlacementSeat? guestPt;
+    public PlacementPt? servePt;
+
+    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        base.AddAllPlacements(map);
+        AddAllPlacements(map, guestPt, servePt);
+    }
+}
+
 /// <summary>A planter; whoever harvests stands before it.</summary>
 public class PlacementCrop : PlacementObject;
 

@@ -65,12 +65,10 @@ public static class PanelPreviews
             Renovation.Housewarming.Begin(game);
             HousewarmingPanel.Open(game, view);
         },
-        ["story guests"] = static (game, _) =>
-        {
-            AI.GardenGameAI ai = CoreGameManager.instance!.gardenGameAI;
-            foreach (string guest in new[] { "FloristStoryUnitTemplate", "HomelessBearStoryUnitTemplate", "SheriffStoryUnitTemplate", "DiaryStoryUnitTemplate" })
-                game.GetUnit(ai.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());
-        },
+        ["flower guest"] = static (game, _) => Visit(game, "FloristStoryUnitTemplate"),
+        ["balloon guest"] = static (game, _) => Visit(game, "HomelessBearStoryUnitTemplate"),
+        ["tricycle guest"] = static (game, _) => Visit(game, "SheriffStoryUnitTemplate"),
+        ["boat guest"] = static (game, _) => Visit(game, "DiaryStoryUnitTemplate"),
         ["streak"] = static (game, view) => Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view)),
         ["streak broken"] = static (game, view) =>
         {
@@ -261,6 +259,9 @@ public static class PanelPreviews
     };
 
     /// <summary>Grows every floor as far as a renovation asks.</summary>
+    private static void Visit(GardenGame game, string guest) =>
+        game.GetUnit(CoreGameManager.instance!.gardenGameAI.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());
+
     private static void FinishGarden(GardenGame game)
     {
         foreach (CropFloorDef def in game.Template.cropFloorDefs)

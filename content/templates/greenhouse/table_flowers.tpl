@@ -1,0 +1,5 @@
+# For somebody who waits for somebody.
+Table : greenhouse/table
+  + SpriteRenderer sprite=props/table@sun
+  On
+    + SpriteRenderer sprite=items/bouquet

@@ -1,0 +1,5 @@
+# Where there is always something sweet.
+Table : greenhouse/table
+  + SpriteRenderer sprite=props/table@berry
+  On
+    + SpriteRenderer sprite=merge/tart
