@@ -8,13 +8,9 @@ namespace Tolvane.Merrowdale.Events;
 /// </summary>
 internal static class EventCards
 {
-    internal static void Watch(LTEGardenGame game)
-    {
-        game.ModelEventFloorLvlUp.Subscribe(game.BringCards);
-        game.ModelEventLTECardCountChanged.Subscribe(game.PayByCards);
-    }
+    internal static void Watch(LTEGardenGame game) => game.ModelEventLTECardCountChanged.Subscribe(game.PayByCards);
 
-    private static void BringCards(this LTEGardenGame game, ModelEventFloorLvlUpData data)
+    internal static void Bring(LTEGardenGame game, ModelEventFloorLvlUpData data)
     {
         int stars = Star.All.Count(s => s.CropLvl > data.oldLvl + 1 && s.CropLvl <= data.newLvl + 1);
         if (stars > 0 && Of(game.Template, data.floorId) is { } card)

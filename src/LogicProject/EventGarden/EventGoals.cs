@@ -16,15 +16,7 @@ internal static class EventGoals
     /// <summary>How many have been reached and paid.</summary>
     internal static int Reached(LTEGardenSaveGame? garden) => garden?.persistVarsManager.GetVar(Paid, 0) ?? 0;
 
-    internal static void Watch(LTEGardenGame game)
-    {
-        Pay(game);
-        game.ModelEventFloorLvlUp.Subscribe(game.PayForLevels);
-    }
-
-    private static void PayForLevels(this LTEGardenGame game, ModelEventFloorLvlUpData data) => Pay(game);
-
-    private static void Pay(LTEGardenGame game)
+    internal static void Pay(LTEGardenGame game)
     {
         int total = GardenProgress.TotalCropLvl(game);
         for (int next = Reached(game.lteGardenSaveGame); next < All.Length && total >= All[next].TotalLvl; next++)

@@ -7,12 +7,10 @@ public static class GardenGameAIExt
 {
     public static void Initialize(GardenLogicContext context)
     {
-        View.RateUsViewExt.Watch(context);
-        ResourceReports.Watch(context.Game);
         if (context.Game is not LTEGardenGame eventGarden)
             return;
         Events.EventCards.Watch(eventGarden);
-        Events.EventGoals.Watch(eventGarden);
+        Events.EventGoals.Pay(eventGarden);
     }
 
     public static void OnUpdate(GardenLogicContext context, float deltaTime)

@@ -23,6 +23,7 @@ public static class GardenModelEventViewHandler
             case ModelEventUnitMoveStateChangedData data: units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew); break;
             case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
             case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item: items?.CreateItemView(game, view, item); break;
+            case ModelEventQuestCompletedData: RateUsViewExt.AskOnce(game, view); break;
             case ModelEventLootBoxOpenedData data: UIChestOpeningViewExt.Open(game, view, data); break;
             case ModelEventItemsPickedUpData data:
                 foreach (Item item in data.items)

@@ -69,7 +69,7 @@ public static class GardenViewEventAIHandler
     }
 }
 
-/// <summary>What the garden says about changes that the player may not have seen.</summary>
+/// <summary>What follows from a change of the garden.</summary>
 public static class ModelEventGardenAIHandler
 {
     private const double FullTillEverySec = 600;
@@ -78,15 +78,27 @@ public static class ModelEventGardenAIHandler
 
     public static void GetAndExecute(GardenLogicContext context, EventData eventData)
     {
-        if (context.View == null)
-            return;
+        GardenGame game = context.Game;
         switch (eventData)
         {
-            case ModelEventItemBoxOverflowData when PlayClock.Now(context.Game) is var now && Math.Abs(now - fullTillToldAt) > FullTillEverySec:
+            case ModelEventResourceUpdatedData data:
+                QuestAISubControllerExt.CountGold(game, data);
+                ResourceReports.Tell(data);
+                break;
+            case ModelEventItemBoxUpdatedData data: QuestAISubControllerExt.CountCoins(game, data); break;
+            case ModelEventFloorLvlUpData data:
+                Race.RacePoints.OnFloorLvlUp(game, data);
+                if (game is LTEGardenGame eventGarden)
+                {
+                    Events.EventCards.Bring(eventGarden, data);
+                    Events.EventGoals.Pay(eventGarden);
+                }
+                break;
+            case ModelEventItemBoxOverflowData when context.View != null && PlayClock.Now(game) is var now && Math.Abs(now - fullTillToldAt) > FullTillEverySec:
                 fullTillToldAt = now;
                 View.Panel.Say("Till/Full");
                 break;
-            case ModelEventLiveEventIdChangedData data when LiveEventDef.GetById(data.newId) is { } race:
+            case ModelEventLiveEventIdChangedData data when context.View != null && LiveEventDef.GetById(data.newId) is { } race:
                 View.Panel.Say("Race/Begins", CommonUtil.LString("Race/Title/" + race.eventType.ToString()["Race".Length..]));
                 break;
         }

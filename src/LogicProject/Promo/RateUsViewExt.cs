@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
@@ -10,14 +9,12 @@ public static class RateUsViewExt
     private const string AskedGuide = "RateUs";
     private const int FromGarden = 2, GoodFrom = 4;
 
-    internal static void Watch(GardenLogicContext context) => context.Game.ModelEventQuestCompleted.Subscribe(context.AskOnce);
-
-    private static void AskOnce(this GardenLogicContext context, ModelEventQuestCompletedData data)
+    internal static void AskOnce(GardenGame game, GardenGameView gameView)
     {
-        if (context.View is not { } view || GardenProgress.GardensFinished(context.Game) < FromGarden || context.Game.guideManager.completedGuideIds.Contains(AskedGuide))
+        if (GardenProgress.GardensFinished(game) < FromGarden || game.guideManager.completedGuideIds.Contains(AskedGuide))
             return;
-        context.Game.guideManager.SetGuideCompleted(AskedGuide);
-        Open(context.Game, view);
+        game.guideManager.SetGuideCompleted(AskedGuide);
+        Open(game, gameView);
     }
 
     internal static void Open(GardenGame game, GardenGameView gameView) =>

@@ -10,20 +10,14 @@ public static class QuestAISubControllerExt
 
     private static double secTillNext;
 
-    public static void Initialize(QuestAISubController feature, GardenLogicContext context)
-    {
-        context.Game.ModelEventResourceUpdated.Subscribe(context.Game.CountGold);
-        context.Game.ModelEventItemBoxUpdated.Subscribe(context.Game.CountCoins);
-    }
-
     /// <summary>Spending never takes from a quest.</summary>
-    private static void CountGold(this GardenGame game, ModelEventResourceUpdatedData data)
+    internal static void CountGold(GardenGame game, ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold && data.originalDelta > IdleNum.zero && game.questManager.quest is QuestCollectGold quest)
             Advance(game, quest, quest.curProgress + data.originalDelta);
     }
 
-    private static void CountCoins(this GardenGame game, ModelEventItemBoxUpdatedData data)
+    internal static void CountCoins(GardenGame game, ModelEventItemBoxUpdatedData data)
     {
         if (data.newItemCount >= data.oldItemCount)
             return;

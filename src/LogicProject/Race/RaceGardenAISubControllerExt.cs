@@ -8,9 +8,6 @@ public static class RaceGardenAISubControllerExt
     private const string SyncId = "raceSync";
     private const long SyncEverySec = 120, LastSyncEverySec = 20;
 
-    public static void FirstUpdate(RaceGardenAISubController feature, GardenLogicContext context) =>
-        context.Game.ModelEventFloorLvlUp.Subscribe(context.Game.OnFloorLvlUp);
-
     public static void OnModelEventPlayerStatUpdated(RaceGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>
         RacePoints.OnPlayerStat(context.Game, data.playerStat);
 

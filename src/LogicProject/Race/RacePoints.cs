@@ -5,7 +5,7 @@ internal static class RacePoints
 {
     private const int PerStar = 100, PerQuest = 25;
 
-    internal static void OnFloorLvlUp(this GardenGame game, ModelEventFloorLvlUpData data)
+    internal static void OnFloorLvlUp(GardenGame game, ModelEventFloorLvlUpData data)
     {
         if (Races.Running(game) is not { } race)
             return;

@@ -30,7 +30,6 @@ public static class DecorSlotAISubControllerExt
         game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, AnalyticsSource.Decor_Purchase, slot.decorSlotId);
         slot.curTier++;
         game.ModelEventDecorSlotUpgraded.Invoke(EventDataPool.instance.GetModelEventDecorSlotUpgradedData(slot.decorSlotId, slot.curTier - 1, slot.curTier));
-        game.SetDecorUpgradeChoices(feature.GetOrGenNextDecorUnlocks());
         TolAnalyticsSubManager.LogYardPurchasedDecor();
         return null;
     }

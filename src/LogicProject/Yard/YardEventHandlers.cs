@@ -35,9 +35,14 @@ namespace Tolvane.Merrowdale.EventsData
         }
     }
 
+    /// <summary>What follows from a change of the yard.</summary>
     public static class YardModelEventAIHandler
     {
-        public static void GetAndExecute(YardLogicContext context, EventData eventData) { }
+        public static void GetAndExecute(YardLogicContext context, EventData eventData)
+        {
+            if (eventData is ModelEventDecorSlotUpgradedData)
+                context.Game.SetDecorUpgradeChoices(context.Ai.GetAISubController<DecorSlotAISubController>()!.GetOrGenNextDecorUnlocks());
+        }
     }
 }
 

@@ -37,18 +37,19 @@ public sealed partial class GameModes
             guideAI = new GuideAI(gardenGameAI.context, yardGameAI.context, houseGameAI.context);
         }
 
-        // Models, controllers and views live as long as one another, so that this is done once.
-        WireGarden();
-        WireYard();
-        WireHouses();
-        BindModes();
-        ShareEvents();
+        // Models, controllers and views live as long as one another, so that this is done once. Of a change the mode's view hears
+        // first, then the other modes, and last the rules, which may change more.
         if (gardenView != null)
             WireView(gardenView);
         if (yardView != null)
             WireView(yardView);
         if (houseView != null)
             WireView(houseView);
+        ShareEvents();
+        WireGarden();
+        WireYard();
+        WireHouses();
+        BindModes();
         Answer(gardenView, yardView, houseView);
     }
 

@@ -15,8 +15,6 @@ internal static class ResourceReports
     private static readonly Dictionary<(SpecType Kind, string Context), Sum> sums = [];
     private static float untilSent = BetweenSec;
 
-    internal static void Watch(GardenGame game) => game.ModelEventResourceUpdated.Subscribe(Tell);
-
     internal static void Add(SpecType kind, IdleNum oldValue, IdleNum newValue, string context)
     {
         if (!sums.TryGetValue((kind, context), out Sum? sum))
@@ -45,5 +43,5 @@ internal static class ResourceReports
         }
     }
 
-    private static void Tell(ModelEventResourceUpdatedData data) => TolAnalyticsSubManager.LogResourceChanged(data.specType, data.oldValue, data.newValue, data.analyticsSrc, data.secondaryContext);
+    internal static void Tell(ModelEventResourceUpdatedData data) => TolAnalyticsSubManager.LogResourceChanged(data.specType, data.oldValue, data.newValue, data.analyticsSrc, data.secondaryContext);
 }
