@@ -25,7 +25,7 @@ public static class DebugUtil
             return null;
         Prepare();
         Label label = Make("Label", labelParent!);
-        label.Text = labelText;
+        Write(label, labelText);
         SetDestroyTime(label.GameObject, duration);
         return label;
     }
@@ -35,7 +35,7 @@ public static class DebugUtil
     {
         if (labels.GetValueOrDefault(labelName) is { IsDestroyed: false } known)
         {
-            known.Text = labelText;
+            Write(known, labelText);
             SetDestroyTime(known.GameObject, duration);
         }
         else if (AddLabel(labelText, duration, isForPlayers) is { } made)
@@ -116,6 +116,13 @@ public static class DebugUtil
         return true;
     }
 
+    /// <summary>As wide as its text, so that the rest of the garden can be seen.</summary>
+    private static void Write(Label label, string text)
+    {
+        label.Text = text;
+        label.Rect.SetSize(label.PreferredSize());
+    }
+
     /// <summary>The first end that something is given holds.</summary>
     private static void SetDestroyTime(GameObject target, float time)
     {
@@ -133,7 +140,7 @@ public static class DebugUtil
         home.Transform.SetParent(parent.Transform, keepWorldPosition: false);
         home.RectTransform!.SetSize(new Vector2(1000, 40));
         Label label = home.AddComponent<Label>();
-        label.Style = Lantern.Assets.Load<TextStyle>("label");
+        label.Style = Lantern.Assets.Load<TextStyle>("number");
         label.Color = color;
         label.Align = TextAnchor.Left;
         return label;
@@ -152,7 +159,7 @@ public static class DebugUtil
         labelParent.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
         RectTransform corner = labelParent.RectTransform!;
         corner.AnchorMin = corner.AnchorMax = corner.Pivot = new Vector2(0, 1);
-        corner.AnchoredPosition = Vector2.Zero;
+        corner.AnchoredPosition = new Vector2(10, -300);
         labelParent.AddComponent<Fill>().Color = new Color(0.2f, 0.2f, 0.2f, 0.75f);
         StackLayout list = labelParent.AddComponent<StackLayout>();
         (list.vertical, list.fitWidth, list.fitHeight) = (true, true, true);
