@@ -10,6 +10,8 @@ public static class StoreOfferDetailsViewExt
     {
         TolSpecialOffer offer = panel.Offer!;
         panel.offerInfo!.Initialize(game, gameView, offer);
+        if (offer is { desc.term: null, buy: [var only] })
+            panel.offerInfo.Find<StoreItemInfoNameDesc>()?.descText?.Text = new StringParamLoc(only.GetLootDescription() ?? "");
         panel.purchaseButton!.GameObject.SetActive(!offer.IsAway());
         OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost);
         foreach (LootChest thing in Goods(offer))
