@@ -84,13 +84,9 @@ public sealed class RequestRoadTests : IDisposable
     [Fact]
     public void A_box_keeps_its_promise_in_time()
     {
-        foreach (LootboxTemplate box in StaticData.Get<LootboxTemplateModel>().All.Where(static b => b is { timesTillGuarantee: > 0, guaranteedRoll: not null }))
-        {
-            var counted = new List<long>();
-            for (int i = 0; i <= box.timesTillGuarantee; i++)
-                counted.Add(Tolvane.Merrowdale.Lootboxes.LootboxRolls.Open(run.Game, box).Count(r => IsPromised(box, r)));
-            Assert.True(counted.Sum() > 0, box.templateId);
-        }
+        var box = new LootboxTemplate { templateId = "Promise", numLootRolls = 1, lootDef = [LootChest.ChestGems(1)], timesTillGuarantee = 2, guaranteedRoll = LootChest.ChestHeart(new IdleNum(5)) };
+        Assert.Equal([SpecType.Gems, SpecType.Gems, SpecType.Heart, SpecType.Gems, SpecType.Gems, SpecType.Heart],
+            Enumerable.Range(0, 6).Select(_ => Tolvane.Merrowdale.Lootboxes.LootboxRolls.Open(run.Game, box).Single().specType));
     }
 
     [Theory]
@@ -108,13 +104,6 @@ public sealed class RequestRoadTests : IDisposable
         Wait();
         Assert.Equal(("12", "777"), (before, counter.GameObject.Find("Number")!.GetComponent<Label>()!.Text));
     }
-
-    private static bool IsPromised(LootboxTemplate box, LootChest given) => box.guaranteedRoll!.specType switch
-    {
-        SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount => OutfitTemplate.GetById(given.dropType)?.rarity.ToString() == box.guaranteedRoll.dropType || box.guaranteedRoll.dropType!.StartsWith("Featured", StringComparison.Ordinal),
-        SpecType.Gear_Legendary_Blueprint or SpecType.Gear_Epic or SpecType.Gear_Rare => given.specType is SpecType.GearInstance or SpecType.GearBlueprintInstance,
-        var kind => given.specType == kind,
-    };
 
     private void Ask(string what)
     {
