@@ -6,13 +6,13 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The pet of the week. Now and then the bears find a tin of biscuits for it.</summary>
 public static class PetEventGardenAISubControllerExt
 {
-    private const double BetweenTinsSec = 150;
+    private const float BetweenTinsSec = 150;
 
-    private static double nextTinAt;
+    private static float secTillTin;
 
     public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context)
     {
-        nextTinAt = Lantern.Clock.Time + BetweenTinsSec / 3;
+        secTillTin = BetweenTinsSec / 3;
         PetCrates.Reset();
     }
 
@@ -24,9 +24,9 @@ public static class PetEventGardenAISubControllerExt
         PetGranny.Follow(game);
         if (context.View is { } view && Panel.IsFreeToOpen && PetRaising.IsLastChance(game))
             PetHudButtonExt.Open(game, view, isLastChance: true);
-        if (PetRaising.Running(game) == null || Lantern.Clock.Time < nextTinAt || game.petEventManager.GetFloorCrateCharges() <= 0)
+        if ((secTillTin -= deltaTime) > 0 || PetRaising.Running(game) == null || game.petEventManager.GetFloorCrateCharges() <= 0)
             return;
-        nextTinAt = Lantern.Clock.Time + BetweenTinsSec;
+        secTillTin = BetweenTinsSec;
         PetCrates.Send(context);
     }
 

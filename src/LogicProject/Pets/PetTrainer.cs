@@ -38,10 +38,13 @@ internal static class PetTrainer
         if (!IsHere(game))
             return;
         if (!PetTower.IsClimbing(game))
-        {
-            game.petEventManager.specialGuestManager.charges--;
-            game.petEventManager.specialGuestManager.chargeCDStartAt = ServerTime.Unix;
-        }
+            TakeVisit(game);
         PetTower.Open(game, gameView);
+    }
+
+    internal static void TakeVisit(GardenGame game)
+    {
+        game.petEventManager.specialGuestManager.charges--;
+        game.petEventManager.specialGuestManager.chargeCDStartAt = ServerTime.Unix;
     }
 }

@@ -14,7 +14,7 @@ internal static class Decorator
         if (!YardDoor.IsReached(modes.gardenGame))
             return;
         var places = modes.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
-        if (Places.Unchosen(yard) == null && places.GetOrGenNextDecorUnlocks() is [{ } step, ..] && places.PurchaseDecorUnlock(step) == null)
+        if (Places.Unchosen(yard) == null && IsYardNext(modes) && places.GetOrGenNextDecorUnlocks() is [{ } step, ..] && places.PurchaseDecorUnlock(step) == null)
             news($"yard {yard.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0) + 1}: {HomePlayerExt.Short(step.GetReward(0)!.dropType!)}{(step.GetReward(0)!.dropLvl > 0 ? " again" : "")}");
         if (Places.Unchosen(yard) is { } slot && places.GetSecondaryChoices(slot.decorSlotId) is [{ } look, ..])
             places.ChooseDecor(slot.decorSlotId, look, 0, static (_, _) => { });
@@ -32,7 +32,7 @@ internal static class Decorator
         news("houses");
         if (homes.houseManager.GetHouse(HouseType.Request) == null && ai.GetOrGenHouseRequests() is [{ } wish, ..])
             ai.ChooseHouseRequest(wish);
-        if (homes.houseManager.GetHouse(HouseType.Request) is not { } house)
+        if (homes.houseManager.GetHouse(HouseType.Request) is not { } house || IsYardNext(modes))
             return;
         foreach (string piece in Wishes.Missing(house).ToArray())
             ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
@@ -40,5 +40,19 @@ internal static class Decorator
             return;
         ai.CompleteHouseRequest();
         news("wish: " + HomePlayerExt.Short(house.houseTemplateId));
+    }
+
+    /// <summary>Honey is saved for whatever is nearer: the next piece of the yard, or all that the wish still lacks.</summary>
+    private static bool IsYardNext(GameModes modes)
+    {
+        if (Places.Next(modes.yardGame) is not [{ } step, ..])
+            return false;
+        if (modes.houseGame.houseManager.GetHouse(HouseType.Request) is not { } house)
+            return true;
+        IdleNum wish = IdleNum.zero;
+        foreach (string piece in Wishes.Missing(house))
+            if (HouseDecorTemplate.GetById(piece)!.GetCost(modes.houseGame.houseManager) is { specType: SpecType.Honey } price)
+                wish += price.dropCount;
+        return step.GetCost(0)!.dropCount <= wish;
     }
 }

@@ -8,8 +8,8 @@ public static class HomePlayerExt
     /// <summary>Those who get something come before those who spend it.</summary>
     private static readonly Action<GameModes, Action<string>>[] deeds =
     [
-        Presents.TakeChest, Presents.KeepStreak, Presents.TakeGift, SeasonGoer.Play, PetKeeper.Play, Presents.RaiseHearts,
-        Decorator.BuildYard, Decorator.FulfilWishes, Dresser.BuyKeys, Dresser.OpenBoxes, Dresser.WearTheBest, Dresser.Invite,
+        Presents.TakeChest, Presents.KeepStreak, Presents.TakeGift, SeasonGoer.Play, PetKeeper.Play, PetKeeper.ClimbTower,
+        EventGoer.Race, EventGoer.FurnishForToday, EventGoer.Celebrate, SchoolGoer.Play, Presents.RaiseHearts, Decorator.BuildYard, Decorator.FulfilWishes, Dresser.BuyKeys, Dresser.OpenBoxes, Dresser.WearTheBest, Dresser.Invite,
     ];
 
     public static void Play(GameModes modes, Action<string> news)

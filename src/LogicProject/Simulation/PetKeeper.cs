@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Pets;
 
 namespace Merrowdale.Simulation;
@@ -6,6 +7,8 @@ namespace Merrowdale.Simulation;
 /// <summary>Feeds the pet of the season until it can move in.</summary>
 internal static class PetKeeper
 {
+    private const int SafeLines = 4;
+
     internal static void Play(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;
@@ -24,5 +27,30 @@ internal static class PetKeeper
             return;
         PetRaising.Adopt(game);
         news("pet: " + HomePlayerExt.Short(game.petEventManager.eventPet!.templateId));
+    }
+
+    /// <summary>Up to the first line where no bees can be, and down again with all that was in the parcels.</summary>
+    internal static void ClimbTower(GameModes modes, Action<string> news)
+    {
+        GardenGame game = modes.gardenGame;
+        if (!PetTrainer.IsHere(game))
+            return;
+        news("tower of parcels");
+        PetTrainer.TakeVisit(game);
+        var load = new PetTowerData();
+        double share = 1;
+        foreach (TowerLine line in TowerLine.All.Take(SafeLines))
+        {
+            bool isStung = game.rng.Range(0, TowerLine.Boxes) < line.Bees;
+            if (isStung)
+            {
+                share -= TowerLine.DroppedShare;
+                break;
+            }
+            load.AddLoot(line.Loot[game.rng.Range(0, line.Loot.Length)]);
+        }
+        foreach (LootChest loot in load.Loot)
+            if (IdleNumUtil.RoundBelow1K(loot.dropCount * share) is var count && count > IdleNum.zero)
+                game.GrantLoot(new LootChest(loot) { dropCount = count }, AnalyticsSource.Pet_MinigameReward);
     }
 }

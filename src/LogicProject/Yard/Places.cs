@@ -16,11 +16,14 @@ internal static class Places
     internal static DecorSlot? Unchosen(YardGame game) =>
         Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)).FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);
 
+    /// <summary>Each further yard asks for as much again as the first, as there is more honey by then.</summary>
+    private static int Dearness(YardGame game) => 1 + game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0);
+
     /// <summary>The few cheapest steps: enough to choose from, not enough to get lost.</summary>
     internal static LootChoice[] Next(YardGame game) =>
     [
         .. Of(game).Select(place => (Place: place, Tier: game.decorSlotsManager.GetOrAddDecorSlotById(place.templateId).curTier + 1)).Where(static s => s.Tier < s.Place.tiers.Count)
             .OrderBy(static s => s.Place.prices[s.Tier]).Take(Offered)
-            .Select(static s => new LootChoice(LootChest.ChestUpgradeDecorSlot(s.Place.templateId, s.Tier), new LootChest(SpecType.Honey, new IdleNum(s.Place.prices[s.Tier])))),
+            .Select(s => new LootChoice(LootChest.ChestUpgradeDecorSlot(s.Place.templateId, s.Tier), new LootChest(SpecType.Honey, new IdleNum(s.Place.prices[s.Tier] * Dearness(game))))),
     ];
 }

@@ -43,17 +43,17 @@ internal static class DaysMode
                 }
             }
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
-        Print(diary, days, run.Seconds / 60);
+        Print(diary, $"{days} days, {run.Seconds / 60:0} minutes of play, now in {diary.Garden}, floors at {string.Join('/', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetOrAddFloor(d.defId).lvl + 1))}");
         return 0;
     }
 
-    private static void Print(Diary diary, int days, double minutes)
+    private static void Print(Diary diary, string end)
     {
         Line($"| Garden | Done on day | After min of play | Its own | One floor brings most for | Nothing to buy for |");
         Line($"|---|---|---|---|---|---|");
         foreach (GardenEntry garden in diary.Gardens)
             Line($"| {diary.Gardens.IndexOf(garden) + 1} {garden.Name} | {garden.Day} | {garden.Until:0} | {garden.Own:0} | {garden.LongestLeader:0} min | {garden.LongestEmptyPurse * 60:0} s |");
-        Line($"\n{days} days, {minutes:0} minutes of play\n\n| Day | New |\n|---|---|");
+        Line($"\n{end}\n\n| Day | New |\n|---|---|");
         foreach (IGrouping<int, (int, string What)> day in diary.News.GroupBy(static n => n.Day))
             Line($"| {day.Key} | {string.Join(", ", day.Select(static n => n.What))} |");
         Line($"\n| Purse | Earned | By | Spent | On |\n|---|---|---|---|---|");

@@ -32,6 +32,9 @@ internal sealed class Diary
 
     internal int Day { get; set; } = 1;
 
+    /// <summary>Where the player is now.</summary>
+    internal string Garden => garden.Replace("GardenTemplate", "");
+
     internal List<GardenEntry> Gardens { get; } = [];
 
     /// <summary>What came for the first time, and on which day.</summary>
@@ -59,6 +62,7 @@ internal sealed class Diary
         rate = floors.Aggregate(IdleNum.zero, static (sum, floor) => sum + floor);
         FindLeader(floors);
         longestEmptyPurse = Since(ref purseSince, Purse.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold), longestEmptyPurse);
+        Note("garden: " + Garden);
         foreach (CropFloorDef def in run.Game.Template.cropFloorDefs)
             if (run.Game.IsFloorUnlocked(def.defId))
                 Note("crop: " + def.defId.Replace("CropTemplate", ""));
@@ -82,13 +86,16 @@ internal sealed class Diary
 
     private void FinishGarden()
     {
-        Gardens.Add(new GardenEntry(garden.Replace("GardenTemplate", ""), Day, run.Seconds / 60, (run.Seconds - gardenSince) / 60, longestLeader / 60, longestEmptyPurse / 60));
+        Gardens.Add(new GardenEntry(Garden, Day, run.Seconds / 60, (run.Seconds - gardenSince) / 60, longestLeader / 60, longestEmptyPurse / 60));
         (garden, gardenSince, leaderSince, purseSince, longestLeader, longestEmptyPurse) = (run.Game.gardenTemplateId, run.Seconds, run.Seconds, run.Seconds, 0, 0);
         rate = IdleNum.zero;
     }
 
     private void Follow(GameModes modes) => modes.gardenGame.ModelEventResourceUpdated.Subscribe(data =>
     {
+        // Purses that outlive a start of the game still tell those who listened before it.
+        if (modes != run.Modes)
+            return;
         IdleNum change = data.newValue - data.oldValue;
         double count = data.specType != SpecType.Gold ? change.Standard() : rate.isZero ? 0 : (change / rate).Standard() / 60;
         (double earned, double spent) = Flows.GetValueOrDefault((data.specType, data.analyticsSrc));

@@ -14,9 +14,12 @@ internal static class Purse
             cheapest = IdleNumUtil.Min(cheapest, option.cost);
         if (!game.cachedAutoUpgradeOption.IsNull())
             cheapest = IdleNumUtil.Min(cheapest, game.cachedAutoUpgradeOption.cost);
+        IdleNum difficulty = Hook.Named("Tolvane.Merrowdale.Model.CoreGameExt", "GetCostDifficultyMulByGardenLvl").Ask(IdleNum.one, game.gardenLvl);
         foreach (CropFloorDef def in game.Template.cropFloorDefs)
-            if (!game.IsFloorUnlocked(def.defId))
+            if (game.floorManager.GetFloor(def.defId) is not { lvl: >= 0 and var lvl })
                 return IdleNumUtil.Min(cheapest, game.GetFloorUnlockCost(def.defId));
+            else if (lvl + 1 < (int)game.Template.gardenMaxLvlType)
+                cheapest = IdleNumUtil.Min(cheapest, def.GetBaseCostAtLvl(lvl + 1) * difficulty);
         return cheapest;
     }
 }

@@ -87,7 +87,8 @@ internal sealed class SensiblePlayer(GardenRun run)
                 if (unit.unitState is UnitStateStoryWaitForClick)
                 {
                     run.Garden.ViewEventUnitClicked!(EventDataPool.instance.GetViewEventUnitClickedData(unit.instanceId));
-                    return true;
+                    // They wait until the crops have grown enough.
+                    return unit.unitState is not UnitStateStoryWaitForClick;
                 }
         return false;
     }
@@ -117,6 +118,8 @@ internal sealed class SensiblePlayer(GardenRun run)
     /// <summary>Buys what the button shows. It also holds the button: several at once while they are cheap.</summary>
     private bool Upgrade()
     {
+        if (this.Hook("IsSaving").Ask(false, run.Game))
+            return false;
         for (int i = 0; i < 4 && run.Game.cachedAutoUpgradeOption is { } best && !best.IsNull() && best.cost <= run.Game.GetResourceCount(SpecType.Gold); i++)
             run.Garden.ViewEventAutoUpgradeRequested!(EventDataPool.instance.GetViewEventAutoUpgradeRequestedData());
         return true;

@@ -83,6 +83,7 @@ internal static class GardenData
             ["ladderPrefab"] = garden["ladder"],
             ["costCoeff"] = floor["costCoeff"],
             ["costPowBase"] = floor.Number("costPowBase"),
+            ["unlockFactor"] = floor.Number("unlockFactor"),
             ["valueCoeff"] = floor["valueCoeff"],
             ["valuePowBase"] = floor.Number("valuePowBase"),
             ["valuePowBaseAlt"] = floor.Number("valuePowBaseAlt"),

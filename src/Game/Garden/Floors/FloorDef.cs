@@ -3,9 +3,6 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>What a floor costs, holds and can be given. Its points in the scene have fixed names.</summary>
 public abstract class FloorDef
 {
-    /// <summary>What opening a floor costs against its first level.</summary>
-    private const double UnlockFactor = 1.67;
-
     /// <summary>The lounge's fixed id, or the id of the crop that grows here.</summary>
     public string defId = "";
 
@@ -13,6 +10,9 @@ public abstract class FloorDef
     public TolAssetPrefab? ladderPrefab;
     public IdleNum costCoeff;
     public IdleNum costPowBase;
+
+    /// <summary>What opening the floor costs against its first level: it says when the floor comes, and the levels how fast it grows.</summary>
+    public double unlockFactor = 1.67;
     public ItemBoxDef? itemBoxDef;
 
     public abstract PerkDef[]? GetPerkDefBySpecType(SpecType perkType);
@@ -21,7 +21,7 @@ public abstract class FloorDef
 
     public IdleNum GetBaseCostAtLvl(int lvl) => costCoeff * IdleNumUtil.Pow(costPowBase, lvl);
 
-    public IdleNum GetUnlockCost(IdleNum diffCostMul) => IdleNumUtil.RoundBelow1K(GetBaseCostAtLvl(0) * diffCostMul * UnlockFactor);
+    public IdleNum GetUnlockCost(IdleNum diffCostMul) => IdleNumUtil.RoundBelow1K(GetBaseCostAtLvl(0) * diffCostMul * unlockFactor);
 
     public PerkDef? GetPerkDefByPropId(PropId propId) => GetAllPerkDefs().FirstOrDefault(p => p.propId == propId);
 

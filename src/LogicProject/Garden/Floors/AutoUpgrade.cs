@@ -6,6 +6,9 @@ internal static class AutoUpgrade
     /// <summary>Another option must be this much better before the button changes under the player's finger.</summary>
     private const double ClearlyBetter = 0.8;
 
+    /// <summary>A second of waiting counts as much as so many in which a purchase pays back: nobody likes a button that can't be pressed.</summary>
+    private const double Impatience = 10;
+
     private static readonly List<AutoUpgradeOption> options = [];
 
     internal static void Refresh(GardenGame game, bool isForced)
@@ -50,6 +53,6 @@ internal static class AutoUpgrade
             return double.MaxValue;
         IdleNum missing = IdleNumUtil.Max(IdleNum.zero, option.cost - game.GetResourceCount(SpecType.Gold));
         double waiting = income.Rate.isZero ? 0 : (missing / income.RateNow).Standard();
-        return (option.cost / gain).Standard() + waiting;
+        return (option.cost / gain).Standard() + waiting * Impatience;
     }
 }

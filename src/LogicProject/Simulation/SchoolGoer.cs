@@ -1,0 +1,71 @@
+using Lantern;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Merge;
+
+namespace Merrowdale.Simulation;
+
+/// <summary>Cooks as long as there are spoons: puts together what is alike, and serves who waits.</summary>
+internal static class SchoolGoer
+{
+    private const int FromGarden = 8, MostDeeds = 300;
+
+    internal static void Play(GameModes modes, Action<string> news)
+    {
+        HouseGame game = modes.houseGame;
+        if (MergeEventDef.GetActive() == null || GardenProgress.GardensFinished(game) < FromGarden || !game.mergeEventManager.board.IsInit())
+            return;
+        news("cooking school");
+        for (int deed = 0; deed < MostDeeds && (Serve(game) || TakePresent(game) || Combine(game) || Cook(game) || MakeRoom(game)); deed++) { }
+    }
+
+    private static IEnumerable<MergeItem> Free(HouseGame game) => game.mergeEventManager.board.GetAll().Where(static item => item.status == MergeItemStatus.None);
+
+    private static bool Serve(HouseGame game)
+    {
+        if (game.mergeEventManager.orders.orders.Find(MergeWishes.IsReady) is not { } order)
+            return false;
+        MergeWishes.Complete(game, order.orderId);
+        return true;
+    }
+
+    private static bool TakePresent(HouseGame game)
+    {
+        if (Free(game).FirstOrDefault(static item => MBItemTemplate.GetById(item.templateId) is MBLootItemTemplate { drop: not null }) is not { } present)
+            return false;
+        MergeDeeds.Claim(game, present);
+        return true;
+    }
+
+    private static bool Combine(HouseGame game)
+    {
+        MergeBoard board = game.mergeEventManager.board;
+        foreach (MergeItem item in Free(game))
+            if (board.GetAll().FirstOrDefault(other => MergeTable.Next(item, other) != null) is { } other)
+            {
+                MergeTable.Drop(game, item, board.GetItemCoordinate(other.uuid));
+                return true;
+            }
+        return false;
+    }
+
+    private static bool Cook(HouseGame game)
+    {
+        foreach (MergeGenItem box in Free(game).OfType<MergeGenItem>().Where(static box => box.charges > 0).ToArray())
+        {
+            Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(box.uuid);
+            if (MergeTable.Bring(game, cell.X, cell.Y) == null)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>On a full table the cheapest thing goes.</summary>
+    private static bool MakeRoom(HouseGame game)
+    {
+        if (!game.mergeEventManager.board.IsFull() || Free(game).Where(static item => MBItemTemplate.GetById(item.templateId)!.orderValue > 0).MinBy(static item => MBItemTemplate.GetById(item.templateId)!.orderValue) is not { } least)
+            return false;
+        MergeDeeds.Sell(game, least);
+        return true;
+    }
+}
