@@ -28,7 +28,12 @@ internal sealed class Ladder
             if (i == turn)
                 continue;
             float ahead = isUp ? side[i].pos.Y - unit.pos.Y : unit.pos.Y - side[i].pos.Y;
-            if (ahead == 0 ? i < turn : IsOn(side[i]) ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop) : isOn && ahead < BodyLength && ahead > TooNearToStop)
+            bool isOtherOn = IsOn(side[i]);
+            // Whoever stands gives way to those who climb, also to one who steps off just here.
+            bool isInTheWay = ahead == 0 && isOtherOn == isOn ? i < turn
+                : isOtherOn ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop)
+                : isOn && ahead < BodyLength && ahead > TooNearToStop;
+            if (isInTheWay)
                 return false;
         }
         return true;
