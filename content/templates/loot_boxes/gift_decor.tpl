@@ -1,9 +1,7 @@
 Gift : loot_boxes/gift
-  + UIChestOpeningItemPageHouseDecor anim=@ houseDecorInfo=@Thing headerText=@Words/Name chestInfo=@Words/Count
+  + UIChestOpeningItemPageHouseDecor anim=@ houseDecorInfo=@Thing/Piece headerText=@Words/Name chestInfo=@Words/Count
   Thing
-    + UIHouseDecorInfoIcon thumbnailRndr=@
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
+    Piece : houses/piece
   Words
     Name anchor=top size=(820,84)
       + Label style=title fontSize=60 autoSize hitTarget=false

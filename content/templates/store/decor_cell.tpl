@@ -6,10 +6,7 @@ DecorCell size=(225,290)
   + StoreHouseDecorCell button=@:UIButton decorInfo=@:UIHouseDecorInfoList costButton=@Price anchorAlert=@New anchorAnimated=@Moves cellSize=(225,290)
   + UIHouseDecorInfoList infoList=(@Icon,@Owned)
   + SelectableAudioTriggers
-  Icon anchor=stretch margin=(28,22,28,98)
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
-    + UIHouseDecorInfoIcon thumbnailRndr=@
+  Icon : houses/piece margin=(24,20,24,98)
   Owned anchor=top-right pivot=(1,1) pos=(10,8) size=(64,52)
     + Image sprite=ui/pill pixelScale=0.6 hitTarget=false
     + UIHouseDecorInfoCount hideWhenZero ownedCountPanel=@ ownedCountText=@Text

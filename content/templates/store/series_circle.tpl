@@ -2,10 +2,7 @@
 Circle size=(196,196)
   + Image sprite=ui/round@lilac hitTarget=false
   + DecorSeriesCircleView decorIcon=@Decor chestInfo=@Chest
-  Decor anchor=stretch margin=(36,32,36,40)
-    + Image keepAspect hitTarget=false
-    + TolAssetSpriteRenderer
-    + UIHouseDecorInfoIcon thumbnailRndr=@
+  Decor : houses/piece margin=(36,32,36,40)
   Chest anchor=stretch margin=(36,26,36,36)
     + UIChestInfoList chestInfos=(@Icon,@Count)
     Icon anchor=stretch margin=(10,0,10,26)
