@@ -11,6 +11,13 @@ public static class PanelPreviews
     private static readonly Dictionary<string, Action<GardenGame, GardenGameView>> all = new()
     {
         ["store"] = static (game, view) => StoreViewExt.Open(game, view, null),
+        ["store wished"] = static (game, view) =>
+        {
+            HouseGameAI homes = CoreGameManager.instance!.houseGameAI;
+            if (homes.GetOrGenHouseRequests() is [{ } wish, ..])
+                homes.ChooseHouseRequest(wish);
+            StoreViewExt.Open(game, view, "Greenhouse_4");
+        },
         ["store details"] = static (game, view) => OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!),
         ["store confirm"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!),
         ["store market"] = static (game, view) => StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1]),
