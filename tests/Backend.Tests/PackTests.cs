@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using Lantern;
@@ -38,6 +39,7 @@ public sealed class PackTests : IDisposable
         Offer("autumn.hd", Pack("autumn/leaf"));
         Offer("autumn2.hd", "no pack at all"u8.ToArray());
         Offer("../../evil.hd", Pack("evil"));
+        Offer("autumn3_zip.hd.zip", Archive("autumn3_zip/nut.hd", Pack("autumn/nut")));
         manifest.fileLength["autumn.hd"] = 40 * 1024;
         Prepare();
         game.Begin();
@@ -52,6 +54,7 @@ public sealed class PackTests : IDisposable
         Assert.Contains(seen, static s => s.Value == 11 && s.Text.EndsWith(" 40.0 MB [autumn.hd]", StringComparison.Ordinal));
         Assert.Equal(seen.Select(static s => s.Value).Order(), seen.Select(static s => s.Value));
         Assert.Equal(4, Assets.Load<Sprite>("autumn/leaf")!.Size.X);
+        Assert.Equal(4, Assets.Load<Sprite>("autumn/nut")!.Size.X);
         Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.hd", SearchOption.AllDirectories));
         Assert.Empty(game.Dialogs);
 
@@ -169,6 +172,15 @@ public sealed class PackTests : IDisposable
             File.WriteAllBytes(file, pack);
         using var stream = new MemoryStream(pack);
         (manifest.assetBundleChecksum[name], manifest.assetBundleCrcs[name]) = (Convert.ToHexStringLower(MD5.HashData(pack)), PicturePack.CrcOf(stream));
+    }
+
+    private static byte[] Archive(string name, byte[] pack)
+    {
+        using var file = new MemoryStream();
+        using (var archive = new ZipArchive(file, ZipArchiveMode.Create))
+        using (Stream entry = archive.CreateEntry(name).Open())
+            entry.Write(pack);
+        return file.ToArray();
     }
 
     /// <summary>Pictures that all show the same page.</summary>

@@ -37,7 +37,7 @@ internal sealed class ContentFiles
         JsonObject manifest = PackManifest();
         string otherSize = isHD ? ".sd" : ".hd";
         foreach (string list in byPack)
-            foreach (string name in manifest[list]?.AsObject().Select(static p => p.Key).Where(n => n.EndsWith(otherSize, StringComparison.Ordinal)).ToArray() ?? [])
+            foreach (string name in manifest[list]?.AsObject().Select(static p => p.Key).Where(n => n.EndsWith(otherSize, StringComparison.Ordinal) || n.EndsWith(otherSize + ".zip", StringComparison.Ordinal)).ToArray() ?? [])
                 manifest[list]!.AsObject().Remove(name);
         manifest["gamedataChecksum"] = new JsonObject(checksums.Value.Select(static f => KeyValuePair.Create(f.Key, (JsonNode?)f.Value)));
         return manifest;

@@ -76,6 +76,27 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void Below_a_soft_edge_things_vanish_evenly_and_the_rest_is_whole()
+    {
+        GameObject canvas = new("Canvas", isRect: true), list = new("List", isRect: true), row = new("Row", isRect: true);
+        canvas.AddComponent<Canvas>().Mode = CanvasMode.World;
+        canvas.Transform.LocalScale = new Vector3(1 / Sprite.UnitsPerWorld);
+        list.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
+        row.Transform.SetParent(list.Transform, keepWorldPosition: false);
+        list.RectTransform!.SetSize(new Vector2(80, 60));
+        row.RectTransform!.SetSize(new Vector2(40, 200));
+        list.AddComponent<RectClip>().Softness = new Insets(0, 20, 0, 0);
+        row.AddComponent<Fill>().Color = Color.White;
+        Draw();
+
+        Assert.Equal(Color.Black, At(0, 35));
+        Assert.InRange(At(0, 25).R, 0.2f, 0.3f);
+        Assert.InRange(At(0, 15).R, 0.7f, 0.8f);
+        Assert.Equal(Color.White, At(0, 5));
+        Assert.Equal(Color.White, At(0, -28));
+    }
+
+    [Fact]
     public void What_stands_still_comes_from_a_picture_until_anything_about_it_changes()
     {
         SpriteRenderer[] tiles = [.. Enumerable.Range(0, 20).Select(i => Add(white, i % 5 * 20 - 40, i / 5 * 20 - 40, Color.White))];

@@ -11,6 +11,8 @@ namespace Merrowdale.ContentBuild.Data;
 /// </summary>
 internal static class TextData
 {
+    private const string Font = "Font/Text";
+
     private static readonly string[] languages =
     [
         "English (United States)", "German", "French", "Spanish (Spain)", "Spanish (Mexico)", "Italian (Italy)", "Portuguese", "Russian", "Japanese", "Korean",
@@ -42,7 +44,7 @@ internal static class TextData
         string folder = "texts/" + language;
         if (!Directory.Exists(Path.Combine(source, folder)))
             return [];
-        using var letters = new LetterCheck(source, language);
+        using var letters = new LetterCheck(source, FontOf(source, folder) ?? terms[Font]);
         SortedDictionary<string, string> translation = ReadFolder(source, folder, (term, text) =>
             !terms.TryGetValue(term, out string? original) ? $"there is no term \"{term}\" in English"
             : !Places(text).SetEquals(Places(original)) ? $"\"{term}\" has other places for values than the English text"
@@ -52,6 +54,10 @@ internal static class TextData
                 translation.TryAdd(term, text);
         return translation;
     }
+
+    /// <summary>Each language names the font that writes what the game's own letters lack.</summary>
+    private static string? FontOf(string source, string folder) =>
+        Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").SelectMany(File.ReadLines).FirstOrDefault(static line => line.StartsWith(Font, StringComparison.Ordinal))?.Split('=')[1].Trim();
 
     private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d+\}").Select(m => m.Value)];
 

@@ -51,14 +51,7 @@ public static class LanguageManager
     }
 
     /// <summary>The font that writes what a language needs beyond the game's own letters.</summary>
-    public static string GetFontName(string language) => language switch
-    {
-        "Japanese" => "MPlusRounded-JP",
-        "Korean" => "Jua-KR",
-        "Chinese (Simplified)" => "NotoSans-SC",
-        "Chinese (Traditional)" => "NotoSans-TC",
-        _ => "Nunito-ExtraBold",
-    };
+    public static string GetFontName(string language) => TermTable.Find("Font/Text", language) ?? "";
 
     /// <summary>What a player reads who has not chosen yet: the computer's language, if the game speaks it.</summary>
     internal static string OfDevice() =>

@@ -33,11 +33,15 @@ public static class TermTable
     public static IEnumerable<string> Terms => terms.Keys;
 
     /// <summary>The text in the current language, or in the first one while it is not translated; null for an unknown term.</summary>
-    public static string? Find(string term)
+    public static string? Find(string term) => Find(term, current);
+
+    public static string? Find(string term, string language) => Find(term, languages.IndexOf(language));
+
+    private static string? Find(string term, int language)
     {
         if (!terms.TryGetValue(term, out string[]? texts))
             return null;
-        return current < texts.Length && texts[current] != "" ? texts[current] : texts.Length > 0 ? texts[0] : "";
+        return language >= 0 && language < texts.Length && texts[language] != "" ? texts[language] : texts.Length > 0 ? texts[0] : "";
     }
 
     /// <summary>How many terms are translated into it.</summary>

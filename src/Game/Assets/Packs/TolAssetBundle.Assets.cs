@@ -61,9 +61,16 @@ public partial class TolAssetBundle
     internal static bool UnloadAsset(EngineObject toUnload, AssetData data)
     {
         // While everything goes, nobody asks whether it was there.
-        if (!live.IsAlive() || GetVariantAssetBundleName(data.bundleName) is not { } variantName || live.m_bundleCache.GetValueOrDefault(variantName) is not { } cache)
+        if (!live.IsAlive() || GetVariantAssetBundleName(data.bundleName) is not { } variantName)
             return true;
-        cache.Remove(toUnload is Sprite ? NameInPack<Sprite>(variantName, data) : data.assetName!, toUnload);
+        if (live.m_bundleCache.GetValueOrDefault(variantName) is not { } cache)
+        {
+            Log.Warning("[TolAssetBundle] Asset bundle has not been loaded: " + variantName);
+            return true;
+        }
+        string name = toUnload is Sprite ? NameInPack<Sprite>(variantName, data) : data.assetName!;
+        if (!cache.Remove(name, toUnload))
+            Log.Warning("[TolAssetBundle] Asset has not been loaded in bundle: " + name);
         if (cache.GetAllLoadedAssetCount() > 0)
             return false;
         live.UnloadAssetBundle(variantName);

@@ -36,6 +36,9 @@ public partial class TolAssetBundle : Component
     /// <summary>What the packs' addresses begin with, below any backend's own.</summary>
     public static string BackendURLFixed => $"assetbundles/{BundlePlatform.GetPlatformName()}/";
 
+    /// <summary>Packs that were fetched.</summary>
+    public static string BundleRootPath => Path.Combine(DataPath.persistentDataPath, "AB");
+
     /// <summary>Packs that came with the game.</summary>
     public static string BundleRootPathStream => Path.Combine(DataPath.streamingDataPath, "AB");
 
@@ -136,15 +139,17 @@ public partial class TolAssetBundle : Component
     private static Func<PicturePack?>? FindCopy(string name, bool isIgnoreError)
     {
         PicturePack? known = packs.GetValueOrDefault(name);
-        if (bundleDownloader?.StateOf(name) is { status: TolFileDownloadStatus.DonePersist, isErr: false, path: var path } && path != known?.File && File.Exists(path))
+        if (bundleDownloader?.StateOf(name) is { status: TolFileDownloadStatus.DonePersist, isErr: false } && FileUtil.PathInside(BundleRootPath, name) is var path && path != known?.File && File.Exists(path))
         {
             uint crc = TolAssetBundleDownloadSubManager.GetAssetBundleCRC(name);
             return () => PicturePack.LoadFromFile(path, name, crc);
         }
         if (known != null)
             return () => known;
-        if (!isIgnoreError)
-            Log.Error("[TolAssetBundle] AssetBundle not found: " + name);
+        if (isIgnoreError)
+            return null;
+        Log.Error("[TolAssetBundle] AssetBundle not found: " + name);
+        bundleDownloader?.TriggerFileChecksOnLoad(name);
         return null;
     }
 

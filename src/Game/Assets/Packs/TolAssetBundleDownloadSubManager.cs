@@ -1,3 +1,5 @@
+using System.Collections;
+using System.IO.Compression;
 using Lantern;
 
 namespace Tolvane.AssetBundle;
@@ -8,7 +10,9 @@ namespace Tolvane.AssetBundle;
 /// </summary>
 public class TolAssetBundleDownloadSubManager : MetaSubManager
 {
-    private const string ForceCheck = "FORCE_CHECK_MD5";
+    private const string ForceCheck = "FORCE_CHECK_MD5", ArchiveFolder = "_zip/", Archive = ".zip";
+
+    private Task<TolFileState[]>? checking;
 
     public static TolAssetBundleDownloadSubManager? instance => MetaManager.instance?.GetSubManager<TolAssetBundleDownloadSubManager>();
 
@@ -31,23 +35,29 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public static bool IsForceCheckMD5() => Preferences.GetInt(ForceCheck) > 0;
 
+    /// <summary>A pack in a folder "..._zip" comes with the others of that folder: "ui/icons_zip/rose.sd" lies in "ui/icons_zip.sd.zip".</summary>
+    public static string BundleNameToFileName(string bundleName)
+    {
+        int folder = bundleName.IndexOf(ArchiveFolder, StringComparison.Ordinal);
+        return folder < 0 ? bundleName : bundleName[..(folder + ArchiveFolder.Length - 1)] + (Path.GetExtension(bundleName) is ".hd" or ".sd" or ".ld" ? bundleName[^3..] : "") + Archive;
+    }
+
     /// <summary>0 where none is known.</summary>
     public static uint GetAssetBundleCRC(string bundleName) => instance?.manifest?.crcs.GetValueOrDefault(bundleName) ?? 0;
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
-        IsReadyToInitChecks(root, db, isCheckAccount: true, isCheckPlayerData: false) && LogicModule.Current != null && TolFileDownloaderSubManager.instance?.IsInit() == true;
+        IsReadyToInitChecks(root, db, isCheckAccount: true, isCheckPlayerData: false) && LogicModule.Current != null && TolFileDownloaderSubManager.instance?.IsInit() == true && AreFetchedChecked();
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
         manifest = TolFileDownloaderSubManager.instance!.manifest!.GetTolAssetBundleManifest();
-        if (IsForceCheckMD5())
-            CheckFetched();
         if (manifest.checksums.Keys.Any(IsMissing))
             FillQueues();
         // Earlier runs have fetched some: their pictures go in place of the shipped ones before anything is shown.
         foreach (string file in manifest.checksums.Keys)
             if (GetAssetBundleDownloadState(file) == TolFileDownloadStatus.DonePersist)
-                TolAssetBundle.instance.LoadAssetBundle(file);
+                foreach (string pack in PacksIn(file))
+                    TolAssetBundle.instance.LoadAssetBundle(pack);
         base.OnInit(root, db);
     }
 
@@ -72,12 +82,12 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         return requiredDownloadsInitialSizeKb - left;
     }
 
-    public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(bundleName) == true;
+    public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
 
     /// <summary>Which copy of the pack can be used; Downloading where there is none.</summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) => StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
-    internal TolFileState? StateOf(string bundleName) => States?.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + bundleName);
+    internal TolFileState? StateOf(string bundleName) => States?.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName));
 
     /// <summary>The pack on the disk is not what it should be: the next start fetches it again.</summary>
     public void TriggerFileChecksOnLoad(string bundleName)
@@ -98,17 +108,15 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         curDownloadEntry = entry;
         TolFileDownloaderSubManager.instance!.CheckAndDownloadFile(TolAssetBundle.BackendURLFixed + entry.bundle, manifest!.checksums[entry.bundle], error =>
         {
-            curDownloadEntry = null;
-            if (error != null)
-                Log.Error($"[TolAssetBundleDownloadSubManager] {entry.bundle}: {error}");
+            if (error == null && entry.bundle.EndsWith(Archive, StringComparison.Ordinal))
+                MetaManager.instance!.StartRoutine(Unpack(entry));
             else
-                TolAssetBundle.instance.OnBundleArrived(entry.bundle);
-            entry.doneCallback?.Invoke();
+                OnFetched(entry, error);
         });
     }
 
     /// <summary>Somebody looks at the place where a picture of this pack belongs.</summary>
-    public void PrioritizeDownloadBundle(string bundleName, int newPriority) => this.Hook().Call(this, bundleName, newPriority);
+    public void PrioritizeDownloadBundle(string bundleName, int newPriority) => this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 
     /// <summary>Calls back once the pack is here; false when it isn't awaited.</summary>
     public bool AddDownloadListener(string bundleName, Action doneCallback)
@@ -127,10 +135,44 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     }
 
     /// <summary>The backend has the pack, and this machine not the newest whole copy.</summary>
-    public bool IsMissing(string bundleName) => manifest?.checksums.TryGetValue(bundleName, out string? checksum) == true && StateOf(bundleName)?.IsReady(checksum) != true;
+    public bool IsMissing(string bundleName) => manifest?.checksums.TryGetValue(BundleNameToFileName(bundleName), out string? checksum) == true && StateOf(bundleName)?.IsReady(checksum) != true;
 
-    private DownloadQueueEntry? Awaited(string bundleName) =>
-        curDownloadEntry?.bundle == bundleName ? curDownloadEntry : requiredDownloadQueue.Find(e => e.bundle == bundleName) ?? backgroundDownloadQueue.Find(e => e.bundle == bundleName);
+    private DownloadQueueEntry? Awaited(string bundleName)
+    {
+        string file = BundleNameToFileName(bundleName);
+        return curDownloadEntry?.bundle == file ? curDownloadEntry : requiredDownloadQueue.Find(e => e.bundle == file) ?? backgroundDownloadQueue.Find(e => e.bundle == file);
+    }
+
+    private IEnumerator Unpack(DownloadQueueEntry entry)
+    {
+        string archive = StateOf(entry.bundle)!.path;
+        Task unpacking = Task.Run(() => ZipFile.ExtractToDirectory(archive, TolAssetBundle.BundleRootPath, overwriteFiles: true));
+        while (!unpacking.IsCompleted)
+            yield return null;
+        if (unpacking.IsFaulted)
+            TriggerFileChecksOnLoad(entry.bundle);
+        OnFetched(entry, unpacking.Exception?.InnerException?.Message);
+    }
+
+    private void OnFetched(DownloadQueueEntry entry, string? error)
+    {
+        curDownloadEntry = null;
+        if (error != null)
+            Log.Error($"[TolAssetBundleDownloadSubManager] {entry.bundle}: {error}");
+        else
+            foreach (string pack in PacksIn(entry.bundle))
+                TolAssetBundle.instance.OnBundleArrived(pack);
+        entry.doneCallback?.Invoke();
+    }
+
+    /// <summary>The packs that a file has brought: itself, or all that were in the archive.</summary>
+    private static IEnumerable<string> PacksIn(string file)
+    {
+        if (!file.EndsWith(Archive, StringComparison.Ordinal))
+            return [file];
+        string root = TolAssetBundle.BundleRootPath, folder = Path.Combine(root, file[..(file.IndexOf("_zip", StringComparison.Ordinal) + 4)]);
+        return Directory.Exists(folder) ? Directory.GetFiles(folder, "*" + Path.GetExtension(file[..^Archive.Length]), SearchOption.AllDirectories).Select(pack => Path.GetRelativePath(root, pack).Replace('\\', '/')) : [];
+    }
 
     private void FillQueues()
     {
@@ -141,14 +183,19 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
             backgroundDownloadQueue.AddRange(background.OrderBy(static l => l.Key).SelectMany(l => l.Value.Where(IsMissing).Select(file => new DownloadQueueEntry(file, isRequired: false, l.Key))));
     }
 
-    private void CheckFetched()
+    /// <summary>Once something was found damaged, all fetched files are read through before they are used, beside the frames.</summary>
+    private bool AreFetchedChecked()
     {
-        foreach (string file in manifest!.checksums.Keys)
-            if (StateOf(file) is { status: TolFileDownloadStatus.DonePersist } state && !FileUtil.IsMatchCheckSum(state.path, state.checksum, out _))
-            {
-                state.isErr = true;
-                States!.UpdateFileState(state);
-            }
+        if (!IsForceCheckMD5())
+            return true;
+        TolFileState[] fetched = [.. States!.Fetched];
+        checking ??= Task.Run(() => Array.FindAll(fetched, static file => !FileUtil.IsMatchCheckSum(file.path, file.checksum, out _)));
+        if (!checking.IsCompleted)
+            return false;
+        foreach (TolFileState damaged in checking.Result)
+            States.MarkDamaged(damaged.relativeUrl);
+        checking = null;
         SetForceCheckMD5(false);
+        return true;
     }
 }

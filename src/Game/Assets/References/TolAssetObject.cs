@@ -36,11 +36,22 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         return data;
     }
 
-    public bool Equals(TolAssetObject<T>? other) => other != null && path == other.path;
+    public static bool operator ==(TolAssetObject<T>? a, TolAssetObject<T>? b) => a is null ? b is null : a.Equals(b);
+
+    public static bool operator !=(TolAssetObject<T>? a, TolAssetObject<T>? b) => !(a == b);
+
+    public bool Equals(TolAssetObject<T>? other) => other is not null && (path == other.path || Plain(path).SequenceEqual(Plain(other.path)));
 
     public override bool Equals(object? obj) => Equals(obj as TolAssetObject<T>);
 
-    public override int GetHashCode() => path.GetHashCode();
+    public override int GetHashCode() => string.GetHashCode(Plain(path));
+
+    /// <summary>An asset that is its own part is the whole one: "b|a|a" is "b|a".</summary>
+    private static ReadOnlySpan<char> Plain(string path)
+    {
+        int part = path.LastIndexOf('|'), asset = part > 0 ? path.LastIndexOf('|', part - 1) : -1;
+        return asset >= 0 && path.AsSpan(asset + 1, part - asset - 1).SequenceEqual(path.AsSpan(part + 1)) ? path.AsSpan(0, part) : path;
+    }
 
     public override string ToString() => $"{GetType().Name}({assetType}: {(path == "" ? "Null" : path)}";
 }

@@ -53,6 +53,8 @@ public class TolAssetPrefabInstantiator : Component
 
     protected override void FirstFrame()
     {
+        if (delay > 0 && delayFrames > 0)
+            TolDebug.LogWarning("You can only delay either with time or frames, not both!", this);
         if (delay > 0 || delayFrames > 0)
             StartRoutine(InstantiateLater());
         else if (instantiateOnStart)

@@ -84,7 +84,7 @@ public partial class TolSceneManager : Component
         Scenes.Active = scene;
         GameObject root = GetSceneRootObject() ?? new GameObject(GetSceneRootName(scene));
         foreach (GameObject other in scene.Roots.ToArray())
-            if (other != root && other.GetComponent<TolSceneDoNotReparent>() == null)
+            if (other != root)
                 other.Transform.SetParent(root.Transform);
         root.SetActive(isEnabled);
     }
@@ -145,6 +145,3 @@ public partial class TolSceneManager : Component
 
     private static void OnSceneMissing(TolScene scene) => SystemDialog.ShowAndRestart(new StringParamLoc("Error/SceneMissing", scene));
 }
-
-/// <summary>Marks a root object that stays one when its scene is put under a single root.</summary>
-public class TolSceneDoNotReparent : Component;

@@ -15,8 +15,12 @@ public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, 
 
     public Action<string?> doneCallback { get; internal set; } = doneCallback;
 
-    public string persistPath => FileUtil.PathInside(DataPath.persistentDataPath, relativeUrl);
+    public string persistPath => TolFileState.PathOf(relativeUrl);
 
     /// <summary>The checksum in the address keeps caches on the way from answering with an older file.</summary>
-    public string GetFullUrlWithChecksum(string backend) => $"{NetworkUtil.UrlCombine(backend, relativeUrl)}?checksum={checkSum}";
+    public string GetFullUrlWithChecksum(string backend)
+    {
+        string url = NetworkUtil.UrlCombine(backend, relativeUrl);
+        return url.Contains('?') ? url : $"{url}?checksum={checkSum}";
+    }
 }

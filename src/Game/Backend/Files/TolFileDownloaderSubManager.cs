@@ -65,7 +65,9 @@ public class TolFileDownloaderSubManager : MetaSubManager
     /// <summary>Calls back as soon as a copy with that checksum is at hand: at once, or after a download that goes on until it succeeds.</summary>
     public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
     {
-        if (string.IsNullOrEmpty(checkSum))
+        if (string.IsNullOrEmpty(relativeUrl))
+            doneCallback("[TolPatcher].CheckAndDownloadFile url is null");
+        else if (string.IsNullOrEmpty(checkSum))
             doneCallback("[TolPatcher].CheckAndDownloadFile: checkSum is null for url: " + relativeUrl);
         else if (activeDownloadRequests.Concat(queuedDownloadRequests).FirstOrDefault(r => r.relativeUrl == relativeUrl) is { } known)
             known.doneCallback += doneCallback;

@@ -21,10 +21,12 @@ public class TolFileManifest
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
     /// <summary>The checksum of a file by its address below the backend's; null for one that is not listed.</summary>
-    public string? GetChecksum(string relativeUrl) =>
-        relativeUrl.StartsWith(TolAssetBundle.BackendURLFixed, StringComparison.Ordinal)
-            ? assetBundleChecksum.GetValueOrDefault(relativeUrl[TolAssetBundle.BackendURLFixed.Length..])
-            : gamedataChecksum.GetValueOrDefault(relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..]);
+    public string? GetChecksum(string relativeUrl)
+    {
+        bool isPack = relativeUrl.StartsWith(TolAssetBundle.BackendURLFixed, StringComparison.Ordinal);
+        string name = isPack ? relativeUrl[TolAssetBundle.BackendURLFixed.Length..] : relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..];
+        return gamedataChecksum.GetValueOrDefault(name) ?? assetBundleChecksum.GetValueOrDefault(name);
+    }
 
     /// <summary>The part that speaks of packs. A name that leads out of their folder is no pack.</summary>
     public TolAssetBundleManifest GetTolAssetBundleManifest() => new()

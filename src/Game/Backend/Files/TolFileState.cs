@@ -1,3 +1,5 @@
+using Tolvane.AssetBundle;
+
 namespace Tolvane;
 
 public enum TolFileDownloadStatus
@@ -26,6 +28,12 @@ public class TolFileState
 
     /// <summary>Set by whoever found the file bad although its checksum was right.</summary>
     public bool isErr;
+
+    /// <summary>Where a fetched copy lies: packs by their names, everything else as the backend has it.</summary>
+    internal static string PathOf(string relativeUrl) =>
+        relativeUrl.StartsWith(TolAssetBundle.BackendURLFixed, StringComparison.Ordinal)
+            ? FileUtil.PathInside(TolAssetBundle.BundleRootPath, relativeUrl[TolAssetBundle.BackendURLFixed.Length..])
+            : FileUtil.PathInside(DataPath.persistentDataPath, relativeUrl);
 
     public bool IsReady(string? targetChecksum) =>
         status != TolFileDownloadStatus.Downloading && !isErr && checksum != "" && checksum == targetChecksum && File.Exists(path);

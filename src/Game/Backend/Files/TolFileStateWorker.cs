@@ -1,3 +1,5 @@
+using Tolvane.AssetBundle;
+
 namespace Tolvane;
 
 /// <summary>
@@ -11,11 +13,15 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
 
     private static string FileName => Path.Combine(DataPath.persistentDataPath, "tol_files_states_v002.json");
 
+    /// <summary>What was fetched in this run or before.</summary>
+    public IEnumerable<TolFileState> Fetched => persistFileStates.Values;
+
     /// <summary>Reads and checks everything; may run on any thread, before anybody asks.</summary>
     public void Initialize(IReadOnlyDictionary<string, (string Path, string? Checksum)> shippedFiles)
     {
         foreach ((string relativeUrl, (string path, string? checksum)) in shippedFiles)
             streamFileStates[relativeUrl] = new TolFileState { relativeUrl = relativeUrl, status = TolFileDownloadStatus.DoneStream, path = path, checksum = checksum ?? FileUtil.GetFileCheckSum(path) };
+        MoveOldPacks();
         persistFileStates = SafeFile.Read(FileName, static content => Read(content), out _) ?? [];
         bool isChanged = false;
         foreach (TolFileState state in persistFileStates.Values.ToArray())
@@ -53,12 +59,20 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         Save();
     }
 
+    /// <summary>Earlier versions kept fetched packs below the backend's address of them.</summary>
+    private static void MoveOldPacks()
+    {
+        string old = Path.Combine(DataPath.persistentDataPath, TolAssetBundle.BackendURLFixed);
+        if (Directory.Exists(old) && !Directory.Exists(TolAssetBundle.BundleRootPath))
+            Directory.Move(old, TolAssetBundle.BundleRootPath);
+    }
+
     /// <summary>A file with an address outside the game's folder is not ours.</summary>
     private static Dictionary<string, TolFileState>? Read(byte[] content)
     {
         var states = (Dictionary<string, TolFileState>?)SerializerUtil.Deserialize(typeof(Dictionary<string, TolFileState>), content);
         foreach (TolFileState state in states?.Values.ToArray() ?? [])
-            state.path = FileUtil.PathInside(DataPath.persistentDataPath, state.relativeUrl);
+            state.path = TolFileState.PathOf(state.relativeUrl);
         return states;
     }
 
