@@ -5,7 +5,7 @@ Perks rect
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIGardenPerksView scroller=@Panel:UIGardenPerksScroller keepsakes=@Panel/Shelf:UIObjectPool
-  + PanelEntrance panel=@Panel
+  + PanelEntrance panel=@Panel shortHeight=1000 wideWidth=1866
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
@@ -21,7 +21,7 @@ Perks rect
       + Label style=body wrap hitTarget=false
       + TermLabel term=Perk/Empty label=@:Label
     List anchor=stretch margin=(54,100,54,298)
-      + TolEnhancedGrid spacing=(0,14)
+      + TolEnhancedGrid spacing=(14,14)
     Kept anchor=bottom pivot=(0.5,0) pos=(0,242) size=(860,42)
       + Label style=body fontSize=28 autoSize hitTarget=false
       + TermLabel term=PlayerPerk/Keepsakes label=@:Label

@@ -1,6 +1,6 @@
 # Nothing in the box that fits.
 Empty size=(900,120)
-  + EnhancedGridCell
+  + EnhancedGridCell fillsRow
   Text anchor=stretch margin=(40,10,40,10)
     + Label style=body fontSize=34 wrap autoSize hitTarget=false
     + TermLabel term=House/NothingHere

@@ -1,5 +1,5 @@
 # What the next pieces have in common.
 Header size=(900,52)
-  + EnhancedGridCell
+  + EnhancedGridCell fillsRow
   Text anchor=stretch margin=(6,0,6,0)
     + Label style=heading fontSize=32 align=Left hitTarget=false

@@ -1,6 +1,6 @@
 # What the following cards have in common.
 Header size=(920,66)
   + CanvasGroup
-  + EnhancedGridCell cellSize=(920,66)
+  + EnhancedGridCell cellSize=(920,66) fillsRow
   Text anchor=stretch margin=(14,6,14,0)
     + Label style=heading fontSize=38 autoSize align=Left hitTarget=false

@@ -4,7 +4,7 @@ Store rect
   + Raycaster
   + UIWidget
   + StoreView anchorResourceView=@Panel/Gems tabWidget=@Panel/Shelves tabAlerts=(@Panel/Shelves/Tabs/Offers/Alert,@Panel/Shelves/Tabs/Goods/Alert,@Panel/Shelves/Tabs/House/Alert,@Panel/Shelves/Tabs/Outfits/Alert) jarText=@Panel/Jar/Count
-  + PanelEntrance panel=@Panel shortHeight=1160
+  + PanelEntrance panel=@Panel shortHeight=1160 wideWidth=1980
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_shop size=(1040,1660)

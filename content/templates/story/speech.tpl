@@ -23,3 +23,5 @@ Speech anchor=stretch
         + Label style=sign fontSize=32 autoSize hitTarget=false
     Ready anchor=bottom-right pivot=(0.5,0.5) pos=(-56,52) size=(52,52) rotation=(0,0,-90)
       + Image sprite=ui/up hitTarget=false
+      + CanvasGroup
+      + AnimSimple loop duration=1.1 animateCanvasGroupAlpha canvasGroup=@ canvasGroupAlpha="0:1 0.5:0.4 1:1"

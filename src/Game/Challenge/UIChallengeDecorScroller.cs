@@ -38,9 +38,6 @@ public class UIChallengeDecorScroller : DecorGridScroller
         return base.InitializeGrid(isKeepPosition);
     }
 
-    /// <summary>A header has a row to itself.</summary>
-    public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => FillRow(grid, base.GetCellProperties(grid, dataIndex), GetCellPrefab(dataIndex) is { } row && (row == headerPrefab || row == emptyPrefab));
-
     /// <summary>By kind; where prices count the dearest first; then by style and id.</summary>
     public static void SortDecorIds(HouseGame game, List<string?>? decorIds, bool isCompareCost) => decorIds?.Sort((a, b) => Compare(game, a, b, isCompareCost));
 

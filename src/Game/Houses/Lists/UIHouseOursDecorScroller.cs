@@ -37,8 +37,6 @@ public class UIHouseOursDecorScroller : DecorGridScroller
         return base.InitializeGrid(isKeepPosition);
     }
 
-    public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => FillRow(grid, base.GetCellProperties(grid, dataIndex), GetCellPrefab(dataIndex) is { } row && row == emptyPrefab);
-
     public void SortDecorIds(HouseGame game, List<string?>? decorIds) => decorIds?.Sort((a, b) => DecorSortCompare(game, a, b));
 
     /// <summary>By kind, style and id; what the catalogue doesn't know comes last.</summary>

@@ -63,9 +63,6 @@ public abstract class DecorGridScroller : RuledGridScroller
     public void RefreshAlerts() => Rule("RefreshAlerts").Call(Game, GameView, this);
 
     public void RefreshAlert(string templateId) => Rule("RefreshAlert").Call(Game, GameView, this, templateId);
-
-    protected static GridCellProperties FillRow(VirtualGrid grid, GridCellProperties cell, bool isRow) =>
-        isRow ? cell with { MinimumSize = cell.MinimumSize with { X = Math.Max(1, ((RectTransform)grid.Transform).Size.X - grid.padding.Left - grid.padding.Right) } } : cell;
 }
 
 /// <summary>A short list, whose cells are there at once.</summary>

@@ -75,6 +75,4 @@ public class StoreOfferScroller : StoreScrollerBase
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 
     protected override HookRef Rule(string method) => Hook.For<StoreOfferScroller>(method);
-
-    public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => Rule(nameof(GetCellProperties)).Ask(default(GridCellProperties), Game, GameView, this, grid, dataIndex);
 }

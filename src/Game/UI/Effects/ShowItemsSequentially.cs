@@ -15,13 +15,16 @@ public class ShowItemsSequentially : Component
 
     public void Play()
     {
-        foreach (Transform child in Transform.Children)
-            if (!items.Contains(child.GameObject))
-                child.GameObject.SetActive(false);
         foreach (GameObject item in items)
-            item?.SetActive(false);
+            item.SetActive(false);
         if (items.Count > 0)
             StartRoutine(Reveal());
+    }
+
+    public void Restart()
+    {
+        StopAllRoutines();
+        Play();
     }
 
     protected override void FirstFrame() => Play();

@@ -9,10 +9,7 @@ public enum UISpace { Local = 0, World = 1, Canvas = 2, Screen = 3, Viewport = 4
 /// <summary>Makes things of the screen and fits them to things of the world.</summary>
 public static class UIUtil
 {
-    /// <summary>
-    /// A copy of a template under a parent. Without one it goes under the root of the present scene, unless it is marked to stay
-    /// by itself.
-    /// </summary>
+    /// <summary>A copy of a template under a parent. Without one it goes under the root of the present scene.</summary>
     public static T CreateUI<T>(T template, Transform? parent = null) where T : Component
     {
         T copy = GameObject.Instantiate(template);
@@ -63,7 +60,7 @@ public static class UIUtil
     {
         if (parent != null)
             copy.SetParent(parent, keepWorldPosition: false);
-        else if (copy.GetComponent<TolSceneDoNotReparent>() == null && TolSceneManager.GetSceneRootObject() is { } root)
+        else if (TolSceneManager.GetSceneRootObject() is { } root)
             copy.SetParent(root.Transform);
     }
 }

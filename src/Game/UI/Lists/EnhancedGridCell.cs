@@ -20,6 +20,9 @@ public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 
     public float expansionWeight;
 
+    /// <summary>Has a row of its own, however wide the list is: titles.</summary>
+    public bool fillsRow;
+
     [RuntimeOnly] public UIObjectPool? AlertPool;
 
     public CanvasGroup? ContainerCanvasGroup { get; set; }

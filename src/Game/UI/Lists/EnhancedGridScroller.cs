@@ -84,7 +84,14 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
 
     public virtual GameObject? GetCellPrefab(VirtualGrid grid, int dataIndex) => GetCellPrefab(dataIndex)?.GameObject;
 
-    public virtual GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => GetCellPrefab(dataIndex)?.GetCellProperties() ?? default;
+    public virtual GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex)
+    {
+        if (GetCellPrefab(dataIndex) is not { } template)
+            return default;
+        GridCellProperties cell = template.GetCellProperties();
+        float room = ((RectTransform)grid.Transform).Size.X - grid.padding.Left - grid.padding.Right;
+        return template.fillsRow ? cell with { MinimumSize = cell.MinimumSize with { X = Math.Max(1, room) } } : cell;
+    }
 
     public virtual void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) { }
 

@@ -12,8 +12,6 @@ public class OverlaySubView : MetaSubView
 
     public Action<UIOverlay>? onOpen;
     public Action<UIOverlay>? onClose;
-    public Action<UIOverlay?>? onFocus;
-    public Action<UIOverlay?>? onUnfocus;
 
     private OverlaySubViewWorker baseWorker_ = null!, criticalWorker_ = null!;
 
@@ -116,8 +114,6 @@ public class OverlaySubView : MetaSubView
     {
         worker.onOpen = o => onOpen?.Invoke(o);
         worker.onClose = o => onClose?.Invoke(o);
-        worker.onFocus = o => onFocus?.Invoke(o);
-        worker.onUnfocus = o => onUnfocus?.Invoke(o);
         return worker;
     }
 

@@ -15,7 +15,6 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     private GameObject? dimmer_;
 
     public Action<UIOverlay>? onOpen, onClose;
-    public Action<UIOverlay?>? onFocus, onUnfocus;
 
     public int Count => overlayStack_.Count;
 
@@ -77,17 +76,9 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         onClose?.Invoke(overlay);
     }
 
-    private void Focus(UIOverlay? overlay)
-    {
-        Tell(overlay, static o => o.OnModelEventFocus(), nameof(UIOverlay.OnFocus));
-        onFocus?.Invoke(overlay);
-    }
+    private static void Focus(UIOverlay? overlay) => Tell(overlay, static o => o.OnModelEventFocus(), nameof(UIOverlay.OnFocus));
 
-    private void Unfocus(UIOverlay? overlay)
-    {
-        Tell(overlay, static o => o.OnModelEventUnfocus(), nameof(UIOverlay.OnUnfocus));
-        onUnfocus?.Invoke(overlay);
-    }
+    private static void Unfocus(UIOverlay? overlay) => Tell(overlay, static o => o.OnModelEventUnfocus(), nameof(UIOverlay.OnUnfocus));
 
     /// <summary>A panel that fails must not keep what is below it from the player.</summary>
     private static void Tell(UIOverlay? overlay, Action<UIOverlay> moment, string name)

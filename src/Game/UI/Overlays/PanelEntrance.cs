@@ -11,6 +11,9 @@ public class PanelEntrance : Component
 {
     private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f;
 
+    /// <summary>A wide panel must still be so much larger than on a phone.</summary>
+    private const float Readable = 1.3f;
+
     /// <summary>What ribbon and close button need around the panel.</summary>
     private static readonly Vector2 around = new(120, 210);
 
@@ -19,7 +22,10 @@ public class PanelEntrance : Component
     /// <summary>How low the panel may become in a wide window, for the sake of its size; zero keeps the designed height.</summary>
     public float shortHeight;
 
-    private float scale = 1, designedHeight;
+    /// <summary>How wide the panel becomes in a window that has the room, so that its list has more columns; zero keeps the designed width.</summary>
+    public float wideWidth;
+
+    private float scale = 1, designedHeight, designedWidth;
     private (Vector2 Sheet, Vector2 Room) fitted;
 
     protected override void Activated()
@@ -51,6 +57,11 @@ public class PanelEntrance : Component
         {
             designedHeight = designedHeight == 0 ? sheet.Size.Y : designedHeight;
             sheet.SetSize(sheet.Size with { Y = Math.Clamp(designedHeight / wide, shortHeight, designedHeight) });
+        }
+        if (wideWidth > 0)
+        {
+            designedWidth = designedWidth == 0 ? sheet.Size.X : designedWidth;
+            sheet.SetSize(sheet.Size with { X = screen.Size.X - around.X >= wideWidth * Readable ? wideWidth : designedWidth });
         }
         Vector2 room = (screen.Size - around) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);

@@ -24,7 +24,7 @@ public class UIAnchor : Anchor
 
     protected override bool EndsHere(AnchorChild mark) => mark.IsMadeHere || mark is UIAnchorChild { destroyOnRemove: true };
 
-    protected override AnchorChild MarkOf(Transform trans) => trans.GameObject.GetOrAddComponent<UIAnchorChild>();
+    protected override AnchorChild MarkOf(Transform trans) => trans.GetComponent<UIAnchorChild>() ?? trans.GameObject.AddComponent<UIAnchorChild>();
 
     protected override GameObject? Make() => objectPool.IsAlive() ? objectPool.Get() : base.Make();
 

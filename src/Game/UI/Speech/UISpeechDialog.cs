@@ -8,7 +8,6 @@ public class UISpeechDialog : Component, IUnloadable
 {
     public enum Position { Left = 0, Right = 1 }
 
-    public CanvasGroup? canvasGroup;
     public UIWidget? widget;
     public UIButton? nextButton;
     public UIAnchor? anchorIcon;

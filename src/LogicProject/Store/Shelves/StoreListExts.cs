@@ -94,9 +94,6 @@ public static class StoreOfferScrollerExt
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreOfferScroller list, int dataIndex) =>
         list.CellDatas[dataIndex] is not TolSpecialOffer offer ? list.headerPrefab : IsLong(offer) ? list.cellWithItemsPrefab : list.cellPrefab;
 
-    public static GridCellProperties GetCellProperties(BaseGame game, BaseGameView gameView, StoreOfferScroller list, VirtualGrid grid, int dataIndex) =>
-        GetCellPrefab(game, gameView, list, dataIndex)!.GetCellProperties();
-
     public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreOfferScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
         StoreScrollerBaseExt.FillCell(game, gameView, list, cell, dataIndex);
 
