@@ -31,8 +31,15 @@ public partial class TolAssetBundle
     /// <summary>Takes one resolution, whatever the machine could show.</summary>
     public static void UseHD(bool isHD) => IS_HD = isHD;
 
-    /// <summary>Where there is no screen, somebody wants pictures.</summary>
-    internal static bool IsHD(Vector2Int screen) => screen.X * screen.Y is 0 or > SmallScreen;
+    /// <summary>
+    /// The game is upright, and no window shows it larger than the screen is high: on most of them half of each picture's pixels are
+    /// all that can be seen. Where there is no screen, somebody wants pictures.
+    /// </summary>
+    internal static bool IsHD(Vector2Int screen)
+    {
+        int width = Math.Min(screen.X, screen.Y * 9 / 16);
+        return width * width * 16 / 9 is 0 or > SmallScreen;
+    }
 
     public static string GetVariantAssetBundleNameExtension() => IsHD() ? High : Standard;
 
