@@ -3,7 +3,7 @@ Festival rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time lastChanceText=@Panel/LastChance houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/More/Pages/Room offerPool=@Panel/More/Pages/Offers
+  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time lastChanceText=@Panel/LastChance houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/More/Pages/Room offerPool=@Panel/More/Pages/Offers/Shelf
       helpPanel=@Panel/Help bearButton=@Panel/Help/Bear guestButton=@Panel/Help/Baker/Ready guestReadyPanel=@Panel/Help/Baker/Ready guestReadyText=@Panel/Help/Baker/Text guestTimerPanel=@Panel/Help/Baker/Time guestTimer=@Panel/Help/Baker/Time
       guestUnitInfo=@Panel/Help/Baker/Figure:UIUnitInfo guestTimerBgs=(@Panel/Help/Baker/Ground) bgColorReady=#FFE9A8 bgColorNotReady=#FFFFFF
   + PanelEntrance panel=@Panel
@@ -18,8 +18,9 @@ Festival rect
     More
       Pages
         Offers
-          + GridLayout cellSize=(236,196) spacing=(14,14) columns=4 align=Center
-          + UIObjectPool prefab=store/small_cell
+          Shelf anchor=center size=(1240,410) scale=0.78
+            + StackLayout spacing=12 align=Center
+            + UIObjectPool prefab=store/cell
     Help anchor=stretch-bottom pivot=(0.5,0) pos=(0,56) size=(-104,310)
       Bear anchor=left pivot=(0,0.5) size=(460,310)
         + Image sprite=ui/card

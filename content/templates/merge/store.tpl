@@ -22,9 +22,9 @@ Store rect
           + StackLayout spacing=0 align=Center
           + UIObjectPool prefab=merge/piece
         Offers
-          Things anchor=stretch-left pivot=(0,0.5) size=(490,0)
-            + GridLayout cellSize=(236,196) spacing=(10,10) columns=2 align=Top
-            + UIObjectPool prefab=store/small_cell
-          Parcels anchor=stretch-right pivot=(1,0.5) size=(490,0)
-            + GridLayout cellSize=(236,196) spacing=(10,10) columns=2 align=Top
-            + UIObjectPool prefab=store/small_cell
+          Things anchor=left pivot=(0,0.5) pos=(4,0) size=(610,410) scale=0.78
+            + StackLayout spacing=12 align=Center
+            + UIObjectPool prefab=store/cell
+          Parcels anchor=right pivot=(1,0.5) pos=(-4,0) size=(610,410) scale=0.78
+            + StackLayout spacing=12 align=Center
+            + UIObjectPool prefab=store/cell

@@ -14,8 +14,8 @@ internal static class Rivals
     private const int HourSec = 3600, SleepHours = 8, Step = 50;
     private const double Slowest = 0.2, Fastest = 1.45, Luck = 0.12;
 
-    /// <summary>Different bears of the valley, by number.</summary>
-    private const int Valley = 1000;
+    /// <summary>Different bears of the valley, by number. The stride shares no divisor with them, nor with how many faces they have.</summary>
+    private const int Valley = 1000, Stride = 31;
 
     internal sealed record Rival(int Bear, double Score);
 
@@ -37,7 +37,7 @@ internal static class Rivals
     {
         var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{occasion}\n{pid}"))));
         int first = draw.Next(Valley);
-        return Enumerable.Range(0, Valley).Select(i => $"bear-{(first + i * 7) % Valley}");
+        return Enumerable.Range(0, Valley).Select(i => $"bear-{(first + i * Stride) % Valley}");
     }
 
     /// <summary>The part of the race's work that is done by now, 0 to 1.</summary>

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>A lesson that is under way: somebody can be served, and something floats over the table.</summary>
+/// <summary>A lesson that is under way: somebody can be served, something floats over the table, and something waits for a place on it.</summary>
 internal static class MergePreview
 {
     internal static void Fill(HouseGame game)
@@ -11,6 +11,8 @@ internal static class MergePreview
         foreach (string wanted in orders.orders[0].itemIds)
             Put(wanted, MergeItemStatus.None);
         Put(orders.orders[^1].itemIds[0], MergeItemStatus.Bubble);
+        Put(MergeTable.Id("Bell1"), MergeItemStatus.None);
+        game.mergeEventManager.QueueAddItem(MergeTable.Id("LunchBox"));
 
         void Put(string item, MergeItemStatus status) =>
             MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4))), item, status);

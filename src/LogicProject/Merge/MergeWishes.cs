@@ -27,10 +27,10 @@ internal static class MergeWishes
     {
         MergeOrderSizeData.ORDER_SYM_TUTORIAL => [(4, 5)],
         MergeOrderSizeData.ORDER_SYM_SMALL => [(4, 14)],
-        MergeOrderSizeData.ORDER_SYM_MEDIUM => [(4, 12), (10, 16)],
+        MergeOrderSizeData.ORDER_SYM_MEDIUM => [(4, 12), (8, 15)],
         MergeOrderSizeData.ORDER_SYM_LARGE => [(12, 28), (12, 28)],
         MergeOrderSizeData.ORDER_SYM_XLARGE => [(12, 30), (28, 40), (12, 30)],
-        MergeOrderSizeData.ORDER_SYM_BOSS => [(32, 70), (12, 16)],
+        MergeOrderSizeData.ORDER_SYM_BOSS => [(16, 48), (8, 15)],
         _ => [(12, 24)],
     };
 

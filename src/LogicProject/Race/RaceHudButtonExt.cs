@@ -9,8 +9,7 @@ public static class RaceHudButtonExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, RaceHudButton button)
     {
-        if (LiveEventDef.GetActive() is { } race)
-            button.anchorIcon!.ShowPicture(new TolAssetSprite(RaceRow.Of(race).Icon).GetSprite());
+        button.anchorIcon!.ShowPicture(Assets.Load<Sprite>("hud/race"));
         OnUpdateFourFPS(game, gameView, button);
         ShowPassed(game, button);
     }

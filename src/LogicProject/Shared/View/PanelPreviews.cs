@@ -167,6 +167,8 @@ public static class PanelPreviews
             AI.Letters.Send(game, new MailRaceResult { eventId = LiveEventDef.GetActive()!.id, leaderboardEntries = RacePreview.Standing(game), rank = 1 });
             AI.Letters.Send(game, new MailPromoCode { promoCode = "HONEYCOMB" });
             AI.Letters.Send(game, new MailChallengeHouseResult { challengeHouseResult = new ChallengeHouseResult { eventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseId = Challenge.Challenges.Today?.GetChallengeHouseId(), normalizedRating = 1 } });
+            if (Challenge.Challenges.Today is { } today)
+                AI.Letters.Note(game, new MailChallengeHouseSubmitted { challengeHouseDefId = today.GetChallengeHouseId() }, today.GetChallengeHouseId(), today);
             LettersPanel.Open(game, view);
         },
         ["race stall"] = StoreItemRaceSetCellExt.Open,
