@@ -18,7 +18,7 @@ public class SchoolTests
         HouseGame game = Begin();
         MergeEventManager school = game.mergeEventManager;
 
-        int served = 0;
+        int served = 0, all = school.orders.GetMergeOrdersCount() + school.orders.orderCharges.charges;
         for (int turn = 0; turn < 400; turn++)
         {
             if (school.orders.orders.Find(MergeWishes.IsReady) is { } order)
@@ -33,10 +33,10 @@ public class SchoolTests
                 Vector2Int cell = school.board.GetItemCoordinate(generator.uuid);
                 MergeTable.Bring(game, cell.X, cell.Y);
             }
-            Assert.Equal(Math.Min(3, 12 - served), school.orders.GetMergeOrdersCount());
+            Assert.Equal(Math.Min(3, all - served), school.orders.GetMergeOrdersCount());
             Assert.Equal(school.board.board!.Sum(static row => row.Count(static i => i != null)), school.board.GetAll().Count());
         }
-        Assert.InRange(served, 5, 12);
+        Assert.InRange(served, 5, all);
         Assert.InRange(school.GetEnergy(), 0, 99);
     }
 
