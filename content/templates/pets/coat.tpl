@@ -3,7 +3,9 @@ Coat rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIPetEvolveCeremony petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
+  + Animator controller=evolve
+  + AudioTrigger
+  + UIPetEvolveCeremony anim=@ petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
       uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A uiCost=@Panel/A/Cost selectedPanel=@Panel/A/Chosen},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B uiCost=@Panel/B/Cost selectedPanel=@Panel/B/Chosen},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C uiCost=@Panel/C/Cost selectedPanel=@Panel/C/Chosen})
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
@@ -26,6 +28,7 @@ Coat rect
       Large anchor=bottom pivot=(0.5,0) pos=(0,66) size=(300,260) scale=(2.4,2.4,1)
         Figure anchor=bottom pivot=(0.5,0) size=(300,260)
           + RigImage look=bristle hitTarget=false
+          + UIColorOverride m_overrideColor=#FFF6DC m_enableOverrideColor=false
           + UIPetInfoIcon figure=@:RigImage
     Text anchor=top pivot=(0.5,1) pos=(0,-590) size=(800,60)
       + Label style=heading fontSize=40 autoSize hitTarget=false

@@ -2,10 +2,10 @@
 Circle size=(196,196)
   + Image sprite=ui/round@lilac hitTarget=false
   + DecorSeriesCircleView decorIcon=@Decor chestInfo=@Chest
-  Decor : houses/piece margin=(36,32,36,40)
+  Decor : houses/piece margin=(44,40,44,50)
   Chest anchor=stretch margin=(36,26,36,36)
     + UIChestInfoList chestInfos=(@Icon,@Count)
-    Icon anchor=stretch margin=(10,0,10,26)
+    Icon anchor=stretch margin=(10,8,10,14)
       + UIAnchor prefab=ui/chest_icon
       + UIChestInfoIcon iconType=Large anchorIcon=@:UIAnchor
     Count anchor=stretch-bottom pivot=(0.5,0) size=(0,46)

@@ -15,6 +15,9 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         [RuntimeOnly] public Action? onSelect;
     }
 
+    /// <summary>Plays what was chosen, and closes.</summary>
+    public Animator? anim;
+
     public UIPetInfo? petInfo;
     public Label? tierNameOldText, tierNameNewText, questionText, bringsText;
     public UICostButton? rerollButton, confirmButton;

@@ -44,9 +44,9 @@ public static class UIPetEvolveCeremonyExt
 
     public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetChoiceChangedData data)
     {
-        view.RequestClose();
+        view.anim!.SetTrigger("Change");
         if (data.choiceType == PetGrowth.Steps[0].Kind && game.petEventManager.eventPet is { name: null } pet)
-            UIPetNameChangeDialogExt.Open(game, gameView, pet);
+            view.onClose.AddListener(_ => UIPetNameChangeDialogExt.Open(game, gameView, pet));
     }
 
     public static void OnModelEventPetLootChoiceRerolled(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetLootChoiceRerolledData data) => ShowOptions(game, gameView, view);
