@@ -30,13 +30,13 @@ public static class GardenViewExt
         gameView.GetSubView<ItemsSubView>()?.CreateItemBoxView(game, gameView, view, game.Template.loungeFloorDef.itemBoxDef!);
     }
 
-    /// <summary>The player begins at the highest floor where something can still grow.</summary>
+    /// <summary>The player begins at the highest floor where something can still grow. The first two are seen whole in any case.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
         for (int i = view.CropFloorViews.Count - 1; i >= 0; i--)
             if (game.floorManager.GetOrAddFloor(view.CropFloorViews[i].FloorId!).lvl is >= 0 and var lvl && lvl < Income.FloorPrices.HighestLvl(game))
             {
-                float bottom = view.CropFloorViews[i].GetBounds().Max.Y - SeenHeight;
+                float bottom = view.CropFloorViews[Math.Max(i, Math.Min(1, view.CropFloorViews.Count - 1))].GetBounds().Max.Y - SeenHeight;
                 view.locBotStart!.Position = view.locBotStart.Position with { Y = Math.Max(view.locBotStart.Position.Y, bottom) };
                 return;
             }
@@ -55,6 +55,8 @@ public static class GardenViewExt
                 ComeDown(floor);
         }
         RaiseRoof(view, isInstant);
+        if (!isInstant)
+            Show(gameView, view);
     }
 
     private static FloorView Add(GardenGame game, GardenGameView gameView, GardenView view, FloorDef def, int index)
@@ -63,6 +65,13 @@ public static class GardenViewExt
         floor.Transform.LocalPosition = new Vector3(GardenPlaces.X(0), (index + 1) * GardenPlaces.FloorHeight, 0);
         floor.Initialize(game, gameView, game.gardenTemplateId, def.defId);
         return floor;
+    }
+
+    /// <summary>What can be bought next is seen with its price.</summary>
+    private static void Show(GardenGameView gameView, GardenView view)
+    {
+        float top = (view.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight;
+        gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(Lantern.Rect.FromMinMax(new(0, top - GardenPlaces.FloorHeight), new(0, top)));
     }
 
     private static void ComeDown(FloorView floor)

@@ -4,6 +4,7 @@ using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Renovation;
+using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Renovation;
 
@@ -24,5 +25,21 @@ public sealed class KeepsakeTests
         Assert.DoesNotContain(game.GetPrestigeRewards(), static r => r.specType == SpecType.Perk_Shared_Perma);
         Assert.Equal(honey + 2, TimeAway.HoneyFor(game, 3600));
         Assert.Equal(1.5, Keepsakes.AwayGold(game));
+    }
+
+    [Fact]
+    public void A_present_of_the_neighbours_helps_for_a_while_of_play()
+    {
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        Housewarming.Begin(game);
+        PerkTemplate[] offered = Housewarming.Offered(game);
+        Assert.Equal(3, offered.Length);
+
+        LootChest help = offered[1].bonus!;
+        Housewarming.Choose(game, 1);
+        Assert.Empty(Housewarming.Offered(game));
+        Assert.Equal(help.dropCount, SharedPerks.Factor(game, help.specType));
+        PlayClock.Advance(game, help.dropLvl * 60 + 1);
+        Assert.Equal(IdleNum.one, SharedPerks.Factor(game, help.specType));
     }
 }
