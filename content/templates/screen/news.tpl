@@ -6,9 +6,7 @@ News rect
   Board anchor=bottom pivot=(0.5,0) size=(1080,84)
     # Nothing of the garden shows around the paper, and no second edge of the bar above it.
     Back anchor=stretch margin=(-2600,0,-2600,-30)
-      + RectClip
-      Cloth anchor=stretch margin=(0,-64,0,0)
-        + Image sprite=ui/navbar hitTarget=false
+      + Fill color=#6E4060
     Paper anchor=stretch margin=(0,6,0,0)
       + Image sprite=ui/card hitTarget=false
     Cup anchor=left pivot=(0,0.5) pos=(34,0) size=(56,56)

@@ -32,7 +32,7 @@ Tea rect
         + RigImage look=you
       Four
         + RigImage look=partner
-      Cup anchor=(0.44,0.42,0.56,0.62)
+      Cup anchor=(0.52,0.29,0.62,0.49)
         + Image sprite=items/tea keepAspect hitTarget=false
     Bar size=(620,56)
       + Image sprite=ui/bar_frame hitTarget=false

@@ -64,10 +64,10 @@ public class SystemTextSubView : MetaSubView
         Play(message, text, overrideDuration);
     }
 
-    /// <summary>An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above.</summary>
+    /// <summary>An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above, unless the panel itself stands there.</summary>
     private void ChooseEdge()
     {
-        isAtFoot = OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() > 0;
+        isAtFoot = OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault() is { } open && open.GetComponent<PanelEntrance>()?.panel is not RectTransform { AnchorMax.Y: 0 };
         Place(systemTextPool);
         Place(systemTextCriticalPool);
 
