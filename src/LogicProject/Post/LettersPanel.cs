@@ -60,7 +60,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 /// <summary>One letter: what it is about, and what lies in it.</summary>
 public class LetterCard : Component, IUnloadable
 {
-    public Label? titleText, lineText;
+    public Label? titleText, lineText, noteText;
     public UIObjectPool? presentPool;
     public UIButton? openButton;
 
@@ -77,8 +77,8 @@ public class LetterCard : Component, IUnloadable
             MailChallengeHouseVoted => CommonUtil.LString("Post/Judged"),
             _ => CommonUtil.LString("Post/Present"),
         };
-        lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1)
-            : Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, letter.ttl - ServerTime.Unix)))) : "";
+        lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
+        noteText!.Text = Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, letter.ttl - ServerTime.Unix)))) : "";
         foreach (LootChest present in Letters.Presents(letter))
             presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);
         open = onOpen;

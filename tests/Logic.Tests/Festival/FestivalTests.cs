@@ -112,6 +112,25 @@ public sealed class FestivalTests : IDisposable
         Assert.Equal(0, FestivalBear.Count(Game));
     }
 
+    [Fact]
+    public void What_one_festival_sells_once_the_next_sells_again()
+    {
+        TolStoreGardenAISubController shop = modes.gardenGameAI.GetAISubController<TolStoreGardenAISubController>()!;
+        modes.gardenGame.GrantLoot(LootChest.ChestGems(1000), AnalyticsSource.StartGrant);
+        Assert.True(IsForSale());
+        shop.Purchase("FestDress");
+        Assert.False(IsForSale());
+        now = now.AddMonths(1);
+        Festivals.Begin(Game, FestivalDef.GetActive()!);
+        Assert.True(IsForSale());
+
+        bool IsForSale()
+        {
+            shop.ForceGenerateStore();
+            return modes.gardenGame.storeManager.tolStoreData!.GetOfferById("FestDress")?.IsLimitReached() == false;
+        }
+    }
+
     private string? Buy(string decorId)
     {
         string? error = null;

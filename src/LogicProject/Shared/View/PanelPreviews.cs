@@ -111,7 +111,7 @@ public static class PanelPreviews
             game.GrantLoot(LootChest.ChestHeart(new IdleNum(14)), AnalyticsSource.Quest_Claim);
             HeartLvlViewExt.Open(game, view);
         },
-        ["tower"] = PetTower.Open,
+        ["tower"] = static (game, view) => { PetPreview.Fill(game, 3); PetTower.Open(game, view); },
         ["balloon"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
