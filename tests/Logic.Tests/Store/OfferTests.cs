@@ -53,6 +53,26 @@ public class OfferTests
     }
 
     [Fact]
+    public void One_offer_is_marked_at_a_time_and_the_next_only_after_a_while()
+    {
+        Shop.ForceGenerateStore();
+        TolSpecialOfferSetBase[] markets = [NewSet("A"), NewSet("B")];
+        Game.storeManager.tolStoreData!.limitedTimeOffers = markets;
+
+        GuideAIPopupOfferSubController.TriggerOfferAmmo(Game, "");
+        Assert.Equal("A", Game.storeManager.nextPopupOfferId);
+
+        (Game.storeManager.nextPopupOfferId, markets[0].isNewState) = (null, TolSpecialOfferNewState.Seen);
+        GuideAIPopupOfferSubController.TriggerOfferAmmo(Game, "");
+        Assert.Null(Game.storeManager.nextPopupOfferId);
+        Game.storeManager.offerAmmoRefillAt = 0;
+        GuideAIPopupOfferSubController.TriggerOfferAmmo(Game, "");
+        Assert.Equal("B", Game.storeManager.nextPopupOfferId);
+
+        static TolSpecialOfferSetBase NewSet(string id) => new() { id = id, isNewState = TolSpecialOfferNewState.New, offers = [new TolSpecialOffer { id = id }] };
+    }
+
+    [Fact]
     public void Every_mode_asks_for_the_same_conditions()
     {
         BaseGame[] all = [Game, modes.houseGame, modes.yardGame];

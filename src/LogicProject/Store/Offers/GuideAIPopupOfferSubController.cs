@@ -15,8 +15,10 @@ public static class GuideAIPopupOfferSubController
         StoreManager store = game.storeManager;
         if (ServerTime.Unix < store.offerAmmoRefillAt || store.nextPopupOfferId is { } marked && store.tolStoreData?.GetOfferById(marked) != null)
             return;
-        store.nextPopupOfferId = store.tolStoreData?.limitedTimeOffers?.FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.offers?.FirstOrDefault()?.id;
+        store.nextPopupOfferId = WithButtons(store.tolStoreData).FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.offers?.FirstOrDefault()?.id;
         if (store.nextPopupOfferId != null)
             store.offerAmmoRefillAt = ServerTime.Unix + BetweenSec;
     }
+
+    private static IEnumerable<TolSpecialOfferSetBase> WithButtons(TolStoreData? store) => [.. store?.limitedTimeOffers ?? [], .. store?.tolSpecialOfferSets ?? []];
 }
