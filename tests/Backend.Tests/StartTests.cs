@@ -63,6 +63,7 @@ public sealed class StartTests : IDisposable
 
         game.Start();
         Assert.Equal(7, Gems);
+        game.Until(() => game.Dialogs.Count > 0);
         Assert.Equal("Save/Restored", Assert.Single(game.Dialogs).Content.term);
         Assert.NotEmpty(Directory.GetFiles(Path.GetDirectoryName(save)!, "*.bad-*"));
     }

@@ -17,7 +17,7 @@ public class PlayerDataSubManager : MetaSubManager
     private readonly CountedLocks saveLocks = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120;
-    private bool isRestored, isLost;
+    private bool isRestored, isRestoreUntold, isLost;
     private int numFailedSaves;
 
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
@@ -36,14 +36,19 @@ public class PlayerDataSubManager : MetaSubManager
             RefuseNewer();
             return;
         }
-        if (isRestored)
-            Tell("Word/Error", "Save/Restored");
+        isRestoreUntold = isRestored;
         ServerSyncInit(() => OnInit(root, GetDbPlayer()));
     }
 
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
+        // Whatever is said earlier goes with the loading screen.
+        if (isRestoreUntold && root.IsInFirstScene)
+        {
+            isRestoreUntold = false;
+            Tell("Word/Error", "Save/Restored");
+        }
         secTillNextLocalSave -= Clock.UnscaledDelta;
         if (!HasOngoingApi())
         {
