@@ -4,6 +4,7 @@ Greenhouse
   + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour tables=@House/Lounge/Tables
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
+    + CameraFitWidth keepsFoot=true
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster
     Sky : garden/sky

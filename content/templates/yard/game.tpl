@@ -3,6 +3,7 @@ YardGame
   + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) graphicRaycasters=(@Hud) astarPathGraphName=Yard
   Camera pos=(400,0)
     + Camera size=3.42857 clears=true clearColor=#63BDE6
+    + CameraFitWidth keepsFoot=true
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster
   Yard pos=(400,0)

@@ -10,15 +10,18 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class CameraFitWidth : Component
 {
+    /// <summary>The lower edge of the picture stays where it is, and more of the sky is seen.</summary>
+    public bool keepsFoot;
+
     private Camera? view;
-    private float designedSize;
+    private float designedSize, designedHeight;
     private Vector2Int fitted;
 
     protected override void Activated()
     {
         view = GetComponent<Camera>();
         if (designedSize == 0)
-            designedSize = view!.Size;
+            (designedSize, designedHeight) = (view!.Size, Transform.LocalPosition.Y);
         Fit();
     }
 
@@ -36,5 +39,7 @@ public class CameraFitWidth : Component
         float back = 1 / AspectRatioScale.GetScale(AspectRatioScale.ScaleMode.Shrink, Canvas.ReferenceSize);
         view!.Size = designedSize * back;
         Transform.LocalScale = new Vector3(back, back, 1);
+        if (keepsFoot)
+            Transform.LocalPosition = Transform.LocalPosition with { Y = designedHeight + designedSize * (back - 1) };
     }
 }
