@@ -51,7 +51,7 @@ internal sealed record Options
              --watch SECONDS              and then watched for so long
           --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
-          --simulate MINUTES              a scripted player, as fast as the machine can
+          --simulate MINUTES              a scripted player, three visits a day, as fast as the machine can
           --days DAYS                     the same player for days, home, season and pet included: how long gardens take, what is new when
              --visits TIMESxMINUTES       how often and how long a day (3x15)
           --check                         looks for faults in all templates and texts

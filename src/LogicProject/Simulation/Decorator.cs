@@ -1,5 +1,6 @@
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.View;
 using Tolvane.Merrowdale.Yards;
 
@@ -42,17 +43,6 @@ internal static class Decorator
         news("wish: " + HomePlayerExt.Short(house.houseTemplateId));
     }
 
-    /// <summary>Honey is saved for whatever is nearer: the next piece of the yard, or all that the wish still lacks.</summary>
-    private static bool IsYardNext(GameModes modes)
-    {
-        if (Places.Next(modes.yardGame) is not [{ } step, ..])
-            return false;
-        if (modes.houseGame.houseManager.GetHouse(HouseType.Request) is not { } house)
-            return true;
-        IdleNum wish = IdleNum.zero;
-        foreach (string piece in Wishes.Missing(house))
-            if (HouseDecorTemplate.GetById(piece)!.GetCost(modes.houseGame.houseManager) is { specType: SpecType.Honey } price)
-                wish += price.dropCount;
-        return step.GetCost(0)!.dropCount <= wish;
-    }
+    /// <summary>One day honey is saved for the yard, the next day for the wishes of others.</summary>
+    private static bool IsYardNext(GameModes modes) => modes.houseGame.houseManager.GetHouse(HouseType.Request) == null || DailyStreak.Today / DailyStreak.DaySec % 2 == 0;
 }

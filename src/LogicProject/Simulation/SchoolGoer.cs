@@ -17,6 +17,18 @@ internal static class SchoolGoer
             return;
         news("cooking school");
         for (int deed = 0; deed < MostDeeds && (Serve(game) || TakePresent(game) || Combine(game) || Cook(game) || MakeRoom(game)); deed++) { }
+        BuyFurniture(game, news);
+    }
+
+    private static void BuyFurniture(HouseGame game, Action<string> news)
+    {
+        foreach (HouseDecorTemplate piece in StaticData.Get<HouseDecorTemplateModel>().All)
+            if (piece.cost is { specType: SpecType.MergeCoinMagicSchool } price && game.IsHaveEnough(price) && game.houseManager.GetHouseDecorOwnedCount(piece.templateId) == 0)
+            {
+                game.ConsumeCost(price, AnalyticsSource.Store_DecorSeries);
+                game.GrantLoot(new LootChest(SpecType.HouseDecor, IdleNum.one, piece.templateId), AnalyticsSource.Store_DecorSeries);
+                news("from school: " + HomePlayerExt.Short(piece.templateId));
+            }
     }
 
     private static IEnumerable<MergeItem> Free(HouseGame game) => game.mergeEventManager.board.GetAll().Where(static item => item.status == MergeItemStatus.None);

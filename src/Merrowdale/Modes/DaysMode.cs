@@ -13,38 +13,39 @@ namespace Merrowdale.Modes;
 internal static class DaysMode
 {
     private const double DaySec = 86400;
+    private const int Seed = 1;
 
     /// <summary>A Monday at midnight, on a day on which a season begins.</summary>
     private static readonly DateTimeOffset begin = new(2027, 1, 4, 0, 0, 0, TimeSpan.Zero);
 
     internal static int Run(int days, Visits visits)
     {
+        (Diary diary, GardenRun run) = Play(days, visits, static _ => false);
+        Print(diary, $"{days} days, {run.Seconds / 60:0} minutes of play, now in {diary.Garden}, floors at {string.Join('/', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetOrAddFloor(d.defId).lvl + 1))}");
+        return 0;
+    }
+
+    /// <summary>The same player goes the same way each time, as long as no rule and no number changes.</summary>
+    internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough)
+    {
         DateTimeOffset first = begin.AddHours(visits.Hours[0]);
+        GlobalRandom.State = RandomState.FromSeed(Seed);
         // The catalogue lays seasons and weeks out around the time at which it is loaded.
         ServerTime.Source = () => first;
         GameContent.OpenRules(Assets.Folder);
         var run = new GardenRun(first);
         var diary = new Diary(run);
-        var player = new SensiblePlayer(run);
-        var home = new HomePlayer(run, diary.Note);
-        for (diary.Day = 1; diary.Day <= days; diary.Day++)
+        var player = new Visitor(run, diary.Note);
+        for (diary.Day = 1; diary.Day <= days && !isEnough(diary); diary.Day++)
             foreach (double hour in visits.Hours)
             {
                 double closed = (diary.Day - 1) * DaySec + (hour - visits.Hours[0]) * 3600 - run.ClockSec;
                 if (closed > 0)
                     run.StayAway(closed);
-                home.Arrive();
-                for (double end = run.Seconds + visits.Minutes * 60; run.Seconds < end;)
-                {
-                    run.Advance();
-                    home.Play();
-                    player.Play();
-                    diary.Look();
-                }
+                player.Play(visits.Minutes * 60, diary.Look);
             }
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
-        Print(diary, $"{days} days, {run.Seconds / 60:0} minutes of play, now in {diary.Garden}, floors at {string.Join('/', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetOrAddFloor(d.defId).lvl + 1))}");
-        return 0;
+        return (diary, run);
     }
 
     private static void Print(Diary diary, string end)

@@ -9,28 +9,44 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Lets a scripted player play, and tells when what happened.</summary>
+/// <summary>Lets a scripted player play, three times a day, and tells when what happened.</summary>
 internal static class SimulateMode
 {
+    private const double VisitSec = 900, TillNextVisitSec = 6 * 3600 - VisitSec, NightSec = 12 * 3600 - VisitSec;
+    private const int VisitsADay = 3;
+
     internal static int Run(float minutes)
     {
-        Begin(minutes, new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        Play(minutes);
         return 0;
     }
 
-    /// <summary>Answers the save of a player who has played that long.</summary>
-    internal static PlayerData Begin(float minutes, DateTimeOffset begin)
+    /// <summary>Answers the save of a player who has played that long until now.</summary>
+    internal static PlayerData Play(float minutes)
     {
+        int visits = (int)Math.Ceiling(minutes * 60 / VisitSec);
+        DateTimeOffset begin = DateTimeOffset.UtcNow.AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
+        // The catalogue lays seasons and weeks out around the time at which it is loaded.
+        ServerTime.Source = () => begin;
         GameContent.OpenRules(Assets.Folder);
         var watch = Stopwatch.StartNew();
         var run = new GardenRun(begin);
-        var player = new SensiblePlayer(run);
+        var player = new Visitor(run, static _ => { });
         string garden = "";
         int open = 0;
-        while (run.Seconds < minutes * 60)
+        for (int visit = 0; visit < visits; visit++)
         {
-            run.Advance();
-            player.Play();
+            if (visit > 0)
+                run.StayAway(SecBefore(visit));
+            player.Play(Math.Min(VisitSec, minutes * 60 - run.Seconds), Look);
+        }
+        Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
+            + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        return run.Player;
+
+        void Look()
+        {
             if (run.Game.gardenTemplateId != garden)
             {
                 (garden, open) = (run.Game.gardenTemplateId, 0);
@@ -40,11 +56,10 @@ internal static class SimulateMode
             if (nowOpen > open)
                 Tell(run, "floor " + (open = nowOpen));
         }
-        Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
-            + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
-        return run.Player;
     }
+
+    /// <summary>How long the game was closed before a visit.</summary>
+    private static double SecBefore(int visit) => visit % VisitsADay == 0 ? NightSec : TillNextVisitSec;
 
     private static void Tell(GardenRun run, string what) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{run.Seconds / 60,6:0.0} min  {what}"));
 }

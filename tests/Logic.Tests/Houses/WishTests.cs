@@ -39,7 +39,7 @@ public class WishTests
         modes.houseGameAI.CompleteHouseRequest();
         modes.houseGameAI.CompleteHouseRequest();
         Assert.Null(Game.houseManager.GetHouse(HouseType.Request));
-        Assert.Equal(hearts + new IdleNum(2), Game.GetResourceCount(SpecType.Heart));
+        Assert.Equal(hearts + new IdleNum(3), Game.GetResourceCount(SpecType.Heart));
         Assert.Equal(1, Game.houseManager.completedHouseCount[wish]);
     }
 

@@ -65,6 +65,6 @@ internal static class Wishes
     internal static List<LootChest> Reward(HouseGame game, House house)
     {
         bool isFirst = game.houseManager.completedHouseCount.CountOf(house.houseTemplateId) == 0;
-        return [LootChest.ChestHeart(new IdleNum(isFirst ? 2 : 1)), new LootChest(SpecType.Gems, new IdleNum(isFirst ? 6 : 3))];
+        return [LootChest.ChestHeart(new IdleNum(isFirst ? 3 : 2)), new LootChest(SpecType.Gems, new IdleNum(isFirst ? 6 : 3))];
     }
 }

@@ -1,0 +1,27 @@
+using Merrowdale.Modes;
+using Merrowdale.Simulation;
+using Tolvane;
+
+namespace Merrowdale.Tests;
+
+/// <summary>Three visits of a quarter of an hour a day, by the real rules, until all ten gardens have been seen.</summary>
+public sealed class TenGardensTests : IDisposable
+{
+    private const int Gardens = 10, LongestGarden = 190, LongestLeader = 20;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void Ten_gardens_last_two_weeks_and_no_floor_does_all_the_work()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        Diary diary = DaysMode.Play(16, Visits.Regular, static diary => diary.Gardens.Count >= Gardens).Diary;
+
+        Assert.True(diary.Gardens.Count >= Gardens, $"{diary.Gardens.Count} gardens in 16 days");
+        Assert.InRange(diary.Gardens[Gardens - 1].Until, 600, 750);
+        Assert.All(diary.Gardens, static garden => Assert.InRange(garden.Own, 0, LongestGarden));
+        Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestLeader, 0, LongestLeader));
+        // Something new on every day.
+        Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
+    }
+}
