@@ -18,7 +18,7 @@ internal sealed record Options
     internal string? Sheet { get; private init; }
     internal float? Simulate { get; private init; }
     internal int? Days { get; private init; }
-    internal Modes.Visits Visits { get; private init; } = Modes.Visits.Regular;
+    internal Simulation.Visits Visits { get; private init; } = Simulation.Visits.Regular;
     internal string? Panel { get; private init; }
     internal IReadOnlyList<(Vector2Int From, Vector2Int To)> Taps { get; private init; } = [];
     internal float Watch { get; private init; }
@@ -81,7 +81,7 @@ internal sealed record Options
                 "--sheet" => options with { Sheet = Next() },
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--days" => options with { Days = int.Parse(Next(), CultureInfo.InvariantCulture) },
-                "--visits" => options with { Visits = Modes.Visits.Read(Next()) },
+                "--visits" => options with { Visits = Simulation.Visits.Read(Next()) },
                 "--open" => options with { Panel = Next() },
                 "--tap" => options with { Taps = [.. options.Taps, ReadWay(Next())] },
                 "--watch" => options with { Watch = float.Parse(Next(), CultureInfo.InvariantCulture) },

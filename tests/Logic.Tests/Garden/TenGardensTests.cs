@@ -1,4 +1,3 @@
-using Merrowdale.Modes;
 using Merrowdale.Simulation;
 using Tolvane;
 
@@ -15,7 +14,7 @@ public sealed class TenGardensTests : IDisposable
     public void Ten_gardens_last_two_weeks_and_no_floor_does_all_the_work()
     {
         GameContent.Open(GameContent.FindFolder());
-        Diary diary = DaysMode.Play(16, Visits.Regular, static diary => diary.Gardens.Count >= Gardens).Diary;
+        Diary diary = PlayedDays.Play(16, Visits.Regular, static diary => diary.Gardens.Count >= Gardens).Diary;
 
         Assert.True(diary.Gardens.Count >= Gardens, $"{diary.Gardens.Count} gardens in 16 days");
         Assert.InRange(diary.Gardens[Gardens - 1].Until, 600, 750);

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Simulation;
+
+/// <summary>Days in a row, the game really closed between the visits.</summary>
+internal static class PlayedDays
+{
+    private const double DaySec = 86400;
+    private const int Seed = 1;
+
+    /// <summary>A Monday at midnight, on a day on which a season begins.</summary>
+    private static readonly DateTimeOffset begin = new(2027, 1, 4, 0, 0, 0, TimeSpan.Zero);
+
+    /// <summary>The same player goes the same way each time, as long as no rule and no number changes.</summary>
+    internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough)
+    {
+        DateTimeOffset first = begin.AddHours(visits.Hours[0]);
+        GlobalRandom.State = RandomState.FromSeed(Seed);
+        // The catalogue lays seasons and weeks out around the time at which it is loaded.
+        ServerTime.Source = () => first;
+        GameContent.OpenRules(Assets.Folder);
+        var run = new GardenRun(first);
+        var diary = new Diary(run);
+        var player = new Visitor(run, diary.Note);
+        for (diary.Day = 1; diary.Day <= days && !isEnough(diary); diary.Day++)
+            foreach (double hour in visits.Hours)
+            {
+                double closed = (diary.Day - 1) * DaySec + (hour - visits.Hours[0]) * 3600 - run.ClockSec;
+                if (closed > 0)
+                    run.StayAway(closed);
+                player.Play(visits.Minutes * 60, diary.Look);
+            }
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        return (diary, run);
+    }
+}
+
+/// <summary>When somebody plays on each day, and for how long: "3x15" is three times for 15 minutes.</summary>
+internal sealed record Visits(double[] Hours, double Minutes)
+{
+    private const double Morning = 8, Evening = 20;
+
+    internal static readonly Visits Regular = Read("3x15");
+
+    internal static Visits Read(string text) =>
+        text.Split('x') is [var times, var minutes] && int.TryParse(times, out int count) && count > 0 && double.TryParse(minutes, CultureInfo.InvariantCulture, out double length) && length > 0
+            ? new Visits([.. Enumerable.Range(0, count).Select(i => count == 1 ? Evening : Morning + (Evening - Morning) * i / (count - 1))], length)
+            : throw new FormatException($"\"{text}\" should read like 3x15");
+}
