@@ -10,7 +10,7 @@ Perk size=(870,176)
     Crop anchor=bottom-right pos=(14,-10) size=(74,74)
       + Image keepAspect hitTarget=false
   Name anchor=stretch-top pivot=(0.5,1) margin=(176,22,308,-64)
-    + Label style=heading fontSize=33 autoSize align=Left hitTarget=false
+    + Label style=heading fontSize=31 autoSize align=Left hitTarget=false
   Text anchor=stretch margin=(176,70,318,20)
     + Label style=body fontSize=25 wrap autoSize align=TopLeft hitTarget=false
   Buy : ui/cost_button anchor=right pos=(-22,2) size=(280,126)

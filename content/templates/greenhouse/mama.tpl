@@ -12,13 +12,13 @@ Mama rect
     + UIAnchor prefab=hud/purse
   Over anchor=center size=(0,0)
     + FollowObject
-    Panel : ui/panel_garden anchor=center pivot=(0.17,0) pos=(0,34) size=(940,500)
+    Panel : ui/panel_garden anchor=center pivot=(0.2,0) pos=(0,34) size=(940,500)
       Ribbon
         Title
           + TermLabel term=MamaBear/Title
       Close
         + UIButton onClick=^UIOverlay.OnCloseButtonClick
-      Tail anchor=(0.17,0,0.17,0) pivot=(0.5,1) pos=(0,10) size=(70,56)
+      Tail anchor=(0.2,0,0.2,0) pivot=(0.5,1) pos=(0,10) size=(70,56)
         + Image sprite=ui/tail color=#8FC27C hitTarget=false
       Words anchor=top pivot=(0.5,1) pos=(0,-92) size=(820,70)
         + Label style=body fontSize=31 wrap autoSize hitTarget=false

@@ -12,7 +12,7 @@ Level size=(828,148)
     Icon anchor=left pos=(20,2) size=(84,84)
       + Image keepAspect hitTarget=false
     Text anchor=stretch margin=(122,14,116,58)
-      + Label style=heading fontSize=33 wrap autoSize align=Left hitTarget=false
+      + Label style=heading fontSize=31 wrap autoSize align=Left hitTarget=false
     Lvl anchor=bottom-left pos=(122,16) size=(76,36)
       + Label style=body fontSize=26 autoSize align=Left hitTarget=false
     Change anchor=bottom-left pos=(204,16) size=(260,36)

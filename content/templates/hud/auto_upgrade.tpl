@@ -15,8 +15,8 @@ Upgrade size=(470,124)
       + Image sprite=items/carrot keepAspect hitTarget=false
   Level anchor=top-left pivot=(0,1) pos=(112,-6) size=(336,54)
     + Image sprite=ui/tag hitTarget=false
-    Text anchor=stretch margin=(18,3,18,9)
-      + Label style=sign fontSize=30 autoSize hitTarget=false
+    Text anchor=stretch margin=(12,3,12,9)
+      + Label style=sign fontSize=29 autoSize hitTarget=false
   Price anchor=bottom-left pivot=(0,0) pos=(122,20) size=(330,48)
     Coin anchor=left pos=(0,0) size=(44,44)
       + Image sprite=hud/coin hitTarget=false

@@ -4,10 +4,10 @@ Gear size=(195,195)
   Band anchor=stretch-top pivot=(0.5,1) pos=(0,-11) size=(-22,9)
     + UIGearInfoRarity majorColorGraphics=(@)
     + Fill hitTarget=false
-  Icon anchor=stretch margin=(40,26,40,60)
+  Icon anchor=stretch margin=(40,26,40,68)
     + UIGearInfoIcon iconRndr=@
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
-  Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,18) size=(-26,38)
+  Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,11) size=(-18,58)
     + UIGearInfoName nameText=@
-    + Label style=body fontSize=23 autoSize hitTarget=false
+    + Label style=body fontSize=22 wrap autoSize hitTarget=false

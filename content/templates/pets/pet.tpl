@@ -74,8 +74,8 @@ Pet rect
         Figure anchor=bottom pivot=(0.5,0) pos=(0,30) size=(110,110) scale=(2,2,1)
           + RigImage look=bristle hitTarget=false
           + UIPetInfoIcon figure=@:RigImage
-      NowName anchor=bottom-left pivot=(0,0) pos=(-10,4) size=(160,40)
-        + Label style=strong fontSize=28 autoSize hitTarget=false
+      NowName anchor=bottom-left pivot=(0,0) pos=(-14,4) size=(168,40)
+        + Label style=strong fontSize=27 autoSize hitTarget=false
         + UIPetLevelWidget evolutionText=@:Label
       Way anchor=stretch margin=(150,97,200,70)
         + Image sprite=ui/bar_frame pixelScale=0.6 hitTarget=false

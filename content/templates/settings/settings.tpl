@@ -11,7 +11,7 @@ Settings rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,0)
-    + StackLayout vertical align=Top spacing=28 padding=(60,130,60,84) fitHeight
+    + StackLayout vertical align=Top spacing=24 padding=(60,124,60,80) fitHeight
     Ribbon
       + Image hitTarget=true
       + UIButton pressScale=1

@@ -7,11 +7,11 @@ DecorCell size=(225,290)
   + UIHouseDecorInfoList infoList=(@Icon,@Owned)
   + SelectableAudioTriggers
   Icon : houses/piece margin=(24,20,24,98)
-  Owned anchor=top-right pivot=(1,1) pos=(10,8) size=(64,52)
+  Owned anchor=top-right pivot=(1,1) pos=(10,8) size=(148,46)
     + Image sprite=ui/pill pixelScale=0.6 hitTarget=false
     + UIHouseDecorInfoCount hideWhenZero ownedCountPanel=@ ownedCountText=@Text
-    Text anchor=stretch margin=(6,2,6,8)
-      + Label style=label fontSize=26 autoSize hitTarget=false
+    Text anchor=stretch margin=(12,2,12,6)
+      + Label style=label fontSize=24 autoSize hitTarget=false
   New anchor=top-left pos=(8,-8) size=(46,46)
     + UIAnchor prefab=hud/badge
   Moves anchor=top-left pivot=(0,1) pos=(14,-14) size=(48,48)

@@ -16,5 +16,6 @@ Parcel size=(226,160)
   Price : store/price anchor=stretch-bottom pivot=(0.5,0) margin=(12,-82,12,10)
     Cost margin=(12,4,12,12)
       Count
+        + Label fontSize=29
         + FitText maxWidth=172
   Over inactive

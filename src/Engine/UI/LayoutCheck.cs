@@ -59,7 +59,7 @@ public static class LayoutCheck
                 else if (label.ShownSize < label.FontSize * LeastShare)
                     faults.Add($"text at {label.ShownSize / label.FontSize:P0} of its size: {Describe(label)}");
                 CheckPlace(label, area, window, unit, Describe(label), faults);
-                texts.Add(new Shown(label, canvas, area));
+                texts.Add(new Shown(label, canvas, label.ClipRect is { } clip ? area.Intersect(clip.WorldRect) : area));
             }
         }
         else if (graphic.HitTarget && graphic.GetComponent<Selectable>() != null)

@@ -14,7 +14,11 @@ internal static class MergePreview
         Put(MergeTable.Id("Bell1"), MergeItemStatus.None);
         game.mergeEventManager.QueueAddItem(MergeTable.Id("LunchBox"));
 
-        void Put(string item, MergeItemStatus status) =>
-            MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4))), item, status);
+        // Who looks often finds the table full.
+        void Put(string item, MergeItemStatus status)
+        {
+            if (game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4)) is { Y: >= 0 } free)
+                MergeTable.Put(game, new MergeSpawnContextBoard(free), item, status);
+        }
     }
 }

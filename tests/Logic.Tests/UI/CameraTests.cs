@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane;
 using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.UI;
@@ -21,6 +22,17 @@ public class CameraTests
         eye.locScreenBot = At(eye, -5);
         Assert.Equal(isPartly, eye.IsPartiallyVisible(Rect.FromMinMax(new(-1, bottom), new(1, top))));
         GameObject.Destroy(eye.GameObject);
+    }
+
+    /// <summary>The rules move the beginning up to where there is work.</summary>
+    [Fact]
+    public void The_way_down_ends_at_the_lounge_wherever_the_player_begins()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        GardenView garden = GameObject.Instantiate(Templates.Load<GardenView>("garden/garden")!);
+        garden.locBotStart!.Position += new Vector3(0, 30, 0);
+        Assert.True(garden.locBot!.Position.Y < 0);
+        GameObject.Destroy(garden.GameObject);
     }
 
     private static Transform At(Component eye, float y)
