@@ -28,7 +28,7 @@ Season rect
         D size=(900,104)
           + UIAnchor prefab=season/task
     Steps anchor=stretch margin=(40,600,40,44)
-      + BattlePassWidget battlePassTimer=@Time pointsText=@Points/Text pointsBar=@Points/Fill battlePassPurchasedPanel=@Have purchasedPassText=@Have battlePassPurchaseButton=@Get scroller=@List pointReceiver=@Points/Star:LootFlyUpReceiver
+      + BattlePassWidget pointUpdateSmoothTime=0.4 battlePassTimer=@Time pointsText=@Points/Text pointsBar=@Points/Fill battlePassPurchasedPanel=@Have purchasedPassText=@Have battlePassPurchaseButton=@Get scroller=@List pointReceiver=@Points/Star:LootFlyUpReceiver
       Time anchor=top-left pivot=(0,1) pos=(10,-14) size=(190,62)
         + Image sprite=ui/pill hitTarget=false
         + UITimer timerText=@Text m_timeFormat=Mixed

@@ -14,7 +14,7 @@ public class BattlePassWidget : Component, IUnloadable
     public UIButton? battlePassPurchaseButton;
     public BattlePassScroller? scroller;
     public LootFlyUpReceiver? pointReceiver;
-    public float pointUpdateSmoothTime = 0.4f;
+    public float pointUpdateSmoothTime = 0.03f;
 
     public GardenGame? Game { get; private set; }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lantern;
+using Tolvane.Merrowdale.Lootboxes;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -23,10 +24,10 @@ public static class LootBoxInfoViewExt
         panel.outfitViewPool!.ReleaseAll();
         foreach (GearTemplate gear in LootBoxChances.GearIn(box).Take(Shown))
             panel.gearViewPool.Get<UIGearInfo>()?.Initialize(game, gameView, gear.templateId);
-        foreach (OutfitTemplate outfit in LootBoxChances.OutfitsIn(box).Where(o => box.featuredIds?.Contains(o.templateId) != true).Take(box.featuredIds == null ? Shown : ShownBesideFeatured))
+        foreach (OutfitTemplate outfit in LootBoxChances.OutfitsIn(game, box).Where(o => box.featuredIds?.Contains(o.templateId) != true).Take(box.featuredIds == null ? Shown : ShownBesideFeatured))
             panel.outfitViewPool.Get<UIOutfitInfo>()?.Initialize(game, gameView, outfit.templateId, isShowTemplateOnly: true);
         panel.decorPool?.ReleaseAll();
-        foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(box).Where(static p => p.Thing.specType == SpecType.HouseDecor).Take(Shown))
+        foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(game, box).Where(static p => p.Thing.specType == SpecType.HouseDecor).Take(Shown))
             panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
     }
 
@@ -43,9 +44,14 @@ public static class LootBoxInfoDetailedViewExt
     {
         LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
         BoxHead.Show(panel.anchorIcon, panel.nameText, panel.itemCountText, box);
-        panel.featuredShardDescText?.Text = box.timesTillGuarantee > 0 ? new StringParamLoc("LootBox/GuaranteedIn", box.timesTillGuarantee) : "";
+        panel.featuredShardDescText?.Text = LootboxRolls.UntilGuaranteed(game, box) switch
+        {
+            0 => "",
+            1 => CommonUtil.LString("LootBox/GuaranteedNow"),
+            var boxes => new StringParamLoc("LootBox/GuaranteedIn", boxes),
+        };
         panel.outfitScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);
-        bool hasShards = LootBoxChances.OutfitsIn(box).Any();
+        bool hasShards = LootBoxChances.OutfitsIn(game, box).Any();
         panel.shardCountScroller?.GameObject.SetActive(hasShards);
         if (!hasShards && panel.outfitScroller?.Transform is RectTransform list)
             list.SizeDelta = list.SizeDelta with { Y = LongList };
@@ -84,26 +90,22 @@ internal static class LootBoxChances
     internal static IEnumerable<GearTemplate> GearIn(LootboxTemplate box) =>
         Of(box).Where(static c => c.IsGear).OrderByDescending(static c => c.Rarity).SelectMany(static c => GearTemplate.GetGearTemplatesByRarity(c.Rarity) ?? []);
 
-    internal static IEnumerable<OutfitTemplate> OutfitsIn(LootboxTemplate box) =>
-        Of(box).Where(static c => c is { IsGear: false, Style: HouseDecorTags.None }).OrderByDescending(static c => c.Rarity).SelectMany(c => OutfitsOf(box, c.Rarity)).Distinct();
+    internal static IEnumerable<OutfitTemplate> OutfitsIn(BaseGame game, LootboxTemplate box) =>
+        Of(box).Where(static c => c is { IsGear: false, Style: HouseDecorTags.None }).OrderByDescending(static c => c.Rarity).SelectMany(c => LootboxRolls.ClothesOf(game, box, c.Rarity)).Distinct();
 
-    internal static IEnumerable<Piece> PiecesOf(LootboxTemplate box) => Of(box).SelectMany(chance => PiecesOf(box, chance));
+    internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box) => Of(box).SelectMany(chance => PiecesOf(game, box, chance));
 
     /// <summary>Every thing of a kind comes as often as the others.</summary>
-    internal static IEnumerable<Piece> PiecesOf(LootboxTemplate box, Chance chance)
+    internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box, Chance chance)
     {
         LootChest[] things = chance.Style != HouseDecorTags.None
             ? [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & chance.Style) != 0).Select(static d => LootChest.ChestHouseDecor(d.templateId, 1))]
             : chance.IsGear ? [.. (GearTemplate.GetGearTemplatesByRarity(chance.Rarity) ?? []).Select(static g => new LootChest(SpecType.GearInstance, IdleNum.one, g.templateId))]
-            : [.. OutfitsOf(box, chance.Rarity).Select(static o => LootChest.ChestOutfitShard(o.templateId, 1))];
+            : [.. LootboxRolls.ClothesOf(game, box, chance.Rarity).Select(static o => LootChest.ChestOutfitShard(o.templateId, 1))];
         return things.Select(thing => new Piece(thing, chance.Part / things.Length));
     }
 
     internal static string Percent(double part) => (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", DeviceLocale.Numbers) + "%";
-
-    private static IEnumerable<OutfitTemplate> OutfitsOf(LootboxTemplate box, GearRarity rarity) => rarity == GearRarity.FeaturedLegendary
-        ? (box.featuredIds ?? []).Select(OutfitTemplate.GetById).OfType<OutfitTemplate>()
-        : OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? [];
 
     private static GearRarity RarityOf(LootChest entry) => entry.specType switch
     {
@@ -126,7 +128,7 @@ public static class LootBoxChanceScrollerExt
         foreach (LootBoxChances.Chance chance in LootBoxChances.Of(box))
         {
             scroller.CellDatas.Add(chance);
-            foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(box, chance))
+            foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(game, box, chance))
                 scroller.CellDatas.Add(piece);
         }
     }

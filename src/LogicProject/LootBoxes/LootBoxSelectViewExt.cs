@@ -60,7 +60,7 @@ public static class LootBoxHudButtonExt
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, LootBoxHudButton button, ModelEventResourceUpdatedData data)
     {
-        if (SpecTypeExt.IsLootBoxKey(data.specType))
+        if (LootboxKeys.Rank(data.specType) >= 0)
             Show(game, button);
     }
 

@@ -45,6 +45,10 @@ internal static class LootboxRolls
     private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
         roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null } && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
 
+    /// <summary>How many more have to be opened until something special is sure; 0 for a box without such a promise.</summary>
+    internal static int UntilGuaranteed(BaseGame game, LootboxTemplate box) => box is not { timesTillGuarantee: > 0, guaranteedRoll: not null } ? 0
+        : box.timesTillGuarantee + 1 - (int)(game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1));
+
     /// <summary>Gives what was drawn, and tells what that came to; nothing when the player has all of it.</summary>
     internal static LootChest? Grant(GardenGame game, LootboxTemplate box, LootChest drawn) => drawn.specType switch
     {
@@ -74,19 +78,24 @@ internal static class LootboxRolls
             : LootChest.ChestGearInstance(game.CreateNewGear(template.templateId).gid, template.templateId);
     }
 
-    /// <summary>Clothes of chapters that the player has seen; a box may favour some.</summary>
     private static LootChest? Shards(GardenGame game, LootboxTemplate box, GearRarity rarity, int count)
     {
-        IEnumerable<OutfitTemplate> fitting = rarity == GearRarity.FeaturedLegendary
-            ? (box.featuredIds ?? []).Select(OutfitTemplate.GetById).OfType<OutfitTemplate>()
-            : OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? [];
-        OutfitTemplate[] known = [.. fitting.Where(o => o.unlockMainChap <= game.gardenLvl)];
-        OutfitTemplate[] all = known.Length > 0 ? known : [.. fitting];
+        OutfitTemplate[] all = ClothesOf(game, box, rarity);
         if (all.Length == 0)
             return null;
         string outfitId = all[game.rng.Range(0, all.Length)].templateId;
         GiveShards(game, outfitId, count);
         return LootChest.ChestOutfitShard(outfitId, count);
+    }
+
+    /// <summary>Clothes of chapters that the player has seen; a box may favour some.</summary>
+    internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
+    {
+        OutfitTemplate[] all = rarity == GearRarity.FeaturedLegendary
+            ? [.. (box.featuredIds ?? []).Select(OutfitTemplate.GetById).OfType<OutfitTemplate>()]
+            : [.. OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? []];
+        int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
+        return Array.FindAll(all, o => o.unlockMainChap <= chapter) is { Length: > 0 } known ? known : all;
     }
 
     /// <summary>The first piece opens the clothes at once.</summary>

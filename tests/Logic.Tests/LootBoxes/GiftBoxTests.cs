@@ -5,6 +5,7 @@ using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Lootboxes;
 
@@ -65,6 +66,18 @@ public sealed class GiftBoxTests
             Assert.True(game.outfitManager.IsOutfitUnlocked(reward.dropType!));
             Assert.Equal(IdleNumUtil.RoundToInt(reward.dropCount) - 1, game.outfitManager.GetShardCount(reward.dropType!));
         });
+    }
+
+    [Fact]
+    public void What_the_odds_name_is_what_comes()
+    {
+        game.GrantLoot(LootChest.ChestLootbox("BigOutfitLootboxTemplate", 200), AnalyticsSource.Lootbox_Open);
+
+        LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById("BigOutfitLootboxTemplate")!;
+        Assert.Equal(Rare(LootBoxChances.PiecesOf(game, box).Select(static piece => piece.Thing)), Rare(Assert.Single(opened).Rewards));
+
+        static IEnumerable<string?> Rare(IEnumerable<LootChest> clothes) =>
+            clothes.Select(static c => c.dropType).Where(static id => OutfitTemplate.GetById(id)!.rarity == GearRarity.Rare).Distinct().Order();
     }
 
     [Fact]

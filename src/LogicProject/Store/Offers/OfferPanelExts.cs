@@ -14,13 +14,13 @@ public static class StoreOfferDetailsViewExt
             panel.offerInfo.Find<StoreItemInfoNameDesc>()?.descText?.Text = new StringParamLoc(only.GetLootDescription() ?? "");
         panel.purchaseButton!.GameObject.SetActive(!offer.IsAway());
         OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost);
-        foreach (LootChest thing in Goods(offer))
+        foreach (LootChest thing in Goods(game, offer))
             panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, thing);
     }
 
     /// <summary>Of a key the best that may lie in its box.</summary>
-    private static IEnumerable<LootChest> Goods(TolSpecialOffer offer) => offer.buy is [var only] && Lootboxes.LootboxKeys.BoxOf(only) is { } box
-        ? LootBoxChances.PiecesOf(box).OrderBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
+    private static IEnumerable<LootChest> Goods(BaseGame game, TolSpecialOffer offer) => offer.buy is [var only] && Lootboxes.LootboxKeys.BoxOf(only) is { } box
+        ? LootBoxChances.PiecesOf(game, box).OrderBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
         : offer.buy ?? [];
 
     /// <summary>Here everything stands that the question before a purchase would show.</summary>
