@@ -64,7 +64,6 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
         if (unit.ai.aiActions.Count == 0)
             return;
         unit.ai.ClearAIActions();
-        unit.ai.pathfindingCursor = default;
         unit.SetUnitState(null);
     }
 

@@ -27,6 +27,29 @@ public class UnitTests : GardenFixture
     }
 
     [Fact]
+    public void Where_a_path_ends_short_of_its_target_the_rest_is_walked_or_left_out()
+    {
+        (GardenGame game, GardenGameAI ai) = OpenGarden();
+        Unit unit = Enter(game, "F1", "Maple");
+        (Vector2 near, Vector2 far) = (new(1.5f, 0), new(9, 0));
+        unit.ai.aiActions = [new AIActionMove(default, near, new WalkPath(default, new(1, 0)), 1), new AIActionMove(near, far, new WalkPath(near, new(2, 0)), 2)];
+        Vector2 before = default;
+        while (!unit.ai.aiActions[0].isCompleted)
+        {
+            before = unit.pos;
+            unit.ai.OnUpdate(ai.context, 0.1f, unit);
+        }
+        Assert.Equal((near, near), (before, unit.pos));
+
+        while (!unit.ai.IsIdle)
+        {
+            before = unit.pos;
+            unit.ai.OnUpdate(ai.context, 0.1f, unit);
+        }
+        Assert.Equal((2, far), (before.X, unit.pos));
+    }
+
+    [Fact]
     public void Somebody_without_speed_still_has_a_place()
     {
         (GardenGame game, GardenGameAI ai) = OpenGarden();

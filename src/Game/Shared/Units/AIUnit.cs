@@ -42,7 +42,12 @@ public class AIUnit : IDataStore
 
     public AIActionBase? GetAIActionOfType(string aiActionType) => aiActions.Find(a => a.actionType == aiActionType);
 
-    public void ClearAIActions() => aiActions.Clear();
+    /// <summary>A walk that is broken off must not lead the next one.</summary>
+    public void ClearAIActions()
+    {
+        aiActions.Clear();
+        pathfindingCursor = default;
+    }
 
     public virtual T GetDataStoreValue<T>(string key, T defaultValue) => dataStore?.GetValueOrDefault(key) is { } value ? (T)value : defaultValue;
 

@@ -88,9 +88,10 @@ public class UnitView : GardenObjectView, IHouseObjectView
                 present.Initialize(game, gameView, this, Unit!);
             return present;
         }
-        if (type.IsAbstract || !type.IsSubclassOf(typeof(UnitViewCtrl)))
+        if (type.IsAbstract || !type.IsAssignableTo(typeof(UnitViewCtrl)))
         {
-            Log.Warning("[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type", this);
+            Log.Warning(type.IsAssignableTo(typeof(UnitViewCtrl))
+                ? "[UnitView].CreateOrGetUnitViewCtrl: Error adding UnitViewCtrl ctrlonent" : "[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type", this);
             return null;
         }
         var made = (UnitViewCtrl)GameObject.AddComponent(type);
