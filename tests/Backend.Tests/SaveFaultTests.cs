@@ -84,10 +84,12 @@ public sealed class SaveFaultTests : IDisposable
         Directory.CreateDirectory(inTheWay);
         for (int i = 0; i < 6; i++)
             game.Saves.SaveNow();
+        game.Until(() => game.Dialogs.Count > 0);
         Assert.Equal("Save/Failing", Assert.Single(game.Dialogs).Content.term);
         Directory.Delete(inTheWay);
         for (int i = 0; i < 3; i++)
             game.Saves.SaveNow();
+        game.Until(() => game.Dialogs.Count > 1);
         Assert.Equal(["Save/Failing", "Save/WorksAgain"], game.Dialogs.Select(static d => d.Content.term));
     }
 

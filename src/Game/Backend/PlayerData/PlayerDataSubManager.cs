@@ -15,9 +15,10 @@ public class PlayerDataSubManager : MetaSubManager
 
     private readonly List<Action> syncPlayerDataCallbacks = [];
     private readonly CountedLocks saveLocks = new();
+    private readonly Queue<SystemDialog> untold = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120;
-    private bool isRestored, isRestoreUntold, isLost;
+    private bool isRestored, isLost;
     private int numFailedSaves;
 
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
@@ -36,19 +37,16 @@ public class PlayerDataSubManager : MetaSubManager
             RefuseNewer();
             return;
         }
-        isRestoreUntold = isRestored;
+        if (isRestored)
+            Tell("Word/Error", "Save/Restored");
         ServerSyncInit(() => OnInit(root, GetDbPlayer()));
     }
 
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
-        // Whatever is said earlier goes with the loading screen.
-        if (isRestoreUntold && root.IsInFirstScene)
-        {
-            isRestoreUntold = false;
-            Tell("Word/Error", "Save/Restored");
-        }
+        while (root.IsInFirstScene && untold.TryDequeue(out SystemDialog? message))
+            message.Show();
         secTillNextLocalSave -= Clock.UnscaledDelta;
         if (!HasOngoingApi())
         {
@@ -120,7 +118,8 @@ public class PlayerDataSubManager : MetaSubManager
         numFailedSaves = 0;
     }
 
-    private static void Tell(string title, string content) => new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false }.Show();
+    /// <summary>Waits for the first scene: a message on the loading screen goes with it, unread.</summary>
+    private void Tell(string title, string content) => untold.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
 
     /// <summary>Does whatever is due of saving, syncing and checking.</summary>
     public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)
