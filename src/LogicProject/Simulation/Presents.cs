@@ -43,7 +43,6 @@ internal static class Presents
 
     internal static void RaiseHearts(GameModes modes, Action<string> news)
     {
-        while (modes.Feature<HeartLvlAISubController>().ConsumeCostAndLvlUp() != null)
-            news("heart level");
+        while (modes.Feature<HeartLvlAISubController>().ConsumeCostAndLvlUp() != null) { }
     }
 }
