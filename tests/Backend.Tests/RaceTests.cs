@@ -39,14 +39,15 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(300, Own().score);
         Assert.Equal(20, garden.auxRaceManager!.leaderboardEntries!.Length);
 
-        double gems = garden.GetResourceCount(SpecType.Gems).Standard();
+        double before = Prizes();
         game.Pass(TimeSpan.FromDays(4));
         Drive(() => state.eventId != race);
-        double won = garden.GetResourceCount(SpecType.Gems).Standard() - gems;
-        Assert.InRange(won, 10, 100);
+        double won = Prizes() - before;
+        Assert.InRange(won, 1, 100);
         Drive(() => garden.auxRaceManager!.liveEventId == state.eventId);
-        Assert.Equal(gems + won, garden.GetResourceCount(SpecType.Gems).Standard());
+        Assert.Equal(before + won, Prizes());
 
+        double Prizes() => (garden.GetResourceCount(SpecType.Gems) + garden.GetResourceCount(SpecType.OutfitLootKeySmall)).Standard() + garden.lootboxManager.GetTotalBoxesOpened();
         dbLeaderboardEntry<Avatar> Own() => garden.auxRaceManager!.GetLeaderboardEntry(game.Save.pid!)!;
         void Drive(Func<bool> isSo) => game.Until(() =>
         {

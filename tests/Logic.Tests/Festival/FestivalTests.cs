@@ -12,6 +12,8 @@ namespace Merrowdale.Tests.Events;
 /// <summary>Two festivals, one after the other.</summary>
 public sealed class FestivalTests : IDisposable
 {
+    private const string Rug = "SpookyFestRugFItemHDecorTemplate";
+
     private readonly GameModes modes;
     private DateTimeOffset now = new(2026, 10, 12, 9, 0, 0, TimeSpan.Zero);
 
@@ -41,8 +43,8 @@ public sealed class FestivalTests : IDisposable
     [Fact]
     public void The_finished_room_is_thanked_for_once()
     {
-        Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(719), AnalyticsSource.Festival_BearClaim);
         string[] pieces = [.. HouseTemplate.GetById("SeasonalSpookyHouseTemplate")!.decorCount!.Select(static piece => piece.key)];
+        Game.ModifyResourceCount(SpecType.FestSpooky, pieces.Aggregate(IdleNum.zero, (sum, piece) => sum + Price(piece)) - 1, AnalyticsSource.Festival_BearClaim);
         Assert.Equal([null, null, null, null, "Error/NotEnough"], pieces.Select(Buy));
         Assert.Empty(Festivals.Thank(Game));
 
@@ -76,10 +78,10 @@ public sealed class FestivalTests : IDisposable
     public void The_next_festival_waits_while_the_old_tokens_would_still_buy_a_piece()
     {
         Assert.False(Festivals.IsLastChance(Game));
-        Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(60), AnalyticsSource.Festival_BearClaim);
+        Game.ModifyResourceCount(SpecType.FestSpooky, Price(Rug), AnalyticsSource.Festival_BearClaim);
         now = now.AddMonths(1);
         Assert.True(Festivals.IsLastChance(Game));
-        Assert.Null(Buy("SpookyFestRugFItemHDecorTemplate"));
+        Assert.Null(Buy(Rug));
         Assert.False(Festivals.IsLastChance(Game));
     }
 
@@ -101,14 +103,14 @@ public sealed class FestivalTests : IDisposable
     [Fact]
     public void The_next_festival_brings_a_room_of_its_own_and_leaves_what_was_bought()
     {
-        Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(100), AnalyticsSource.Festival_BearClaim);
-        Assert.Null(Buy("SpookyFestRugFItemHDecorTemplate"));
+        Game.ModifyResourceCount(SpecType.FestSpooky, Price(Rug), AnalyticsSource.Festival_BearClaim);
+        Assert.Null(Buy(Rug));
         now = now.AddMonths(1);
         Assert.Null(Festivals.Running(Game));
         Festivals.Begin(Game, FestivalDef.GetActive()!);
 
         Assert.Equal("SeasonalLanternHouseTemplate", Game.houseManager.GetHouse(HouseType.Festival)!.houseTemplateId);
-        Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount("SpookyFestRugFItemHDecorTemplate"));
+        Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount(Rug));
         Assert.Equal(0, FestivalBear.Count(Game));
     }
 
@@ -130,6 +132,8 @@ public sealed class FestivalTests : IDisposable
             return modes.gardenGame.storeManager.tolStoreData!.GetOfferById("FestDress")?.IsLimitReached() == false;
         }
     }
+
+    private IdleNum Price(string decorId) => HouseDecorTemplate.GetById(decorId)!.GetCost(Game.houseManager)!.dropCount;
 
     private string? Buy(string decorId)
     {
