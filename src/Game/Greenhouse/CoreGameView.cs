@@ -8,7 +8,6 @@ public class CoreGameView : BaseGameView
     public Action<ViewEventPerkUnlockRequestedData>? ViewEventPerkUnlockRequested;
     public Action<ViewEventWatchAdBoostRequestedData>? ViewEventWatchAdBoostRequested;
     public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
-    public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventPartnerRewardDialogOpen;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;
 
     public new CoreGame? Game => base.Game as CoreGame;

@@ -10,7 +10,7 @@ public class DecorSprite : GardenObjectSprite
 }
 
 /// <summary>One place of the yard.</summary>
-public class DecorSlotView : GardenObjectView
+public class DecorSlotView : SelectableGardenObjectView
 {
     public Anchor? anchorDecorSprite;
 
@@ -34,6 +34,12 @@ public class DecorSlotView : GardenObjectView
         gameView.ViewEventDecorPreviewRequested += OnViewEventDecorPreviewRequested;
         OnInitialize(roomView, decorSlotId, placementSettings);
         this.Hook().Call(game, gameView, this, decorSlotId, placementSettings);
+    }
+
+    public override void OnClicked()
+    {
+        base.OnClicked();
+        GameView?.ViewEventDecorSlotClicked?.Invoke(EventDataPool.instance.GetViewEventDecorSlotClickedData(DecorSlotId!));
     }
 
     public void SetSprite(TolAssetPrefab spritePrefab) => this.Hook().Call(Game, GameView, this, spritePrefab);

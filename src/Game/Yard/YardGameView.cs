@@ -3,6 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The yard on the screen.</summary>
 public class YardGameView : BaseGameView
 {
+    public Action<ViewEventDecorSlotClickedData>? ViewEventDecorSlotClicked;
     public Action<ViewEventDecorSlotUpgradeRequestedData>? ViewEventDecorSlotUpgradeRequested;
     public Action<ViewEventDecorSlotChoiceSelectedData>? ViewEventDecorSlotChoiceSelected;
     public Action<ViewEventDecorPreviewRequestedData>? ViewEventDecorPreviewRequested;

@@ -1,5 +1,10 @@
 namespace Tolvane.Merrowdale.EventsData;
 
+public class ViewEventDecorSlotClickedData : EventData
+{
+    public string decorSlotId = "";
+}
+
 public class ViewEventDecorSlotUpgradeRequestedData : EventData
 {
     public string decorSlotId = "";

@@ -25,7 +25,7 @@ public static class ViewEventAIHandler
             case ViewEventPerkUnlockRequestedData data: ai.GetAISubController<PerksAISubController>()!.ConsumeCostToUnlockGardenPerk(data.perkId); break;
             case ViewEventWatchAdBoostRequestedData: ai.GetAISubController<PerksAISubController>()!.WatchAdToBoost(static _ => { }); break;
             case ViewEventUnitClickedData data when context.Game.GetUnit(data.unitInstanceId)?.unitState is UnitStateMamaBearReward: View.MamaBearRewardSelectViewExt.Open(context, data.unitInstanceId); break;
-            case ViewEventUnitClickedData data when data.unitInstanceId == ai.GetAISubController<PartnerAISubController>()!.partnerInstanceId: ai.GetAISubController<PartnerAISubController>()!.ClaimPartnerReward(static (_, _) => { }); break;
+            case ViewEventUnitClickedData data when data.unitInstanceId == ai.GetAISubController<PartnerAISubController>()!.partnerInstanceId: context.View?.ViewEventPartnerRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventMvSpdBoostRequestedData(0)); break;
             case ViewEventUnitClickedData data when context.View?.GetSubView<View.UnitsSubView>()?.GetUnitView(data.unitInstanceId) is { } unit: View.BearTalk.Answer(context.View, unit); break;
             case ViewEventItemPressedData data: RoomTips.PickUp(context.Game, data.itemInstanceId); break;
             case ViewEventMamaBearRewardSelectedData data: ai.GetAISubController<MamaBearAISubController>()!.ClaimMamaBearReward(data.selectIndex, static (_, _) => { }); break;

@@ -13,6 +13,7 @@ namespace Tolvane.Merrowdale.EventsData
             DecorSlotAISubController places = context.Ai.GetAISubController<DecorSlotAISubController>()!;
             switch (eventData)
             {
+                case ViewEventDecorSlotClickedData data when context.View?.GetSubView<YardSubView>() is { } yard: YardSubViewExt.Answer(yard, data.decorSlotId); break;
                 case ViewEventDecorSlotUpgradeRequestedData data:
                     if (places.PurchaseDecorUnlock(data.primaryChoice) is { } reason)
                         Panel.Say(reason);

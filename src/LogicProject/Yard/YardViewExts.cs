@@ -23,6 +23,17 @@ public static class YardSubViewExt
 
     public static void OnModelEventDecorUpgradeChoiceChanged(YardGame game, YardGameView gameView, YardSubView subView, ModelEventDecorUpgradeChoiceChangedData data) => ShowButtons(game, gameView, subView);
 
+    /// <summary>Things like to be noticed. Where a next step can be had, its price hops as well.</summary>
+    internal static void Answer(YardSubView subView, string slotId)
+    {
+        Audio.AudioTrigger.PlaySound("sparkle");
+        if (subView.YardView?.GetDecorSlotView(slotId) is { } place)
+            Tween.Punch(place.Transform, 0.1f, 0.45f);
+        foreach (DecorSlotUpgradeButton button in subView.decorUpgradeButtonPool!.GetActiveObjects<DecorSlotUpgradeButton>())
+            if (button.DecorSlotId == slotId)
+                Tween.Punch(button.Transform, 0.12f, 0.45f);
+    }
+
     private static void ShowButtons(YardGame game, YardGameView gameView, YardSubView subView)
     {
         if (subView.decorUpgradeButtonPool is not { } pool || subView.YardView is not { } yard)
@@ -128,6 +139,8 @@ public static class DecorSlotViewExt
             return;
         foreach (SpriteRenderer picture in look.spriteRndrs)
             picture.Sprite = decor.sprite?.GetSprite();
+        if (decor.sprite?.GetSprite() is { } seen && place.GetComponent<BoxCollider>() is { } touch)
+            (touch.size, touch.offset) = (seen.Area.Size / Sprite.UnitsPerWorld, seen.Area.Center / Sprite.UnitsPerWorld);
         look.Transform.LocalScale = new Vector3(place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curTier == 0 ? FirstSize : 1);
     }
 }
