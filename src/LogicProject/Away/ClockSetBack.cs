@@ -6,7 +6,8 @@ using Tolvane.Merrowdale.Streak;
 namespace Tolvane.Merrowdale.Away;
 
 /// <summary>
-/// Somebody played while the computer's clock ran ahead, and has set it back. What came of that time stays, but does not come again:
+/// Somebody has turned the computer's clock. Set forward, it pays nothing as long as the computer knows how long it has been on.
+/// Otherwise they have played while it ran ahead, and have set it back. What came of that time stays, but does not come again:
 /// the next absence passes as if it were shorter by up to a full chest, and the next new day brings nothing new. That is all that is
 /// ever held against anybody, since most of those who set a clock right have done no wrong: nothing can have begun later than now, and no
 /// wait is longer than it ever is.
@@ -22,13 +23,16 @@ internal static class ClockSetBack
     internal static void Hold(GardenGame game, long from) =>
         Set(game, PaidUntil, Math.Min(Math.Max(Get(game, PaidUntil), from), ServerTime.Unix + (long)TimeAway.LongestPaidSec(game)));
 
-    /// <summary>How many seconds of an absence count. Every wait goes on by those alone.</summary>
-    internal static long Passed(GardenGame game, long since)
+    /// <summary>How many seconds of an absence count, of which so many have really gone by. Every wait goes on by those alone.</summary>
+    internal static long Passed(GardenGame game, long since, long real)
     {
         long gone = ServerTime.Unix - since, longest = (long)TimeAway.LongestPaidSec(game), held = Math.Clamp(Get(game, PaidUntil) - since, 0, longest);
-        if (held == 0)
+        // The new day has only come on the calendar.
+        if (real < gone && since + real < DailyStreak.Today)
+            Set(game, HadDayAfter, since);
+        if (held == 0 && real >= gone)
             return gone;
-        long passed = Math.Max(0, Math.Min(gone, longest) - held);
+        long passed = held == 0 ? real : Math.Max(0, Math.Min(real, longest) - held);
         MoveWaits(game, time => time + gone - passed);
         return passed;
     }

@@ -6,9 +6,18 @@ namespace Tolvane.Merrowdale.Away;
 /// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
 internal static class TimeAway
 {
-    private const string LastSeen = "LastSeen", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
+    private const string LastSeen = "LastSeen", LastBoot = "LastBoot", LastUptime = "LastUptime", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
 
-    internal static void Stamp(GardenGame game) => game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
+    /// <summary>Clocks are set right by minutes all the time.</summary>
+    private const long SetRightSec = 600;
+
+    internal static void Stamp(GardenGame game)
+    {
+        game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
+        (string boot, double sec) = Uptime.Source() ?? ("", 0);
+        game.persistVarsManager.SetVar(LastBoot, boot);
+        game.persistVarsManager.SetVar(LastUptime, sec);
+    }
 
     /// <summary>Seconds since the last stamp; less than none when the clock was set back.</summary>
     internal static long SecSinceStamp(GardenGame game) => ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
@@ -20,9 +29,18 @@ internal static class TimeAway
         if (gap < 0)
             ClockSetBack.Hold(game, ServerTime.Unix - gap);
         else if (gap > 0)
-            game.persistVarsManager.SetVar(PassedSec, game.persistVarsManager.GetVar(PassedSec, 0.0) + ClockSetBack.Passed(game, ServerTime.Unix - gap));
+            game.persistVarsManager.SetVar(PassedSec, game.persistVarsManager.GetVar(PassedSec, 0.0) + ClockSetBack.Passed(game, ServerTime.Unix - gap, RealSec(game, gap)));
         Stamp(game);
         ClockSetBack.Mend(game);
+    }
+
+    /// <summary>What went by while the clock went on by that much: less when somebody has set it forward, as far as the computer knows.</summary>
+    private static long RealSec(GardenGame game, long gap)
+    {
+        if (Uptime.Source() is not { } now || game.persistVarsManager.GetVar(LastBoot, "") != now.Boot)
+            return gap;
+        var real = (long)(now.Sec - game.persistVarsManager.GetVar(LastUptime, 0.0));
+        return gap - real > SetRightSec ? Math.Max(0, real) : gap;
     }
 
     /// <summary>The seconds that were put aside. Whoever takes them pays for them.</summary>

@@ -35,7 +35,11 @@ public sealed class TimeAwayTests : IDisposable
 
     private AFKGardenAISubController Away => modes.gardenGameAI.GetAISubController<AFKGardenAISubController>()!;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose()
+    {
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        Uptime.Source = static () => null;
+    }
 
     [Fact]
     public void A_long_absence_fills_a_chest_that_waits_until_it_is_opened()
@@ -98,6 +102,35 @@ public sealed class TimeAwayTests : IDisposable
         Assert.Equal(streak, Garden.dailyStreakManager.curStreakDay);
         Assert.Equal(points, Garden.battlePassManager.battlePassPoints);
         Assert.False(TeaBreak.IsReady(Garden, SlowTea));
+    }
+
+    /// <summary>The computer has been on all the time, and knows for how long.</summary>
+    [Fact]
+    public void A_clock_that_is_set_forward_again_and_again_pays_nothing()
+    {
+        double on = 1000;
+        Uptime.Source = () => ("boot", on);
+        ComeBackAfter(1);
+        Take();
+        (IdleNum gold, IdleNum gems) = (Garden.GetResourceCount(SpecType.Gold), Garden.GetResourceCount(SpecType.Gems));
+        for (int i = 0; i < 5; i++)
+        {
+            on += 60;
+            ComeBackAfter(30 * Hour);
+            Assert.True(Away.cachedAfkSec <= 60);
+            Take();
+        }
+        Assert.Equal(gems, Garden.GetResourceCount(SpecType.Gems));
+        Assert.False(TeaBreak.IsReady(Garden, SlowTea));
+
+        // A real night is paid, and so is one after the computer was started anew.
+        on += 8 * Hour;
+        ComeBackAfter(8 * Hour);
+        Assert.InRange(Away.cachedAfkSec, 8 * Hour - 10, 8 * Hour + 10);
+        Take();
+        Uptime.Source = static () => ("next", 5);
+        ComeBackAfter(8 * Hour);
+        Assert.InRange(Away.cachedAfkSec, 8 * Hour - 10, 8 * Hour + 10);
     }
 
     /// <summary>The date was wrong for two days, by hours or by years. It costs one chest and one day's presents, and then all is as ever.</summary>
