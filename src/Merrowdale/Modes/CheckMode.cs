@@ -18,6 +18,6 @@ internal static class CheckMode
         foreach ((string place, string what) in hollow.OrderBy(h => h.Place, StringComparer.Ordinal))
             Console.WriteLine($"{place}: {what}");
         Console.WriteLine($"{hollow.Count} things exist by name and do nothing");
-        return faults.Count == 0 ? 0 : 1;
+        return faults.Count + hollow.Count == 0 ? 0 : 1;
     }
 }
