@@ -12,7 +12,7 @@ internal static class Stroll
     private const string Seen = "Seen";
 
     private const int Spots = 3, SpotsOfOwn = 1, MostTries = 8;
-    private const float ShortestLookSec = 3, LongestLookSec = 8, BodyWidth = 0.45f, InFront = 0.12f;
+    private const float ShortestLookSec = 3, LongestLookSec = 8, BodyWidth = 0.45f, BodyHeight = 1.15f, PriceWidth = 0.6f, InFront = 0.12f;
 
     internal static void Plan(YardLogicContext context, Unit unit)
     {
@@ -33,7 +33,7 @@ internal static class Stroll
         for (int i = 0; i < MostTries; i++)
         {
             (spot, atX) = i < MostTries / 2 ? BesideSomething(context.Game, yard) : (OnPath(yard), null);
-            if (Footpath.IsFree(context, yard, context.Game.unitsManager, unit, spot))
+            if (!IsBehindPrice(context.Game, yard, spot) && Footpath.IsFree(context, yard, context.Game.unitsManager, unit, spot))
                 break;
         }
         Footpath.Add(context, unit, unit.pos, spot);
@@ -49,6 +49,15 @@ internal static class Stroll
         Vector2 foot = place.GetPositionInRoomSpace();
         float side = ((thing.spriteRndrs[0].WorldBounds?.Width ?? 0) + BodyWidth) / 2;
         return (foot + new Vector2(GlobalRandom.Range(0, 2) == 0 ? -side : side, -InFront), foot.X);
+    }
+
+    /// <summary>Prices hang at the feet of places that can be filled next.</summary>
+    private static bool IsBehindPrice(YardGame game, YardView yard, Vector2 spot)
+    {
+        foreach (LootChoice step in game.decorUpgradeChoices ?? [])
+            if (yard.GetDecorSlotView(step.GetReward(0)!.dropType!)?.GetPositionInRoomSpace() - spot is { } up && MathF.Abs(up.X) < PriceWidth && up.Y is > 0 and < BodyHeight)
+                return true;
+        return false;
     }
 
     private static Vector2 OnPath(YardView yard) => yard.GetPlacementPointByType<PlacementRect>()?.GetRandomPosInRoomPos() ?? default;
