@@ -14,12 +14,6 @@ public static class FestivalHudButtonsExt
 
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, buttons);
 
-    private static void ShowOffers(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)
-    {
-        StoreOfferHudButtonsExt.Fill(game, gameView, buttons.offerButtonPool!, buttons.OfferToButton, Festivals.Running(game) != null ? game.storeManager.tolStoreData?.tolSpecialOfferSets : []);
-        buttons.offerButtonPool!.GameObject.SetActive(buttons.OfferToButton.Count > 0);
-    }
-
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)
     {
         FestivalDef? festival = Festivals.Running(game);
@@ -41,6 +35,12 @@ public static class FestivalHudButtonsExt
     }
 
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventFestivalChangedData data) => OnUpdateFourFPS(game, gameView, buttons);
+
+    private static void ShowOffers(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)
+    {
+        StoreOfferHudButtonsExt.Fill(game, gameView, buttons.offerButtonPool!, buttons.OfferToButton, Festivals.Running(game) != null ? game.storeManager.tolStoreData?.tolSpecialOfferSets : []);
+        buttons.offerButtonPool!.GameObject.SetActive(buttons.OfferToButton.Count > 0);
+    }
 }
 
 /// <summary>It has an alert while something for the room can be paid, or Mama Bear's hands are full.</summary>

@@ -188,8 +188,8 @@ internal static class MergeWishes
         {
             MergeOrderSizeData.ORDER_SYM_LARGE => [coins, LootChest.ChestMergeEnergy(8)],
             MergeOrderSizeData.ORDER_SYM_XLARGE => [coins, LootChest.ChestMergeItem(MergeTable.Id("TeaTable"))],
-            // The first great order brings the bell.
-            MergeOrderSizeData.ORDER_SYM_BOSS => [coins, LootChest.ChestMergeItem(MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 ? "Bell1" : "Crate"))],
+            // The first great order brings the bell. There is only one.
+            MergeOrderSizeData.ORDER_SYM_BOSS => [coins, LootChest.ChestMergeItem(MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 && !orders.orders.Exists(o => o.orderSymbol[0] == size) ? "Bell1" : "Crate"))],
             MergeOrderSizeData.ORDER_SYM_SPECIAL => [coins, LootChest.ChestMergeItem(MergeTable.Id("LunchBox"))],
             _ => [coins],
         };
