@@ -24,7 +24,7 @@ Tower rect
         + Image sprite=ui/tag hitTarget=false
         Text anchor=stretch margin=(10,4,10,8)
           + Label style=sign autoSize hitTarget=false
-      Pet anchor=bottom-right pivot=(0.5,0) pos=(0,2) size=(150,170)
+      Pet anchor=bottom-right pivot=(0.5,0) pos=(0,2) size=(210,230)
         + RigImage look=pip clip=idle hitTarget=false
         + UIPetInfoIcon figure=@:RigImage
     Load anchor=bottom pivot=(0.5,0) pos=(0,54) size=(880,310)
