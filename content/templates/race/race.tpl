@@ -73,7 +73,7 @@ Race rect
           + Image sprite=ui/tag hitTarget=false
           Text anchor=stretch margin=(4,4,4,6)
             + Label style=strong fontSize=28 autoSize hitTarget=false
-      Time anchor=top pivot=(0.5,1) pos=(0,-18) size=(220,56)
+      Time anchor=top pivot=(0.5,1) pos=(0,16) size=(220,56)
         + Image sprite=ui/pill hitTarget=false
         Text anchor=stretch margin=(20,4,20,8)
           + Label style=number fontSize=32 autoSize hitTarget=false
