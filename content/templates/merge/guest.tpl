@@ -5,11 +5,11 @@ Guest size=(340,290)
   Bear anchor=left pivot=(0,0.5) pos=(0,34) size=(170,230)
     + RigImage hitTarget=false
     + UIUnitInfoIcon figure=@:RigImage
-  Wants anchor=top-right pivot=(1,1) pos=(-12,-56) size=(184,190)
+  Wants anchor=top-right pivot=(1,1) pos=(-12,-16) size=(184,190)
     + GridLayout cellSize=(88,88) spacing=(6,6) align=Center
     + UIObjectPool prefab=merge/want
-  Leaves anchor=bottom pivot=(0.5,0) pos=(0,18) size=(310,72)
-    + StackLayout spacing=10 align=Center
+  Leaves anchor=bottom-right pivot=(1,0) pos=(-6,16) size=(212,60)
+    + StackLayout spacing=6 align=Center
     + UIObjectPool prefab=merge/leaves
   Serve : ui/button anchor=bottom pivot=(0.5,0) pos=(0,8) size=(310,96) inactive
     + TermLabel term=Merge/Serve label=@Label/Text

@@ -33,7 +33,7 @@ Tower rect
         + Image sprite=ui/card hitTarget=false
         + StackLayout spacing=14 align=Center
         + UIObjectPool prefab={path=pet_tower/item}
-      Hint anchor=bottom pivot=(0.5,0) pos=(0,16) size=(760,100)
+      Hint anchor=top pivot=(0.5,1) pos=(0,-22) size=(760,100)
         + Label style=body fontSize=33 wrap autoSize hitTarget=false
         + TermLabel term=Tower/Hint
       Down : ui/button anchor=bottom pivot=(0.5,0) pos=(0,8) size=(460,116)
