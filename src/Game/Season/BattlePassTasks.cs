@@ -8,6 +8,9 @@ public class BattlePassTaskWidget : Component, IUnloadable
 {
     public Label? timerText;
 
+    /// <summary>Stands in the place of the rows when nothing is left to do.</summary>
+    public GameObject? allDonePanel;
+
     /// <summary>One place for each row.</summary>
     public UIAnchor[] anchorQuestCellViews = [];
 

@@ -96,5 +96,5 @@ public static class UIMergeItemInfoViewExt
     public static void OnItemClick(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(game, gameView, item);
 
     private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance, bool isMore = false, bool isNew = false) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
-        game, gameView, id, game.mergeEventManager.IsSeen(id), isSelected, chance, hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
+        game, gameView, id, isRevealed: isSelected || game.mergeEventManager.IsSeen(id), isSelected, chance, hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
 }

@@ -19,6 +19,7 @@ public static class BattlePassTaskWidgetExt
             else
                 widget.anchorQuestCellViews[i].RemoveChild();
         }
+        widget.allDonePanel!.SetActive(widget.Tasks.Count == 0);
         ShowTime((GardenGame)game, widget);
     }
 
