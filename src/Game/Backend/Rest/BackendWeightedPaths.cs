@@ -23,8 +23,6 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
 
     private string? backupUrls = backupUrls;
 
-    public IReadOnlyList<BackendWeightedUrl> Backends => weightedBackends;
-
     /// <summary>The first address, or one by weight.</summary>
     public string GetBackendUrl(bool isFixed = false, string? avoidUrl = null)
     {

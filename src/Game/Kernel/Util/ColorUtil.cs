@@ -8,9 +8,6 @@ public static class ColorUtil
 
     public static Color ToColor(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
-    /// <summary>A colour from "#RRGGBB"; opaque white for text that is none.</summary>
-    public static Color FromHex(string text) => Color.TryParse(text, out Color color) ? color : Color.White;
-
     public static Color WithBrightness(Color color, float brightness) => (new HSBColor(color) with { b = brightness }).ToColor();
 
     /// <summary>A grey has no hue to bring out: it stays as it is.</summary>
