@@ -14,16 +14,9 @@ Season rect
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Tasks anchor=top pivot=(0.5,1) pos=(0,-92) size=(920,500)
-      + BattlePassTaskWidget timerText=@Time allDonePanel=@Done anchorQuestCellViews=(@Rows/A,@Rows/B,@Rows/C,@Rows/D)
+      + BattlePassTaskWidget timerText=@Time below=/Panel/Steps anchorQuestCellViews=(@Rows/A,@Rows/B,@Rows/C,@Rows/D)
       Time anchor=top pivot=(0.5,1) pos=(0,0) size=(820,50)
         + Label style=body fontSize=32 autoSize hitTarget=false
-      Done : ui/stage anchor=top pivot=(0.5,1) pos=(0,-66) size=(860,404) inactive
-        Two
-          + RigImage look=you clip=cheer
-        Four
-          + RigImage look=partner clip=cheer
-        Prop
-          + Image sprite=hud/season
       Rows anchor=top pivot=(0.5,1) pos=(0,-56) size=(900,440)
         + StackLayout vertical=true spacing=6 align=Top
         A size=(900,104)

@@ -8,8 +8,8 @@ public class BattlePassTaskWidget : Component, IUnloadable
 {
     public Label? timerText;
 
-    /// <summary>Stands in the place of the rows when nothing is left to do.</summary>
-    public GameObject? allDonePanel;
+    /// <summary>Takes the room of what is done.</summary>
+    public RectTransform? below;
 
     /// <summary>One place for each row.</summary>
     public UIAnchor[] anchorQuestCellViews = [];

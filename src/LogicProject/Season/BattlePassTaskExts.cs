@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Today's tasks, those that are done first.</summary>
 public static class BattlePassTaskWidgetExt
 {
-    private const float TickSec = 0.7f;
+    private const float TickSec = 0.7f, MoveSec = 0.3f, RowHeight = 110, WithoutRows = 160;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, BattlePassTaskWidget widget, bool isFirst)
     {
@@ -19,8 +19,15 @@ public static class BattlePassTaskWidgetExt
             else
                 widget.anchorQuestCellViews[i].RemoveChild();
         }
-        widget.allDonePanel!.SetActive(widget.Tasks.Count == 0);
         ShowTime((GardenGame)game, widget);
+        MoveBelow(widget);
+    }
+
+    private static void MoveBelow(BattlePassTaskWidget widget)
+    {
+        RectTransform below = widget.below!;
+        float from = below.OffsetMax.Y, to = -(WithoutRows + RowHeight * widget.Tasks.Count);
+        Tween.Run(widget, MoveSec, Ease.OutCubic, part => below.OffsetMax = below.OffsetMax with { Y = from + (to - from) * part });
     }
 
     /// <summary>What is done is ticked, and only then makes room.</summary>
