@@ -6,11 +6,11 @@ internal static class GearPreview
     internal static long Fill(GardenGame game)
     {
         GearCustomizeViewExt.GiveFirst(game);
-        foreach (string piece in new[] { "FlowerCrown", "HeadscarfGear", "SundayApron", "StrawHat", "Tricycle", "KnittedCap", "RibbonBow" })
-            if (StaticData.Get<GearTemplateModel>().All.FirstOrDefault(t => t.templateId.StartsWith(piece, StringComparison.Ordinal)) is { } template)
-                game.CreateNewGear(template.templateId);
-        game.EquipGear(0, 1, GearSlot.Head);
-        game.EquipGear(1, 4, GearSlot.Body);
+        long Give(string piece) => game.CreateNewGear(StaticData.Get<GearTemplateModel>().All.First(t => t.templateId.StartsWith(piece, StringComparison.Ordinal)).templateId).gid;
+        game.EquipGear(0, Give("FlowerCrown"), GearSlot.Head);
+        game.EquipGear(1, Give("SundayApron"), GearSlot.Body);
+        foreach (string piece in new[] { "HeadscarfGear", "StrawHat", "Tricycle", "KnittedCap", "RibbonBow" })
+            Give(piece);
         return game.CreateNewBlueprint("GoldenStrawHatGearTemplate").gid;
     }
 }
