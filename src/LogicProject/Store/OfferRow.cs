@@ -67,7 +67,7 @@ internal sealed class OfferRow
         : chest is { specType: SpecType.Skin, dropType: null } ? new LootChest(LootChest.ChestSkin(festival.eventType + "SkinTemplate", festival.eventType.ToString())) { dropCount = IdleNum.one }
         : chest;
 
-    /// <summary>Furniture comes in one style a day, and in all of them in turn.</summary>
+    /// <summary>Furniture comes in one style a day, and in all of them in turn; clothes are those of the present race.</summary>
     private static LootChest OfToday(LootChest chest)
     {
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];
