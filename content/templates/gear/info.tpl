@@ -23,17 +23,17 @@ Gear rect
           Text
             + TermLabel term=Gear/Practise
       You : ui/button size=(360,116)
-        Label margin=(90,8,12,20)
+        Label margin=(94,8,18,20)
           Text
             + TermLabel term=Outfit/WearYou
         Bear : wardrobe/button_bear
       Partner : ui/button size=(360,116)
-        Label margin=(90,8,12,20)
+        Label margin=(94,8,18,20)
           Text
             + TermLabel term=Outfit/WearPartner
         Bear : wardrobe/button_bear
       Off : ui/button_red size=(360,116)
-        Label margin=(90,8,12,20)
+        Label margin=(94,8,18,20)
           Text
             + TermLabel term=Outfit/TakeOff
         Bear : wardrobe/button_bear
