@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The yard on the screen.</summary>
@@ -10,6 +12,12 @@ public class YardGameView : BaseGameView
     public Action<ViewEventYardPrestigeRequestedData>? ViewEventYardPrestigeRequested;
 
     public new YardGame? Game => base.Game as YardGame;
+
+    protected override void OnUnitMoved(UnitView figure, Vector2 to)
+    {
+        base.OnUnitMoved(figure, to);
+        figure.SetSortingOrder(YardView.OrderAt(to.Y));
+    }
 
     /// <summary>Shows a change of the yard.</summary>
     public void OnModelEventViewEventHandlerGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.YardModelEventViewHandler", Game, this, eventData);

@@ -14,6 +14,9 @@ public class YardView : BaseRoomView
 
     public new YardGameView? GameView { get; private set; }
 
+    /// <summary>What stands nearer covers what stands further back.</summary>
+    public static int OrderAt(float roomY) => (int)(-roomY * 100);
+
     public DecorSlotView? CreateDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);
 
     public DecorSlotView? UpdateDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);

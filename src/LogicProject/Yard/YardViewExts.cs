@@ -97,10 +97,7 @@ public static class YardViewExt
         Audio.AudioTrigger.PlaySound("level_up");
     }
 
-    private static PlacementSettings Settle(PlacementPt place) => place.ToPlacementSettings() with { sortingOrder = OrderAt(place.GetPositionInRoomSpace().Y) };
-
-    /// <summary>What stands nearer covers what stands further back.</summary>
-    internal static int OrderAt(float roomY) => (int)(-roomY * 100);
+    private static PlacementSettings Settle(PlacementPt place) => place.ToPlacementSettings() with { sortingOrder = YardView.OrderAt(place.GetPositionInRoomSpace().Y) };
 }
 
 public static class DecorSlotViewExt
@@ -185,11 +182,7 @@ public static class YardModelEventViewHandler
         switch (eventData)
         {
             case ModelEventUnitEnteredData data when view.GetSubView<YardSubView>()?.YardView != null && units?.CreateUnitView(game, view, data.unit, data.placementSettings) is { } unit:
-                unit.SetSortingOrder(YardViewExt.OrderAt(data.placementSettings.roomPos.Y));
-                break;
-            case ModelEventUnitMovedData data when units?.GetUnitView(data.unit.instanceId) is { } unit:
-                unit.MoveTo(data.to.X, data.to.Y);
-                unit.SetSortingOrder(YardViewExt.OrderAt(data.to.Y));
+                unit.SetSortingOrder(YardView.OrderAt(data.placementSettings.roomPos.Y));
                 break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
             case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;

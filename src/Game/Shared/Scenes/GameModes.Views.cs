@@ -28,7 +28,7 @@ public sealed partial class GameModes
     {
         Action<EventData> play = view.OnModelEventViewEventHandlerGeneric;
         yardGame.ModelEventUnitEntered.Subscribe(play);
-        yardGame.ModelEventUnitMoved.Subscribe(play);
+        yardGame.ModelEventUnitMoved.Subscribe(view.OnModelEventUnitMoved);
         yardGame.ModelEventUnitStateChanged.Subscribe(play);
         yardGame.ModelEventUnitFaceDirection.Subscribe(play);
         yardGame.ModelEventUnitExited.Subscribe(play);

@@ -65,7 +65,11 @@ public abstract partial class BaseGameView : Component, IUnloadable
     public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);
 
     /// <summary>Steps come sixty times a second for everybody: they go straight to the figure.</summary>
-    public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => units?.GetUnitView(data.unit.instanceId)?.MoveTo(data.to.X, data.to.Y);
+    public void OnModelEventUnitMoved(ModelEventUnitMovedData data)
+    {
+        if (units?.GetUnitView(data.unit.instanceId) is { } figure)
+            OnUnitMoved(figure, data.to);
+    }
 
     /// <summary>The part of exactly that type, else the first that derives from it.</summary>
     public T? GetSubView<T>() where T : class
@@ -111,6 +115,8 @@ public abstract partial class BaseGameView : Component, IUnloadable
             part.Unload();
         OnUnload();
     }
+
+    protected virtual void OnUnitMoved(UnitView figure, Vector2 to) => figure.MoveTo(to.X, to.Y);
 
     public virtual void OnInitialize() { }
 
