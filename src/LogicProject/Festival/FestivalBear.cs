@@ -9,7 +9,7 @@ internal static class FestivalBear
 {
     internal const string Cobnut = "CobnutFestUnitTemplate";
     private const int Most = 60, SecForOne = 300;
-    private const float BesideSofa = 850;
+    private const float BesideSofa = 900;
 
     internal static int Count(BaseGame game) =>
         game.festivalManager.bearCurrency.cdStartAt < 0 ? 0 : (int)Math.Clamp((ServerTime.Unix - game.festivalManager.bearCurrency.cdStartAt) / SecForOne, 0, Most);

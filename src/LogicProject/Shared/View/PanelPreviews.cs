@@ -30,8 +30,9 @@ public static class PanelPreviews
         ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, 1)); },
         ["cookies"] = static (game, view) => CookieGame.Open(game, view),
         ["bubbles"] = static (game, view) => { StartFestival(game); Festival.BubbleGame.Open(game, view); },
-        ["festival guest"] = static (game, _) =>
+        ["festival guest"] = static (game, view) =>
         {
+            LookAtLounge(view);
             StartFestival(game);
             game.festivalManager.bearCurrency.cdStartAt -= 12000;
             game.festivalManager.SetDataStoreValue("TokensLying", 5);
@@ -282,7 +283,7 @@ public static class PanelPreviews
     private static FestivalDef StartFestival(GardenGame game)
     {
         Perk renown = game.metaPerksManager.GetOrAddPerk("Renown");
-        renown.lvl = Math.Max(renown.lvl, 4);
+        renown.lvl = Math.Max(renown.lvl, 7);
         Festival.Festivals.Begin(CoreGameManager.instance!.houseGame!, FestivalDef.GetActive()!);
         return FestivalDef.GetActive()!;
     }
