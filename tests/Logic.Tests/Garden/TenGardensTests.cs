@@ -6,7 +6,7 @@ namespace Merrowdale.Tests;
 /// <summary>Three visits of a quarter of an hour a day, by the real rules, until all ten gardens have been seen.</summary>
 public sealed class TenGardensTests : IDisposable
 {
-    private const int Gardens = 10, LongestGarden = 190, LongestLeader = 20;
+    private const int Gardens = 10, LongestGarden = 190, LongestLeader = 15, LongestWaitSec = 360;
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
@@ -20,6 +20,8 @@ public sealed class TenGardensTests : IDisposable
         Assert.InRange(diary.Gardens[Gardens - 1].Until, 600, 750);
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.Own, 0, LongestGarden));
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestLeader, 0, LongestLeader));
+        // Longer than this it takes only when the bears have stopped working.
+        Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestEmptyPurse * 60, 0, LongestWaitSec));
         // Something new on every day.
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
     }
