@@ -1,6 +1,8 @@
 # A button for sale, and how many of them the player has.
 Button : store/cell
-  Have anchor=top-left pivot=(0,1) pos=(14,-14) size=(76,50)
+  Key
+    Have inactive
+  Have anchor=top-right pivot=(1,1) pos=(-14,-14) size=(76,50)
     + Image sprite=ui/pill hitTarget=false
     Text anchor=stretch margin=(6,2,6,8)
       + Label style=label fontSize=28 autoSize hitTarget=false
