@@ -1,8 +1,8 @@
 # Whoever is put to bed lies under the blanket.
 Decor : houses/decor
   + HouseDecorSprite surfaceColl=@Inside frontOverlay=@Front
-  Inside pos=(0,0.18)
-    + BoxCollider enabled=false size=(0.6,0.52)
+  Inside pos=(0,0.26)
+    + BoxCollider enabled=false size=(0.6,0.44)
   Front
     + SortingGroup
     + HouseDecorFrontOverlay sortingGroup=@

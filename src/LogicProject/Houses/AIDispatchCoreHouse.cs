@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Whoever is at home stretches their legs now and then, goes round the furniture, and comes back to their place. Who sits in the tub stays there.</summary>
 public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
 {
-    private const string Home = "Home";
+    private const string Home = "Home", IsHome = "IsHome";
     private const float ShortestRestSec = 5, LongestRestSec = 16, ShortestLookSec = 2, LongestLookSec = 5;
     private const int MostTries = 6;
 
@@ -17,21 +17,27 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
     public override bool IsCanAccept(LogicContext context, Unit unit) => RoomOf(context) is { } room && Footpath.ViewOf(context, unit) is { } figure
         && room.EditingObj != figure && !room.SurfaceParentByInstance.ContainsKey(Furniture.KeyOf(unit.instanceId)) && figure.HouseUnit is not { isHeldStill: true };
 
+    /// <summary>There and back in turn. Each way is looked for when it is walked: the furniture may have moved meanwhile.</summary>
     public override void AcceptUnit(LogicContext context, Unit unit)
     {
         HouseView room = RoomOf(context)!;
         Vector2 home = Footpath.ViewOf(context, unit)?.HouseUnit?.pos ?? unit.ai.GetDataStoreValue(Home, unit.pos);
+        bool isHome = unit.ai.GetDataStoreValue(IsHome, false);
         unit.ai.SetDataStoreValue(Home, home);
+        unit.ai.SetDataStoreValue(IsHome, !isHome);
         unit.ai.ClearAIActions();
-        // Something may have been put where they stand.
-        if (Footpath.IsClear(context, room, unit.pos))
+        if (!isHome)
+        {
+            // Something may have been put there.
+            if (Footpath.IsClear(context, room, home))
+                Footpath.Add(context, unit, unit.pos, home);
             unit.ai.aiActions.Add(new AIActionRest(GlobalRandom.Range(ShortestRestSec, LongestRestSec)));
-        if (FreeSpot(context, room, unit) is not { } spot)
-            return;
-        Footpath.Add(context, unit, unit.pos, spot);
-        unit.ai.aiActions.Add(new AIActionLook(GlobalRandom.Range(ShortestLookSec, LongestLookSec)));
-        if (Footpath.IsClear(context, room, home))
-            Footpath.Add(context, unit, spot, home);
+        }
+        else if (FreeSpot(context, room, unit) is { } spot)
+        {
+            Footpath.Add(context, unit, unit.pos, spot);
+            unit.ai.aiActions.Add(new AIActionLook(GlobalRandom.Range(ShortestLookSec, LongestLookSec)));
+        }
     }
 
     public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS)
