@@ -2,11 +2,12 @@
 BoxCell size=(176,196)
   + Image sprite=ui/card@sun
   + UIChallengeGachaCell gachaInfo=@
-  + UIChallengeInfoGacha openButton=@
+  + UIChallengeInfoGacha openButton=@ lootboxInfo=@Picture
   + UIButton pressScale=0.95
   + SelectableAudioTriggers
   Picture anchor=stretch margin=(18,14,18,54)
-    + Image sprite=chest/closed keepAspect hitTarget=false
+    + UIAnchor prefab=ui/chest_icon
+    + UIChestInfoIcon anchorIcon=@:UIAnchor
   Text anchor=stretch-bottom pivot=(0.5,0) pos=(0,12) size=(-16,40)
     + Label style=label fontSize=26 autoSize hitTarget=false
     + TermLabel term=Challenge/Box

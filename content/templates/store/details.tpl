@@ -8,10 +8,13 @@ Details rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_shop size=(860,1040)
-    + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Key,@Company)
+    + StoreItemInfoList infoList=(@Ground,@Icon,@:StoreItemInfoNameDesc,@Key,@Company)
     + StoreItemInfoNameDesc nameText=@Ribbon/Title descText=@Text
     Close
       + UIButton onClick=^UIOverlay.OnCloseButtonClick
+    Ground anchor=top pivot=(0.5,1) pos=(0,-108) size=(236,236)
+      + StoreItemInfoBackground anchor=@:UIAnchor
+      + UIAnchor
     Icon anchor=top pivot=(0.5,1) pos=(0,-96) size=(260,260)
       + Image keepAspect hitTarget=false
       + TolAssetSpriteRenderer
@@ -38,5 +41,5 @@ Details rect
         + UIUnitInfoIcon figure=@:RigImage
     Goods anchor=stretch-top pivot=(0.5,1) margin=(40,530,40,-766)
       + UIObjectPool prefab=loot_boxes/entry
-      + StackLayout spacing=20 align=Center
+      + GridLayout cellSize=(240,236) spacing=(20,20) columns=3 align=Top
     Buy : store/price anchor=bottom pivot=(0.5,0) pos=(0,62) size=(420,124)

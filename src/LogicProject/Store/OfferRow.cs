@@ -42,7 +42,8 @@ internal sealed class OfferRow
     internal TolSpecialOffer? For(BaseGame game, string offerId)
     {
         IapProduct? product = productKey == "" ? null : TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(productKey);
-        LootChest[] goods = [.. (product == null ? [first] : product.loots!.OfType<LootChest>()).Concat(more).Select(chest => OfToday(Now(game, chest)))];
+        var house = HouseTemplate.GetById(first.dropType) as PremiumHouseTemplate;
+        LootChest[] goods = [.. (house?.Furniture ?? product?.loots!.OfType<LootChest>() ?? [first]).Concat(more).Select(chest => OfToday(Now(game, chest)))];
         if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
             return null;
         TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, limit == 0 ? -1 : limit, product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), goods);
@@ -50,10 +51,10 @@ internal sealed class OfferRow
         if (TermTable.Find($"Shop/{Id}Des") != null)
             offer.desc = new StringParamLoc($"Shop/{Id}Des");
         offer.boughtCount = isPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : SalesOfEvents.Count(game, Shelf, offerId);
-        offer.offerIconSprite = new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
+        offer.offerIconSprite = house != null ? null : new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
         if (icon == "" && goods[0] is { specType: SpecType.Lootbox } present)
             offer.offerIconSprite = LootboxTemplate.GetLootboxTemplateById(present.dropType)?.smallIconSprite;
-        (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, ground, otherPrice);
+        (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, house?.storeOfferPrefab ?? ground, otherPrice);
         if (teaCount > 0)
             offer.buyWithAds = [new LootChest(goods[0]) { dropCount = new IdleNum(teaCount) }];
         offer.cdSec = pauseSec;

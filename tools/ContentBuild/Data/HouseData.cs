@@ -40,6 +40,8 @@ internal static class HouseData
             house["decorCount"] = Counts(row["decor"]);
         if (row["defaults"] != "")
             house["defaultDecorCount"] = Counts(row["defaults"]);
+        if (row["offer"] != "")
+            house["storeOfferPrefab"] = row["offer"];
         return house;
     });
 

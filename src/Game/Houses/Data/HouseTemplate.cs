@@ -41,11 +41,13 @@ public class HouseTemplate : Template
     protected static int CountOf(StringIntPair[]? pairs, string decorTemplateId) => Array.Find(pairs ?? [], p => p.key == decorTemplateId)?.value ?? 0;
 }
 
-/// <summary>A house that the store sells.</summary>
+/// <summary>A house that the store sells: all that stands in it, for the buyer's own rooms.</summary>
 public class PremiumHouseTemplate : HouseTemplate
 {
-    public TolAssetPrefab? iconPrefab;
+    /// <summary>The house in small, on the card of its offer.</summary>
     public TolAssetPrefab? storeOfferPrefab;
+
+    public IEnumerable<LootChest> Furniture => defaultDecorCount.Concat(decorCount ?? []).Select(static piece => LootChest.ChestHouseDecor(piece.key, piece.value));
 }
 
 /// <summary>The shop window that shows each day's decor.</summary>

@@ -61,8 +61,6 @@ public class HouseView : BaseRoomView
 
     public Vector2 EditingObjOffsetFromPointer { get; set; }
 
-    public float ScreenSizeScale { get; set; } = 1;
-
     public new HouseGame? Game { get; private set; }
 
     public new HouseGameView? GameView { get; private set; }

@@ -19,6 +19,7 @@ public static class PanelPreviews
             StoreViewExt.Open(game, view, "Greenhouse_4");
         },
         ["store details"] = static (game, view) => OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!),
+        ["store house"] = static (game, view) => StoreViewExt.Open(game, view, "MoonlightLoft"),
         ["store confirm"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!),
         ["store market"] = static (game, view) => StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1]),
         ["endless"] = static (game, view) => EndlessOfferViewExt.Open(game, view),
@@ -265,8 +266,18 @@ public static class PanelPreviews
                 CoreGameManager.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
             view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
         },
-        ["decor_shop"] = static (_, view) => view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)),
+        ["decor_shop"] = static (_, view) => OpenDecorShop(view),
+        ["decor_shop floor"] = static (_, view) => OpenDecorShop(view, "PlanksWalnutFloorHDecorTemplate"),
+        ["decor_shop wall"] = static (_, view) => OpenDecorShop(view, "HeartsLilacWallHDecorTemplate"),
     };
+
+    /// <summary>With a piece already tapped, if one is named.</summary>
+    private static void OpenDecorShop(BaseGameView view, string? piece = null)
+    {
+        view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+        if (piece != null)
+            Houses.DecorShopRoom.Show(CoreGameManager.instance!.houseGameView!, piece);
+    }
 
     /// <summary>Grows every floor as far as a renovation asks.</summary>
     private static void Visit(GardenGame game, string guest) =>

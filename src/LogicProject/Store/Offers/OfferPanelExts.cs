@@ -1,4 +1,7 @@
+using System.Numerics;
+using Lantern;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -14,8 +17,19 @@ public static class StoreOfferDetailsViewExt
             panel.offerInfo.Find<StoreItemInfoNameDesc>()?.descText?.Text = new StringParamLoc(only.GetLootDescription() ?? "");
         panel.purchaseButton!.GameObject.SetActive(!offer.IsAway());
         OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost);
-        foreach (LootChest thing in Goods(game, offer))
+        LootChest[] goods = [.. Goods(game, offer)];
+        foreach (LootChest thing in goods)
             panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, thing);
+        MakeRoom(panel.itemPool!, goods.Length);
+    }
+
+    /// <summary>The sheet grows with each further row of goods.</summary>
+    private static void MakeRoom(UIObjectPool list, int count)
+    {
+        if (list.GetComponent<GridLayout>() is not { } grid || list.Transform.Parent is not RectTransform sheet)
+            return;
+        int furtherRows = (count - 1) / grid.columns;
+        sheet.SizeDelta += new Vector2(0, furtherRows * (grid.cellSize.Y + grid.spacing.Y));
     }
 
     /// <summary>Of a key the best that may lie in its box.</summary>

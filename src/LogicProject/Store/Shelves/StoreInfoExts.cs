@@ -30,7 +30,7 @@ public static class StoreItemInfoBackgroundExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoBackground info)
     {
         info.anchor?.SetPrefab(info.Offer?.offerStorePrefab);
-        if (info.anchor?.AddOrGetChild<StoreOfferBackground>() is { } ground)
+        if (info.Offer?.offerStorePrefab != null && info.anchor?.AddOrGetChild<StoreOfferBackground>() is { } ground)
             info.layoutElement?.preferred = ground.size * info.layoutScale;
     }
 }
@@ -108,7 +108,8 @@ public static class StoreItemInfoMergeExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
     {
-        LootChest[] goods = info.Offer?.buy ?? [];
+        // Where words say what comes, there is no room for pictures.
+        LootChest[] goods = info.Offer is { desc.term: null, buy: { } all } ? all : [];
         info.GameObject.SetActive(goods.Length > 1);
         info.anchorAlert?.AddOrRemoveChild(Array.Exists(goods, g => g is { specType: SpecType.MergeBoardItem, dropType: { } item } && !game.mergeEventManager.IsSeen(item)));
         info.rewardInfo?.Initialize(game, gameView, goods.FirstOrDefault());
