@@ -93,7 +93,10 @@ public static class PetBalloonRareFindDialogExt
         Payment.Pay(CoreGameManager.instance!.gardenGameAI.context, price, AnalyticsSource.StartGrant, "PetBalloon", error =>
         {
             if (error != null)
+            {
+                Panel.Say(error);
                 return;
+            }
             game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(found) * (times - 1));
             dialog.RequestClose();
         });
