@@ -9,6 +9,9 @@ internal static class AutoUpgrade
     /// <summary>A second of waiting counts as much as so many in which a purchase pays back: nobody likes a button that can't be pressed.</summary>
     private const double Impatience = 10;
 
+    /// <summary>What costs less than this part of the purse comes first, so that a new floor soon stands beside the others.</summary>
+    private const double SmallChange = 1000;
+
     private static readonly List<AutoUpgradeOption> options = [];
 
     internal static void Refresh(GardenGame game, bool isForced)
@@ -52,7 +55,8 @@ internal static class AutoUpgrade
         if (gain <= IdleNum.zero)
             return double.MaxValue;
         IdleNum missing = IdleNumUtil.Max(IdleNum.zero, option.cost - game.GetResourceCount(SpecType.Gold));
+        double payback = (option.cost / gain).Standard() / (option.cost * SmallChange < game.GetResourceCount(SpecType.Gold) ? SmallChange : 1);
         double waiting = income.Rate.isZero ? 0 : (missing / income.RateNow).Standard();
-        return (option.cost / gain).Standard() + waiting * Impatience;
+        return payback + waiting * Impatience;
     }
 }
