@@ -51,7 +51,12 @@ public sealed class PetTests : IDisposable
         long end = PetEventDef.GetActive()!.endAt;
         ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(end + 10);
         feature.OnUpdateFourFPS(0.25f);
-        Assert.Equal(2, garden.petManager.GetPet(kind)!.tier);
+        // The last look is still to be chosen and biscuits are left: it waits for both, however long that takes.
+        Assert.Null(garden.petManager.GetPet(kind));
+        feature.EvolveOnce();
+        state.ModPetFood(-2000);
+        feature.OnUpdateFourFPS(0.25f);
+        Assert.Equal(3, garden.petManager.GetPet(kind)!.tier);
         Assert.Equal((0, IdleNum.zero), (state.petLvl, state.resourceManager.Get(SpecType.PetFood)));
         Assert.NotEqual(kind, state.eventPet!.templateId);
 

@@ -16,7 +16,7 @@ public sealed class ExamplePanelTests : IDisposable
         while (!File.Exists(Path.Combine(root, "docs", "architecture.md")))
             root = Path.GetDirectoryName(root)!;
         string[] page = File.ReadAllLines(Path.Combine(root, "docs", "architecture.md")), code = File.ReadAllLines(Path.Combine(root, "tests/Logic.Tests/UI/JarsPanel.cs"));
-        string[] template = Example(page, "Jars rect"), shown = [.. Example(page, "public class JarsPanel : UIOverlay"), .. Example(page, "public class JarList : EnhancedGridScroller")];
+        string[] template = Example(page, "Jars rect"), shown = [.. Example(page, "public class JarsPanel : GamePanel<GardenGame, GardenGameView>"), .. Example(page, "public class JarList : EnhancedGridScroller")];
         Assert.Equal(code.SkipWhile(l => !l.StartsWith("public class JarsPanel", StringComparison.Ordinal)).Where(l => l != ""), shown.Where(l => l != ""));
         Assert.True(shown.Length < 30, $"{shown.Length} lines");
 

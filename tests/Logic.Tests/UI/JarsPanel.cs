@@ -10,13 +10,14 @@ namespace Merrowdale.Tests.UI;
 
 // The example of docs/architecture.md, line by line.
 
-public class JarsPanel : UIOverlay
+public class JarsPanel : GamePanel<GardenGame, GardenGameView>
 {
     public JarList? jars;
     public UICostButton? buy;
 
     public void Initialize(GardenGame game, GardenGameView? view)
     {
+        Bind(game, view);
         jars!.OnInitialize(isDelayLoad: false, isKeepPosition: false);
         buy!.Initialize(game, view, new LootChest(SpecType.Gems, new IdleNum(15)));
         buy.onClick = RequestClose;
