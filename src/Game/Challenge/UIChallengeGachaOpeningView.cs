@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 

@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -73,69 +72,4 @@ public class UIChallengeInfoPrompt : UIChallengeInfo
     public Label? promptText;
 
     public override void OnInitialize() => promptText?.Text = new StringParamLoc(GetHouseTemplate()?.promptTerm ?? "");
-}
-
-/// <summary>Who the room is for.</summary>
-public class UIChallengeInfoUnits : UIChallengeInfo
-{
-    public UIObjectPool? unitPool;
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => unitPool?.ReleaseAll();
-}
-
-/// <summary>Pieces that show what is meant.</summary>
-public class UIChallengeInfoFeaturedDecors : UIChallengeInfo
-{
-    public GameObject? singleDecorPanel;
-    public UIHouseDecorInfo? singleDecorInfo;
-    public UIObjectPool? multiDecorPool;
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload()
-    {
-        singleDecorInfo?.Unload();
-        multiDecorPool?.ReleaseAll();
-    }
-}
-
-/// <summary>What the room needs, and what it has of that.</summary>
-public class UIChallengeInfoRequirements : UIChallengeInfo
-{
-    public UIObjectPool? requireDecorPool;
-    public Label? requireText;
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnRefresh() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => requireDecorPool?.ReleaseAll();
-}
-
-/// <summary>What it brings: for taking part, and for being liked.</summary>
-public class UIChallengeInfoRewards : UIChallengeInfo
-{
-    public UIChestInfo? completeReward;
-    public UIObjectPool? starRewardPool;
-
-    public float RatingNormalized { get; set; } = -1;
-
-    public List<UIChestInfo> FourStarRewards { get; } = [];
-
-    public List<UIChestInfo> FiveStarRewards { get; } = [];
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public void SetRating(float normalizedRating) => this.Hook().Call(Game, GameView, this, normalizedRating);
-
-    public override void OnUnload()
-    {
-        completeReward?.Unload();
-        starRewardPool?.ReleaseAll();
-        RatingNormalized = -1;
-        FourStarRewards.Clear();
-        FiveStarRewards.Clear();
-    }
 }

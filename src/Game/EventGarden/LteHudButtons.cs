@@ -31,36 +31,3 @@ public class LteHudButtons : HeadsUpDisplayButton
         EventIdToButtons.Clear();
     }
 }
-
-public class LteHudButton : Component, IUnloadable
-{
-    public UIButton? button;
-    public UIAnchor? anchorIcon;
-    public Label? timerText;
-    public UIAnchor? anchorNew;
-
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
-    public string? LiveEventId { get; private set; }
-
-    public void Initialize(BaseGame game, BaseGameView gameView, string liveEventId)
-    {
-        (Game, GameView, LiveEventId) = (game, gameView, liveEventId);
-        this.Hook().Call(game, gameView, this, liveEventId);
-    }
-
-    public virtual void Unload()
-    {
-        anchorIcon?.Unload();
-        anchorNew?.Unload();
-        LiveEventId = null;
-    }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-}

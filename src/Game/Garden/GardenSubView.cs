@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Holds the garden house and the panels that belong to its floors.</summary>

@@ -17,9 +17,3 @@ public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardCon
 
     public virtual void OnUpdate(float deltaTime) => this.Hook().Call(this, gardenContext, yardContext, houseContext, deltaTime);
 }
-
-/// <summary>The guide of an event's garden.</summary>
-public class LTEGuideAI(GardenLogicContext context) : GuideAI(context, null, null)
-{
-    public override void OnUpdate(float deltaTime) => this.Hook().Call(this, gardenContext, yardContext, houseContext, deltaTime);
-}

@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -46,34 +45,5 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
     {
         try { this.Hook("OnUnload").Call(Game, GameView, this); }
         finally { EventId = null; }
-    }
-}
-
-/// <summary>The first of the items that wait for a free cell.</summary>
-public class UIMergeItemQueueButton : Component, IUnloadable
-{
-    public UIButton? button;
-    public UIMergeItemInfo? itemInfo;
-    public UIAnchor? anchorAlert;
-
-    public Action? onClick;
-
-    public HouseGame? Game { get; private set; }
-
-    public HouseGameView? GameView { get; private set; }
-
-    public void Initialize(HouseGame game, HouseGameView gameView)
-    {
-        (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
-        this.Hook().Call(game, gameView, this);
-    }
-
-    public void Unload()
-    {
-        itemInfo?.Unload();
-        anchorAlert?.Unload();
-        Hearing.Stop(this);
-        (Game, GameView) = (null, null);
     }
 }

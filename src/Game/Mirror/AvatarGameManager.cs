@@ -1,6 +1,5 @@
 using System.Collections;
 using Lantern;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Core;

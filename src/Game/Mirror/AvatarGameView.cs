@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The mirror on the screen.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.EventsData;

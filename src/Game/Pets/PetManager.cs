@@ -1,37 +1,5 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A companion: its look depends on how far it has grown and which way was chosen.</summary>
-public class Pet
-{
-    public string templateId = "";
-    public string? name;
-    public string? oAccId, oTransportId, oVfxId;
-    public int tier;
-    public int opt;
-
-    public static Pet CreateNew(string templateId, int tier, int option) => new() { templateId = templateId, tier = tier, opt = option };
-
-    public static Pet CreateClone(Pet pet)
-    {
-        var clone = new Pet();
-        pet.CopyTo(clone);
-        return clone;
-    }
-
-    public void CopyTo(Pet other)
-    {
-        (other.templateId, other.name, other.tier, other.opt) = (templateId, name, tier, opt);
-        (other.oAccId, other.oTransportId, other.oVfxId) = (oAccId, oTransportId, oVfxId);
-    }
-
-    public bool IsSame(Pet? other) =>
-        other != null && (templateId, name, oAccId, oTransportId, oVfxId, tier, opt) == (other.templateId, other.name, other.oAccId, other.oTransportId, other.oVfxId, other.tier, other.opt);
-
-    public void SetPetOutfit(PetOutfitSlot slot, string? outfitTemplateId) => this.Hook().Call(this, slot, outfitTemplateId);
-
-    public virtual string? GetPetOutfitBySlot(PetOutfitSlot slot, bool isUnlockedOnly) => this.Hook().Ask((string?)null, this, slot, isUnlockedOnly);
-}
-
 /// <summary>The player's pets, one of each kind.</summary>
 public class PetManager : AuxDataManager<PetManager>
 {

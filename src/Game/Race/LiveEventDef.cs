@@ -60,12 +60,3 @@ public enum RacePerkType
     REGULAR_PERKS_START = 0, RacePts = 1, InstantHarvestChance = 2, MvSpd = 3, PerfectTipChance = 4, REGULAR_PERKS_END = 100,
     SUPER_PERKS_START = 1000, BonusGemsPerStar = 1001, RacePtsPerBox = 1002, RacePtsPerQuest = 1003, SUPER_PERKS_END = 2000,
 }
-
-public class RacePerkDef
-{
-    public RacePerkType racePerkType;
-    public int tier;
-    public StaffCategory category;
-
-    public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
-}

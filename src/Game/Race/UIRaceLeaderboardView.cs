@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -14,31 +13,6 @@ public class UIRaceLeaderboardView : UIOverlay
     public override void OnUnload()
     {
         leaderboardScroller?.Unload();
-        base.OnUnload();
-    }
-}
-
-/// <summary>The prize for the player's place.</summary>
-public class UIRaceRewardClaimDialog : GamePanel<BaseGame, BaseGameView>
-{
-    public Label? rankText;
-    public SpriteSelector? rankBg;
-    public UIObjectPool? rewardsPool;
-    public UIButton? claimButton;
-
-    public string? EventId { get; private set; }
-
-    /// <summary>The first place is 0.</summary>
-    public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, int rankFromZero, IEnumerable<LootChest> rewards)
-    {
-        EventId = eventId;
-        Bind(game, gameView);
-        this.Hook().Call(game, gameView, this, eventId, rankFromZero, rewards);
-    }
-
-    public override void OnUnload()
-    {
-        rewardsPool?.ReleaseAll();
         base.OnUnload();
     }
 }

@@ -55,14 +55,3 @@ public class UIRaceSetBonusScroller : EnhancedGridScroller
         base.OnUnload();
     }
 }
-
-/// <summary>One advantage, and whether the clothes for it are worn.</summary>
-public class UIRaceSetBonusCell : EnhancedGridCell
-{
-    public GameObject? lockIcon, unlockIcon, activePanel;
-    public Label? descText;
-    public Image? bgImage;
-    public Color activeTextColor = Color.White, inactiveTextColor = Color.White, activeColor = Color.White, inactiveColor = Color.White;
-
-    public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, RacePerkDef perkDef, bool isActive) => this.Hook().Call(game, gameView, this, eventId, perkDef, isActive);
-}

@@ -1,5 +1,3 @@
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The pass of the season: today's tasks, and the steps with their prizes.</summary>

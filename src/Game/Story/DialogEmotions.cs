@@ -36,13 +36,3 @@ public class DialogEmotionView : Component
         }
     }
 }
-
-/// <summary>The signs beside a speaker, one at a time.</summary>
-public class DialogEmotionsController : Component
-{
-    public List<DialogEmotionView> emotions = [];
-
-    public void Play(DialogEmotions emotionToPlay) => this.Hook().Call(this, emotionToPlay);
-
-    protected override void Activated() => emotions.ForEach(static e => e.GameObject.SetActive(false));
-}

@@ -35,11 +35,3 @@ public class StoryChoiceOverlay : UIOverlay
         base.OnUnload();
     }
 }
-
-/// <summary>Lets the player leave a story early.</summary>
-public class StorySkipButtonOverlay : UIOverlay
-{
-    public UIButton? Button;
-
-    public void Initialize(Action clickCallback) => this.Hook().Call(this, clickCallback);
-}

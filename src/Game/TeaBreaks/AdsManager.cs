@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.Model;
 
 public enum ConfigAdsMode { RewardedInterstitialsOnly = 0, RewardedVideosOnly = 1, Mixed = 2, MixedRIAmmo = 3 }

@@ -1,5 +1,3 @@
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The wardrobe: the player dresses both bears.</summary>

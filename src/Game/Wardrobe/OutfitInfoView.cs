@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;

@@ -1,6 +1,3 @@
-using Lantern;
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Which of a few looks a place gets; each can be seen where it would stand.</summary>
@@ -36,46 +33,4 @@ public class DecorSlotSelectView : GamePanel<YardGame, YardGameView>
         DecorSlotId = null;
         base.OnUnload();
     }
-}
-
-/// <summary>One look to choose.</summary>
-public class DecorLootChoiceView : LootChoiceView
-{
-    public UIButton? previewButton;
-    public Image? picture;
-    public GameObject? previewMark;
-    public Action<string>? onPreviewRequested;
-
-    public bool IsPreviewing { get; set; }
-
-    private YardGame? YardGame => Game as YardGame;
-
-    private YardGameView? YardGameView => GameView as YardGameView;
-
-    public void SetIsPreview(bool isPreview) => this.Hook().Call(YardGame, YardGameView, this, isPreview);
-
-    public void OnPreviewButtonClick() => this.Hook().Call(YardGame, YardGameView, this);
-
-    public override void OnInitialize()
-    {
-        base.OnInitialize();
-        if (YardGameView is not { } view)
-            return;
-        view.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;
-        view.ViewEventDecorPreviewRequested += OnViewEventDecorPreviewRequested;
-    }
-
-    public override void Unload()
-    {
-        if (YardGameView is { } view && view.IsAlive())
-            view.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;
-        (onPreviewRequested, IsPreviewing) = (null, false);
-        base.Unload();
-    }
-
-    protected override void Activated() => previewButton?.onClick.AddListener(OnPreviewButtonClick);
-
-    protected override void Deactivated() => previewButton?.onClick.RemoveListener(OnPreviewButtonClick);
-
-    private void OnViewEventDecorPreviewRequested(ViewEventDecorPreviewRequestedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
 }

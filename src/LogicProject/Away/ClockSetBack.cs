@@ -1,4 +1,3 @@
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Pets;
 using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.Streak;

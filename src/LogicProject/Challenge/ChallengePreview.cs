@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Challenge;

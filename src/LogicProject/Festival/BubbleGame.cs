@@ -1,5 +1,3 @@
-using Lantern;
-using Tolvane.Audio;
 using Tolvane.Merrowdale.View;
 using Table = Tolvane.Merrowdale.Balance.Table;
 

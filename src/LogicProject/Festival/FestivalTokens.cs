@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Festival;

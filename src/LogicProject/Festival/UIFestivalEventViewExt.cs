@@ -1,6 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.AI;
-using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Festival;
 using Tolvane.Merrowdale.Houses;
 

@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Income;
-
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>The garden's controller hands its moments to the rules here.</summary>

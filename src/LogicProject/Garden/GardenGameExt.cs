@@ -33,8 +33,3 @@ public static partial class GardenGameExt
     /// <summary>Something in the garden waits for the player.</summary>
     public static bool IsHaveAlert(GardenGame game) => game.questManager.quest is { } quest && quest.curProgress >= quest.tgtProgress;
 }
-
-public static class IdleStatsManagerExt
-{
-    public static void Init(IdleStatsManager stats) => stats.Reset();
-}

@@ -1,4 +1,3 @@
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.EventsData;

@@ -3,18 +3,6 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-public static class GardenSubViewExt
-{
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView)
-    {
-        GardenView garden = game.Template.roomPrefab!.Instantiate<GardenView>(subView.roomParent ?? subView.Transform)!;
-        subView.GardenView = garden;
-        garden.Initialize(game, gameView, game.gardenTemplateId);
-    }
-
-    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView) => subView.GardenView!.PostInitialize();
-}
-
 /// <summary>Builds the house from the foot up. Above the open floors stands the next one that can be bought, then the roof.</summary>
 public static class GardenViewExt
 {

@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Income;
-
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>What the player's bears wear, and what it is worth.</summary>

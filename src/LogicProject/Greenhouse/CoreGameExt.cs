@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Income;
-
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>The rules of the one room: the prices and harvests of the garden's floors, side by side.</summary>

@@ -1,7 +1,5 @@
 using Lantern;
 using Tolvane.Audio;
-using Tolvane.Merrowdale.AI;
-using Tolvane.Merrowdale.Template;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;

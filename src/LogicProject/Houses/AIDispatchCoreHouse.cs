@@ -1,6 +1,5 @@
 using System.Numerics;
 using Lantern;
-using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;

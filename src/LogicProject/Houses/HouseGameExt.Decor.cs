@@ -1,5 +1,4 @@
 using System.Numerics;
-using Lantern;
 using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Model;

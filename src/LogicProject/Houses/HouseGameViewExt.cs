@@ -42,23 +42,3 @@ public static class HouseGameViewExt
 
     public static void OnViewEventSetDisplayHouseType(HouseGame game, HouseGameView view, ViewEventSetDisplayHouseTypeData data) => view.SetDisplayHouseType(data.houseType, data.ignoreLock);
 }
-
-/// <summary>The camera of the shown category is at work, the others rest. Categories may share one.</summary>
-public static class HouseCameraControlExt
-{
-    public static void Initialize(HouseGameView view, HouseCameraControl control) => Switch(view, control, view.IsViewDisplayed);
-
-    public static void OnViewDisplayChanged(HouseGameView view, HouseCameraControl control, bool isDisplay) => Switch(view, control, isDisplay);
-
-    public static void OnViewEventHouseDisplayCategoryChanged(HouseGameView view, HouseCameraControl control, ViewEventHouseDisplayCategoryChangedData data) =>
-        Switch(view, control, view.IsViewDisplayed);
-
-    public static Lantern.Camera? GetCameraByHouseType(HouseGameView view, HouseCameraControl control, HouseType houseType) =>
-        control.cameras.Find(c => c.category == houseType.category).camera;
-
-    private static void Switch(HouseGameView? view, HouseCameraControl control, bool isDisplay)
-    {
-        foreach (HouseCameraControl.CameraData data in control.cameras)
-            data.camera!.Enabled = isDisplay && control.cameras.Exists(c => c.camera == data.camera && c.category == view?.CurHouseCategory);
-    }
-}

@@ -1,7 +1,6 @@
 using System.Collections;
 using Lantern;
 using Tolvane.Merrowdale.Houses;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Lantern;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.View;

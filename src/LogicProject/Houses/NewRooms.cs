@@ -1,7 +1,5 @@
 using System.Collections;
-using Lantern;
 using Tolvane.Merrowdale.View;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Houses;
 

@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
@@ -50,37 +49,4 @@ public static class LootBoxSelectViewExt
         LootboxKeys.All.Select(key => new LootChest(key, new IdleNum(LootboxKeys.CountOf(game, key)))).Where(static chest => chest.dropCount > IdleNum.zero);
 
     internal static LootChest? Best(GardenGame game) => Keys(game).MaxBy(static key => LootboxKeys.Rank(key.specType));
-}
-
-public static class LootBoxHudButtonExt
-{
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, LootBoxHudButton button) => Show(game, button);
-
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, LootBoxHudButton button) => LootBoxSelectViewExt.Open(game, gameView);
-
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, LootBoxHudButton button, ModelEventResourceUpdatedData data)
-    {
-        if (LootboxKeys.Rank(data.specType) >= 0)
-            Show(game, button);
-    }
-
-    private static void Show(GardenGame game, LootBoxHudButton button)
-    {
-        int count = LootboxKeys.CountAll(game);
-        button.GameObject.SetActive(count > 0);
-        button.anchorAlert?.AddOrRemoveChild(count > 0);
-        button.countText?.Text = $"{count}";
-        button.iconRndr?.SetAndUpdateSprite(LootBoxSelectViewExt.Best(game) is { } best ? LootboxKeys.BoxOf(best.specType)?.smallIconSprite : null);
-    }
-}
-
-public static class UIChestInfoLootBoxExt
-{
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestInfoLootBox info)
-    {
-        LootboxTemplate? box = LootboxKeys.BoxOf(info.Chest!.specType);
-        info.anchorBox?.SetPrefab(box?.largeIconPrefab);
-        info.anchorBox?.AddChild();
-        info.nameText?.Text = box?.name ?? "";
-    }
 }

@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
@@ -128,25 +127,5 @@ public static class UIMergeEventViewExt
         List<ResourceView> counters = [];
         panel.anchorResourceList?.AddChild()?.GameObject.GetComponentsInChildren(counters);
         return counters;
-    }
-}
-
-/// <summary>What came as a reward and waits for a free place.</summary>
-public static class UIMergeItemQueueButtonExt
-{
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => Show(game, gameView, button);
-
-    public static void OnButtonClick(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) =>
-        MergeTable.FreeFromQueue(game, button.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen(button.Transform.Position));
-
-    public static void OnModelEventMergeQueueUpdated(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button, ModelEventMergeQueueUpdatedData data) => Show(game, gameView, button);
-
-    private static void Show(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button)
-    {
-        string? first = game.mergeEventManager.PeekFirstItem();
-        button.GameObject.SetActive(first != null);
-        button.itemInfo?.Initialize(game, gameView, first);
-        if (first != null)
-            button.anchorAlert?.AddOrGetChild<RectTransform>()?.GameObject.GetComponentInChildren<Label>()?.SetText(game.mergeEventManager.queuedItems.Count.ToString());
     }
 }

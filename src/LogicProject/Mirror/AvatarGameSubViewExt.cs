@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Audio;
 using Tolvane.UI;
 

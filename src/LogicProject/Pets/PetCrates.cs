@@ -1,7 +1,4 @@
 using System.Numerics;
-using Lantern;
-using Tolvane.Merrowdale.AI;
-using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Pets;

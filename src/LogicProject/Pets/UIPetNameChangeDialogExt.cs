@@ -1,5 +1,4 @@
 using Tolvane.Merrowdale.Pets;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 

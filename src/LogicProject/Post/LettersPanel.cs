@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.UI;
 

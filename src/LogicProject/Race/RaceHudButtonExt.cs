@@ -1,6 +1,5 @@
 using Lantern;
 using Tolvane.Merrowdale.Race;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 

@@ -1,6 +1,5 @@
 using Lantern;
 using Tolvane.Merrowdale.Race;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -73,19 +72,4 @@ public static class UIRaceEventViewExt
     internal static string TitleOf(LiveEventDef? race) => CommonUtil.LString("Race/Title/" + race?.eventType.ToString()["Race".Length..]);
 
     private static void ShowTime(UIRaceEventView view, LiveEventDef race) => view.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix), TimeUtil.TimeSpanFormat.Mixed);
-}
-
-public static class UIRaceFeaturedOutfitViewExt
-{
-    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceFeaturedOutfitView view, string outfitId)
-    {
-        view.outfitInfo!.Initialize(game, gameView, outfitId, isShowTemplateOnly: true);
-        Refresh(game, gameView, view);
-    }
-
-    public static void Refresh(BaseGame game, BaseGameView gameView, UIRaceFeaturedOutfitView view)
-    {
-        view.isEquippedPanel?.SetActive(RacePerks.IsWorn(game, view.OutfitId!));
-        view.lockedPanel?.SetActive(!game.outfitManager.IsOutfitUnlocked(view.OutfitId!));
-    }
 }

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Renovation;
 

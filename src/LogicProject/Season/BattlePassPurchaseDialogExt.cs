@@ -1,4 +1,3 @@
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.View;

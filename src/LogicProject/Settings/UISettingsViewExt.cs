@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Audio;
 using Tolvane.UI;
 
@@ -55,25 +54,4 @@ public static class UISettingsViewExt
 internal static class Notice
 {
     internal static void Show(string title, string text) => MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(title, text, "Word/Ok");
-}
-
-public static class UILegalViewExt
-{
-    public static void OnTermsButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) => Notice.Show("Legal/Terms", "Legal/TermsText");
-
-    public static void OnPrivacyButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) => Panel.Open<UIOverlay>("settings/notes", static _ => { });
-
-    public static void OnCcpaButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) =>
-        Panel.Open<CCPADialog>("settings/opt_out", dialog => dialog.Initialize(game, gameView));
-}
-
-public static class CCPADialogExt
-{
-    public static void Initialize(GardenGame game, GardenGameView gameView, CCPADialog dialog) => dialog.optInOutToggle!.Set(game?.settingsManager.isCCPAOptOut ?? false, sendCallback: false);
-
-    public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, CCPADialog dialog)
-    {
-        gameView?.ViewEventCCPAOptOutChanged?.Invoke(EventDataPool.instance.GetViewEventCCPAOptOutChangedData(dialog.optInOutToggle!.isOn));
-        dialog.RequestClose();
-    }
 }

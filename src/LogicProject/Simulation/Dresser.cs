@@ -1,5 +1,4 @@
 using Tolvane.Merrowdale.Core;
-using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;

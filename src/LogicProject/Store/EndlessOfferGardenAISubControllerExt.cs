@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Tolvane.Merrowdale.Store;
-using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;

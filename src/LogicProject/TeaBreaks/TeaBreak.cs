@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Model;

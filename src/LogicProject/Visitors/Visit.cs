@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Income;
-
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>Somebody who stands at the door for a while with an offer, and waits as long as it is looked at.</summary>

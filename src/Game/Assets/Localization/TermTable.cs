@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane;
 
 /// <summary>All texts of the game by term and language, from a comma-separated table with the columns Key, Type, Desc and one for each language.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Lantern;
 using Tolvane.AssetBundle;
 
 namespace Tolvane;

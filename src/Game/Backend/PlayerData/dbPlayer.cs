@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Model;
-
 namespace Tolvane;
 
 /// <summary>The save document of one account, as the backend keeps it. Its name and those of its members are its stored form.</summary>

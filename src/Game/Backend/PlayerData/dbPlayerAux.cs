@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Model;
-
 namespace Tolvane;
 
 /// <summary>What the backend alone writes of an account. Its name and those of its members are its stored form.</summary>

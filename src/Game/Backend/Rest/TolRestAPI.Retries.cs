@@ -1,7 +1,6 @@
 using System.Buffers.Text;
 using System.Collections;
 using System.Net;
-using System.Text.Json;
 using Lantern;
 
 namespace Tolvane;

@@ -1,5 +1,4 @@
 using Tolvane.UI;
-using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Lantern;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 

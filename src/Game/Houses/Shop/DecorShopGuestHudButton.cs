@@ -5,8 +5,3 @@ public class DecorShopGuestHudButton : HeadsUpDisplayButton
 {
     public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 }
-
-public class DecorShopGuestHudButtonAnchor : HeadsUpDisplayButtonAnchor
-{
-    public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
-}

@@ -1,6 +1,3 @@
-using Lantern;
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Goes from one category of houses to another.</summary>
@@ -34,34 +31,4 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
     private void OnModelEventPlayerStatChanged(ModelEventPlayerStatUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
 
     private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
-}
-
-/// <summary>One category, to be tapped.</summary>
-public class UIHouseCategoryButton : Component, IUnloadable
-{
-    public HouseCategory category;
-    public UIButton? button;
-    public UIAnchor? anchorAlert, anchorNew;
-    public GameObject? lockPanel;
-    public Label? text;
-    public Color selectedTextColor = Color.White, notSelectedTextColor = Color.White;
-    public GameObject[] selectedPanels = [];
-    public Action? onClick;
-
-    public void OnButtonClick() => onClick?.Invoke();
-
-    public void SetIsLocked(bool isLocked) => this.Hook().Call(this, isLocked);
-
-    public void SetIsSelected(bool isSelected) => this.Hook().Call(this, isSelected);
-
-    public virtual void Unload()
-    {
-        anchorAlert?.Unload();
-        anchorNew?.Unload();
-        onClick = null;
-    }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

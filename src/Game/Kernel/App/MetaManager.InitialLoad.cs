@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Text;
 using Lantern;
 using Tolvane.AssetBundle;
-using Tolvane.Merrowdale.Model;
 using Tolvane.UI;
 
 namespace Tolvane;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Lantern;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 

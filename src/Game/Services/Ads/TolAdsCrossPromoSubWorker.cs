@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.AI;
-
 namespace Tolvane.Ads;
 
 /// <summary>Posters of the house's own. When they hang, and which, is up to the rules.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Tolvane.Merrowdale.AI;
 using Tolvane.UI;
 
 namespace Tolvane.Ads;

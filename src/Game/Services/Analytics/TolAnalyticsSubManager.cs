@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tolvane.Merrowdale.Model;
 using Tolvane.TolStore;
 
 namespace Tolvane.Analytics;

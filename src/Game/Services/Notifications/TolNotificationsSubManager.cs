@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Model;
-
 namespace Tolvane;
 
 /// <summary>

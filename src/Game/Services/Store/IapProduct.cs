@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tolvane.Merrowdale.Loot;
 
 namespace Tolvane.TolStore;
 

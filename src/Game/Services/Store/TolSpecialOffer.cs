@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.Loot;
 
 namespace Tolvane.TolStore;
 

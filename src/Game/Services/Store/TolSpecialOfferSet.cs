@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Loot;
-
 namespace Tolvane.TolStore;
 
 public enum TolSpecialOfferNewState { None = 0, New = 1, Seen = 2 }

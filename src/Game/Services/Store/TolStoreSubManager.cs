@@ -1,5 +1,4 @@
 using Lantern;
-using Tolvane.Merrowdale.Model;
 
 namespace Tolvane.TolStore;
 

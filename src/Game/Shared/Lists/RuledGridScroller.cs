@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 

@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.AI;
-
 namespace Tolvane.Merrowdale.Core;
 
 /// <summary>What each controller hears of its model, and what the modes ask one another.</summary>

@@ -1,4 +1,3 @@
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Core;

@@ -1,6 +1,4 @@
 using Lantern;
-using Tolvane.TolStore;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -31,44 +29,4 @@ public class EndlessOfferItemPlacement : Component, IUnloadable
     public void SetItemView(EndlessOfferItemView itemView) => ItemView = itemView;
 
     public void Unload() => ItemView = null;
-}
-
-/// <summary>One step. Only the first can be taken.</summary>
-public class EndlessOfferItemView : Component, IUnloadable
-{
-    public BezierCurveFollow? curveFollow;
-    public UIChestInfo? itemInfo;
-    public UICostButton? costButton;
-
-    /// <summary>Lets the button call for a tap.</summary>
-    public Animator? buttonAnim;
-
-    public GameObject? lockPanel;
-    public SpriteSelector[] statusSpriteSelectors = [];
-
-    /// <summary>Takes the number of the step.</summary>
-    public Action<int>? onButtonClick;
-
-    public TolEndlessOffer? Offer { get; private set; }
-
-    public void Initialize(GardenGame game, GardenGameView gameView, TolEndlessOffer offer)
-    {
-        Offer = offer;
-        this.Hook().Call(game, gameView, this, offer);
-    }
-
-    public void SetIsCanClaim(bool isCanClaim) => this.Hook().Call(this, isCanClaim);
-
-    public void Unload()
-    {
-        itemInfo?.OnUnload();
-        costButton?.Unload();
-        onButtonClick = null;
-    }
-
-    protected override void Activated() => costButton?.onClick = OnButtonClick;
-
-    protected override void Deactivated() => costButton?.onClick = null;
-
-    private void OnButtonClick() => this.Hook().Call(this);
 }

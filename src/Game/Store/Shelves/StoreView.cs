@@ -59,17 +59,3 @@ public class StoreView : UIOverlay
         base.OnUnload();
     }
 }
-
-/// <summary>The way into the shop.</summary>
-public class StoreHudButton : HeadsUpDisplayButton
-{
-    public UIAnchor? anchorAlert;
-
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnUnload() => anchorAlert?.Unload();
-}

@@ -1,5 +1,4 @@
 using Tolvane.Merrowdale.Income;
-using Tolvane.Merrowdale.Model;
 
 namespace Tolvane.Merrowdale.Buff;
 

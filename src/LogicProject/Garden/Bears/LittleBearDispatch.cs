@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;

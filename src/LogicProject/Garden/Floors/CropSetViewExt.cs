@@ -80,35 +80,3 @@ public static class CropSetViewExt
         Tween.Scale(plant, 1, growSec, Ease.OutCubic);
     }
 }
-
-public static class CropViewExt
-{
-    public static void Initialize(GardenGame game, GardenGameView gameView, CropView view, string cropTemplateId)
-    {
-        TolAssetPrefab[] planters = game.Template.planterPrefabs;
-        view.anchorPlanter!.SetPrefab(planters[view.CropIndex % planters.Length]);
-        view.anchorPlanter.AddOrGetChild<PlanterView>()!.SetColour(((CropFloorDef)game.Template.GetFloorDefById(cropTemplateId)!).valance);
-    }
-}
-
-public static class PropViewExt
-{
-    private const float PopSec = 0.5f;
-
-    public static void Initialize(GardenGame game, GardenGameView gameView, PropView view, bool isDisplay)
-    {
-        view.IsDisplayed = isDisplay;
-        view.GameObject.SetActive(isDisplay);
-    }
-
-    /// <summary>Each piece pops up in its place.</summary>
-    public static void UpgradeProp(GardenGame game, GardenGameView gameView, PropView view)
-    {
-        Initialize(game, gameView, view, isDisplay: true);
-        foreach (Transform piece in view.Transform.Children)
-        {
-            piece.LocalScale = default;
-            Tween.Scale(piece, 1, PopSec);
-        }
-    }
-}

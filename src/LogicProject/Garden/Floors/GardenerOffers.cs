@@ -1,6 +1,3 @@
-using Tolvane.Merrowdale.AI;
-using Tolvane.Merrowdale.Income;
-
 namespace Tolvane.Merrowdale.Floors;
 
 /// <summary>The three bears at the door of a new floor: two work for nothing, the third wants a treat.</summary>

@@ -1,4 +1,3 @@
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.View;
 

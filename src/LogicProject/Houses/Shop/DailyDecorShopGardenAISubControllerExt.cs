@@ -1,5 +1,4 @@
 using Tolvane.Merrowdale.Houses;
-using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 

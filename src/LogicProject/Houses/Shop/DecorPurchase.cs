@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.AI;
-
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>Sells a piece, wherever it is offered. Tea is drunk cup by cup: each one counts, and the last one gives the piece.</summary>

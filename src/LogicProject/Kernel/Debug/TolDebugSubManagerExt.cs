@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Tolvane.UI;
 
 namespace Tolvane.Util;

@@ -2,7 +2,6 @@ using System.Collections;
 using Lantern;
 using Tolvane.Audio;
 using Tolvane.Merrowdale.Lootboxes;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 

@@ -1,5 +1,4 @@
 using Tolvane.CrossPromo;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.View;
 

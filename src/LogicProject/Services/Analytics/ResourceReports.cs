@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Analytics;
 
 /// <summary>Where coins come from and go to, summed up: one line a minute for each place, not one for each coin.</summary>

@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What a unit's state looks like: what it does with its hands, and the component that shows the rest.</summary>

@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.TolStore;
 using Tolvane.UI;
 

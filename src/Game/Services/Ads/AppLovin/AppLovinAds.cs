@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Model;
-
 namespace Tolvane.Ads;
 
 /// <summary>The long kind. Leaving early brings nothing.</summary>

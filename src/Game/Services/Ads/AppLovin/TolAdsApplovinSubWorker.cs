@@ -1,4 +1,3 @@
-using Tolvane.Merrowdale.AI;
 using Tolvane.UI;
 
 namespace Tolvane.Ads;

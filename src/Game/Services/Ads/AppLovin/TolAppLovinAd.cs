@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.AI;
-
 namespace Tolvane.Ads;
 
 /// <summary>

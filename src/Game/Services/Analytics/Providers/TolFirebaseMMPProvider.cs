@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Model;
-
 namespace Tolvane.Analytics;
 
 /// <summary>Writes events of fixed names. Those from before the service is up wait for it, unless the player forbids them meanwhile.</summary>

@@ -1,0 +1,30 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The box of the day among the things for the room.</summary>
+public class UIChallengeGachaCell : EnhancedGridCell
+{
+    public UIChallengeInfoGacha? gachaInfo;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        game.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, true);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        gachaInfo?.Unload();
+        Game?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
+        (Game, GameView) = (null, null);
+        base.OnUnload();
+    }
+
+    private void OnModelEventChallengeGachaItemsUpdated(ModelEventChallengeGachaItemsUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+}

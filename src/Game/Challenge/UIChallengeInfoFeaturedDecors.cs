@@ -1,0 +1,20 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Pieces that show what is meant.</summary>
+public class UIChallengeInfoFeaturedDecors : UIChallengeInfo
+{
+    public GameObject? singleDecorPanel;
+    public UIHouseDecorInfo? singleDecorInfo;
+    public UIObjectPool? multiDecorPool;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        singleDecorInfo?.Unload();
+        multiDecorPool?.ReleaseAll();
+    }
+}

@@ -1,0 +1,22 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>An aspect that changes with the clock.</summary>
+public abstract class UIChallengeInfoLive : UIChallengeInfo
+{
+    private float nextUpdateAt_;
+
+    protected abstract void OnUpdateFourFPS();
+
+    protected override void EachFrame()
+    {
+        if (Game == null)
+            return;
+        nextUpdateAt_ -= Clock.Delta;
+        if (nextUpdateAt_ > 0)
+            return;
+        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        OnUpdateFourFPS();
+    }
+}

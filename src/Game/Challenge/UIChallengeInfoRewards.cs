@@ -1,0 +1,29 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What it brings: for taking part, and for being liked.</summary>
+public class UIChallengeInfoRewards : UIChallengeInfo
+{
+    public UIChestInfo? completeReward;
+    public UIObjectPool? starRewardPool;
+
+    public float RatingNormalized { get; set; } = -1;
+
+    public List<UIChestInfo> FourStarRewards { get; } = [];
+
+    public List<UIChestInfo> FiveStarRewards { get; } = [];
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public void SetRating(float normalizedRating) => this.Hook().Call(Game, GameView, this, normalizedRating);
+
+    public override void OnUnload()
+    {
+        completeReward?.Unload();
+        starRewardPool?.ReleaseAll();
+        RatingNormalized = -1;
+        FourStarRewards.Clear();
+        FiveStarRewards.Clear();
+    }
+}

@@ -1,0 +1,14 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>How long there is time to furnish, or to judge.</summary>
+public class UIChallengeInfoTimer : UIChallengeInfoLive
+{
+    public GameObject? submitTimerPanel, voteTimerPanel;
+    public Label? submitTimerText, voteTimerText;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    protected override void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
+}

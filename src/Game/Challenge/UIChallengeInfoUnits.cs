@@ -1,0 +1,13 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Who the room is for.</summary>
+public class UIChallengeInfoUnits : UIChallengeInfo
+{
+    public UIObjectPool? unitPool;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload() => unitPool?.ReleaseAll();
+}

@@ -1,0 +1,37 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>How the player's room was liked.</summary>
+public class UIChallengeResultView : UIOverlay
+{
+    public UIHouseRender? houseRender;
+    public UIChallengeInfo? challengeInfo;
+    public UIObjectPool? vfxPool;
+    public GameObject? rewardPanel;
+    public UIChallengeInfoRewards? rewards;
+    public UIButton? screenButton;
+
+    public ChallengeHouseResult? Result { get; private set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, ChallengeHouseResult result)
+    {
+        Result = result;
+        this.Hook().Call(game, gameView, this, result);
+    }
+
+    public override void OnUnload()
+    {
+        houseRender?.Unload();
+        challengeInfo?.Unload();
+        rewards?.Unload();
+        vfxPool?.ReleaseAll();
+        Result = null;
+        base.OnUnload();
+    }
+
+    protected override void ListenToButtons(bool isListening) => screenButton?.onClick.Set(OnScreenButtonClick, isListening);
+
+    private void OnScreenButtonClick() => this.Hook().Call(this);
+}

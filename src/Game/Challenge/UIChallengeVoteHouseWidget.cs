@@ -1,0 +1,37 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One of the two rooms, and afterwards how others liked it.</summary>
+public class UIChallengeVoteHouseWidget : Component, IUnloadable
+{
+    public UIButton? button;
+    public UIHouseRender? houseRndr;
+    public UIChallengeInfoRating? rating;
+
+    public ChallengeHouseVoteOption? VoteOption { get; private set; }
+
+    public int OptionIndex { get; private set; }
+
+    public bool IsPlayingAnim { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, ChallengeHouseVoteOption voteOption, int optionIndex)
+    {
+        (VoteOption, OptionIndex) = (voteOption, optionIndex);
+        this.Hook().Call(game, gameView, this, voteOption, optionIndex);
+    }
+
+    public void PlayRevealAnimation(HouseGame game, HouseGameView gameView, bool isVoted) => this.Hook().Call(game, gameView, this, isVoted);
+
+    public void OnRevealAnimationDone() => this.Hook().Call(this);
+
+    public bool IsRevealAnimationDone() => this.Hook().Ask(true, this);
+
+    public void Unload()
+    {
+        houseRndr?.Unload();
+        rating?.Unload();
+        VoteOption = null;
+    }
+}

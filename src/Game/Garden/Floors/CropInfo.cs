@@ -1,0 +1,20 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows one aspect of a crop.</summary>
+public abstract class CropInfo : InfoWidget
+{
+    public string? TemplateId { get; private set; }
+
+    protected override bool IsSubjectClearedFirst => true;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string cropTemplateId)
+    {
+        Bind(game, gameView);
+        TemplateId = cropTemplateId;
+        OnInitialize();
+    }
+
+    public CropTemplate? GetCropTemplate() => CropTemplate.GetCropById(TemplateId);
+
+    protected override void ClearSubject() => TemplateId = null;
+}

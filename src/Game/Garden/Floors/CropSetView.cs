@@ -1,0 +1,24 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>All plants of a floor, one for each of its places.</summary>
+public class CropSetView : GardenObjectView
+{
+    public TolAssetPrefab cropViewPrefab = new();
+
+    [RuntimeOnly] public List<CropView> CropViews = [];
+
+    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementCropSet placementSet, string cropTemplateId)
+    {
+        OnInitialize(floorView, cropTemplateId, placementSet.ToPlacementSettings());
+        this.Hook().Call(game, gameView, this, placementSet, cropTemplateId);
+    }
+
+    public override void OnUnload()
+    {
+        foreach (CropView crop in CropViews.Live())
+            crop.Unload();
+        CropViews.Clear();
+    }
+}

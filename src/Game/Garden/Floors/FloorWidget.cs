@@ -1,0 +1,57 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A part of a panel that shows one floor, and listens to the garden as long as it does.</summary>
+public abstract class FloorWidget : UIWidget
+{
+    public CropInfo? cropInfo;
+    public UIResourceInfo? uiCost;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public string? FloorId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string floorId)
+    {
+        (Game, GameView, FloorId) = (game, gameView, floorId);
+        Listen(isListening: true);
+        OnInitialize();
+    }
+
+    public override void OnUnload()
+    {
+        cropInfo?.Unload();
+        uiCost?.Unload();
+        if (Game != null)
+            Listen(isListening: false);
+        (Game, GameView, FloorId) = (null, null, null);
+        base.OnUnload();
+    }
+
+    protected abstract void OnInitialize();
+
+    protected abstract void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data);
+
+    protected abstract void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data);
+
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
+        Game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
+    }
+}
+
+/// <summary>A floor that is still closed, and what it will cost.</summary>
+public class FloorUnlockView : UIOverlay
+{
+    public UIFloorUnlockWidget? unlockWidget;
+
+    public string? FloorId => unlockWidget?.FloorId;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string floorId) => unlockWidget?.Initialize(game, gameView, floorId);
+
+    public override void OnUnload() => unlockWidget?.Unload();
+}

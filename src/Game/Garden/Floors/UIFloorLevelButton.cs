@@ -1,0 +1,41 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The green button on a floor's beam: its level, and what the next one costs. Held, it buys on. A crop that is grown has a rosette there.</summary>
+public class UIFloorLevelButton : Component, IUnloadable
+{
+    public UIButtonLongPress? holdButton;
+    public Label? levelText, costText;
+    public Image? progress;
+    public GameObject? grownPanel;
+
+    public FloorView? FloorView { get; private set; }
+
+    public UIButton? button => holdButton?.button;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView)
+    {
+        FloorView = floorView;
+        this.Hook().Call(game, gameView, floorView, this);
+    }
+
+    public void Unload() => FloorView = null;
+
+    private void OnButtonPress() => this.Hook().Call(this);
+
+    private void OnButtonClick() => this.Hook().Call(this);
+
+    protected override void Activated()
+    {
+        holdButton?.onPress.AddListener(OnButtonPress);
+        holdButton?.onPressTick.AddListener(OnButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        holdButton?.onPress.RemoveListener(OnButtonPress);
+        holdButton?.onPressTick.RemoveListener(OnButtonClick);
+    }
+}

@@ -1,0 +1,78 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>An open floor: how far its crop is, what a basket is worth, and the next level to hold for.</summary>
+public class UIFloorLevelUpWidget : FloorWidget
+{
+    public Label? nameText, levelText, timeText, rateText, starText;
+    public Image? progress;
+    public UIResourceInfo? uiPrice;
+    public UIObjectPool? starPool, bonusPool;
+
+    /// <summary>What the next star brings.</summary>
+    public UIObjectPool? starRewardInfoPool;
+    public GameObject? maxText;
+    public UIButtonLongPress? levelUpButton;
+
+    /// <summary>Levels bought since the button went down.</summary>
+    public int LevelUpPrev { get; set; }
+
+    public int LevelUpCurr { get; set; }
+
+    public override void OnUnload()
+    {
+        starPool?.ReleaseAll();
+        bonusPool?.ReleaseAll();
+        starRewardInfoPool?.ReleaseAll();
+        uiPrice?.Unload();
+        base.OnUnload();
+    }
+
+    protected override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this, FloorId);
+
+    protected override void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
+
+    protected override void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    protected override void Activated()
+    {
+        base.Activated();
+        levelUpButton?.onPress.AddListener(OnLevelUpButtonPress);
+        levelUpButton?.onPressTick.AddListener(OnLevelUpButtonPressTick);
+        levelUpButton?.onRelease.AddListener(OnLevelUpButtonRelease);
+        levelUpButton?.onLongPressStart.AddListener(OnLevelUpLongPressStart);
+        levelUpButton?.onLongPressEnd.AddListener(OnLevelUpLongPressEnd);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        levelUpButton?.onPress.RemoveListener(OnLevelUpButtonPress);
+        levelUpButton?.onPressTick.RemoveListener(OnLevelUpButtonPressTick);
+        levelUpButton?.onRelease.RemoveListener(OnLevelUpButtonRelease);
+        levelUpButton?.onLongPressStart.RemoveListener(OnLevelUpLongPressStart);
+        levelUpButton?.onLongPressEnd.RemoveListener(OnLevelUpLongPressEnd);
+    }
+
+    private void OnLevelUpButtonPress() => this.Hook().Call(Game, GameView, this);
+
+    private void OnLevelUpButtonPressTick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnLevelUpButtonRelease() => this.Hook().Call(Game, GameView, this);
+
+    private void OnLevelUpLongPressStart() => this.Hook().Call(Game, GameView, this);
+
+    private void OnLevelUpLongPressEnd() => this.Hook().Call(Game, GameView, this);
+}
+
+/// <summary>A floor's own page: everything about its crop.</summary>
+public class FloorLevelUpView : UIOverlay
+{
+    public UIFloorLevelUpWidget? levelUpWidget;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string floorId) => levelUpWidget?.Initialize(game, gameView, floorId);
+
+    public override void OnUnload() => levelUpWidget?.Unload();
+}

@@ -1,0 +1,24 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Three bears at the door of a floor: pick one.</summary>
+public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView>
+{
+    public LootChoiceView[] lootChoiceViews = [];
+    public UICostButton? rerollButton;
+
+    public string? FloorId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)
+    {
+        FloorId = floorId;
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, floorId, choices);
+    }
+
+    protected override void Unloading()
+    {
+        foreach (LootChoiceView view in lootChoiceViews)
+            view.Unload();
+        rerollButton?.Unload();
+    }
+}

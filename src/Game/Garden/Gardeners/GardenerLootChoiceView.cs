@@ -1,0 +1,23 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A gardener who asks for work.</summary>
+public class GardenerLootChoiceView : LootChoiceView
+{
+    public UIUnitInfo? unitInfo;
+
+    public override void OnInitialize()
+    {
+        foreach (LootChest reward in LootChoice!.rewards ?? [])
+            if (reward.specType == SpecType.Choose_Gardener)
+            {
+                unitInfo?.Initialize(Game!, GameView!, reward.dropType!);
+                return;
+            }
+    }
+
+    public override void Unload()
+    {
+        base.Unload();
+        unitInfo?.Unload();
+    }
+}

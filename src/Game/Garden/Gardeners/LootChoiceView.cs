@@ -1,0 +1,43 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What there is to choose, with its prices.</summary>
+public class LootChoiceView : Component, IUnloadable
+{
+    public UIObjectPool? rewardsPool, costButtonPool;
+
+    /// <summary>Told the number of the choice and of the price.</summary>
+    public Action<int, int>? onSelected;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public LootChoice? LootChoice { get; private set; }
+
+    public int ChoiceIndex { get; private set; } = -1;
+
+    /// <summary>A button for each way to pay; a single one without a price for what is free.</summary>
+    public List<UICostButton> CostButtons { get; } = [];
+
+    public void Initialize(BaseGame game, BaseGameView gameView, LootChoice choice, int choiceIndex)
+    {
+        (Game, GameView, LootChoice, ChoiceIndex) = (game, gameView, choice, choiceIndex);
+        Hook.For<LootChoiceView>().Call(game, gameView, this, choice, choiceIndex);
+        OnInitialize();
+    }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void Unload()
+    {
+        foreach (UICostButton button in CostButtons)
+            button.Unload();
+        CostButtons.Clear();
+        costButtonPool?.ReleaseAll();
+        rewardsPool?.ReleaseAll();
+        (Game, GameView, LootChoice, onSelected, ChoiceIndex) = (null, null, null, null, -1);
+    }
+}

@@ -1,0 +1,24 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Opens the list of what can be bought for the garden.</summary>
+public class GardenPerksHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+
+    /// <summary>What the player could spend when they last looked at the list.</summary>
+    public IdleNum SeenGold { get; set; }
+
+    public override bool HasAlert => anchorAlert is { IsHaveChild: true };
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload()
+    {
+        SeenGold = IdleNum.zero;
+        anchorAlert?.Unload();
+    }
+}

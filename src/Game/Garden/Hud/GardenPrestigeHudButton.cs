@@ -1,0 +1,20 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Opens the chapter's map, from where a finished garden is left.</summary>
+public class GardenPrestigeHudButton : HeadsUpDisplayButton
+{
+    public TolAssetPrefab viewPrefab = new();
+    public UIAnchor? anchorAlert;
+
+    public override bool HasAlert => anchorAlert is { IsHaveChild: true };
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+}

@@ -1,0 +1,25 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Announces what an upgrade brought: a banner for stars and perks, a rolling number for single levels.</summary>
+public class UIUpgradeResult : HeadsUpDisplayButton
+{
+    public GameObject? majorPanel, minorPanel;
+    public Label? majorTitleText, majorText, minorDescText, minorOldValText, minorNewValText;
+
+    /// <summary>What is being announced just now.</summary>
+    public Tween MajorShow { get; set; }
+
+    public Tween MinorShow { get; set; }
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload()
+    {
+        MajorShow.Stop();
+        MinorShow.Stop();
+        majorPanel?.SetActive(false);
+        minorPanel?.SetActive(false);
+    }
+}

@@ -1,0 +1,30 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Everything that can be bought for the garden now, the cheapest first.</summary>
+public class UIGardenPerksView : GamePanel<GardenGame, GardenGameView>
+{
+    public UIGardenPerksScroller? scroller;
+
+    /// <summary>What finished gardens have left.</summary>
+    public UIObjectPool? keepsakes;
+
+    /// <summary>Floors whose perks were bought while the panel was open.</summary>
+    public List<string>? PerkLvledUpFloorIds { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnClose() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Unloading()
+    {
+        scroller?.Unload();
+        keepsakes?.ReleaseAll();
+        PerkLvledUpFloorIds?.Clear();
+    }
+}

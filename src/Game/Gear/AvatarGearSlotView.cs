@@ -1,0 +1,38 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One place of a bear for gear.</summary>
+public class AvatarGearSlotView : Component, IUnloadable
+{
+    public delegate void SlotClickDelegate(int avatarIndex, GearSlot gearSlot);
+
+    public GearSlot gearSlot;
+    public GameObject? unequippedPanel, equippedPanel;
+    public UIButton? slotButton;
+    public UIGearInfo? gearInfo;
+    public SlotClickDelegate? onSlotClick;
+
+    public int AvatarIndex { get; private set; } = -1;
+
+    public Func<int, Avatar?>? GetAvatarFunc { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView? gameView, Func<int, Avatar?>? getAvatarFunc, int avatarIndex)
+    {
+        (GetAvatarFunc, AvatarIndex) = (getAvatarFunc, avatarIndex);
+        this.Hook().Call(game, gameView, this, getAvatarFunc, avatarIndex);
+    }
+
+    public virtual void Unload()
+    {
+        gearInfo?.Unload();
+        (GetAvatarFunc, AvatarIndex) = (null, -1);
+    }
+
+    protected override void Activated() => slotButton?.onClick.AddListener(OnSlotButtonClick);
+
+    protected override void Deactivated() => slotButton?.onClick.RemoveListener(OnSlotButtonClick);
+
+    private void OnSlotButtonClick() => onSlotClick?.Invoke(AvatarIndex, gearSlot);
+}

@@ -1,0 +1,37 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One piece, or kind, of gear: who may wear it, and the way to its next level.</summary>
+public class GearInfoView : GamePanel<GardenGame, GardenGameView>
+{
+    public UIGearInfo? gearInfo;
+    public GameObject? buttonsPanel;
+    public UIButton? upgradeButton, equipYouButton, equipPartnerButton, removeGearButton;
+    public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;
+    public TolAssetPrefab levelUpViewPrefab = new();
+
+    public string? GearTemplateId { get; private set; }
+
+    public long GearInstanceId { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string gearTemplateId) => Initialize(game, gameView, gearTemplateId, 0);
+
+    public void Initialize(GardenGame game, GardenGameView gameView, long gearInstanceId) => Initialize(game, gameView, game.gearManager.GetGear(gearInstanceId)?.templateId, gearInstanceId);
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string? gearTemplateId, long gearInstanceId)
+    {
+        (GearTemplateId, GearInstanceId) = (gearTemplateId, gearInstanceId);
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, gearTemplateId, gearInstanceId);
+    }
+
+    protected override void Unloading()
+    {
+        gearInfo?.Unload();
+        avatarIconYou?.Unload();
+        avatarIconPartner?.Unload();
+        avatarIconRemove?.Unload();
+    }
+}

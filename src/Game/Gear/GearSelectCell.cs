@@ -1,0 +1,16 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public class GearSelectCell : GearCell
+{
+    public GameObject? selectedPanel, dimPanel;
+
+    [RuntimeOnly] public bool IsEquipped, IsSelected, IsInteractable;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public void SetIsSelected(bool isSelected) => this.Hook().Call(Game, GameView, this, isSelected);
+
+    public void SetIsInteractable(bool isInteractable) => this.Hook().Call(Game, GameView, this, isInteractable);
+}

@@ -1,0 +1,84 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A tab for each slot of gear.</summary>
+public class GearTabWidget : Component, IUnloadable
+{
+    public UITabWidget? tabWidget;
+
+    /// <summary>A sign on each tab behind which something is new or can be made.</summary>
+    public UIAnchor?[] anchorAlerts = [];
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void SetTab(GearSlot gearSlot) => this.Hook().Call(Game, GameView, this, gearSlot);
+
+    public GearSlotWidget? GetTab(GearSlot gearSlot) => this.Hook().Ask((GearSlotWidget?)null, Game, GameView, this, gearSlot);
+
+    public GearSlot GetCurrentTabSlot() => this.Hook().Ask(GearSlot.None, Game, GameView, this);
+
+    public virtual void Unload()
+    {
+        tabWidget?.Unload();
+        foreach (UIAnchor? alert in anchorAlerts)
+            alert?.Unload();
+        (Game, GameView) = (null, null);
+    }
+
+    protected override void Activated() => tabWidget?.onTabChanged += OnTabChanged;
+
+    protected override void Deactivated() => tabWidget?.onTabChanged -= OnTabChanged;
+
+    private void OnTabChanged(int tabIndex, bool isDisplay)
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, tabIndex, isDisplay);
+    }
+}
+
+/// <summary>One tab. What changes while it is hidden is drawn anew when it is shown again.</summary>
+public class GearSlotWidget : UIWidget
+{
+    public GearScroller? scroller;
+
+    private bool isNeedRefresh_;
+
+    public bool IsInitialized { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, GearSlot gearSlot)
+    {
+        scroller?.Initialize(game, gameView, gearSlot, isDelayLoad: true);
+        IsInitialized = true;
+    }
+
+    public void Refresh()
+    {
+        isNeedRefresh_ = !IsDisplayed;
+        if (IsDisplayed)
+            scroller?.Refresh();
+    }
+
+    public override void OnDisplay()
+    {
+        base.OnDisplay();
+        if (isNeedRefresh_)
+            Refresh();
+    }
+
+    public override void OnUnload()
+    {
+        scroller?.Unload();
+        base.OnUnload();
+        IsInitialized = false;
+    }
+}

@@ -1,0 +1,53 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public class UIGearInfoButton : UIGearInfo
+{
+    public bool showTemplateInfoOnly;
+    public UIButton? button;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+
+    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+}
+
+public class UIGearInfoIcon : UIGearInfo
+{
+    public TolAssetSpriteRenderer? iconRndr;
+
+    public override void OnInitialize() => iconRndr?.SetAndUpdateSprite(GetGearTemplate()?.iconSprite);
+
+    public override void OnUnload() => iconRndr?.Unload();
+}
+
+/// <summary>Levels count from 1 for the player. Kinds and blueprints have none.</summary>
+public class UIGearInfoLevel : UIGearInfo
+{
+    public GameObject? levelPanel;
+    public Label? levelText;
+
+    public override void OnInitialize()
+    {
+        Gear? gear = GetGear();
+        levelPanel?.SetActive(gear != null);
+        if (gear != null)
+            levelText?.Text = $"{gear.lvl + 1}";
+    }
+}
+
+public class UIGearInfoName : UIGearInfo
+{
+    public Label? nameText;
+
+    public override void OnInitialize()
+    {
+        if (GetGearTemplate() is { } template)
+            nameText?.Text = template.name;
+    }
+}

@@ -1,0 +1,47 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows one kind of state of a bed.</summary>
+public abstract class CropSlotViewCtrl : Component, IUnloadable
+{
+    private Ticker tickFourFPS = Ticker.FourFPS;
+
+    public string? CropTemplateId { get; private set; }
+
+    public int CropSlotIndex { get; private set; } = -1;
+
+    public CropSlotView? CropSlotView { get; private set; }
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, CropSlotView cropSlotView, string cropTemplateId, int cropSlotIndex)
+    {
+        (Game, GameView, CropSlotView, CropTemplateId, CropSlotIndex) = (game, gameView, cropSlotView, cropTemplateId, cropSlotIndex);
+        Rule("OnInitialize").Call(game, gameView, cropSlotView, this);
+    }
+
+    public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
+    {
+        if (tickFourFPS.Advance(deltaTime, out _))
+            Rule("OnUpdateFourFPS").Call(game, gameView, CropSlotView, this, deltaTime);
+    }
+
+    public void Unload()
+    {
+        if (Game == null)
+            return;
+        Rule("OnUnload").Call(Game, GameView, CropSlotView, this);
+        (Game, GameView, CropSlotView, CropTemplateId, CropSlotIndex) = (null, null, null, null, -1);
+    }
+
+    private static HookRef Rule(string method) => Hook.For<CropSlotViewCtrl>(method);
+}
+
+/// <summary>The bed gives up what is ripe, and grows again.</summary>
+public class CropSlotViewCtrlHarvesting : CropSlotViewCtrl
+{
+    public bool IsHarvested { get; set; }
+}

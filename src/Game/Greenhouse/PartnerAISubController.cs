@@ -1,0 +1,22 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>A visitor who pays the garden a present.</summary>
+public class PartnerAISubController : CoreGameAISubController
+{
+    public float secTillPartner;
+    public long partnerInstanceId = -1;
+
+    public override void Initialize(GameLogicContext context)
+    {
+        base.Initialize(context);
+        this.Hook().Call(this, context);
+    }
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public LootChest? GetOrGenPartnerReward() => this.Hook().Ask((LootChest?)null, this, context);
+
+    public void ClaimPartnerReward(Action<string?, LootChest?> doneCallback) => this.Hook().Call(this, context, doneCallback);
+
+    public void DismissPartner() => this.Hook().Call(this, context);
+}

@@ -1,0 +1,10 @@
+namespace Tolvane.Merrowdale.AI;
+
+public class TableAISubController : CoreGameAISubController
+{
+    public int lastCachedGuestsUnlocked;
+
+    public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context);
+
+    public void ConsumeCostAndUnlockTable(int tableSetIndex) => this.Hook().Call(this, context, tableSetIndex);
+}

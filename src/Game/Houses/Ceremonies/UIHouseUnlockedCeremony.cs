@@ -1,0 +1,23 @@
+using System.Collections;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>New rooms have opened.</summary>
+public class UIHouseUnlockedCeremony : UIOverlay
+{
+    public UIUnitInfo? unitInfo0, unitInfo1;
+    public UIObjectPool? unlockedNamePool;
+
+    public void Initialize(HouseGame game, HouseGameView gameView, IEnumerable<HouseType> unlockedTypes) => this.Hook().Call(game, gameView, this, unlockedTypes);
+
+    public IEnumerator? WaitForAnimDone() => this.Hook().Ask((IEnumerator?)null, this);
+
+    public override void OnUnload()
+    {
+        unitInfo0?.Unload();
+        unitInfo1?.Unload();
+        unlockedNamePool?.ReleaseAll();
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,25 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The same in the shop window of the day, where it can be sold out.</summary>
+public class UIDecorShopDecorCell : UIHouseDecorCell
+{
+    public GameObject? soldOutPanel;
+    public Label? soldOutText;
+    public bool isSoldOut;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        ApplyShopState();
+    }
+
+    public void ApplyShopState() => this.Hook("Initialize").Call(Game, GameView, this);
+
+    protected override void Activated()
+    {
+        base.Activated();
+        this.Hook("ApplySoldOutAnimation").Call(this);
+    }
+}

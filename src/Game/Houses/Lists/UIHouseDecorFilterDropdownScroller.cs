@@ -1,0 +1,27 @@
+namespace Tolvane.Merrowdale.View;
+
+public class UIHouseDecorFilterDropdownScroller : ShortRuledGridScroller
+{
+    public UIHouseDecorFilterDropdownCell? cellPrefab;
+    public Action<int, int>? onFilterSelectionChanged;
+
+    public object? FilterParent { get; private set; }
+
+    public int SelectedIndex { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, object filterParent, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        FilterParent = filterParent;
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        (FilterParent, onFilterSelectionChanged) = (null, null);
+    }
+
+    protected override HookRef Rule(string method) => Hook.For<UIHouseDecorFilterDropdownScroller>(method);
+}

@@ -1,0 +1,33 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Where the lists of filters open.</summary>
+public class UIHouseDecorFilterDropdownView : Component, IUnloadable
+{
+    public UIButton? closeButton;
+    public UIAnchor[] anchorDropdowns = [];
+    public Action<object>? onFilterAddRequested;
+
+    [RuntimeOnly] public UIHouseDecorFilterDropdownScroller[] Dropdowns = [];
+
+    public void Initialize(HouseGame game, HouseGameView gameView) => this.Hook().Call(game, gameView, this);
+
+    public UIHouseDecorFilterDropdownScroller? OpenDropdown(HouseGame game, HouseGameView gameView, object filterParent) =>
+        this.Hook().Ask((UIHouseDecorFilterDropdownScroller?)null, game, gameView, this, filterParent);
+
+    public void CloseAllDropdowns() => this.Hook().Call(this);
+
+    public void OnCloseButtonClick() => this.Hook().Call(this);
+
+    public virtual void Unload()
+    {
+        this.Hook().Call(this);
+        onFilterAddRequested = null;
+    }
+
+    protected override void Activated() => closeButton?.onClick.AddListener(OnCloseButtonClick);
+
+    protected override void Deactivated() => closeButton?.onClick.RemoveListener(OnCloseButtonClick);
+}

@@ -1,0 +1,41 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The filters at work, each to be taken away again, and a cell that adds one.</summary>
+public class UIHouseDecorFilterSelectedScroller : ShortRuledGridScroller
+{
+    public UIHouseDecorFilterSelectAddCell? addFilterPrefab, addFilterSmallPrefab;
+    public UIHouseDecorFilterSelectedCell? selectedFilterPrefab;
+    public Action? onAddFilterClick;
+    public Action<object>? onRemoveFilterClick;
+
+    public List<object>? Filters { get; private set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, List<object> filters, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        Filters = filters;
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    /// <summary>Nothing follows its filling.</summary>
+    public override void OnPostInitialize() { }
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        (Filters, onAddFilterClick, onRemoveFilterClick) = (null, null, null);
+    }
+
+    protected override HookRef Rule(string method) => Hook.For<UIHouseDecorFilterSelectedScroller>(method);
+}
+
+public class UIHouseDecorFilterSelectAddCell : EnhancedGridButtonCell;
+
+public class UIHouseDecorFilterSelectedCell : EnhancedGridButtonCell
+{
+    public Label? filterText;
+}

@@ -1,0 +1,45 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Narrows a list of decor. What filters there are, and what passes, only the rules know: the views keep their objects for them.</summary>
+public class UIHouseDecorFilterView : Component, IUnloadable
+{
+    public bool isSingleFilter;
+    public UIHouseDecorFilterSelectedScroller? selectedScroller;
+    public UIButton? clearAllButton;
+    public UIHouseDecorFilterDropdownView? dropdownView;
+    public Action? onFilterChanged;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public object? FilterModel { get; private set; }
+
+    public List<object>? SelectedFilters { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, House house, object filterModel)
+    {
+        (Game, GameView, FilterModel) = (game, gameView, filterModel);
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this, house, filterModel);
+    }
+
+    public void ClearAllFilters() => this.Hook().Call(Game, GameView, this);
+
+    public bool IsInFilter(string decorTemplateId) => this.Hook().Ask(true, Game, GameView, this, decorTemplateId);
+
+    public bool IsLootboxInFilter(string lootboxTemplateId) => this.Hook().Ask(true, Game, GameView, this, lootboxTemplateId);
+
+    public bool IsPetInFilter(string petTemplateId) => this.Hook().Ask(true, Game, GameView, this, petTemplateId);
+
+    public virtual void Unload()
+    {
+        selectedScroller?.Unload();
+        dropdownView?.Unload();
+        Hearing.Stop(this);
+        (Game, GameView, FilterModel, onFilterChanged) = (null, null, null, null);
+    }
+}

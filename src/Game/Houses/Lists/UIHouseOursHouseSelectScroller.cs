@@ -1,0 +1,29 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The player's own houses, or the rooms of one.</summary>
+public abstract class HouseChoiceScroller : ShortRuledGridScroller
+{
+    public UIHouseRoomSelectButton? cellPrefab;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        InitializeData();
+        OnInitialize(isDelayLoad, isKeepPosition);
+    }
+
+    public void Refresh() => Rule("Refresh").Call(Game, GameView, this);
+}
+
+public class UIHouseOursHouseSelectScroller : HouseChoiceScroller
+{
+    public Action<int>? onHouseSelected;
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        onHouseSelected = null;
+    }
+
+    protected override HookRef Rule(string method) => this.Hook(method);
+}

@@ -1,0 +1,43 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One wish: the house as it could be, who wishes for it, and in which words.</summary>
+public class UIHouseSelectWidget : Component, IUnloadable
+{
+    public UIHouseRender? houseRndr;
+    public UIUnitInfoIcon? unitIcon;
+    public Label? descText;
+    public UIButton? selectButton;
+    public Action<string>? onHouseSelected;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public string? HouseTemplateId { get; private set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, string houseTemplateId)
+    {
+        (Game, GameView, HouseTemplateId) = (game, gameView, houseTemplateId);
+        this.Hook().Call(game, gameView, this, houseTemplateId);
+    }
+
+    public void OnSelectButtonClick()
+    {
+        if (HouseTemplateId != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    public virtual void Unload()
+    {
+        houseRndr?.Unload();
+        unitIcon?.Unload();
+        (Game, GameView, HouseTemplateId, onHouseSelected) = (null, null, null, null);
+    }
+
+    protected override void Activated() => selectButton?.onClick.AddListener(OnSelectButtonClick);
+
+    protected override void Deactivated() => selectButton?.onClick.RemoveListener(OnSelectButtonClick);
+}

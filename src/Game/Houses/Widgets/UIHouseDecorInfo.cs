@@ -1,0 +1,32 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows a piece of decor: by kind, or one that stands in a house.</summary>
+public abstract class UIHouseDecorInfo : InfoWidget
+{
+    public string? TemplateId { get; set; }
+
+    /// <summary>0 where it is shown by kind.</summary>
+    public long InstanceId { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, string? templateId)
+    {
+        Bind(game, gameView);
+        (TemplateId, InstanceId) = (templateId, 0);
+        OnInitialize();
+    }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, long instanceId)
+    {
+        Bind(game, gameView);
+        InstanceId = instanceId;
+        // A widget used again must not show the piece before.
+        TemplateId = GetHouseDecor()?.templateId;
+        OnInitialize();
+    }
+
+    public HouseDecorTemplate? GetHouseDecorTemplate() => HouseDecorTemplate.GetById(TemplateId);
+
+    public HouseDecor? GetHouseDecor() => Game?.houseManager.FindHouseDecor(InstanceId, out _);
+
+    protected override void ClearSubject() => (TemplateId, InstanceId) = (null, 0);
+}

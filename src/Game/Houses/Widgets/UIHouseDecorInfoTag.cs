@@ -1,0 +1,14 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public class UIHouseDecorInfoTag : UIHouseDecorInfo
+{
+    public UIObjectPool? tagPool;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public void SetTags(HouseDecorTags tags) => this.Hook().Call(Game, GameView, this, tags);
+
+    public override void OnUnload() => tagPool?.ReleaseAll();
+}

@@ -1,0 +1,37 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>How often each thing comes.</summary>
+public class LootBoxInfoDetailedView : UIOverlay
+{
+    public UIAnchor? anchorIcon;
+    public Label? nameText, itemCountText, featuredShardDescText;
+    public LootBoxChanceScroller? outfitScroller;
+    public LootBoxShardCountScroller? shardCountScroller;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId) => this.Hook().Call(game, gameView, this, lootboxTemplateId);
+
+    public override void OnUnload()
+    {
+        anchorIcon?.Unload();
+        outfitScroller?.Unload();
+        shardCountScroller?.Unload();
+        base.OnUnload();
+    }
+}
+
+/// <summary>Everything that many boxes held.</summary>
+public class LootBoxResultsView : UIOverlay
+{
+    public LootScroller? scroller;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, List<LootChest> rewards) => scroller?.Initialize(game, gameView, rewards, isDelayLoad: true);
+
+    public override void OnUnload()
+    {
+        scroller?.Unload();
+        base.OnUnload();
+    }
+}

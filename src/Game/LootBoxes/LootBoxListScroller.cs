@@ -1,0 +1,21 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What there is to say about one kind of box, row by row.</summary>
+public abstract class LootBoxListScroller : ShortRuledGridScroller
+{
+    public TolAssetPrefab cellPrefab = new();
+
+    public string? LootboxTemplateId { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId, bool isDelayLoad)
+    {
+        LootboxTemplateId = lootboxTemplateId;
+        Fill(game, gameView, isDelayLoad, isKeepPosition: true);
+    }
+
+    public override void OnUnload()
+    {
+        LootboxTemplateId = null;
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What was won. It shows its caller's list and only lets go of it in the end.</summary>
+public class LootScroller : RuledGridScroller
+{
+    public TolAssetPrefab cellPrefab = new();
+
+    public List<LootChest> Chests { get; private set; } = [];
+
+    public void Initialize(GardenGame game, GardenGameView gameView, List<LootChest> chests, bool isDelayLoad)
+    {
+        Chests = chests;
+        Fill(game, gameView, isDelayLoad, isKeepPosition: true);
+    }
+
+    public override void OnUnload()
+    {
+        Chests = [];
+        base.OnUnload();
+    }
+
+    protected override HookRef Rule(string method) => this.Hook(method);
+}

@@ -1,0 +1,42 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The energy of the merge board, and when the next comes.</summary>
+public class ResourceViewMergeEnergy : ResourceView
+{
+    public GameObject? timerPanel;
+    public Label? timerText;
+
+    private float nextUpdateAt_;
+
+    private HouseGame? House => Game as HouseGame;
+
+    private HouseGameView? HouseView => GameView as HouseGameView;
+
+    public virtual void OnUpdateFourFPS()
+    {
+        if (House != null)
+            this.Hook().Call(House, HouseView, this);
+    }
+
+    protected override void OnInitialize()
+    {
+        this.Hook().Call(House, HouseView, this);
+        base.OnInitialize();
+    }
+
+    protected override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        this.Hook().Call(House, HouseView, this);
+    }
+
+    protected override void EachFrame()
+    {
+        if ((nextUpdateAt_ -= Clock.Delta) > 0)
+            return;
+        nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
+        OnUpdateFourFPS();
+    }
+}

@@ -1,0 +1,46 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>More energy: for a tea break, or for gems.</summary>
+public class UIMergeEnergyBuyDialog : GamePanel<HouseGame, HouseGameView>
+{
+    public UIUnitInfo? unitInfo;
+    public UICostButton? adClaimButton, gemClaimButton;
+
+    public TolSpecialOffer? AdsOffer { get; set; }
+
+    public TolSpecialOffer? GemOffer { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Unloading() => this.Hook("OnUnload").Call(Game, GameView, this);
+
+    protected override void Activated()
+    {
+        base.Activated();
+        adClaimButton?.onClick = OnClaimButtonClick;
+        gemClaimButton?.onClick = OnPremiumClaimButtonClick;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        adClaimButton?.onClick = null;
+        gemClaimButton?.onClick = null;
+    }
+}

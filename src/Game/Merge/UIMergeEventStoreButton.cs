@@ -1,0 +1,36 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The way to what can be had for the coins of the event.</summary>
+public class UIMergeEventStoreButton : Component, IUnloadable
+{
+    public UIButton? button;
+    public Label? timerText;
+    public UIAnchor? anchorAlert;
+
+    public Action? onClick;
+
+    public string? EventId { get; private set; }
+
+    public long EndAt { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, string eventId)
+    {
+        EventId = eventId;
+        this.Hook().Call(game, gameView, this, eventId);
+    }
+
+    public void Unload()
+    {
+        anchorAlert?.Unload();
+        (EventId, onClick) = (null, null);
+    }
+
+    public void OnButtonClick() => this.Hook().Call(this);
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}

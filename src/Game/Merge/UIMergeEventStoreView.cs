@@ -1,0 +1,11 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The event's furniture, to be had for its coins, and its offers: single things and parcels.</summary>
+public class UIMergeEventStoreView : EventRoomPanel
+{
+    public UIObjectPool? offerSingleItemPool, offerMultiItemPool;
+
+    protected override HookRef Rule(string method) => this.Hook(method);
+}

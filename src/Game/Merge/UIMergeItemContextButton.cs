@@ -1,0 +1,44 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Something that can be done with the selected item.</summary>
+public abstract class UIMergeItemContextButton : Component, IUnloadable
+{
+    public UIButton? button;
+
+    public MergeBoard? Board;
+    public HouseGame? Game;
+    public HouseGameView? GameView;
+
+    public MergeItem? Item { get; private set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, MergeBoard board, MergeItem item)
+    {
+        (Item, Board, Game, GameView) = (item, board, game, gameView);
+        InvokeOnInitialize();
+    }
+
+    public void OnClick() => InvokeOnClick();
+
+    public virtual void Unload()
+    {
+        (Item, Board, Game, GameView) = (null, null, null, null);
+        InvokeOnUnload();
+    }
+
+    public virtual void OnUpdateFourFPS(HouseGame game, HouseGameView gameView) { }
+
+    protected abstract HookRef Rule(string method);
+
+    protected override void Activated() => button?.onClick.AddListener(OnClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnClick);
+
+    private void InvokeOnInitialize() => Rule("OnInitialize").Call(Game, GameView, this, Item, Board);
+
+    private void InvokeOnClick() => Rule("OnClick").Call(Game, GameView, this, Item, Board);
+
+    private void InvokeOnUnload() => Rule("OnUnload").Call(Game, GameView, this, Item, Board);
+}

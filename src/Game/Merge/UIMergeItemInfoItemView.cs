@@ -1,0 +1,25 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>An item in a list, perhaps one that the player has never seen.</summary>
+public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
+{
+    public UIMergeItemInfoButton? button;
+    public GameObject? selectedIcon, generatorIcon, finalIcon, questionmark, chanceUpIcon, newIcon;
+    public Label? dropChance;
+
+    public void InitializeInfo(BaseGame game, BaseGameView? gameView, string templateId, bool isRevealed, bool isSelected, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+    {
+        Initialize(game, gameView, templateId);
+        button?.Initialize(game, gameView, templateId);
+        this.Hook("OnInitialize").Call(game, gameView, this, templateId, isRevealed, isSelected, chance, hasChancesUpIcon, hasNewItemIcon);
+    }
+
+    public override void OnUnload()
+    {
+        generatorIcon?.SetActive(false);
+        button?.Unload();
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,33 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The first of the items that wait for a free cell.</summary>
+public class UIMergeItemQueueButton : Component, IUnloadable
+{
+    public UIButton? button;
+    public UIMergeItemInfo? itemInfo;
+    public UIAnchor? anchorAlert;
+
+    public Action? onClick;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void Unload()
+    {
+        itemInfo?.Unload();
+        anchorAlert?.Unload();
+        Hearing.Stop(this);
+        (Game, GameView) = (null, null);
+    }
+}

@@ -1,0 +1,39 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Who waits, for what, and what it is worth to him.</summary>
+public class UIMergeOrderCell : Component, IUnloadable
+{
+    public UIButton? button;
+    public Transform? locUnit;
+    public UIObjectPool? itemPool, rewardPool;
+
+    public Action<uint>? onClick;
+
+    public uint OrderId { get; private set; }
+
+    public Anchor? UnitSpriteAnchor { get; set; }
+
+    public UnitSprite? UnitSprite { get; set; }
+
+    public int ItemStatusFlag { get; set; }
+
+    public void Initialize(HouseGame game, HouseGameView gameView, uint orderId)
+    {
+        OrderId = orderId;
+        this.Hook().Call(game, gameView, this, orderId);
+    }
+
+    public void Unload() => this.Hook().Call(this);
+
+    public void OnButtonClick() => this.Hook().Call(this);
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+
+    /// <summary>After all have moved, so that the sprite stays with its cell while the list scrolls.</summary>
+    protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
+}

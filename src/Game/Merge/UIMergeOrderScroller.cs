@@ -1,0 +1,37 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public class UIMergeOrderScroller : Component, IUnloadable
+{
+    public UIObjectPool? orderPool;
+
+    /// <summary>Where nobody stands yet.</summary>
+    public GameObject? nextGuestPanel;
+    public Label? nextGuestText;
+
+    public HouseGame? Game { get; private set; }
+
+    public HouseGameView? GameView { get; private set; }
+
+    public string? EventId { get; private set; }
+
+    public Dictionary<uint, UIMergeOrderCell> OrderCells { get; } = [];
+
+    public Routine? OrderQueueProcess { get; set; }
+
+    public ListQueue<object> OrderQueue { get; } = new();
+
+    public void Initialize(HouseGame game, HouseGameView gameView, string eventId)
+    {
+        (Game, GameView, EventId) = (game, gameView, eventId);
+        this.Hook().Call(game, gameView, this, eventId);
+    }
+
+    public void Unload()
+    {
+        try { this.Hook().Call(Game, GameView, this); }
+        finally { (Game, GameView, EventId) = (null, null, null); }
+    }
+}

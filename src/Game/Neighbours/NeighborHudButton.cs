@@ -1,0 +1,20 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The way to the bears of the valley: who helps and for how long, or that somebody would.</summary>
+public class NeighborHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+    public GameObject? timerTextPanel, adsPanel;
+    public Label? activeTimerText, inactiveTimerText;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+}

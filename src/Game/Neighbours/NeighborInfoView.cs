@@ -1,0 +1,70 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One pair from the valley in full: what they bring, and how to ask them over.</summary>
+public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
+{
+    public UIAnchor? anchorDressingRoom;
+    public GameObject? timerPanel;
+    public Label? activeTimerText;
+    public UIButton? buttonFree;
+    public UICostButton? buttonCost, buttonAds, buttonExtend;
+
+    public Action? onInviteRequested;
+
+    public Neighbor? Neighbor { get; private set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, Neighbor neighbor)
+    {
+        Neighbor = neighbor;
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, neighbor);
+    }
+
+    public Avatar? GetAvatarByIndex(int avatarIndex) => this.Hook().Ask((Avatar?)null, Game, GameView, this, avatarIndex);
+
+    public override void OnUpdateFourFPS()
+    {
+        base.OnUpdateFourFPS();
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    protected override void Unloading()
+    {
+        anchorDressingRoom?.Unload();
+        buttonCost?.Unload();
+        buttonAds?.Unload();
+        buttonExtend?.Unload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        buttonFree?.onClick.AddListener(OnInviteButtonClick);
+        buttonCost?.onClick = OnInviteButtonClick;
+        buttonAds?.onClick = OnInviteButtonClick;
+        buttonExtend?.onClick = OnExtendButtonClick;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        buttonFree?.onClick.RemoveListener(OnInviteButtonClick);
+        buttonCost?.onClick = null;
+        buttonAds?.onClick = null;
+        buttonExtend?.onClick = null;
+    }
+
+    private void OnInviteButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    private void OnExtendButtonClick() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,48 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>There were bees in the box: run, or have them smoked out.</summary>
+public class UITowerBombDialog : UIOverlay
+{
+    public UIObjectPool? DiscoveredRewardsPool;
+    public UICostButton? AdsButton, GemsButton;
+    public UIAnchor? AnchorResourceList;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public PetTowerData? PetTowerData { get; private set; }
+
+    public Func<bool>? GemsDefuseBtnCallback { get; private set; }
+
+    public Func<bool>? AdsBtnCallback { get; private set; }
+
+    public Func<bool>? CloseBtnCallback { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, PetTowerData petTowerData, EventMediator mediator, bool isAdsAvaliable, int defuseGemsCost,
+        Func<bool> gemsDefuseBtnCallback, Func<bool> adsBtnCallback, Func<bool> closeBtnCallback)
+    {
+        (GemsDefuseBtnCallback, AdsBtnCallback, CloseBtnCallback) = (gemsDefuseBtnCallback, adsBtnCallback, closeBtnCallback);
+        (Game, GameView, PetTowerData) = (game as GardenGame, gameView as GardenGameView, petTowerData);
+        this.Hook().Call(Game, GameView, this, mediator, petTowerData, isAdsAvaliable, defuseGemsCost);
+    }
+
+    public void OnGiveUpButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public void OnDefuseAdsButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public void OnDefuseGemsButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        if (PetTowerData == null)
+            return;
+        this.Hook().Call(Game, GameView, this);
+        (Game, GameView, PetTowerData, GemsDefuseBtnCallback, AdsBtnCallback, CloseBtnCallback) = (null, null, null, null, null, null);
+        DiscoveredRewardsPool?.ReleaseAll();
+        AnchorResourceList?.Unload();
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One balloon, or some with a crate. Where it flies is told by the rules.</summary>
+public class PetBalloonView : GameObjectPoolChild
+{
+    public enum Sizes { Single = 0, SinglePlusCrate = 1, DoublePlusCrate = 2, TriplePlusCrate = 3, SuperPlusCrate = 4 }
+
+    public SpriteRenderer? SingleBalloon;
+    public SpriteSelector? SingleBalloonSelector;
+    public SpriteRenderer? SmallCrateBalloon;
+    public SpriteSelector? SmallCrateSelector;
+    public SpriteRenderer? SuperCrateBalloon;
+    public SelectableObject? selectableObj;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public Camera? Camera { get; private set; }
+
+    /// <summary>The picture of this size.</summary>
+    public SpriteRenderer? VisibleSprite { get; set; }
+
+    /// <summary>Each balloon has its own place in the wind.</summary>
+    public Vector3 WindMapShift { get; set; }
+
+    /// <summary>Answers the next place for the time since the last frame.</summary>
+    public Func<float, PetBalloonView, Vector3>? UpdatePositionFunc { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, Camera? camera, Sizes size)
+    {
+        (Game, GameView, Camera) = (game, gameView, camera);
+        this.Hook().Call(game, gameView, this, camera, size);
+    }
+
+    /// <summary>It flies back to where balloons come from.</summary>
+    public override void Unload()
+    {
+        (Game, GameView, Camera, VisibleSprite, UpdatePositionFunc, WindMapShift) = (null, null, null, null, null, Vector3.Zero);
+        base.Unload();
+    }
+
+    protected override void EachFrame()
+    {
+        if (UpdatePositionFunc != null)
+            Transform.Position = UpdatePositionFunc(Clock.Delta, this);
+    }
+
+    protected override void Activated() => selectableObj?.onClick.AddListener(OnClicked);
+
+    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
+
+    private void OnClicked() => this.Hook().Call(Game, GameView, this);
+}

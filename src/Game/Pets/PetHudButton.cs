@@ -1,0 +1,24 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Leads to the pet of the week.</summary>
+public class PetHudButton : RuledHudButton
+{
+    /// <summary>Before the first pet comes.</summary>
+    public UIAnchor? anchorLock;
+
+    /// <summary>How long until it comes, or until it has to go.</summary>
+    public GameObject? iconTimer;
+
+    public Transform? TooltipPosition;
+
+    protected override HookRef Rule(string method) => this.Hook(method);
+
+    public override void OnUnload()
+    {
+        anchorLock?.Unload();
+        base.OnUnload();
+    }
+}

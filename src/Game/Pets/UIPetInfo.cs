@@ -1,0 +1,40 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows a pet: by kind, or one with its name and looks.</summary>
+public abstract class UIPetInfo : InfoWidget
+{
+    public string? TemplateId { get; set; }
+
+    public Pet? Pet { get; set; }
+
+    protected override bool IsSubjectClearedFirst => true;
+
+    public void Initialize(BaseGame? game, BaseGameView? gameView, string unitTemplateId) => Initialize(game, gameView, Pet.CreateNew(unitTemplateId, 0, 0));
+
+    public void Initialize(BaseGame? game, BaseGameView? gameView, Pet? pet)
+    {
+        Bind(game, gameView);
+        (TemplateId, Pet) = (pet?.templateId, pet);
+        OnInitialize();
+    }
+
+    public PetUnitTemplate? GetPetTemplate() => UnitTemplate.GetUnitById(TemplateId) as PetUnitTemplate;
+
+    protected override void ClearSubject() => (TemplateId, Pet) = (null, null);
+}
+
+public class UIPetInfoName : UIPetInfo
+{
+    public Label? nameText;
+
+    public override void OnInitialize()
+    {
+        if (nameText == null || (Pet ?? Game?.petManager.GetPet(TemplateId!)) is not { } pet)
+            return;
+        // A name may have been typed by a player.
+        nameText.RichText = false;
+        nameText.Text = pet.name ?? UnitTemplate.GetUnitById(pet.templateId)?.name ?? "";
+    }
+}

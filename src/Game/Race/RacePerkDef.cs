@@ -1,0 +1,10 @@
+namespace Tolvane.Merrowdale.Template;
+
+public class RacePerkDef
+{
+    public RacePerkType racePerkType;
+    public int tier;
+    public StaffCategory category;
+
+    public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
+}

@@ -1,0 +1,35 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A number that follows what the player has of something that is paid with. What is won of it flies there.</summary>
+public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
+{
+    public Label? Label;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public LootChest? Loot { get; private set; }
+
+    public void Initialize(BaseGame? game, BaseGameView? gameView, LootChest? loot)
+    {
+        if (game == null || gameView == null)
+            return;
+        (Game, GameView, Loot) = (game, gameView, loot);
+        Label ??= GetComponent<Label>();
+        game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, true);
+        this.Hook().Call(game, gameView, this, loot);
+    }
+
+    protected override void Destroyed()
+    {
+        if (Game == null)
+            return;
+        this.Hook("OnDestroy").Call(Game, GameView, this, Loot);
+        Game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, false);
+    }
+
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, Loot);
+}

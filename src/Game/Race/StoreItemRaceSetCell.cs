@@ -1,0 +1,17 @@
+using Lantern;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What is sold for the race, as one card.</summary>
+public class StoreItemRaceSetCell : StoreItemSetCell
+{
+    public Label? HeaderLabel;
+    public StoreItemRaceGuaranteedBoxProgressbar? ProgressbarView;
+
+    public new void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
+    {
+        this.Hook().Call(game, gameView, this, offerSet);
+        base.Initialize(game, gameView, offerSet);
+    }
+}

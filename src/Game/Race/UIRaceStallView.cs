@@ -1,0 +1,17 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The stall of the race, with the clothes that count.</summary>
+public class UIRaceStallView : GamePanel<BaseGame, BaseGameView>
+{
+    public StoreItemRaceSetCell? setCell;
+
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
+    {
+        Bind(game, gameView);
+        setCell!.Initialize(game, gameView, offerSet);
+    }
+
+    protected override void Unloading() => setCell?.Unload();
+}

@@ -1,0 +1,46 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One garden of the chapter: its house by the path, and a sign beside it.</summary>
+public class GardenPrestigeCell : EnhancedGridCell
+{
+    public GameObject? youAreHereIcon, ladder, requirementPanel, prestigePanel, completedIcon, lockedIcon;
+    public Image? land, house, anchorCropIcon, progress;
+    public RectTransform? sign;
+
+    /// <summary>The row of floors: where it begins, and how long each is.</summary>
+    public RectTransform? floorTrans;
+    public float floorStartX, singleFloorX;
+    public Label? nameText, requirementText;
+    public UIObjectPool? starPool;
+    public UIButton? prestigeButton;
+    public Label? prestigeButtonText;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public ChapterTemplate? ChapterTemplate { get; private set; }
+
+    public int SubChapter { get; private set; }
+
+    public Action<ViewEventGardenPrestigeRequestedData>? ViewEventGardenPrestigeRequested { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, ChapterTemplate chapterTemplate, int subChapter)
+    {
+        (Game, GameView, ChapterTemplate, SubChapter) = (game, gameView, chapterTemplate, subChapter);
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this, chapterTemplate, subChapter);
+    }
+
+    public override void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        starPool?.ReleaseAll();
+        Hearing.Stop(this);
+        (Game, GameView, ChapterTemplate) = (null, null, null);
+    }
+}

@@ -1,0 +1,71 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One step: its number, the prize for everybody on the left, the one of the pass on the right.</summary>
+public class BattlePassItemCellView : EnhancedGridCell
+{
+    public GameObject? completedPanel, incompletePanel, inProgressPanel;
+    public Label? progressText;
+    public UIButton? unlockTierButton;
+    public UIChestInfo? uiUnlockCost;
+    public Graphic? topProgressBar, botProgressBar;
+    public Color doneColor = Color.White, openColor = Color.White;
+    public Label? tierNumText;
+
+    public UIChestInfo? freeChestInfo;
+    public UIButton? freeClaimButton;
+    public GameObject? freeClaimedPanel, freeCanClaimPanel;
+
+    public UIChestInfo? premChestInfo;
+    public UIButton? premClaimButton;
+    public GameObject? premClaimedPanel, premLockedPanel, premCanClaimPanel;
+
+    public Action<int>? onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested;
+
+    public GardenGame? Game { get; private set; }
+
+    public GardenGameView? GameView { get; private set; }
+
+    public string? BattlePassId { get; private set; }
+
+    /// <summary>-1 while the row shows no step.</summary>
+    public int RewardTierIndex { get; private set; } = -1;
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, int rewardTierIndex, int curBattlePassPoint)
+    {
+        (Game, GameView, BattlePassId, RewardTierIndex) = (game, gameView, battlePassId, rewardTierIndex);
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this, battlePassId, rewardTierIndex, curBattlePassPoint);
+    }
+
+    public void UpdateProgress(int curBattlePassPoint) => this.Hook().Call(Game, GameView, this, curBattlePassPoint);
+
+    public void OnBattlePassPointReceived(int oldValue, int newValue) => this.Hook().Call(Game, GameView, this, oldValue, newValue);
+
+    public override void OnUnload()
+    {
+        Hearing.Stop(this);
+        (Game, GameView, BattlePassId, RewardTierIndex) = (null, null, null, -1);
+        (onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested) = (null, null, null);
+        freeChestInfo?.Unload();
+        premChestInfo?.Unload();
+        uiUnlockCost?.Unload();
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        premClaimButton?.onClick.AddListener(OnPremiumClaimButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        premClaimButton?.onClick.RemoveListener(OnPremiumClaimButtonClick);
+    }
+
+    private void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,37 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What there is to do today.</summary>
+public class BattlePassTaskWidget : Component, IUnloadable
+{
+    public Label? timerText;
+
+    /// <summary>Takes the room of what is done.</summary>
+    public RectTransform? below;
+
+    /// <summary>One place for each row.</summary>
+    public UIAnchor[] anchorQuestCellViews = [];
+
+    public List<BPTask> Tasks { get; } = [];
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this, true);
+    }
+
+    public void Unload()
+    {
+        if (Game == null)
+            return;
+        this.Hook("OnUnload").Call(Game, GameView, this);
+        (Game, GameView) = (null, null);
+        Tasks.Clear();
+    }
+}

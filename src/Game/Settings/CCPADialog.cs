@@ -1,0 +1,23 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Whether the player's data may be sold.</summary>
+public class CCPADialog : GamePanel<GardenGame, GardenGameView>
+{
+    public UIToggle? optInOutToggle;
+    public UIButton? confirmButton;
+
+    public void Initialize(GardenGame? game, GardenGameView? gameView)
+    {
+        Bind(game!, gameView!);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    protected override void Listen(bool isListening)
+    {
+        optInOutToggle?.onValueChanged.Set(OnToggleValueChanged, isListening);
+    }
+
+    private void OnToggleValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
+}

@@ -1,0 +1,30 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The player's name with a pencil beside it.</summary>
+public class UINameChangeView : Component, IUnloadable
+{
+    public Label? nameText;
+    public UIButton? editButton;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void Unload()
+    {
+        Hearing.Stop(this);
+        (Game, GameView) = (null, null);
+    }
+
+    protected override void Destroyed() => Unload();
+}

@@ -1,0 +1,29 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The golden hour: what it would give, or how long it still runs.</summary>
+public class AdBoostHudButton : HeadsUpDisplayButton
+{
+    public Label? boostText, durationText, activeTimeText;
+    public GameObject? boostActivePanel;
+    public Image? activeTimeBar;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+}
+
+/// <summary>Goes back to the garden.</summary>
+public class ToGardenHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+
+    public override void OnButtonClick() =>
+        GameView!.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.GardenGame));
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => anchorAlert?.AddOrRemoveChild(game.IsHaveGardenAlert?.Invoke() ?? false);
+}

@@ -1,0 +1,20 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Leads to everything about the player's bears.</summary>
+public class BearsHudButton : HeadsUpDisplayButton
+{
+    public UIAnchor? anchorAlert;
+
+    /// <summary>How long the neighbours still stay.</summary>
+    public GameObject? timerPanel;
+    public Label? timerText;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+}

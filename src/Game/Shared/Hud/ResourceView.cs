@@ -1,0 +1,45 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One counter, which follows its resource.</summary>
+public class ResourceView : Component, IUnloadable
+{
+    public SpecType specType;
+    public UIResourceInfo? resourceInfo;
+    public UIButton? button;
+    public ResourceMultiplierView? multView;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    /// <summary>Where what is gained flies to.</summary>
+    public Vector3 Target => Transform.Position;
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        Hearing.Start(this, game, gameView);
+        multView?.Initialize(game, gameView);
+        OnInitialize();
+    }
+
+    protected virtual void OnInitialize() => Hook.For<ResourceView>("OnInitialize").Call(Game, GameView, this);
+
+    public virtual void Unload()
+    {
+        Hearing.Stop(this);
+        (Game, GameView) = (null, null);
+        resourceInfo?.OnUnload();
+        multView?.Unload();
+    }
+
+    protected virtual void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}

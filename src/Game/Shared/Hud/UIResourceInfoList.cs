@@ -1,0 +1,19 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Several that show the same.</summary>
+public class UIResourceInfoList : UIResourceInfo
+{
+    public UIResourceInfo[] infos = [];
+
+    public override void OnResourceChanged()
+    {
+        foreach (UIResourceInfo? info in infos)
+            info?.Initialize(Game!, SpecType, Count);
+    }
+
+    public override void OnUnload()
+    {
+        foreach (UIResourceInfo? info in infos)
+            info?.OnUnload();
+    }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows its items in rows and stacks, and a sign when it is full.</summary>
+public class ItemBoxMultiView : ItemBoxView
+{
+    public Transform? origin, fullSign;
+    public Vector2 colDelta = new(0.16f, 0), stackDelta = new(0, 0.055f);
+    public int columns = 3;
+    public GameObjectPool? itemPool;
+
+    [RuntimeOnly] public List<GameObject> ItemViews = [];
+
+    public override void OnInitialize()
+    {
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnClicked() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnUnload()
+    {
+        itemPool?.ReleaseAll();
+        ItemViews.Clear();
+        base.OnUnload();
+    }
+}

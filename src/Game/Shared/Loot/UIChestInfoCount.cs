@@ -1,0 +1,35 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public class UIChestInfoCount : UIChestInfo
+{
+    public GameObject? panel;
+    public Label? countText;
+    public bool showNumberOnly, hideWhenSingle, showFreeOnZero, showSmallXPrefix;
+
+    public override void OnInitialize()
+    {
+        IdleNum count = Chest!.dropCount;
+        panel?.SetActive(!hideWhenSingle || count > IdleNum.one);
+        countText?.Text =
+            // There is one of each keepsake: it says what it is.
+            Chest.specType == SpecType.Perk_Shared_Perma ? new StringParamLoc(Chest.GetLootName() ?? "")
+            : count == IdleNum.zero && showFreeOnZero ? CommonUtil.LString("Word/Free")
+            : showSmallXPrefix ? $"<size=-5>x</size>{count}"
+            : showNumberOnly ? count.ToString()
+            : new StringParamLoc(CommonUtil.LString("Common/Count"), count.ToString());
+    }
+}
+
+public class UIChestInfoName : UIChestInfo
+{
+    public Label? nameText, descText;
+
+    public override void OnInitialize()
+    {
+        string name = new StringParamLoc(Chest!.GetLootName() ?? ""), description = new StringParamLoc(Chest.GetLootDescription() ?? "");
+        nameText?.Text = name;
+        descText?.Text = description;
+    }
+}

@@ -1,0 +1,21 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Explains the thing when it is tapped.</summary>
+public class UIChestInfoTooltip : UIChestInfo
+{
+    public UIButton? button;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public void OnButtonClick()
+    {
+        if (Chest is not null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+}

@@ -1,0 +1,37 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows one aspect of a character: its name, its figure, what it is good at.</summary>
+public abstract class UIUnitInfo : InfoWidget
+{
+    public string? TemplateId { get; private set; }
+
+    public Avatar? Avatar { get; private set; }
+
+    protected override bool IsSubjectClearedFirst => true;
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, string? unitTemplateId)
+    {
+        Bind(game, gameView);
+        TemplateId = unitTemplateId;
+        OnInitialize();
+    }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, Avatar avatar)
+    {
+        Avatar = avatar;
+        Initialize(game, gameView, avatar.templateId);
+    }
+
+    public UnitTemplate? GetUnitTemplate() => UnitTemplate.GetUnitById(TemplateId);
+
+    protected override void ClearSubject() => (TemplateId, Avatar) = (null, null);
+}
+
+public class UIUnitInfoName : UIUnitInfo
+{
+    public Label? nameText;
+
+    public override void OnInitialize() => nameText?.Text = GetUnitTemplate()?.name.ToString() ?? "";
+}

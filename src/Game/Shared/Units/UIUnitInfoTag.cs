@@ -1,0 +1,12 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A tag with what is special about the character.</summary>
+public class UIUnitInfoTag : UIUnitInfo
+{
+    public Image? bgGraphic;
+    public Label? tagText;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+}

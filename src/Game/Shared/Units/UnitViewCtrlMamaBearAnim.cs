@@ -1,0 +1,23 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Mama Bear, who is glad about every coin, in whatever she wears.</summary>
+public class UnitViewCtrlMamaBearAnim : UnitViewCtrl
+{
+    public override void OnInitialize(BaseGame game, BaseGameView gameView) => Listen(isListening: true);
+
+    public override void OnUnload() => Listen(isListening: false);
+
+    private void Listen(bool isListening)
+    {
+        Game!.ModelEventItemBoxUpdated.Set(OnModelEventItemBoxUpdated, isListening);
+        UnitView!.onSpriteChanged -= OnSpriteChanged;
+        if (isListening)
+            UnitView.onSpriteChanged += OnSpriteChanged;
+    }
+
+    private void OnSpriteChanged() => Rules().Call(Game, GameView, this);
+
+    private void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => Rules().Call(Game, GameView, this, data);
+
+    private static HookRef Rules([System.Runtime.CompilerServices.CallerMemberName] string method = "") => Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlMamaBearAnimHandler", method);
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Asks once more before something is paid for.</summary>
+public class StoreBuyConfirmDialog : UIOverlay
+{
+    public UIObjectPool? offerItemInfoPool;
+    public UICostButton? buyButton;
+    public UIButton? cancelButton;
+    public Action? AcceptCallback;
+
+    public string? BuyId { get; set; }
+
+    public override void OnUnload()
+    {
+        buyButton?.Unload();
+        offerItemInfoPool?.ReleaseAll();
+        (BuyId, AcceptCallback) = (null, null);
+        base.OnUnload();
+    }
+
+    protected override void ListenToButtons(bool isListening)
+    {
+        buyButton?.onClick = isListening ? OnBuyButtonClick : null;
+        cancelButton?.onClick.Set(OnCancelButtonClick, isListening);
+    }
+
+    private void OnBuyButtonClick() => AcceptCallback?.Invoke();
+
+    private void OnCancelButtonClick() => RequestClose();
+}
+
+/// <summary>How large the ground of an offer was drawn.</summary>
+public class StoreOfferBackground : Component
+{
+    public Vector2 size;
+}

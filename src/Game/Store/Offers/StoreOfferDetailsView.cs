@@ -1,0 +1,36 @@
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One offer at a closer look, with everything that it brings.</summary>
+public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
+{
+    public StoreItemInfo? offerInfo;
+    public UICostButton? purchaseButton;
+    public UIObjectPool? itemPool;
+
+    public TolSpecialOffer? Offer { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
+    {
+        Offer = offer;
+        Bind(game, gameView);
+        OnInitialize();
+    }
+
+    public virtual void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public virtual void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        offerInfo?.Unload();
+        itemPool?.ReleaseAll();
+        purchaseButton?.Unload();
+        Offer = null;
+        base.OnUnload();
+    }
+
+    protected override void ListenToButtons(bool isListening) => purchaseButton?.button?.onClick.Set(OnPurchaseButtonClick, isListening);
+}

@@ -1,0 +1,38 @@
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One offer in a list: what it is, and the button that buys it.</summary>
+public class StoreItemCell : EnhancedGridCell
+{
+    public StoreItemInfo? itemInfo;
+    public UIButton? purchaseButton;
+    public UICostButton? costButton;
+    public GameObject? purchasedPanel;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public TolSpecialOffer? Offer { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
+    {
+        (Game, GameView, Offer) = (game, gameView, offer);
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this, offer);
+    }
+
+    public override void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        itemInfo?.Unload();
+        costButton?.Unload();
+        Hearing.Stop(this);
+        (Game, GameView, Offer) = (null, null, null);
+        base.OnUnload();
+    }
+}

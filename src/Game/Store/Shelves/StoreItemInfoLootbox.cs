@@ -1,0 +1,25 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What is in a box, and how often; the info button tells more.</summary>
+public class StoreItemInfoLootbox : TimedStoreItemInfo
+{
+    public Label? boxNameText, itemCountText;
+    public GameObject? resetTimerPanel;
+    public UITimer? resetTimer;
+    public UIButton? infoButton;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    protected override void UpdateSlowly() => OnUpdateFourFPS();
+
+    protected override void Activated() => infoButton?.onClick.AddListener(OnInfoButtonClick);
+
+    protected override void Deactivated() => infoButton?.onClick.RemoveListener(OnInfoButtonClick);
+
+    private void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
+
+    private void OnInfoButtonClick() => this.Hook().Call(Game, GameView, this);
+}

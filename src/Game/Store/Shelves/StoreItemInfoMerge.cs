@@ -1,0 +1,20 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A parcel for the merge board.</summary>
+public class StoreItemInfoMerge : StoreItemInfo
+{
+    public UIChestInfo? rewardInfo;
+    public UIObjectPool? extraRewardPool;
+    public UIAnchor? anchorAlert;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        rewardInfo?.Unload();
+        extraRewardPool?.ReleaseAll();
+        anchorAlert?.Unload();
+    }
+}

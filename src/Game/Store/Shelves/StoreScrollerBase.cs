@@ -1,0 +1,60 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A list of offers. However often it is asked, it is built at most once in a frame.</summary>
+public abstract class StoreScrollerBase : RuledGridScroller
+{
+    private long lastInitializeFrame_ = -1;
+    private bool isDirty_, isDelayLoad_, isKeepPosition_;
+
+    public TolSpecialOfferType OfferType { get; private set; }
+
+    /// <summary>What the cells show, one after the other; the rules choose the kinds.</summary>
+    [RuntimeOnly] public readonly List<object> CellDatas = [];
+
+    public string? StartOfferId { get; set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferType offerType, string? startOfferId, bool isDelayLoad, bool isKeepPosition)
+    {
+        Bind(game, gameView);
+        (StartOfferId, OfferType, isDelayLoad_, isKeepPosition_) = (startOfferId, offerType, isDelayLoad, isKeepPosition);
+        isDirty_ = lastInitializeFrame_ >= Clock.FrameCount;
+        if (isDirty_)
+            return;
+        InitializeData();
+        OnInitialize(isDelayLoad_, isKeepPosition_);
+        lastInitializeFrame_ = Clock.FrameCount;
+    }
+
+    /// <summary>Redraws what is seen where it stands; only a list that has other rows now is built anew.</summary>
+    public void Refresh() => Rule("OnRefresh").Call(Game, GameView, this);
+
+    public int GetDataIndexByOfferId(string offerId) => this.Hook().Ask(-1, Game, GameView, this, offerId);
+
+    public EnhancedGridCell? GetCellByOfferId(string offerId) => this.Hook().Ask((EnhancedGridCell?)null, Game, GameView, this, offerId);
+
+    public Vector2 GetScreenPosByOfferId(string offerId) => this.Hook().Ask(Vector2.Zero, Game, GameView, this, offerId);
+
+    public override void OnPostInitialize()
+    {
+        Hook.For<StoreScrollerBase>().Call(Game, GameView, this);
+        base.OnPostInitialize();
+    }
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        OfferType = TolSpecialOfferType.None;
+        CellDatas.Clear();
+    }
+
+    protected override void EachFrame()
+    {
+        if (isDirty_ && Game != null)
+            Initialize(Game, GameView!, OfferType, StartOfferId, isDelayLoad_, isKeepPosition_);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows that somebody waits with a story.</summary>
+public class NextStoryHudButton : HeadsUpDisplayButton
+{
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+}

@@ -1,0 +1,44 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Who has something to tell, and a button to hear it.</summary>
+public class StartNextStoryDialog : GamePanel<BaseGame, BaseGameView>
+{
+    public UIUnitInfo? unitInfo;
+    public Label? storyTitleText, requirementText;
+    public GameObject? completedIcon, inProgressPanel;
+    public UIButton? startButton;
+    public Action? onStart;
+
+    public string? StoryId { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView, string storyId)
+    {
+        StoryId = storyId;
+        Bind(game, gameView);
+        this.Hook().Call(Game, GameView, this, storyId);
+    }
+
+    public override void OnUnload()
+    {
+        this.Hook().Call(Game, GameView, this);
+        StoryId = null;
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        startButton?.onRelease.AddListener(OnStartButtonClick);
+    }
+
+    protected override void Deactivated()
+    {
+        startButton?.onRelease.RemoveListener(OnStartButtonClick);
+        base.Deactivated();
+    }
+
+    private void OnStartButtonClick() => this.Hook().Call(Game, GameView, this, StoryId);
+}

@@ -1,0 +1,11 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Lets the player leave a story early.</summary>
+public class StorySkipButtonOverlay : UIOverlay
+{
+    public UIButton? Button;
+
+    public void Initialize(Action clickCallback) => this.Hook().Call(this, clickCallback);
+}

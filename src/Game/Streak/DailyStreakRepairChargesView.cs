@@ -1,0 +1,29 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The patches that the player has left.</summary>
+public class DailyStreakRepairChargesView : Component, IUnloadable
+{
+    public Label? labelText, countText;
+    public DailyStreakRepairChargeSlotView[] slots = [];
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void Unload() => (Game, GameView) = (null, null);
+}
+
+public class DailyStreakRepairChargeSlotView : Component
+{
+    public GameObject? filledPanel;
+
+    public void SetFilled(bool filled) => filledPanel?.SetActive(filled);
+}

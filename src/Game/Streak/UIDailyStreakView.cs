@@ -1,0 +1,56 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The page of days in a row: one more, or a gap to mend.</summary>
+public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
+{
+    public Label? streakDayText, streakLabelText, oldGoldProfitText, newGoldProfitText;
+    public GameObject? streakDayStrike, advancePanel, breakPanel;
+    public DailyStreakCellView[] weekCells = [];
+    public UIButton? continueButton, startOverButton, useChargeButton;
+    public UICostButton? repairButton;
+    public DailyStreakRepairChargesView? repairChargesView;
+    public Image? patternImage;
+    public Color keptColor = Color.White, brokenColor = Color.White;
+
+    /// <summary>What moves when the day gets its stamp: sparks, the week, and whoever looks on.</summary>
+    public UIObjectPool? streakVfxPool;
+    public RectTransform? calendarBounceTarget;
+    public AnimSimple? heroBeatAnim;
+
+    /// <summary>Glitters over the week while nothing else happens.</summary>
+    public ParticleSystem? calendarIdleParticles;
+
+    public void Initialize(BaseGame game, BaseGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public override void OnOpen() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        foreach (DailyStreakCellView cell in weekCells)
+            cell.Unload();
+        repairChargesView?.Unload();
+        streakVfxPool?.ReleaseAll();
+        base.OnUnload();
+    }
+
+    protected override void Activated()
+    {
+        base.Activated();
+        repairButton?.onClick = OnRepairButtonClick;
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        repairButton?.onClick = null;
+    }
+
+    private void OnRepairButtonClick() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,25 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Wendel or Skipper offers a while of quicker work.</summary>
+public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
+{
+    public enum BoostState { NoClaim = -1, Ads = 1, Cost = 2 }
+
+    public Label? titleText, buffText, timeText;
+    public UIUnitInfo? unitInfo;
+    public UICostButton? adClaimButton, gemClaimButton;
+
+    public BoostType Type { get; set; }
+
+    public BoostState BoostStatus { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, BoostType boostType, LootChest gemCost)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, boostType, gemCost);
+    }
+
+    public override void OnClose() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,11 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Somebody offers to quicken the garden.</summary>
+public class BoostHudButton : HeadsUpDisplayButton
+{
+    public BoostType boostType;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+}

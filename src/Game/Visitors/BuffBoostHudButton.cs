@@ -1,0 +1,16 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A boost that runs: what it does and how long still.</summary>
+public class BuffBoostHudButton : HeadsUpDisplayButton
+{
+    public BoostType boostType;
+    public Label? multText, timeText;
+
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+}

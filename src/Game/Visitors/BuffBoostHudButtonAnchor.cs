@@ -1,0 +1,8 @@
+namespace Tolvane.Merrowdale.View;
+
+public class BuffBoostHudButtonAnchor : HeadsUpDisplayButtonAnchor
+{
+    public BoostType boostType;
+
+    public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
+}

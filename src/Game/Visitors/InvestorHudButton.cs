@@ -1,0 +1,9 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Aunt Truffle is at the door.</summary>
+public class InvestorHudButton : HeadsUpDisplayButton
+{
+    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+
+    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
+}

@@ -1,0 +1,20 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Aunt Truffle opens her purse.</summary>
+public class InvestorRewardClaimView : GamePanel<GardenGame, GardenGameView>
+{
+    public enum ClaimRewardState { NoClaim = -1, Ads = 1, Cost = 2 }
+
+    public UIResourceInfo? rewardInfo, adRewardInfo, gemRewardInfo;
+    public UICostButton? claimButton, adClaimButton, gemClaimButton;
+
+    public ClaimRewardState ClaimState { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, LootChest reward)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, reward);
+    }
+
+    public override void OnClose() => this.Hook().Call(Game, GameView, this);
+}

@@ -1,0 +1,15 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public class AvatarOutfitPetSlotView : AvatarOutfitSlotViewBase
+{
+    /// <summary>Somebody would come along.</summary>
+    public GameObject? availablePetPanel;
+
+    public UIPetInfo? petInfo;
+
+    public override void OnInitialize(BaseGame game, BaseGameView? gameView) => this.Hook().Call(game, gameView, this, GetAvatarFunc, AvatarIndex);
+
+    public override void OnUnload() => petInfo?.Unload();
+}

@@ -1,0 +1,65 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A tab for each place of the body.</summary>
+public class OutfitTabWidget : Component, IUnloadable
+{
+    public UITabWidget? tabWidget;
+    public List<UIAnchor?> anchorAlerts = [];
+
+    /// <summary>While nobody can go along yet.</summary>
+    public GameObject? petLock;
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView)
+    {
+        (Game, GameView) = (game, gameView);
+        this.Hook().Call(game, gameView, this);
+    }
+
+    public void SetTab(GearSlot slot) => this.Hook().Call(Game, GameView, this, slot);
+
+    public OutfitSlotWidget? GetTab(GearSlot slot) => this.Hook().Ask((OutfitSlotWidget?)null, Game, GameView, this, slot);
+
+    public GearSlot GetCurrentTabSlot() => this.Hook().Ask(GearSlot.None, Game, GameView, this);
+
+    public void Unload()
+    {
+        anchorAlerts.ForEach(static a => a?.Unload());
+        tabWidget?.Unload();
+        (Game, GameView) = (null, null);
+    }
+
+    protected override void Activated()
+    {
+        if (tabWidget == null)
+            return;
+        tabWidget.onTabChanged += OnTabChanged;
+        tabWidget.onTabClick += OnTabClick;
+    }
+
+    protected override void Deactivated()
+    {
+        if (tabWidget == null)
+            return;
+        tabWidget.onTabChanged -= OnTabChanged;
+        tabWidget.onTabClick -= OnTabClick;
+    }
+
+    private void OnTabChanged(int tabIndex, bool isDisplay)
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, tabIndex, isDisplay);
+    }
+
+    private void OnTabClick(int tabIndex)
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, tabIndex);
+    }
+}

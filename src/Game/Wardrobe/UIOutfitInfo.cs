@@ -1,0 +1,58 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows one aspect of clothes: the player's own, or a record of them from elsewhere.</summary>
+public abstract class UIOutfitInfo : InfoWidget
+{
+    public string? TemplateId { get; set; }
+
+    public Outfit? Outfit { get; set; }
+
+    /// <summary>Shows what the clothes are, whether or not the player has them.</summary>
+    public bool IsShowTemplateOnly { get; set; }
+
+    public void Initialize(BaseGame? game, BaseGameView? gameView, string? templateId, Outfit? outfit = null, bool isShowTemplateOnly = false)
+    {
+        Bind(game, gameView);
+        (TemplateId, Outfit, IsShowTemplateOnly) = (templateId, outfit, isShowTemplateOnly);
+        OnInitialize();
+    }
+
+    public OutfitTemplate? GetOutfitTemplate() => OutfitTemplate.GetById(TemplateId);
+
+    public Outfit? GetOutfit() => TemplateId == null ? null : Game?.outfitManager.Get(TemplateId);
+
+    protected override void ClearSubject() => (TemplateId, Outfit) = (null, null);
+}
+
+public class UIOutfitInfoName : UIOutfitInfo
+{
+    public Label? nameText;
+
+    public override void OnInitialize()
+    {
+        if (GetOutfitTemplate() is { } template)
+            nameText?.Text = template.name;
+    }
+}
+
+public class UIOutfitInfoIcon : UIOutfitInfo
+{
+    public TolAssetSpriteRenderer? iconRndr;
+
+    public override void OnInitialize() => iconRndr?.SetAndUpdateSprite(GetOutfitTemplate()?.iconSprite);
+
+    public override void OnUnload() => iconRndr?.Unload();
+}
+
+public class UIOutfitInfoList : UIOutfitInfo
+{
+    public List<UIOutfitInfo?> infoList = [];
+
+    public override T? Find<T>() where T : class => FindAmong<T>(infoList);
+
+    public override void OnInitialize() => infoList.ForEach(part => part?.Initialize(Game, GameView, TemplateId, Outfit, IsShowTemplateOnly));
+
+    public override void OnUnload() => infoList.ForEach(static part => part?.Unload());
+}

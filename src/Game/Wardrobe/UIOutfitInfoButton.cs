@@ -1,0 +1,28 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A sign on clothes that can be improved. A record from elsewhere has none.</summary>
+public class UIOutfitInfoAlert : UIOutfitInfo
+{
+    public UIAnchor? anchorAlert;
+
+    public override void OnInitialize() =>
+        anchorAlert?.AddOrRemoveChild(Outfit == null && !IsShowTemplateOnly && TemplateId != null && Game?.outfitManager.IsCanLevelUp(TemplateId) == true);
+
+    public override void OnUnload() => anchorAlert?.Unload();
+}
+
+public class UIOutfitInfoButton : UIOutfitInfo
+{
+    public bool showTemplateInfoOnly;
+    public UIButton? button;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
+
+    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
+
+    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+}

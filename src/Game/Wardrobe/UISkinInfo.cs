@@ -1,0 +1,29 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Shows a look that somebody can take on.</summary>
+public abstract class UISkinInfo : InfoWidget
+{
+    public string? TemplateId { get; set; }
+
+    protected override bool IsSubjectClearedFirst => true;
+
+    public void Initialize(BaseGame? game, BaseGameView? gameView, string? skinTemplateId)
+    {
+        Bind(game, gameView);
+        TemplateId = skinTemplateId;
+        OnInitialize();
+    }
+
+    public SkinTemplate? GetSkinTemplate() => TemplateId == null ? null : SkinTemplate.GetById(TemplateId);
+
+    protected override void ClearSubject() => TemplateId = null;
+}
+
+public class UISkinInfoName : UISkinInfo
+{
+    public Label? nameText;
+
+    public override void OnInitialize() => nameText?.Text = GetSkinTemplate()?.name ?? "";
+}

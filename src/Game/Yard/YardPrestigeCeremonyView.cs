@@ -1,0 +1,30 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The new yard, and what the old one earned.</summary>
+public class YardPrestigeCeremonyView : GamePanel<YardGame, YardGameView>
+{
+    public Label? yardNameText;
+    public TolAssetSpriteRenderer? thumbnailRndr;
+    public UIObjectPool? rewardsPool;
+    public UIButton? confirmButton;
+
+    public List<UIChestInfo>? RewardViews { get; set; }
+
+    public void Initialize(YardGame game, YardGameView gameView, LootChest[] rewards)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(game, gameView, this, rewards);
+    }
+
+    public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
+
+    public override void OnUnload()
+    {
+        rewardsPool?.ReleaseAll();
+        RewardViews?.Clear();
+        base.OnUnload();
+    }
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class ChooseAccountCellExt
+{
+    /// <summary>Enough of the id to tell two gardens apart.</summary>
+    private const int ShownOfId = 6;
+
+    public static void Initialize(ChooseAccountCell cell, dbPlayer player, string? curPid)
+    {
+        string pid = player.pid!;
+        MetaSaveGame save = player.playerData.metaSave;
+        GardenSaveGame? garden = player.playerData.gardenSave;
+        cell.pidText!.Text = "#" + pid[^Math.Min(ShownOfId, pid.Length)..].ToUpperInvariant();
+        cell.heartLvlText!.Text = save.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0).ToString(CultureInfo.InvariantCulture);
+        cell.goldCountText!.Text = (garden?.resourceManager.Get(SpecType.Gold) ?? IdleNum.zero).ToString();
+        cell.gemCountText!.Text = save.resourceManager.Get(SpecType.Gems).ToString();
+        cell.chapterNameText!.Text = GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId)?.name ?? new StringParamLoc("Word/Chapter", 1);
+        TimeSpan since = ServerTime.Utc - player.updatedAt;
+        cell.lastUpdatedText!.Text = since.TotalMinutes < 1 ? new StringParamLoc("Account/JustPlayed") : new StringParamLoc("Account/LastPlayed", TimeUtil.GetTimeSpanStringShort(since));
+        SetIsSelected(cell, pid == curPid);
+    }
+
+    public static void SetIsSelected(ChooseAccountCell cell, bool isSelected) => cell.selectedIcon?.SetActive(isSelected);
+
+    public static void OnSelectButtonClick(ChooseAccountCell cell)
+    {
+        if (cell.Player?.pid is { } pid)
+            cell.onSelected?.Invoke(pid);
+    }
+}

@@ -1,0 +1,28 @@
+using Tolvane.Merrowdale.Challenge;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The box of the day, closed or already emptied.</summary>
+public static class UIChallengeInfoGachaExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info)
+    {
+        bool isKept = DayBox.IsKept(game);
+        info.availablePanel?.SetActive(!isKept);
+        info.timerPanel?.SetActive(isKept);
+        if (DayBox.Template is { } box)
+            info.lootboxInfo?.Initialize(game, gameView, new LootChest(SpecType.Lootbox, IdleNum.one, box.templateId));
+        info.tagInfo?.Initialize(game, gameView, null);
+        info.tagInfo?.SetTags(info.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None);
+        info.itemCountText?.Text = new StringParamLoc(isKept ? "Challenge/BoxTomorrow" : "Challenge/BoxText");
+    }
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => info.timerText?.Text = Challenges.TimeUntil(info.ChallengeDef?.submitEnd ?? 0);
+
+    public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => UIChallengeGachaInfoViewExt.Open(game, gameView);
+
+    public static void OnOpenButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) =>
+        gameView.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData());
+
+    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info, ModelEventChallengeGachaItemsUpdatedData data) => OnInitialize(game, gameView, info);
+}

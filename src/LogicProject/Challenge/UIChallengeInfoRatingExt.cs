@@ -1,0 +1,55 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.Challenge;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Hearts that fill one after the other, the last one as far as it goes.</summary>
+public static class UIChallengeInfoRatingExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRating info)
+    {
+        info.starRatingPool!.ReleaseAll();
+        for (int i = 0; i < Ratings.MostHearts; i++)
+            info.starRatingPool.Get<UIChallengeRatingSingleView>();
+        if (info.playAnimOnInitialize)
+            info.PlayAnimation();
+    }
+
+    public static void SetNormalizedRating(UIChallengeInfoRating info, float normalizedRating)
+    {
+        info.NormalizedRating = normalizedRating;
+        Show(info, Ratings.Hearts(normalizedRating));
+    }
+
+    public static void PlayAnimation(UIChallengeInfoRating info)
+    {
+        info.StopRoutine(info.AnimCoroutine);
+        info.AnimCoroutine = info.StartRoutine(Fill(info));
+    }
+
+    public static void SkipAnimation(UIChallengeInfoRating info) => info.IsSkipAnim = info.IsPlayingAnim;
+
+    /// <summary>Ends with its panel, or at once when the player can't wait.</summary>
+    private static IEnumerator Fill(UIChallengeInfoRating info)
+    {
+        float hearts = Ratings.Hearts(info.NormalizedRating);
+        (info.IsPlayingAnim, info.IsSkipAnim) = (true, false);
+        for (float part = 0; part < 1 && !info.IsSkipAnim; part += Clock.Delta / info.animDuration)
+        {
+            Show(info, hearts * Ease.InOutQuad.At(part));
+            yield return null;
+        }
+        Show(info, hearts);
+        (info.IsPlayingAnim, info.IsSkipAnim) = (false, false);
+        info.onAnimStarCompleted?.Invoke(hearts);
+    }
+
+    private static void Show(UIChallengeInfoRating info, float hearts)
+    {
+        info.DisplayRating = hearts;
+        info.ratingText?.Text = new StringParamLoc("Challenge/Rating", MathF.Round(hearts, 1));
+        for (int i = 0; i < info.starRatingPool!.inUseCount; i++)
+            info.starRatingPool.GetActiveObject<UIChallengeRatingSingleView>(i)!.fill!.FillAmount = Math.Clamp(hearts - i, 0, 1);
+    }
+}

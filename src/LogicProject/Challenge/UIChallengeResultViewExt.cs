@@ -1,0 +1,40 @@
+using Tolvane.Merrowdale.Challenge;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the valley said, and what comes of it. The reward is the player's before the first heart fills.</summary>
+public static class UIChallengeResultViewExt
+{
+    internal static void Open(HouseGame game, HouseGameView gameView, ChallengeHouseResult result) =>
+        Core.CoreGameManager.instance!.houseGameAI.GetAISubController<ChallengeHouseAISubController>()!.ClaimChallengeHouseWithServer(result.eventId!, result.challengeHouseId!, isThere =>
+        {
+            ChallengeHouseResult? verdict = isThere ? Challenges.Verdict(game) : null;
+            if (verdict == null)
+                return;
+            ChallengeHouseAISubControllerExt.Reward(game, verdict);
+            Panel.Open<UIChallengeResultView>("challenge/result", panel => panel.Initialize(game, gameView, verdict));
+        });
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeResultView panel, ChallengeHouseResult result)
+    {
+        HouseChallengeDef? def = Challenges.Find(result.eventId, result.challengeHouseId);
+        panel.challengeInfo?.Initialize(game, gameView, HouseChallengeEventDef.GetEventDef(result.eventId), def);
+        panel.houseRender?.Render(game, gameView, result.house!.houseTemplateId, isShowUnit: true, result.house);
+        panel.rewards?.Initialize(game, gameView, HouseChallengeEventDef.GetEventDef(result.eventId), def);
+        panel.rewards?.SetRating(result.normalizedRating);
+        panel.rewardPanel?.SetActive(false);
+        if (panel.challengeInfo?.Find<UIChallengeInfoRating>() is not { } rating)
+            return;
+        rating.NormalizedRating = result.normalizedRating;
+        rating.onAnimStarCompleted = _ =>
+        {
+            bool isPraised = Ratings.Reward(def, result.normalizedRating).Any();
+            panel.rewardPanel?.SetActive(isPraised);
+            if (isPraised)
+                panel.vfxPool?.Get();
+        };
+        rating.PlayAnimation();
+    }
+
+    public static void OnScreenButtonClick(UIChallengeResultView panel) => panel.challengeInfo?.Find<UIChallengeInfoRating>()?.SkipAnimation();
+}

@@ -1,0 +1,38 @@
+using Tolvane.Merrowdale.Events;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class CookieCrackerMissedTreasuresDialogExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog,
+        List<CookieCrackerTreasure> found, List<CookieCrackerTreasure> hidden, int teaForks, int gemForks, LootChest gemCost)
+    {
+        dialog.treasureListView!.FoundBefore = found.Count;
+        CookieTray.ShowList(dialog.treasureListView, found, hidden);
+        dialog.adsButton!.GameObject.SetActive(teaForks > 0);
+        dialog.adsButton.Initialize(game, gameView, TeaBreak.Price("CookieForks"));
+        dialog.gemsButton!.Initialize(game, gameView, gemCost);
+        dialog.adsButton.buttonText!.Text = new StringParamLoc("Cookie/MoreForks", teaForks);
+        dialog.gemsButton.buttonText!.Text = new StringParamLoc("Cookie/MoreForks", gemForks);
+        dialog.cancelButton!.onClick.AddListener(dialog.RequestClose);
+    }
+
+    public static void OnWatchAdsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)
+    {
+        if (game.IsHaveEnough(dialog.adsButton!.Cost!))
+            dialog.onWatchAdsButtonClick?.Invoke();
+    }
+
+    public static void OnUseGemsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)
+    {
+        if (game.IsHaveEnough(dialog.GemsCost!))
+            dialog.onUseGemsButtonClick?.Invoke();
+    }
+
+    /// <summary>Whoever closes it without more forks takes what was found.</summary>
+    public static void OnClose(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)
+    {
+        if (!dialog.IsContinue)
+            dialog.onCancel?.Invoke();
+    }
+}

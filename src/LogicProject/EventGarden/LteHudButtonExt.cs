@@ -1,0 +1,27 @@
+using Lantern;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Race;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class LteHudButtonExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, LteHudButton button, string liveEventId) =>
+        button.anchorIcon!.AddOrGetChild<Image>()!.Sprite = new TolAssetSprite(RaceRow.Of(LiveEventDef.GetById(liveEventId)!).Icon).GetSprite();
+
+    /// <summary>It is new until the player has been there.</summary>
+    internal static void Refresh(LteHudButton button)
+    {
+        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(LiveEventDef.GetById(button.LiveEventId)!.endAt - ServerTime.Unix));
+        button.anchorNew!.AddOrRemoveChild(EventGarden.Save() == null);
+    }
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button)
+    {
+        HudDrawer.CloseOpened();
+        if (EventGarden.IsOpen(game))
+            EventGardenPanel.Open(game, gameView);
+        else if (Greenhouse.IsOpen(game))
+            Greenhouse.Enter();
+    }
+}

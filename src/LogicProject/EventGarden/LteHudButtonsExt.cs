@@ -1,0 +1,28 @@
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Race;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The garden that the running event brings. One event follows the other while the game is open.</summary>
+public static class LteHudButtonsExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, LteHudButtons row) => OnUpdateFourFPS(game, gameView, row);
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, LteHudButtons row)
+    {
+        LiveEventDef? running = Races.IsKnown(game) && (EventGarden.IsOpen(game) || Greenhouse.IsOpen(game)) ? LiveEventDef.GetActive() : null;
+        if (running == null || !row.EventIdToButtons.ContainsKey(running.id))
+        {
+            row.OnUnload();
+            if (running != null)
+            {
+                LteHudButton button = row.buttonPool!.Get<LteHudButton>()!;
+                row.EventIdToButtons[running.id] = button;
+                button.Initialize(game, gameView, running.id);
+            }
+            row.GameObject.SetActive(running != null);
+        }
+        foreach (LteHudButton button in row.EventIdToButtons.Values)
+            LteHudButtonExt.Refresh(button);
+    }
+}

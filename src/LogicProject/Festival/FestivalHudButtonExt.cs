@@ -1,0 +1,33 @@
+using Tolvane.Merrowdale.Festival;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>It has an alert while something for the room can be paid, or Mama Bear's hands are full.</summary>
+public static class FestivalHudButtonExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, FestivalHudButton button, string festivalId)
+    {
+        if (FestivalDef.GetById(festivalId) is { } festival)
+            button.anchorIcon!.ShowPicture(festival.eventType.ToFestivalCurrency().GetSpriteAsset());
+        ShowAlert(button);
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, FestivalHudButton button)
+    {
+        HudDrawer.CloseOpened();
+        game.festivalManager.wasEventOpened = true;
+        ShowAlert(button);
+        gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
+    }
+
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventResourceUpdatedData data) => ShowAlert(button);
+
+    public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventFestivalChangedData data) => ShowAlert(button);
+
+    private static void ShowAlert(FestivalHudButton button)
+    {
+        bool isNew = button.Game?.festivalManager.wasEventOpened == false;
+        button.anchorNew!.AddOrRemoveChild(isNew);
+        button.anchorAlert!.AddOrRemoveChild(!isNew && button.Game is GardenGame game && (game.IsHaveFestivalHouseDecorPurchasable?.Invoke() == true || FestivalBear.Part(game) >= 1));
+    }
+}

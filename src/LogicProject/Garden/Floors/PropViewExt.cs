@@ -1,0 +1,25 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class PropViewExt
+{
+    private const float PopSec = 0.5f;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, PropView view, bool isDisplay)
+    {
+        view.IsDisplayed = isDisplay;
+        view.GameObject.SetActive(isDisplay);
+    }
+
+    /// <summary>Each piece pops up in its place.</summary>
+    public static void UpgradeProp(GardenGame game, GardenGameView gameView, PropView view)
+    {
+        Initialize(game, gameView, view, isDisplay: true);
+        foreach (Transform piece in view.Transform.Children)
+        {
+            piece.LocalScale = default;
+            Tween.Scale(piece, 1, PopSec);
+        }
+    }
+}

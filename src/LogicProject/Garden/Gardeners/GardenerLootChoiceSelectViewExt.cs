@@ -1,0 +1,77 @@
+using Lantern;
+using Tolvane.Merrowdale.Core;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The choice of a floor's gardener: three cards, and new faces for a cup of tea.</summary>
+public static class GardenerLootChoiceSelectViewExt
+{
+    private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 950, StillSec = 1;
+
+    internal static void Open(GardenGame game, GardenGameView gameView, string floorId)
+    {
+        if (game.floorManager.GetFloor(floorId)?.staffChoice is { } choices)
+            Panel.Open<GardenerLootChoiceSelectView>("garden/gardener", panel => panel.Initialize(game, gameView, floorId, choices));
+    }
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, string floorId, LootChoice[] choices)
+    {
+        // Who can be had in two ways needs a longer card, and its neighbours keep it company.
+        float more = Array.Exists(choices, static c => c.GetCostCount() > 1) ? SecondPrice : 0;
+        Panel.SetHeight(view.rerollButton!, PanelHeight + more);
+        for (int i = 0; i < view.lootChoiceViews.Length; i++)
+        {
+            Panel.SetHeight(view.lootChoiceViews[i].costButtonPool!, CardHeight + more);
+            view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
+            view.lootChoiceViews[i].onSelected = (choice, cost) => Choose(gameView, view, choice, cost);
+        }
+        OfferNewFaces(game, gameView, view.rerollButton!, floorId);
+        // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
+        bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
+        view.rerollButton!.GameObject.SetActive(!isFirst);
+        if (isFirst)
+            Panel.SetHeight(view.rerollButton, FirstHeight);
+    }
+
+    /// <summary>
+    /// Other faces for a cup of tea. When the kettle is empty they cost gems: the button looks different then, takes no tap for a
+    /// moment, and asks before the first ones.
+    /// </summary>
+    private static void OfferNewFaces(GardenGame game, GardenGameView gameView, UICostButton button, string floorId)
+    {
+        bool isTea = Floors.GardenerOffers.AreNewFacesTea(game), wasTea = button.Cost is { specType: SpecType.WatchAd };
+        LootChest gems = Floors.GardenerOffers.NewFacesGems(game);
+        button.Initialize(game, gameView, isTea ? TeaBreak.Price("GardenerReroll") : gems);
+        button.GetComponent<Image>()!.Sprite = Assets.Load<Sprite>(isTea ? "ui/btn_orange" : "ui/btn_green@plum");
+        double readyAt = wasTea && !isTea ? Clock.Time + StillSec : 0;
+        button.onClick = () =>
+        {
+            if (Clock.Time < readyAt)
+                return;
+            if (isTea || !Floors.GardenerOffers.AreFirstGems(game))
+                Ask();
+            else
+                MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("Button/NewFaces", $"{SpecTypeExt.GetName(SpecType.Gems)}: {gems.dropCount}", "Word/Yes",
+                    isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"), acceptedCallback: Ask);
+        };
+
+        void Ask() => gameView.ViewEventFloorRerollGardener?.Invoke(EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
+    }
+
+    public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, ModelEventFloorStaffChoicesChangedData data)
+    {
+        if (data.floorId != view.FloorId)
+            return;
+        if (data.choices == null)
+            view.RequestClose();
+        else
+            Initialize(game, gameView, view, data.floorId, data.choices);
+    }
+
+    private static void Choose(GardenGameView gameView, GardenerLootChoiceSelectView view, int choice, int cost) =>
+        CoreGameManager.instance?.gardenGameAI.GetAISubController<FloorAISubController>()?.ChooseGardener(view.FloorId!, choice, cost, error =>
+        {
+            if (error != null)
+                Panel.Say(error);
+        });
+}

@@ -1,0 +1,33 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The crate is open.</summary>
+public static class GetExtraGardenersViewExt
+{
+    private const float FreeHeight = 880;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId, int unitCount)
+    {
+        view.unitInfo!.Initialize(game, gameView, unitTemplateId);
+        LootChest[] prices = Crates.Prices(game);
+        string inside = new StringParamLoc("Crate/Text", FloorNames.Of(Crates.FloorId(game))).ToString();
+        view.descText!.Text = prices.Length == 0 ? $"{inside}\n{CommonUtil.LString("Crate/First")}" : inside;
+        if (prices.Length < view.costButtons.Length)
+        {
+            Panel.SetHeight(view.costButtons[0], FreeHeight);
+            var button = (RectTransform)view.costButtons[0].Transform;
+            button.AnchoredPosition = button.AnchoredPosition with { Y = ((RectTransform)view.costButtons[^1].Transform).AnchoredPosition.Y };
+        }
+        for (int i = 0; i < view.costButtons.Length; i++)
+        {
+            int cost = i;
+            bool isShown = i < Math.Max(1, prices.Length);
+            view.costButtons[i].GameObject.SetActive(isShown);
+            if (!isShown)
+                continue;
+            view.costButtons[i].Initialize(game, gameView, i < prices.Length ? prices[i] : null);
+            view.costButtons[i].onClick = () => view.AcceptCallback?.Invoke(cost);
+        }
+    }
+}

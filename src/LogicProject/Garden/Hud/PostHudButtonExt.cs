@@ -1,0 +1,15 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The post comes from the second day on, or when the first garden is done.</summary>
+public static class PostHudButtonExt
+{
+    private const int FromDay = 2, FromGarden = 1;
+
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, PostHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PostHudButton button) => button.GameObject.SetActive(IsOpen(game));
+
+    internal static bool IsOpen(GardenGame game) => HudGate.IsOpen(game, "Post", gardens: game.dailyStreakManager.curStreakDay >= FromDay ? 0 : FromGarden);
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PostHudButton button) => Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, gameView));
+}

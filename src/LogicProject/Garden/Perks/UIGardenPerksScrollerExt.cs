@@ -1,0 +1,42 @@
+using Lantern;
+using Tolvane.UI;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The list is drawn up anew with every purchase: the next perk of each kind, the cheapest first.</summary>
+public static class UIGardenPerksScrollerExt
+{
+    internal static readonly List<AutoUpgradeOption> Options = [];
+
+    public static void InitializeData(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller)
+    {
+        Options.Clear();
+        PerkOptions.Add(game, Options);
+        Options.Sort(static (a, b) => a.cost.CompareTo(b.cost));
+    }
+
+    public static void Refresh(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller) => RefreshAlerts(game, gameView, scroller);
+
+    public static void RefreshAlerts(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller)
+    {
+        foreach (GridCell cell in scroller.GetActiveCells())
+            if (cell is UIGardenPerkCell perk)
+            {
+                perk.buyButton!.Refresh(game, gameView);
+                UIGardenPerkCellExt.ShowAlert(game, perk);
+            }
+    }
+
+    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, int dataIndex) =>
+        scroller.cellPrefab.GetPrefab()?.GetComponent<EnhancedGridCell>();
+
+    public static int GetCellCount(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid) => Options.Count;
+
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        var perkCell = (UIGardenPerkCell)cell;
+        perkCell.Initialize(game, gameView, Options[dataIndex]);
+        perkCell.onBuyRequested = () => scroller.onPerkBuyRequested?.Invoke(dataIndex);
+    }
+}

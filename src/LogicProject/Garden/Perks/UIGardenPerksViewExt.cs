@@ -1,0 +1,40 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class UIGardenPerksViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
+    {
+        view.PerkLvledUpFloorIds ??= [];
+        view.keepsakes!.ReleaseAll();
+        foreach (PerkTemplate keepsake in Renovation.Keepsakes.All)
+            view.keepsakes.Get<KeepsakeCell>()!.Initialize(keepsake, Renovation.Keepsakes.Has(game, keepsake.templateId));
+        view.scroller!.onPerkBuyRequested = index => Buy(game, gameView, view, index);
+        view.scroller.Initialize(game, gameView, isDelayLoad: true, isKeepPosition: true);
+    }
+
+    /// <summary>What was bought is seen on its floor when the panel is gone.</summary>
+    public static void OnClose(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
+    {
+        foreach (string floorId in view.PerkLvledUpFloorIds!.Distinct())
+            if (gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(floorId) is { } floor)
+                GardenEffects.Play(gameView, GardenEffects.LevelUp, new(floor.GetBounds().Center, 0));
+    }
+
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIGardenPerksView view, ModelEventFloorPerkLvlUpData data)
+    {
+        view.PerkLvledUpFloorIds!.Add(data.floorId);
+        view.scroller!.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: true);
+    }
+
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIGardenPerksView view, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.Gold)
+            view.scroller!.RefreshAlerts();
+    }
+
+    private static void Buy(GardenGame game, GardenGameView gameView, UIGardenPerksView view, int index)
+    {
+        if (ArrayUtil.IsValidIndex(index, UIGardenPerksScrollerExt.Options.Count))
+            gameView.ViewEventManualPerkPurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventManualPerkPurchaseRequestedData(UIGardenPerksScrollerExt.Options[index]));
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The gear room as a whole.</summary>
+public static class GearCustomizeViewExt
+{
+    /// <summary>The first time, a set for each bear hangs there already.</summary>
+    private static readonly string[] firstGear = ["StrawHatGearTemplate", "PocketApronGearTemplate", "KnittedCapGearTemplate", "OverallsGearTemplate", "BarrowGearTemplate"];
+
+    internal static void GiveFirst(GardenGame game)
+    {
+        game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
+        game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
+        if (game.gearManager.gid == 1)
+            foreach (string piece in firstGear)
+                game.CreateNewGear(piece);
+    }
+
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        GiveFirst(game);
+        Panel.Open<GearCustomizeView>("gear/gear", panel => panel.Initialize(game, gameView));
+    }
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, GearCustomizeView panel)
+    {
+        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        panel.gearTabWidget!.Initialize(game, gameView);
+    }
+
+    public static void OnModelEventGearAdded(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearAddedData data) => ListAgain(game, gameView, panel);
+
+    public static void OnModelEventEquipementRemoved(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventEquipementRemovedData data) => ListAgain(game, gameView, panel);
+
+    public static void OnModelEventGearSeenUpdated(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearSeenUpdatedData data)
+    {
+        panel.gearTabWidget!.GetTab(panel.gearTabWidget.GetCurrentTabSlot())?.Refresh();
+        GearTabWidgetExt.ShowAlerts(game, panel.gearTabWidget);
+    }
+
+    public static void OnModelEventGearEquipped(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearEquippedData data)
+    {
+        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        panel.gearTabWidget!.GetTab(data.slot)?.Refresh();
+        OutfitCustomizeViewExt.DressInGarden(game, gameView);
+    }
+
+    public static void OnModelEventGearLvlUp(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearLvlUpData data)
+    {
+        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        panel.gearTabWidget!.GetTab(panel.gearTabWidget.GetCurrentTabSlot())?.Refresh();
+    }
+
+    public static void OnAvatarGearSlotClick(GardenGame game, GardenGameView gameView, GearCustomizeView panel, int avatarIndex, GearSlot slot) => panel.gearTabWidget!.SetTab(slot);
+
+    private static void ListAgain(GardenGame game, GardenGameView gameView, GearCustomizeView panel)
+    {
+        foreach (GearSlot slot in Wearables.GearSlots)
+            if (panel.gearTabWidget!.GetTab(slot) is { IsInitialized: true } tab)
+                tab.scroller!.Initialize(game, gameView, slot, isDelayLoad: false);
+        GearTabWidgetExt.ShowAlerts(game, panel.gearTabWidget!);
+    }
+}

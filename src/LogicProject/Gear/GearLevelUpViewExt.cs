@@ -1,0 +1,71 @@
+using System.Collections;
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Spare gear becomes practice.</summary>
+public static class GearLevelUpViewExt
+{
+    private const float CountSec = 0.7f;
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, GearLevelUpView panel, long gid)
+    {
+        // The piece may have gone into another meanwhile.
+        if (panel.Gear == null || panel.GearTemplate == null)
+            return;
+        panel.gearInfo!.Initialize(game, gameView, gid);
+        panel.gearScroller!.Initialize(game, gameView, gid, isInteractable: true, isDelayLoad: false);
+        (panel.DisplayGearLvl, panel.DisplayXp) = (panel.Gear!.lvl, panel.Gear.xp);
+        OnGearSelectChanged(game, gameView, panel);
+    }
+
+    public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel) =>
+        gameView.ViewEventGearLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventGearLvlUpRequestedData(panel.Gear!.gid, [.. panel.gearScroller!.SelectedGearIds]));
+
+    /// <summary>Shows what would come of it before anything is given away.</summary>
+    public static void OnGearSelectChanged(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
+    {
+        List<long> chosen = panel.gearScroller!.SelectedGearIds;
+        panel.GearTemplate!.CalcLvlUpResult(panel.Gear!.lvl, panel.Gear.xp, GearGardenAISubControllerExt.XpOf(game, chosen), out int lvl, out IdleNum xp);
+        (panel.ResultGearLvl, panel.ResultXp) = (lvl, xp);
+        panel.levelUpButton!.buttonState = chosen.Count > 0 ? ButtonState.Normal : ButtonState.Disabled;
+        panel.selectDescText?.Text = CommonUtil.LString(panel.gearScroller.GearIds.Count > 0 ? "Gear/FeedText" : "Gear/NoSpare");
+        panel.StopRoutine(panel.XpChangeCoroutine);
+        panel.XpChangeCoroutine = panel.StartRoutine(Count(panel));
+    }
+
+    public static void OnModelEventGearLvlUp(GardenGame game, GardenGameView gameView, GearLevelUpView panel, ModelEventGearLvlUpData data)
+    {
+        panel.gearInfo!.Initialize(game, gameView, data.gid);
+        if (data.newLvl > data.oldLvl)
+            Tween.Punch(panel.gearInfo.Transform);
+        panel.gearScroller!.SelectedGearIds.Clear();
+        panel.gearScroller.Initialize(game, gameView, data.gid, isInteractable: true, isDelayLoad: false);
+        OnGearSelectChanged(game, gameView, panel);
+    }
+
+    private static IEnumerator Count(GearLevelUpView panel)
+    {
+        double from = Progress(panel, panel.DisplayGearLvl, panel.DisplayXp), to = Progress(panel, panel.ResultGearLvl, panel.ResultXp);
+        (panel.DisplayGearLvl, panel.DisplayXp) = (panel.ResultGearLvl, panel.ResultXp);
+        for (float elapsed = 0; elapsed < CountSec && from != to; elapsed += Clock.UnscaledDelta)
+        {
+            Show(panel, from + (to - from) * Ease.OutQuad.At(elapsed / CountSec));
+            yield return null;
+        }
+        Show(panel, to);
+    }
+
+    /// <summary>Levels with the part of the next one that is done.</summary>
+    private static double Progress(GearLevelUpView panel, int lvl, IdleNum xp) =>
+        panel.GearTemplate!.IsAtMaxLvl(lvl) ? lvl : lvl + Math.Min(0.999, (double)(xp / panel.GearTemplate.GetXpToNextLvl(lvl)));
+
+    private static void Show(GearLevelUpView panel, double progress)
+    {
+        int lvl = (int)progress;
+        panel.xpBar!.UpdateValue((float)(panel.GearTemplate!.IsAtMaxLvl(lvl) ? 1 : progress - lvl));
+        panel.levelText?.Text = new StringParamLoc("Common/LevelNum", lvl + 1);
+        panel.primaryPerkText?.Text = GearTexts.Gold(panel.GearTemplate, lvl);
+    }
+}

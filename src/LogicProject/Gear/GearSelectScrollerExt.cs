@@ -1,0 +1,44 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class GearSelectScrollerExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, GearSelectScroller list, bool isDelayLoad, long gearId, bool isInteractable) =>
+        list.Initialize(game, gameView, GearSlot.None, isDelayLoad);
+
+    public static void SetIsInteractable(GardenGame game, GardenGameView gameView, GearSelectScroller list, bool isInteractable)
+    {
+        list.IsInteractable = isInteractable;
+        foreach (GridCell cell in list.GetActiveCells())
+            (cell as GearSelectCell)?.SetIsInteractable(isInteractable);
+    }
+
+    /// <summary>All that is spare, the least useful first.</summary>
+    public static void InitializeData(GardenGame game, GardenGameView gameView, GearSelectScroller list)
+    {
+        list.GearIds.Clear();
+        foreach (GearSlot slot in Wearables.GearSlots)
+            list.GearIds.AddRange(game.gearManager.GetGidsBySlot(slot).Where(gid => gid != list.GearId && !game.IsGearEquipped(gid)));
+        list.GearIds.Sort((a, b) => GearGardenAISubControllerExt.XpOf(game, [a]).CompareTo(GearGardenAISubControllerExt.XpOf(game, [b])));
+    }
+
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, GearSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout layout, GridGroupLayout group)
+    {
+        if (cell is not GearSelectCell gear)
+            return;
+        gear.Initialize(game, gameView, list.GearIds[dataIndex]);
+        gear.SetIsInteractable(list.IsInteractable);
+        gear.SetIsSelected(list.SelectedGearIds.Contains(gear.GearId));
+        gear.onClick = gid =>
+        {
+            if (!list.IsInteractable)
+                return;
+            bool isSelected = !list.SelectedGearIds.Remove(gid);
+            if (isSelected)
+                list.SelectedGearIds.Add(gid);
+            gear.SetIsSelected(isSelected);
+            list.onGearSelectChanged?.Invoke();
+        };
+    }
+}

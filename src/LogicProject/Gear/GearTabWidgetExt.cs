@@ -1,0 +1,36 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Tabs in the order of the slots.</summary>
+public static class GearTabWidgetExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, GearTabWidget tabs)
+    {
+        Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget!.CurTabIndex));
+        ShowAlerts(game, tabs);
+    }
+
+    internal static void ShowAlerts(GardenGame game, GearTabWidget tabs)
+    {
+        for (int i = 0; i < tabs.anchorAlerts.Length; i++)
+            tabs.anchorAlerts[i]?.AddOrRemoveChild(BearsAlerts.Gear(game, Wearables.GearSlots[i]));
+    }
+
+    public static void SetTab(GardenGame game, GardenGameView gameView, GearTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(Wearables.GearSlots, slot)), true);
+
+    public static GearSlotWidget? GetTab(GardenGame game, GardenGameView gameView, GearTabWidget tabs, GearSlot slot) =>
+        Array.IndexOf(Wearables.GearSlots, slot) is >= 0 and var index ? tabs.tabWidget!.GetTabWidget<GearSlotWidget>(index) : null;
+
+    public static GearSlot GetCurrentTabSlot(GardenGame game, GardenGameView gameView, GearTabWidget tabs) => Wearables.GearSlots[Math.Max(0, tabs.tabWidget!.CurTabIndex)];
+
+    public static void OnTabChanged(GardenGame game, GardenGameView gameView, GearTabWidget tabs, int tabIndex, bool isDisplay)
+    {
+        if (isDisplay)
+            Show(game, gameView, tabs, tabIndex);
+    }
+
+    private static void Show(GardenGame game, GardenGameView gameView, GearTabWidget tabs, int index)
+    {
+        if (tabs.tabWidget!.GetTabWidget<GearSlotWidget>(index) is { IsInitialized: false } tab)
+            tab.Initialize(game, gameView, Wearables.GearSlots[index]);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class CropOrderViewExt
+{
+    public static void Initialize(CropOrderView view, CropOrder order)
+    {
+        view.iconRenderer!.Sprite = CropTemplate.GetCropById(order.cropTemplateId)!.iconSprite!.GetSprite();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Mama Bear wakes up hungry. After lunch she has three presents, and gives one.</summary>
+public static class MamaBearAISubControllerExt
+{
+    private const string MamaBear = "MamaBearGuestUnitTemplate";
+    private const int Gems = 5, Honey = 10;
+
+    public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
+        context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(GardenPlaces.BehindCounter);
+
+    /// <summary>She orders as soon as she is awake, and nods off again when she has given her present. Where nothing grows yet she gives it without lunch.</summary>
+    internal static Unit? ComeToTheTable(GameLogicContext context, bool isAnythingThere)
+    {
+        if (context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear)) is not { } mama)
+            return null;
+        MamaBearAISubController feature = context.Ai.GetAISubController<MamaBearAISubController>()!;
+        if (mama.unitState is not (null or UnitStateMamaBearHibernate))
+            return mama;
+        if (ServerTime.Unix < feature.GetMamaBearReadyAtUnix())
+        {
+            if (mama.unitState == null)
+                mama.SetUnitState(new UnitStateMamaBearHibernate(feature.GetMamaBearReadyAtUnix()));
+        }
+        else if (isAnythingThere)
+            mama.SetUnitState(new UnitStateWaitToOrder());
+        else
+            feature.GetOrGenMamaBearReward();
+        return mama;
+    }
+
+    internal static void OnServed(GameLogicContext context, Unit mama)
+    {
+        mama.SetUnitState(new UnitStateIdle());
+        context.Ai.GetAISubController<MamaBearAISubController>()!.GetOrGenMamaBearReward();
+    }
+
+    /// <summary>Fixed with the first look; empty while she sleeps or waits for her lunch.</summary>
+    public static LootChoice[] GetOrGenMamaBearReward(MamaBearAISubController feature, GameLogicContext context)
+    {
+        if (ServerTime.Unix < feature.GetMamaBearReadyAtUnix() || context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear)) is not { unitState: not (UnitStateWait or UnitStateOrdering) } mama)
+            return [];
+        if (mama.unitState is not UnitStateMamaBearReward reward)
+            mama.SetUnitState(reward = new UnitStateMamaBearReward([
+                new LootChoice(CropBeds.GoldOf(context.Game, BoostRow.All["Investor"].Value)),
+                new LootChoice(LootChest.ChestGems(Gems)),
+                new LootChoice(new LootChest(SpecType.Honey, new IdleNum(Honey))),
+            ]));
+        return reward.choice;
+    }
+
+    public static void ClaimMamaBearReward(MamaBearAISubController feature, GameLogicContext context, int selection, Action<string?, LootChest[]?>? doneCallback)
+    {
+        LootChoice[] choices = feature.GetOrGenMamaBearReward();
+        if (!ArrayUtil.IsValidIndex(selection, choices.Length))
+        {
+            doneCallback?.Invoke("Error/NoChoice", null);
+            return;
+        }
+        LootChest[] presents = choices[selection].rewards!;
+        long awakeAt = ServerTime.Unix + (long)BoostRow.All["Investor"].RefillSec;
+        feature.SetMamaBearReadyAtUnix(awakeAt);
+        context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear))!.SetUnitState(new UnitStateMamaBearHibernate(awakeAt));
+        foreach (LootChest present in presents)
+            context.Game.GrantLoot(present, AnalyticsSource.Bear_MamaHoneyGrant);
+        doneCallback?.Invoke(null, presents);
+    }
+}

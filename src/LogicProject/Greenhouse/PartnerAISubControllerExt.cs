@@ -1,0 +1,44 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Aunt Truffle looks in with her purse, as she does in the tower.</summary>
+public static class PartnerAISubControllerExt
+{
+    public static void Initialize(PartnerAISubController feature, GameLogicContext context) => feature.secTillPartner = (float)BoostRow.All["Investor"].EverySec;
+
+    public static void OnUpdateFourFPS(PartnerAISubController feature, GameLogicContext context, float deltaTime)
+    {
+        if (feature.partnerInstanceId >= 0)
+        {
+            if (Visit.IsOver(context, feature.partnerInstanceId, deltaTime))
+                feature.DismissPartner();
+            return;
+        }
+        if ((feature.secTillPartner -= deltaTime) > 0 || CropBeds.Of(context.Game).crops.Count == 0)
+            return;
+        feature.partnerInstanceId = context.Ai.CreateNewPartner("InvestorUnitTemplate", LoungeFloorDef.GetInvestorPlacementId(), null);
+        Unit partner = context.Game.GetUnit(feature.partnerInstanceId)!;
+        partner.MoveTo(RoomTables.Visitor);
+        partner.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));
+    }
+
+    public static LootChest? GetOrGenPartnerReward(PartnerAISubController feature, GameLogicContext context) =>
+        context.Game.GetUnit(feature.partnerInstanceId)?.unitState is UnitStateInvestorReward visit ? visit.cachedReward ??= CropBeds.GoldOf(context.Game, Rules.InvestorFreeSec) : null;
+
+    public static void ClaimPartnerReward(PartnerAISubController feature, GameLogicContext context, Action<string?, LootChest?>? doneCallback)
+    {
+        LootChest? reward = feature.GetOrGenPartnerReward();
+        if (reward is not null)
+        {
+            context.Game.GrantLoot(reward, AnalyticsSource.Partner_Payout);
+            feature.DismissPartner();
+        }
+        doneCallback?.Invoke(reward is null ? "Error/NobodyThere" : null, reward);
+    }
+
+    public static void DismissPartner(PartnerAISubController feature, GameLogicContext context)
+    {
+        if (context.Game.GetUnit(feature.partnerInstanceId) is { } partner)
+            context.Ai.RemoveUnit(partner);
+        (feature.partnerInstanceId, feature.secTillPartner) = (-1, (float)BoostRow.All["Investor"].EverySec);
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Hearts that are enough for a level become one as soon as the player looks.</summary>
+public static class HeartLvlViewExt
+{
+    private const float GlideSec = 0.8f, UnlockStep = 0.3f, Bow = 0.2f, ArrivedSec = 2;
+    private const int FlyingHearts = 6;
+
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        int lvl = LvlOf(game), hearts = HeartsOf(game);
+        gameView.ViewEventHeartLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
+        Panel.Open<HeartLvlView>("hearts/hearts", panel => panel.Initialize(game, gameView, lvl, hearts, LvlOf(game), HeartsOf(game)));
+    }
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, HeartLvlView view, int lvl, int heartCount, int newLvl, int newHeartCount)
+    {
+        Show(view, newLvl, newHeartCount);
+        view.scroller!.Initialize(game, gameView, lvl, isScrollToCurrent: true, isDelayLoad: false);
+        if (newLvl == lvl)
+            return;
+        float from = Share(lvl, heartCount), to = Share(newLvl, newHeartCount);
+        view.IsPlayingAnimation = true;
+        // The old level fills up first; what is over begins the new one.
+        Tween.Punch(view.flyFrom!, 0.3f, view.initialHeartScaleTime);
+        Tween.Run(view, GlideSec, Ease.OutCubic, t => view.heartProgressBar!.UpdateValue(t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f), () =>
+        {
+            view.IsPlayingAnimation = false;
+            ShowUnlocked(view, lvl, newLvl);
+            // What is scrolled to later knows of the new level, too.
+            view.CallLater(() => view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false), UnlockStep * (newLvl - lvl) + ArrivedSec);
+        });
+    }
+
+    /// <summary>What the hearts have opened swells and sparkles, one after the other.</summary>
+    private static void ShowUnlocked(HeartLvlView view, int lvl, int newLvl)
+    {
+        List<HeartLvlCell> cells = [];
+        view.GameObject.GetComponentsInChildren(cells);
+        foreach (HeartLvlCell cell in cells)
+            if (cell.HeartLvl > lvl && cell.HeartLvl <= newLvl)
+                cell.CallLater(() => SendHearts(view, cell), UnlockStep * (cell.HeartLvl - lvl - 1));
+    }
+
+    /// <summary>They fly in bows to both sides; with the last one the level is open.</summary>
+    private static void SendHearts(HeartLvlView view, HeartLvlCell cell)
+    {
+        Transform target = cell.unlockedPanel!.Transform;
+        Vector3 from = view.flyFrom!.Position, way = target.Position - from, aside = new Vector3(-way.Y, way.X, 0) * Bow;
+        Tween.Punch(view.flyFrom, 0.25f, 0.5f);
+        for (int i = 0; i < FlyingHearts; i++)
+        {
+            bool isLast = i == FlyingHearts - 1;
+            Vector3 bow = aside * (1 - 2f * i / (FlyingHearts - 1));
+            GameObject heart = view.flyingHeartPool!.Get()!;
+            heart.Transform.Position = from;
+            Tween.Run(heart.Transform, view.flyingHeartTime, Ease.InOutQuad, t => heart.Transform.Position = from + way * t + bow * (4 * t * (1 - t)), () =>
+            {
+                view.flyingHeartPool.Release(heart);
+                if (!isLast)
+                    return;
+                cell.Refresh();
+                cell.unlockAnim?.Play();
+                cell.unlockVfx?.SetActive(true);
+            }, delay: i * view.flyingHeartGapTime);
+        }
+    }
+
+    public static void OnHowToPlayButtonClick(GardenGame game, GardenGameView gameView, HeartLvlView view) => Panel.Open<HowToPlayView>("hearts/hearts_from", static panel =>
+    {
+        panel.howToPlay1Text!.Text = CommonUtil.LString("Heart/FromYard");
+        panel.howToPlay2Text!.Text = CommonUtil.LString("Heart/FromHouses");
+        panel.howToPlay3Text!.Text = CommonUtil.LString("Heart/FromGardens");
+    });
+
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.Heart && !view.IsPlayingAnimation)
+            Show(view, LvlOf(game), HeartsOf(game));
+    }
+
+    internal static int LvlOf(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0);
+
+    internal static int HeartsOf(BaseGame game) => (int)game.GetResourceCount(SpecType.Heart).Standard();
+
+    internal static float Share(int lvl, int hearts) => Math.Min(1, (float)hearts / HeartPerks.Price(lvl));
+
+    private static void Show(HeartLvlView view, int lvl, int hearts)
+    {
+        view.titleText!.Text = new StringParamLoc("Heart/Title", lvl);
+        view.nextHeartLvlText!.Text = new StringParamLoc("Heart/Next", hearts, HeartPerks.Price(lvl));
+        view.heartProgressBar!.UpdateValue(Share(lvl, hearts));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class ResourceHeartLvlViewExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)
+    {
+        view.heartLvlText!.Text = HeartLvlViewExt.LvlOf(game).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        float share = HeartLvlViewExt.Share(HeartLvlViewExt.LvlOf(game), HeartLvlViewExt.HeartsOf(game));
+        view.progressBar!.FillAmount = share;
+        view.anchorAlert?.AddOrRemoveChild(share >= 1);
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)
+    {
+        if (game is GardenGame garden && gameView is GardenGameView gardenView)
+            HeartLvlViewExt.Open(garden, gardenView);
+    }
+
+    public static void OnModelEventHeartLvlUp(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view, ModelEventHeartLvlUpData data) => OnInitialize(game, gameView, view);
+}

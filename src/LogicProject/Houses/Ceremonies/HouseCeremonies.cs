@@ -1,0 +1,24 @@
+using Lantern;
+using Tolvane.Audio;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Opens what there is to celebrate in the houses.</summary>
+internal static class HouseCeremonies
+{
+    private const int Thanks = 4;
+
+    internal static void Thank(HouseLogicContext context, House house, List<LootChest> rewards)
+    {
+        if (context.View is { } view)
+            Panel.Open<HouseCompleteCeremony>("houses/complete", ceremony => ceremony.Initialize(context.Game, view, house, CommonUtil.LString("House/ThanksText" + GlobalRandom.Range(1, Thanks + 1)), rewards));
+    }
+
+    internal static void ShowBought(string? error, LootChest? hearts)
+    {
+        if (error != null)
+            Panel.Say(error);
+        else
+            AudioTrigger.PlaySound("sparkle");
+    }
+}

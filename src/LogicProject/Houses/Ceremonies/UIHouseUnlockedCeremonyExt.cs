@@ -1,0 +1,28 @@
+using System.Collections;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIHouseUnlockedCeremonyExt
+{
+    private const float Sec = 1.2f;
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseUnlockedCeremony ceremony, IEnumerable<HouseType> unlocked)
+    {
+        ceremony.unitInfo0?.Initialize(game, gameView, "YouAvatarUnitTemplate");
+        ceremony.unitInfo1?.Initialize(game, gameView, "PartnerAvatarUnitTemplate");
+        foreach (HouseType room in unlocked)
+            ceremony.unlockedNamePool?.Get<Label>()?.Text = RoomNames.Of(room);
+    }
+
+    public static IEnumerator WaitForAnimDone(UIHouseUnlockedCeremony ceremony)
+    {
+        yield return Wait.Seconds(Sec);
+    }
+}
+
+internal static class RoomNames
+{
+    internal static string Of(HouseType room) =>
+        $"{CommonUtil.LString(OurHouseDef.GetHouseDefByIndex(room.index)?.houseName ?? "")}: {CommonUtil.LString(OurRoomDef.GetRoomDefByIndex(room.index)?.roomName ?? "")}";
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A piece with its picture; where it is for sale also with its price, where it is owned with how many are left.</summary>
+public static class UIHouseDecorCellExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell, HouseCategory category, string? templateId, long instanceId)
+    {
+        if (HouseDecorTemplate.GetById(templateId) is not { } decor)
+            return;
+        cell.decorInfo?.Initialize(game, gameView, templateId);
+        cell.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
+        cell.anchorAnimated?.AddOrRemoveChild(decor.isAnimated);
+        Refresh(game, gameView, cell);
+    }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell)
+    {
+        if (cell.TemplateId == null)
+            return;
+        cell.ownedCountText?.Text = Stock.Free(game, cell.TemplateId, gameView.GetHouseType()).ToString(CultureInfo.InvariantCulture);
+        cell.anchorAlert?.AddOrRemoveChild(!game.GetHouseDecorSeen(cell.TemplateId));
+    }
+}

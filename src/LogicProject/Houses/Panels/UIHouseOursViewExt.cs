@@ -1,0 +1,119 @@
+using System.Collections;
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The player's own rooms: take something out of the box, put it where it looks right, and take it back.</summary>
+public static class UIHouseOursViewExt
+{
+    private const float CurtainSec = 0.22f;
+
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursView panel)
+    {
+        panel.roomSelectView!.Initialize(game, gameView);
+        panel.roomSelectView.onRoomSelected = panel.RequestHouseIndexChange;
+    }
+
+    public static void OnUnload(HouseGame game, HouseGameView gameView, UIHouseOursView panel)
+    {
+        panel.roomSelectView!.Unload();
+        panel.scroller!.Unload();
+        panel.anchorEditWidget!.Unload();
+        panel.anchorEditRect!.Unload();
+    }
+
+    public static void OnDisplayChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, bool isDisplay)
+    {
+        panel.GameObject.SetActive(isDisplay);
+        if (!isDisplay)
+            return;
+        panel.roomSelectView!.Initialize(game, gameView);
+        FillBox(game, gameView, panel, isDelayed: true);
+    }
+
+    /// <summary>A curtain falls, the rooms change places behind it, and it rises again.</summary>
+    public static IEnumerator OnHouseIndexChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, int oldIndex, int newIndex, Action onChange)
+    {
+        CanvasGroup? curtain = panel.anchorRoomTransition!.AddOrGetChild<CanvasGroup>();
+        if (curtain != null)
+        {
+            curtain.Alpha = 0;
+            Tween.Fade(curtain, 1, CurtainSec);
+            yield return Wait.Seconds(CurtainSec);
+        }
+        onChange();
+        panel.roomSelectView!.Initialize(game, gameView);
+        FillBox(game, gameView, panel, isDelayed: false);
+        if (curtain == null)
+            yield break;
+        Tween.Fade(curtain, 0, CurtainSec);
+        yield return Wait.Seconds(CurtainSec);
+        panel.anchorRoomTransition.Unload();
+    }
+
+    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIHouseOursView panel, long instanceId) =>
+        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, gameView.GetHouseType(), instanceId, panel.anchorEditWidget!, panel.anchorEditRect!, panel.scrollerWidget);
+
+    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseOursView panel)
+    {
+        PieceAtHand.PutDown(panel.anchorEditWidget!, panel.anchorEditRect!, panel.scrollerWidget);
+        (panel.EditWidget, panel.EditRect) = (null, null);
+    }
+
+    public static void OnUpdate(HouseGame game, HouseGameView gameView, UIHouseOursView panel, float deltaTime)
+    {
+        if (panel.IsScrollerDirty && panel.scrollerWidget is { IsDisplayed: true })
+        {
+            panel.IsScrollerDirty = false;
+            panel.scroller!.InitializeGrid(isKeepPosition: true);
+        }
+    }
+
+    public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorOwnedCountChangedData data) => panel.IsScrollerDirty = true;
+
+    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorUsedCountChangedData data) => panel.IsScrollerDirty = true;
+
+    /// <summary>What has just come out of the box is at hand to be put in its place.</summary>
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorInstanceCreatedData data)
+    {
+        if (data.isPlayerOwned && HouseDecorTemplate.GetById(data.templateId)?.decorType is HouseDecorType.FloorItem or HouseDecorType.WallItem or HouseDecorType.Accessories)
+            panel.RequestEditStart(data.instanceId);
+    }
+
+    public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorInstanceRemovedData data)
+    {
+        if (panel.EditWidget?.InstanceId == data.instanceId)
+            panel.RequestEditEnd();
+    }
+
+    public static void OnModelEventHouseItemFlipped(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseType houseType, long instanceId) => PieceAtHand.Surround(gameView, houseType, panel.EditRect);
+
+    public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorSeenUpdatedData data) =>
+        panel.scroller!.RefreshAlert(data.houseDecorTemplateId);
+
+    public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHousePetUsedCountChangedData data) => panel.IsScrollerDirty = true;
+
+    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitExitedData data)
+    {
+        if (panel.EditWidget?.InstanceId == data.houseUnitInstanceId)
+            panel.RequestEditEnd();
+    }
+
+    private static void FillBox(HouseGame game, HouseGameView gameView, UIHouseOursView panel, bool isDelayed)
+    {
+        HouseType room = gameView.GetCurHouseTypeByCategory(HouseCategory.Ours);
+        panel.scroller!.onDecorClick = id => TakeOut(game, gameView, id);
+        panel.scroller.onPetClick = id => gameView.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
+            EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(gameView.GetHouseType(), id, RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
+        panel.scroller.Initialize(game, gameView, room, isDelayed, isKeepPosition: false);
+    }
+
+    private static void TakeOut(HouseGame game, HouseGameView gameView, string decorId)
+    {
+        game.SetHouseDecorSeen(decorId, isSeen: true);
+        gameView.ViewEventHouseDecorInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(
+            gameView.GetHouseType(), decorId, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One));
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class UIHouseSelectWidgetExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseSelectWidget wish, string houseTemplateId)
+    {
+        HouseTemplate house = HouseTemplate.GetById(houseTemplateId)!;
+        wish.descText!.Text = house.reqDes;
+        wish.unitIcon?.Initialize(game, gameView, house.unitIds.FirstOrDefault());
+        wish.houseRndr?.Render(game, gameView, houseTemplateId, isShowUnit: false, house: null);
+    }
+
+    public static void OnSelectButtonClick(HouseGame game, HouseGameView gameView, UIHouseSelectWidget wish) => wish.onHouseSelected?.Invoke(wish.HouseTemplateId!);
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A piece of decor as it stands in its house.</summary>
+public static class HouseDecorContainerExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, HouseView houseView, HouseDecorContainer container, string decorId, long instanceId, bool isFlipped)
+    {
+        container.decorView!.Initialize(game, gameView, houseView, container, decorId);
+        container.isFlipped = isFlipped;
+        container.SetFlip(isFlipped);
+        if (container.spriteRndr?.Sprite is { } sprite)
+            container.WorldSize = sprite.Area.Size / Sprite.UnitsPerWorld;
+        // Floors and walls are changed by others, not moved.
+        container.SetIsInteractable(
+            houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0 && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
+        DecorMoving.Join(houseView, container);
+    }
+
+    public static void SetSorting(HouseView houseView, HouseDecorContainer container, TolSortLayerType sortLayer, int sortOrder)
+    {
+        if (container.sortingGroup is { } group)
+            (group.SortingLayer, group.SortingOrder) = (sortLayer.ToString(), sortOrder);
+    }
+
+    public static void SetFlip(HouseView houseView, HouseDecorContainer container, bool isFlipped)
+    {
+        Vector3 scale = container.Transform.LocalScale;
+        container.Transform.LocalScale = scale with { X = isFlipped ? -MathF.Abs(scale.X) : MathF.Abs(scale.X) };
+        container.isFlipped = isFlipped;
+    }
+
+    public static void AddChild(HouseView houseView, HouseDecorContainer container, Transform child)
+    {
+        HouseDecorChild mark = child.GetComponent<HouseDecorChild>() ?? child.GameObject.AddComponent<HouseDecorChild>();
+        (mark.parent, mark.houseObj) = (container, child.GetComponent<IHouseObjectView>());
+        if (mark.houseObj is HouseDecorContainer decor)
+            decor.decorChild = mark;
+        container.Children.Add(mark);
+        child.SetParent(container.childContainer ?? container.Transform);
+    }
+
+    public static void RemoveChild(HouseView houseView, HouseDecorContainer container, Transform child)
+    {
+        if (child.GetComponent<HouseDecorChild>() is not { } mark)
+            return;
+        container.Children.Remove(mark);
+        if (mark.houseObj is HouseDecorContainer decor)
+            decor.decorChild = null;
+        mark.parent = null;
+        child.SetParent(Array.Find(houseView.decorPlacements, static p => p.decorType == HouseDecorType.Accessories).parent ?? houseView.Transform);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Drawn before whoever sits inside.</summary>
+public static class HouseDecorFrontOverlayExt
+{
+    /// <summary>Before all that can be in the piece.</summary>
+    private const int Front = 1000;
+
+    public static void OnInitialize(HouseDecorFrontOverlay overlay) => OnUpdate(overlay, 0);
+
+    public static void OnUpdate(HouseDecorFrontOverlay overlay, float deltaTime)
+    {
+        if (overlay.sortingGroup is { } front)
+            (front.SortingLayer, front.SortingOrder) = ("Default", Front);
+    }
+}

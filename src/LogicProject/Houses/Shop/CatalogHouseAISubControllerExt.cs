@@ -1,0 +1,20 @@
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+public static class CatalogHouseAISubControllerExt
+{
+    /// <summary>Buys a piece of the catalogue without a house to put it in.</summary>
+    public static void ConsumeCostToUnlock(HouseLogicContext context, string decorId)
+    {
+        HouseGame game = context.Game;
+        if (HouseDecorTemplate.GetById(decorId)?.GetCost(game.houseManager) is { } price)
+            DecorPurchase.Buy(context, decorId, price, AnalyticsSource.Catalog_Unlock, (error, hearts) =>
+            {
+                HouseCeremonies.ShowBought(error, hearts);
+                if (error == null)
+                    game.ModelEventHouseDecorCatalogUnlocked.Invoke(EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts!));
+            });
+    }
+}

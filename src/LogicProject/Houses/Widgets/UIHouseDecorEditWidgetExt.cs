@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the buttons below the room do with the piece at hand, be it furniture, a pet or a bear.</summary>
+public static class UIHouseDecorEditWidgetExt
+{
+    /// <summary>To the front is down in the room.</summary>
+    private const float StepInRoom = 0.12f;
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, HouseType houseType, long instanceId)
+    {
+        HouseObject? subject = Subject(widget);
+        Pet? pet = (subject as HouseUnit)?.pet;
+        widget.decorInfo?.GameObject.SetActive(subject is HouseDecor);
+        widget.petInfo?.GameObject.SetActive(pet != null);
+        widget.unitInfo?.GameObject.SetActive(subject is HouseUnit && pet == null);
+        if (subject is HouseDecor)
+            widget.decorInfo?.Initialize(game, gameView, instanceId);
+        else if (pet != null)
+            widget.petInfo?.Initialize(game, gameView, game.petManager.GetPet(pet.templateId) ?? pet);
+        else
+            widget.unitInfo?.Initialize(game, gameView, subject?.templateId);
+        widget.lockToggle?.Set(subject is { isHeldStill: true }, sendCallback: false);
+        widget.removeButton?.GameObject.SetActive(subject is { isCanRemove: true });
+        Refresh(game, gameView, widget);
+        widget.widget?.Display();
+        widget.IsInitialized = true;
+    }
+
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
+    {
+        HouseObject? subject = Subject(widget);
+        widget.moveButtons?.SetActive(subject is { isHeldStill: false });
+        widget.ownedCountText?.Text = subject is HouseDecor { isPlayerOwned: true } decor ? new StringParamLoc("Common/OwnedCount", game.houseManager.GetHouseDecorOwnedCount(decor.templateId)) : "";
+    }
+
+    public static void OnLayerFrontButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => Shift(game, gameView, widget, 1);
+
+    public static void OnLayerBackButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => Shift(game, gameView, widget, -1);
+
+    public static void OnRemoveButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
+    {
+        if (Subject(widget) is HouseUnit)
+            gameView.ViewEventHouseUnitInstanceRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
+        else
+            gameView.ViewEventHouseDecorInstanceRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
+    }
+
+    public static void OnFlipButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
+    {
+        if (Subject(widget) is HouseUnit)
+            gameView.ViewEventHouseUnitFlipRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitFlipRequestedData(widget.HouseType, widget.InstanceId));
+        else
+            gameView.ViewEventHouseDecorFlipRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
+    }
+
+    public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(
+        EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(widget.HouseType));
+
+    public static void OnDoneButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => widget.onDone?.Invoke(widget.InstanceId);
+
+    public static void OnLockToggleChanged(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, bool isOn)
+    {
+        Subject(widget)?.isHeldStill = isOn;
+        widget.Refresh();
+    }
+
+    /// <summary>Who stands on the floor is nearer the further down it is; rugs, pictures and small things have an order of their own.</summary>
+    private static void Shift(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, int step)
+    {
+        if (Subject(widget) is not HouseDecor decor || HouseDecorTemplate.GetById(decor.templateId) is not { } template || template is { decorType: HouseDecorType.FloorItem, decorSubType: not HouseDecorSubType.Rugs })
+        {
+            widget.onMoveRequested?.Invoke(new Vector2(0, -step * StepInRoom));
+            return;
+        }
+        int place = game.houseManager.GetHouse(widget.HouseType)!.GetUsedHouseDecorsByType(template.decorType)!.IndexOf(decor);
+        gameView.ViewEventHouseDecorSortingChangeRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorSortingChangeRequestedData(
+            widget.HouseType, widget.InstanceId, TolSortLayerType.Background, Math.Max(0, place + step)));
+    }
+
+    private static HouseObject? Subject(UIHouseDecorEditWidget widget) =>
+        widget.Game?.houseManager.GetHouse(widget.HouseType) is { } house ? (HouseObject?)house.GetHouseDecor(widget.InstanceId) ?? house.GetHouseUnit(widget.InstanceId) : null;
+}

@@ -1,0 +1,49 @@
+using Tolvane.Merrowdale.Lootboxes;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What a box may hold, read from the very table that is drawn from.</summary>
+internal static class LootBoxChances
+{
+    /// <summary>One kind of find: gear or clothes of a rarity, furniture of a style.</summary>
+    internal readonly record struct Chance(GearRarity Rarity, HouseDecorTags Style, bool IsGear, double Part);
+
+    internal readonly record struct Piece(LootChest Thing, double Part);
+
+    internal static IEnumerable<Chance> Of(LootboxTemplate box)
+    {
+        double total = box.lootDef.Sum(static entry => (double)entry.dropCount);
+        return box.lootDef.Select(entry => new Chance(RarityOf(entry), entry.specType == SpecType.HouseDecorByTag ? Enum.Parse<HouseDecorTags>(entry.dropType!) : HouseDecorTags.None,
+            SpecTypeExt.IsGearRarity(entry.specType), (double)entry.dropCount / total));
+    }
+
+    internal static IEnumerable<GearTemplate> GearIn(LootboxTemplate box) =>
+        Of(box).Where(static c => c.IsGear).OrderByDescending(static c => c.Rarity).SelectMany(static c => GearTemplate.GetGearTemplatesByRarity(c.Rarity) ?? []);
+
+    internal static IEnumerable<OutfitTemplate> OutfitsIn(BaseGame game, LootboxTemplate box) =>
+        Of(box).Where(static c => c is { IsGear: false, Style: HouseDecorTags.None }).OrderByDescending(static c => c.Rarity).SelectMany(c => LootboxRolls.ClothesOf(game, box, c.Rarity)).Distinct();
+
+    internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box) => Of(box).SelectMany(chance => PiecesOf(game, box, chance));
+
+    /// <summary>Every thing of a kind comes as often as the others.</summary>
+    internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box, Chance chance)
+    {
+        LootChest[] things = chance.Style != HouseDecorTags.None
+            ? [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & chance.Style) != 0).Select(static d => LootChest.ChestHouseDecor(d.templateId, 1))]
+            : chance.IsGear ? [.. (GearTemplate.GetGearTemplatesByRarity(chance.Rarity) ?? []).Select(static g => new LootChest(SpecType.GearInstance, IdleNum.one, g.templateId))]
+            : [.. LootboxRolls.ClothesOf(game, box, chance.Rarity).Select(static o => LootChest.ChestOutfitShard(o.templateId, 1))];
+        return things.Select(thing => new Piece(thing, chance.Part / things.Length));
+    }
+
+    internal static string Percent(double part) => (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", DeviceLocale.Numbers) + "%";
+
+    private static GearRarity RarityOf(LootChest entry) => entry.specType switch
+    {
+        SpecType.Gear_Common => GearRarity.Common,
+        SpecType.Gear_Rare => GearRarity.Rare,
+        SpecType.Gear_Epic => GearRarity.Epic,
+        SpecType.Gear_Legendary_Blueprint => GearRarity.Legendary,
+        SpecType.HouseDecorByTag => GearRarity.Common,
+        _ => Enum.Parse<GearRarity>(entry.dropType!),
+    };
+}

@@ -1,0 +1,42 @@
+using Lantern;
+using Tolvane.Merrowdale.Lootboxes;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class LootBoxInfoDetailedViewExt
+{
+    /// <summary>Where nothing else has to be told, the list has the whole panel.</summary>
+    private const float LongList = 780;
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, LootBoxInfoDetailedView panel, string lootboxTemplateId)
+    {
+        LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
+        BoxHead.Show(panel.anchorIcon, panel.nameText, panel.itemCountText, box);
+        panel.featuredShardDescText?.Text = LootboxRolls.UntilGuaranteed(game, box) switch
+        {
+            0 => "",
+            1 => CommonUtil.LString("LootBox/GuaranteedNow"),
+            var boxes => new StringParamLoc("LootBox/GuaranteedIn", boxes),
+        };
+        panel.outfitScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);
+        bool hasShards = LootBoxChances.OutfitsIn(game, box).Any();
+        panel.shardCountScroller?.GameObject.SetActive(hasShards);
+        if (!hasShards && panel.outfitScroller?.Transform is RectTransform list)
+            list.SizeDelta = list.SizeDelta with { Y = LongList };
+        if (hasShards)
+            panel.shardCountScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);
+    }
+}
+
+/// <summary>Picture, name and size of a box.</summary>
+internal static class BoxHead
+{
+    internal static void Show(UIAnchor? icon, Label? name, Label? count, LootboxTemplate box)
+    {
+        icon?.SetPrefab(box.largeIconPrefab);
+        icon?.AddChild();
+        name?.Text = box.name;
+        count?.Text = new StringParamLoc("LootBox/Contents", box.numLootRolls);
+    }
+}

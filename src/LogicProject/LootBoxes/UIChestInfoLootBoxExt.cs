@@ -1,0 +1,14 @@
+using Tolvane.Merrowdale.Lootboxes;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIChestInfoLootBoxExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestInfoLootBox info)
+    {
+        LootboxTemplate? box = LootboxKeys.BoxOf(info.Chest!.specType);
+        info.anchorBox?.SetPrefab(box?.largeIconPrefab);
+        info.anchorBox?.AddChild();
+        info.nameText?.Text = box?.name ?? "";
+    }
+}

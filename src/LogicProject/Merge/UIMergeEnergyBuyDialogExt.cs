@@ -1,0 +1,58 @@
+using Tolvane.Merrowdale.Core;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIMergeEnergyBuyDialogExt
+{
+    private const string Spoons = "MergeSpoons";
+
+    internal static void Open(HouseGame game)
+    {
+        if (CoreGameManager.instance?.houseGameView is { } view)
+            Panel.Open<UIMergeEnergyBuyDialog>("merge/spoons", dialog => dialog.Initialize(game, view));
+    }
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
+    {
+        dialog.unitInfo?.Initialize(game, gameView, "BiscuitGuestUnitTemplate");
+        ShowOffers(game, gameView, dialog);
+    }
+
+    /// <summary>It stays until the tea was drunk: whoever leaves it early can still choose the other way.</summary>
+    public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) =>
+        CoreGameManager.instance!.houseGameAI.WatchAd?.Invoke(Spoons, state =>
+        {
+            if (state != AdViewState.Success)
+                return;
+            foreach (LootChest spoons in dialog.AdsOffer?.buyWithAds ?? [])
+                game.GrantLoot(spoons, AnalyticsSource.Store_Special);
+            Audio.AudioTrigger.PlaySound("level_up");
+            dialog.RequestClose();
+        });
+
+    public static void OnPremiumClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
+    {
+        if (dialog.GemOffer is { } offer)
+            CoreGameManager.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.Purchase(offer.id, SpecType.Gems);
+    }
+
+    public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) => dialog.unitInfo?.Unload();
+
+    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventMergeEventIdChangedData data) => dialog.RequestClose();
+
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, dialog);
+
+    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStorePurchasedData data) => dialog.RequestClose();
+
+    /// <summary>One offer, and two ways to have it.</summary>
+    private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
+    {
+        dialog.AdsOffer = dialog.GemOffer = game.storeManager.tolStoreData?.GetOfferById(Spoons);
+        if (dialog.GemOffer is not { } offer)
+            return;
+        dialog.adClaimButton?.Initialize(game, gameView, TeaBreak.Price(Spoons));
+        dialog.gemClaimButton?.Initialize(game, gameView, offer.cost);
+        dialog.adClaimButton?.buttonText?.Text = $"+{offer.buyWithAds?[0].dropCount}";
+        dialog.gemClaimButton?.buttonText?.Text = $"+{offer.buy?[0].dropCount}";
+    }
+}

@@ -1,0 +1,55 @@
+using Tolvane.Merrowdale.Merge;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Furniture that only the school's coins buy, and what else the school sells.</summary>
+public static class UIMergeEventStoreViewExt
+{
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel)
+    {
+        panel.lastChanceText!.SetActive(panel.IsLastChance);
+        panel.uiTimer!.GameObject.SetActive(!panel.IsLastChance);
+        panel.titleText!.Text = CommonUtil.LString("Merge/Shop");
+        panel.resourceView!.Initialize(game, gameView);
+        ShowRoom(game, panel);
+        ShowOffers(game, panel);
+    }
+
+    public static void OnClose(HouseGame? game, HouseGameView? gameView, UIMergeEventStoreView panel)
+    {
+        if (panel.IsLastChance && game != null)
+            SchoolShop.Close(game);
+    }
+
+    public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) => panel.RequestClose();
+
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) =>
+        panel.uiTimer!.value = Math.Max(0, (MergeEventDef.GetById(panel.EventId)?.endAt ?? 0) - ServerTime.Unix);
+
+    public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel)
+    {
+        panel.offerSingleItemPool?.ReleaseAll();
+        panel.offerMultiItemPool?.ReleaseAll();
+    }
+
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == SpecType.MergeCoinMagicSchool)
+            ShowRoom(game, panel);
+    }
+
+    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
+
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, panel);
+
+    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventTolStorePurchasedData data) => ShowOffers(game, panel);
+
+    private static void ShowOffers(HouseGame game, UIMergeEventStoreView panel)
+    {
+        EventRoom.ShowOffers(panel, panel.offerSingleItemPool!, game.storeManager.tolStoreData?.mergeOutfitAndSpawnerSets);
+        EventRoom.ShowOffers(panel, panel.offerMultiItemPool!, game.storeManager.tolStoreData?.mergeOfferSets);
+    }
+
+    private static void ShowRoom(HouseGame game, UIMergeEventStoreView panel) =>
+        EventRoom.Show(panel, SchoolShop.Room, id => SchoolShop.IsOwned(game, id), id => SchoolShop.Buy(game, id), isDreamt: true);
+}

@@ -1,0 +1,28 @@
+using Tolvane.Merrowdale.Merge;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIMergeItemContextButtonResetCdExt
+{
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item, MergeBoard board)
+    {
+        OnUpdateFourFPS(game, gameView, button);
+        button.costButton?.onClick = button.OnClick;
+    }
+
+    /// <summary>The longer it has rested, the less it costs.</summary>
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button)
+    {
+        if (button.Item is not MergeGenItem generator)
+            return;
+        LootChest price = MergeDeeds.HurryPrice(generator);
+        if (button.costButton?.Cost != price)
+            button.costButton?.Initialize(game, gameView, price);
+        button.cooldownText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, generator.cdUntil - ServerTime.Unix)));
+    }
+
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item, MergeBoard board) =>
+        gameView.ViewEventMergeResetGenCdDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeResetGenCdRequestedData((MergeGenItem)item, SpecType.Gems));
+
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonResetCd button, MergeItem? item, MergeBoard? board) => button.costButton?.Unload();
+}

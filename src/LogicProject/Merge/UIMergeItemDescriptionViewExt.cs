@@ -1,0 +1,71 @@
+using Lantern;
+using Tolvane.Merrowdale.Merge;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the selected item is good for, and what can be done with it.</summary>
+public static class UIMergeItemDescriptionViewExt
+{
+    private const float BesideDeeds = 270, Edge = 40;
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board) => OnItemSelect(game, gameView, panel, 0, board);
+
+    public static void OnItemSelect(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, uint uuid, MergeBoard board)
+    {
+        MergeItem? item = board.GetBoardItemByUuid(uuid);
+        MBItemTemplate? template = MBItemTemplate.GetById(item?.templateId);
+        panel.titleText?.Text = template?.name ?? new StringParamLoc("Merge/Title");
+        panel.desciptionText?.Text = CommonUtil.LString(About(item, template));
+        panel.itemInfoGroup?.SetActive(item != null);
+        panel.nothingChosenGroup?.SetActive(item == null);
+        if (item != null)
+            panel.itemInfoList?.Initialize(game, gameView, item.templateId);
+        bool hasDeeds = false;
+        foreach (UIMergeItemContextButton button in panel.contextButtons)
+        {
+            bool isOffered = item != null && template != null && IsOffered(game, button, item, template);
+            button.GameObject.SetActive(isOffered);
+            hasDeeds |= isOffered;
+            if (isOffered)
+                button.Initialize(game, gameView, board, item!);
+            else if (button.Item != null)
+                button.Unload();
+        }
+        // With nothing to do beside them the words take the whole card.
+        foreach (Label? words in (ReadOnlySpan<Label?>)[panel.titleText, panel.desciptionText])
+            if (words?.Transform is RectTransform place)
+                place.OffsetMax = place.OffsetMax with { X = hasDeeds ? -BesideDeeds : -Edge };
+    }
+
+    public static void Unload(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board)
+    {
+        panel.itemInfoList?.Unload();
+        foreach (UIMergeItemContextButton button in panel.contextButtons)
+            button.Unload();
+    }
+
+    private static string About(MergeItem? item, MBItemTemplate? template) => item switch
+    {
+        null => "Merge/Welcome",
+        { status: MergeItemStatus.LockedVisible } => "Merge/Wrapped",
+        { status: MergeItemStatus.Bubble } => "Merge/Floating",
+        MergeGenItem => template is MBGenItemTemplate { isConsumed: true } ? "Merge/Unpack" : "Merge/TapToBring",
+        _ when template is MBEvolveItemTemplate => "Merge/Polish",
+        _ when template is MBLootItemTemplate => "Merge/Coins",
+        _ => MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true ? "Merge/Final" : "Merge/MergeInto",
+    };
+
+    private static bool IsOffered(HouseGame game, UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
+    {
+        // A bubble is for gems or for a tea break; it can be thrown away where there is no tea.
+        UIMergeItemContextButtonUnlock { costSpec: SpecType.WatchAd } => item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
+        UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble && !TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
+        UIMergeItemContextButtonUnlock => item.status == MergeItemStatus.Bubble,
+        _ when item.status != MergeItemStatus.None => false,
+        UIMergeItemContextButtonClaim => template is MBLootItemTemplate,
+        UIMergeItemContextButtonEvolve => template is MBEvolveItemTemplate && MBItemSeriesTemplate.GetById(template.mbSeriesId)?.IsFinalItem(item.templateId) == false,
+        UIMergeItemContextButtonResetCd => item is MergeGenItem { charges: 0 },
+        UIMergeItemContextButtonSell => template is { orderValue: > 0, isCanDel: true },
+        _ => false,
+    };
+}

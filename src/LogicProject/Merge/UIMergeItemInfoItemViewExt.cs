@@ -1,0 +1,19 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What the player has never made stays a question mark.</summary>
+public static class UIMergeItemInfoItemViewExt
+{
+    public static void OnInitialize(
+        BaseGame game, BaseGameView? gameView, UIMergeItemInfoItemView cell, string templateId, bool isRevealed, bool isSelected, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+    {
+        cell.spriteRndr?.GameObject.SetActive(isRevealed);
+        cell.questionmark?.SetActive(!isRevealed);
+        cell.selectedIcon?.SetActive(isSelected);
+        cell.chanceUpIcon?.SetActive(hasChancesUpIcon);
+        cell.newIcon?.SetActive(hasNewItemIcon);
+        cell.generatorIcon?.SetActive(isRevealed && cell.GetItemTemplate() is MBGenItemTemplate);
+        cell.finalIcon?.SetActive(isRevealed && cell.GetSeriesTemplate()?.IsFinalItem(templateId) == true);
+        cell.dropChance?.Text = chance > 0 ? chance.ToString("0%", System.Globalization.CultureInfo.InvariantCulture) : "";
+        cell.button?.IsInteractable = isRevealed;
+    }
+}

@@ -1,0 +1,39 @@
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Opens what belongs to the neighbours.</summary>
+internal static class NeighborPanels
+{
+    /// <summary>One break for all that concerns them: to ask a pair over, to let it stay, and to see others.</summary>
+    internal const string TeaOffer = "Neighbor";
+
+    internal static bool IsOpen(GardenGame game) => GardenProgress.GardensFinished(game) >= AvatarGardenAISubControllerExt.FromGarden;
+
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        CoreGameManager.instance?.gardenGameAI.GetAISubController<AvatarGardenAISubController>()?.GeneratePossibleNeighbors();
+        if (game.avatarManager.invNeighbor is { } here)
+            OpenPair(game, gameView, here);
+        else
+            Panel.Open<NeighborSelectView>("neighbours/select", panel => panel.Initialize(game, gameView, game.avatarManager.neighborChoices?.choices ?? [], isDelayLoad: false));
+    }
+
+    internal static NeighborInfoView? OpenPair(GardenGame game, GardenGameView gameView, Neighbor neighbor) =>
+        Panel.Open<NeighborInfoView>("neighbours/info", panel => panel.Initialize(game, gameView, neighbor));
+
+    internal static void Invite(GardenGameView gameView, Neighbor neighbor) =>
+        gameView.ViewEventNeighborInviteRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborInviteRequestedData(neighbor.neighborId));
+
+    internal static void TellFailure(string? error)
+    {
+        if (error != null)
+            Panel.Say(error);
+    }
+
+    internal static string Gold(Neighbor neighbor) =>
+        new StringParamLoc("Outfit/AllGold", (int)Math.Round(((neighbor.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (neighbor.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero)).Standard() * 100));
+
+    internal static string Time(double sec) => TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, sec)));
+}

@@ -1,0 +1,39 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UITowerExitDialogExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerExitDialog dialog, PetTowerData data, List<LootChest> ahead)
+    {
+        dialog.DiscoveredRewardsGroup!.SetActive(data.Loot.Count > 0);
+        dialog.ZeroRewardsGroup!.SetActive(data.Loot.Count == 0);
+        dialog.PotentialRewardsGroup!.SetActive(ahead.Count > 0);
+        TowerLoot.Show(dialog.DiscoveredRewardsPool!, game, gameView, data.Loot);
+        TowerLoot.Show(dialog.PossibleRewardsPool!, game, gameView, ahead);
+    }
+
+    public static void OnExitButtonClick(GardenGame game, GardenGameView gameView, UITowerExitDialog dialog)
+    {
+        Action<bool>? answer = dialog.OnClaimConfirmationResult;
+        dialog.RequestClose();
+        answer?.Invoke(true);
+    }
+
+    public static void OnContinueButtonClick(GardenGame game, GardenGameView gameView, UITowerExitDialog dialog)
+    {
+        Action<bool>? answer = dialog.OnClaimConfirmationResult;
+        dialog.RequestClose();
+        answer?.Invoke(false);
+    }
+}
+
+internal static class TowerLoot
+{
+    internal static void Show(UIObjectPool pool, BaseGame game, BaseGameView gameView, List<LootChest> loot)
+    {
+        int i = 0;
+        foreach (UITowerItemView item in pool.GetAndReleaseRemaining<UITowerItemView>(loot.Count))
+            item.Initialize(game, gameView, loot[i++], isCrossed: false);
+    }
+}

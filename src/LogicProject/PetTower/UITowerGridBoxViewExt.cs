@@ -1,0 +1,43 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UITowerGridBoxViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, EventMediator mediator, Vector2Int coord, bool isFancy, bool isRevealed)
+    {
+        box.MyWorldView = GameObject.Instantiate(box.MyWorldViewPrefab.GetPrefab()!, box.RandomShiftGroup).GetComponent<UITowerGridBoxWorldView>()!;
+        box.MyWorldView.Initialize(game, gameView, panel, box, coord, isFancy, isRevealed);
+        box.LootGroup!.SetActive(false);
+        box.SetVisible(true);
+    }
+
+    public static void InitializeLoot(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, PetTowerGridItemData data)
+    {
+        box.LootGroup!.SetActive(true);
+        box.LootInfo!.InitializePetItem(game, gameView, data, isCrossed: false);
+        box.LootInfo.Transform.LocalScale = new Vector3(0.3f);
+        Tween.Scale(box.LootInfo.Transform, 1, 0.35f);
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, PetTowerGridItemData? data)
+    {
+        if (data != null)
+            box.LootInfo!.InitializePetItem(game, gameView, data, isCrossed: false);
+    }
+
+    public static void SetVisible(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, bool isVisible)
+    {
+        box.IsVisible = isVisible;
+        box.GetComponent<CanvasGroup>()!.Alpha = isVisible ? 1 : 0;
+    }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box)
+    {
+        if (box.Coord.Y == panel.CurrentLine)
+            box.Mediator!.Publish(EventDataPool.instance.GetViewEventBoxClickedData(box.Coord));
+        else if (box.Data == null)
+            Tween.Punch(panel.UITowerGridView!.CurrentLineBorder!.Transform, 0.05f);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Pets;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A balloon sails to and fro before the house until somebody taps it: nobody has to be quick.</summary>
+public static class PetBalloonViewExt
+{
+    private const float Speed = 0.35f, Sway = 0.12f;
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, PetBalloonView balloon, Camera? camera, PetBalloonView.Sizes size)
+    {
+        balloon.VisibleSprite = size switch
+        {
+            PetBalloonView.Sizes.Single => balloon.SingleBalloon,
+            PetBalloonView.Sizes.SuperPlusCrate => balloon.SuperCrateBalloon,
+            _ => balloon.SmallCrateBalloon,
+        };
+        foreach (SpriteRenderer? picture in (ReadOnlySpan<SpriteRenderer?>)[balloon.SingleBalloon, balloon.SmallCrateBalloon, balloon.SuperCrateBalloon])
+            picture!.GameObject.SetActive(picture == balloon.VisibleSprite);
+        balloon.SingleBalloonSelector!.selectedIndex = GlobalRandom.Range(0, balloon.SingleBalloonSelector.sprites.Length);
+        balloon.SmallCrateSelector!.selectedIndex = size - PetBalloonView.Sizes.SinglePlusCrate;
+        balloon.WindMapShift = new Vector3(0, GlobalRandom.Range(0f, MathF.Tau), 0);
+        float height = balloon.Transform.Position.Y, side = GardenPlaces.FloorWidth / 2 - 0.4f;
+        double begin = Clock.Time;
+        balloon.UpdatePositionFunc = (_, flying) =>
+        {
+            float time = (float)(Clock.Time - begin);
+            return new Vector3(MathF.Sin(time * Speed - MathF.PI / 2) * side, height + MathF.Sin(time * 1.7f + flying.WindMapShift.Y) * Sway, 0);
+        };
+    }
+
+    public static void OnClicked(BaseGame game, BaseGameView gameView, PetBalloonView balloon)
+    {
+        Vector3 from = balloon.Transform.Position;
+        GardenEffects.Play(gameView, GardenEffects.LevelUp, from);
+        balloon.Unload();
+        PetCrates.Drop((GardenGame)game, new Vector2(from.X, from.Y));
+    }
+}

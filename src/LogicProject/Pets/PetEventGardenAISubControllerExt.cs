@@ -1,0 +1,36 @@
+using Tolvane.Merrowdale.Pets;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>The pet of the week. Now and then the bears find a tin of biscuits for it.</summary>
+public static class PetEventGardenAISubControllerExt
+{
+    private const float BetweenTinsSec = 150;
+
+    private static float secTillTin;
+
+    public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context)
+    {
+        secTillTin = BetweenTinsSec / 3;
+        PetCrates.Reset();
+    }
+
+    public static void OnUpdateFourFPS(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    {
+        GardenGame game = context.Game;
+        PetRaising.Follow(game);
+        PetTrainer.Follow(context);
+        PetGranny.Follow(game);
+        if (context.View is { } view && Panel.IsFreeToOpen && PetRaising.IsLastChance(game))
+            PetHudButtonExt.Open(game, view, isLastChance: true);
+        if ((secTillTin -= deltaTime) > 0 || PetRaising.Running(game) == null || game.petEventManager.GetFloorCrateCharges() <= 0)
+            return;
+        secTillTin = BetweenTinsSec;
+        PetCrates.Send(context);
+    }
+
+    public static void FeedPetFood(PetEventGardenAISubController feature, GardenLogicContext context, int amt) => PetRaising.Feed(context.Game, amt);
+
+    public static void EvolvePetOnce(PetEventGardenAISubController feature, GardenLogicContext context) => PetGrowth.Choose(context.Game, 0);
+}

@@ -1,0 +1,31 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Links lead to a few places and nowhere else.</summary>
+public static class DeepLinkGardenGameAISubControllerExt
+{
+    private const string Word = LinkedPlaces.Scheme + "word/";
+
+    /// <summary>Follows the link that the game was opened with, or that a poster has, as soon as nothing is in the way.</summary>
+    internal static void FollowLink(GardenLogicContext context)
+    {
+        if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsFreeToOpen
+            || context.Ai.GetAISubController<DeepLinkGardenGameAISubController>() is not { } links)
+            return;
+        root.deepLink = null;
+        TolAnalyticsSubManager.OnDeepLinkReceived(link);
+        view.StartRoutine(links.ProcessDeepLink(link));
+    }
+
+    public static IEnumerator? ProcessDeepLink(DeepLinkGardenGameAISubController feature, GardenLogicContext context, string deepLink)
+    {
+        if (deepLink.StartsWith(Word, StringComparison.Ordinal))
+            return PromoCodeGardenAISubControllerExt.ClaimPromoCode(context, deepLink[Word.Length..]);
+        if (context.View == null || !LinkedPlaces.Enter(context.Game, context.View, deepLink))
+            Log.Warning("[DeepLink] A link that leads nowhere was left alone.");
+        return null;
+    }
+}

@@ -1,0 +1,17 @@
+using System.Collections;
+
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>A letter is opened once: it is gone before its presents are given.</summary>
+public static class MailboxGardenAISubControllerExt
+{
+    public static IEnumerator ClaimMailbox(MailboxGardenAISubController feature, GardenLogicContext context, long instanceId)
+    {
+        while (context.Game.mailboxManager.IsMailLock())
+            yield return null;
+        Mail? mail = context.Game.mailboxManager.GetMailByInstanceId(instanceId);
+        context.Game.mailboxManager.RemoveMail(instanceId);
+        if (mail != null)
+            Letters.Give(context.Game, mail);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>How many of it the player has.</summary>
+public static class StoreItemPriceFlyUpRecieverExt
+{
+    /// <summary>Before the counters at the top.</summary>
+    private const int Nearest = 10;
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot)
+    {
+        (counter.specType, counter.priority) = (loot.specType, Nearest);
+        // A box is opened at once: there is nothing to count.
+        counter.Transform.Parent!.GameObject.SetActive(loot.specType != SpecType.Lootbox);
+        OnModelEventResourceUpdated(game, gameView, counter, loot);
+    }
+
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) =>
+        counter.Label?.Text = game.GetResourceCount(loot.specType).ToString();
+}

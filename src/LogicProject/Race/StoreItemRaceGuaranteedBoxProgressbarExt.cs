@@ -1,0 +1,34 @@
+using Tolvane.Merrowdale.Race;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class StoreItemRaceGuaranteedBoxProgressbarExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card)
+    {
+        card.ClaimKeysButton!.onClick.Set(card.OnClaimButtonClick, true);
+        card.KeysBar!.UpdateMaxValue(ButtonCard.Stamps);
+        card.KeyRewardsPanel?.Initialize(game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
+        Show(game, card);
+    }
+
+    public static void OnClaimButtonClick(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card)
+    {
+        if (ButtonCard.Count(game) >= ButtonCard.Stamps)
+            LootGain.FlyFrom(card.KeyRewardsPanel!, game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
+        gameView.ViewEventGuaranteedKeysClaimClicked?.Invoke(EventDataPool.instance.GetViewEventGuaranteedKeysClaimClickedData());
+    }
+
+    public static void OnModelEventFeaturedLootBoxOpenedGuaranteedProgress(
+        BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card, ModelEventFeaturedLootBoxOpenedGuaranteedProgressData data) => Show(game, card);
+
+    public static void OnDestroy(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card) => card.KeyRewardsPanel?.Unload();
+
+    private static void Show(BaseGame game, StoreItemRaceGuaranteedBoxProgressbar card)
+    {
+        int stamps = ButtonCard.Count(game);
+        card.KeysBar!.UpdateValue(Math.Min(stamps, ButtonCard.Stamps));
+        card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", stamps, ButtonCard.Stamps);
+        card.ClaimKeysButton!.GetComponent<Lantern.Image>()!.Effect = stamps >= ButtonCard.Stamps ? Lantern.Effect.None : Lantern.Effect.Grayscale;
+    }
+}

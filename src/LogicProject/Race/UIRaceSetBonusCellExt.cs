@@ -1,0 +1,14 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class UIRaceSetBonusCellExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceSetBonusCell cell, string eventId, RacePerkDef perkDef, bool isActive)
+    {
+        cell.lockIcon?.SetActive(!isActive);
+        cell.unlockIcon?.SetActive(isActive);
+        cell.activePanel?.SetActive(isActive);
+        cell.descText!.Text = perkDef.GetDescription();
+        cell.descText.Color = isActive ? cell.activeTextColor : cell.inactiveTextColor;
+        cell.bgImage?.Color = isActive ? cell.activeColor : cell.inactiveColor;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class GardenPrestigeCellExt
+{
+    /// <summary>What grows around the path of each chapter: a meadow, the shore, the hill at dusk.</summary>
+    private static readonly string[] lands = ["renovation/land", "renovation/land@hillfar", "renovation/land@lilac"];
+
+    private static readonly Color far = new(0.72f, 0.74f, 0.86f);
+
+    private const float Tall = 266, Low = 170;
+
+    /// <summary>The houses stand left and right of the path in turn.</summary>
+    public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell, ChapterTemplate chapter, int subChapter)
+    {
+        GardenTemplate garden = GardenTemplate.GetGardenTemplateById(chapter.GetSubChapterByIndex(subChapter))!;
+        cell.nameText!.Text = garden.name;
+        cell.house!.Sprite = Icons.OfGarden(garden.templateId);
+        cell.land!.Sprite = Assets.Load<Sprite>(lands[game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0) % lands.Length]);
+        cell.anchorCropIcon!.Sprite = Icons.OfCrop(garden.cropFloorDefs[^1].defId);
+        cell.floorTrans!.SizeDelta = cell.floorTrans.SizeDelta with { X = cell.floorStartX + cell.singleFloorX * garden.cropFloorDefs.Length };
+        int side = subChapter % 2 == 0 ? 1 : -1;
+        cell.land.Transform.LocalScale = new Vector3(side, 1, 1);
+        PutAside(cell.house.Rect, -side);
+        PutAside(cell.sign!, side);
+        Refresh(game, gameView, cell);
+    }
+
+    public static void Refresh(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell)
+    {
+        int here = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);
+        GardenTemplate garden = GardenTemplate.GetGardenTemplateById(cell.ChapterTemplate!.GetSubChapterByIndex(cell.SubChapter))!;
+        bool isHere = cell.SubChapter == here, isReady = isHere && game.IsHaveEnough(game.GetPretigeRequirement());
+        cell.youAreHereIcon!.SetActive(isHere);
+        cell.ladder!.SetActive(isHere && !isReady);
+        cell.completedIcon!.SetActive(cell.SubChapter < here);
+        cell.lockedIcon!.SetActive(cell.SubChapter > here);
+        cell.house!.Color = cell.SubChapter > here ? far : Color.White;
+        cell.sign!.SizeDelta = cell.sign.SizeDelta with { Y = isHere ? Tall : Low };
+        cell.prestigePanel!.SetActive(isReady);
+        cell.requirementPanel!.SetActive(isHere && !isReady);
+        cell.prestigeButtonText!.Text = CommonUtil.LString(cell.SubChapter == cell.ChapterTemplate.GetNumSubChaps() - 1 ? "Button/MoveIn" : "Button/Renovate");
+        cell.requirementText!.Text = new StringParamLoc("Prestige/Levels", FloorsReady(game, garden), garden.cropFloorDefs.Length, garden.prestigeAllFloorLvl);
+        cell.progress!.FillAmount = (float)LevelsReached(game, garden) / (garden.cropFloorDefs.Length * garden.prestigeAllFloorLvl);
+        GardenStars.Show(cell.starPool!, garden, isHere ? GardenStars.Reached(game) : cell.SubChapter < here ? int.MaxValue : 0);
+    }
+
+    public static void OnPrestigeButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell) =>
+        cell.ViewEventGardenPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventPrestigeRequestedData());
+
+    private static void PutAside(RectTransform part, int side) => part.AnchoredPosition = part.AnchoredPosition with { X = side * MathF.Abs(part.AnchoredPosition.X) };
+
+    private static int FloorsReady(GardenGame game, GardenTemplate garden) =>
+        garden.cropFloorDefs.Count(d => game.floorManager.GetOrAddFloor(d.defId).lvl + 1 >= garden.prestigeAllFloorLvl);
+
+    private static int LevelsReached(GardenGame game, GardenTemplate garden) =>
+        garden.cropFloorDefs.Sum(d => Math.Min(game.floorManager.GetOrAddFloor(d.defId).lvl + 1, garden.prestigeAllFloorLvl));
+}

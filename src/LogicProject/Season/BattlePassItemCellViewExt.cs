@@ -1,0 +1,60 @@
+using Lantern;
+using Tolvane.Merrowdale.Season;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A prize that can be taken glows; one tap takes all the steps below it too.</summary>
+public static class BattlePassItemCellViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, string battlePassId, int rewardTierIndex, int curBattlePassPoint)
+    {
+        BattlePassDef season = BattlePassDef.GetById(battlePassId)!;
+        BattlePassRewardTier tier = season.rewardTiers[rewardTierIndex];
+        row.tierNumText!.Text = (rewardTierIndex + 1).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        row.freeChestInfo!.Initialize(game, gameView, tier.freeItem);
+        row.premChestInfo!.Initialize(game, gameView, tier.premItem);
+        row.uiUnlockCost!.Initialize(game, gameView, season.tierUnlockCost);
+        UpdateProgress(game, gameView, row, curBattlePassPoint);
+    }
+
+    public static void UpdateProgress(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, int curBattlePassPoint)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        BattlePassDef season = BattlePassDef.GetById(row.BattlePassId)!;
+        int step = row.RewardTierIndex, reached = season.GetRewardIndexByPoints(curBattlePassPoint);
+        row.completedPanel!.SetActive(step <= reached);
+        row.incompletePanel!.SetActive(step > reached);
+        row.unlockTierButton!.GameObject.SetActive(step == reached + 1);
+        row.inProgressPanel!.SetActive(step == reached + 1);
+        row.progressText!.Text = new StringParamLoc("Quest/Progress", curBattlePassPoint, season.rewardTiers[step].req);
+        row.topProgressBar!.GameObject.SetActive(step > 0);
+        row.topProgressBar.Color = step <= reached ? row.doneColor : row.openColor;
+        row.botProgressBar!.GameObject.SetActive(step + 1 < season.rewardTiers.Length);
+        row.botProgressBar.Color = step < reached ? row.doneColor : row.openColor;
+        row.freeClaimedPanel!.SetActive(step <= pass.freeClaimed);
+        row.freeCanClaimPanel!.SetActive(SeasonPass.CanTake(pass, season, step, isPremium: false));
+        row.premClaimedPanel!.SetActive(step <= pass.premClaimed);
+        row.premCanClaimPanel!.SetActive(SeasonPass.CanTake(pass, season, step, isPremium: true));
+        row.premLockedPanel!.SetActive(!SeasonPass.HasPass(pass));
+    }
+
+    /// <summary>A step that was just reached hops.</summary>
+    public static void OnBattlePassPointReceived(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, int oldValue, int newValue)
+    {
+        row.UpdateProgress(newValue);
+        if (BattlePassDef.GetById(row.BattlePassId)!.rewardTiers[row.RewardTierIndex].req is var wanted && oldValue < wanted && wanted <= newValue)
+            Tween.Punch(row.completedPanel!.Transform.Parent!);
+    }
+
+    public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) => row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);
+
+    public static void OnFreeClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) => row.onFreeRewardClaimRequested?.Invoke(row.RewardTierIndex);
+
+    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row)
+    {
+        if (SeasonPass.HasPass(game.battlePassManager))
+            row.onPremRewardClaimRequested?.Invoke(row.RewardTierIndex);
+        else
+            Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, row.BattlePassId!));
+    }
+}

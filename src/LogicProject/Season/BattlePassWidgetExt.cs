@@ -1,0 +1,74 @@
+using Lantern;
+using Tolvane.Merrowdale.Season;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The counter runs after the points; the steps follow it.</summary>
+public static class BattlePassWidgetExt
+{
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
+    {
+        (widget.TargetBattlePassPoints, widget.IsWaitingForPoints) = (game.battlePassManager.battlePassPoints, false);
+        ShowPoints(game, widget, game.battlePassManager.battlePassPoints);
+        widget.scroller!.Initialize(game, gameView, widget.BattlePassId!, isDelayLoad: false, isKeepPosition: true);
+        Show(game, gameView, widget);
+        int reached = SeasonPass.Reached(game.battlePassManager, SeasonPass.Running(game)!);
+        widget.scroller.ScrollTo(Math.Min(reached, Math.Max(0, game.battlePassManager.freeClaimed + 1)), null);
+    }
+
+    public static void OnBattlePassPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassWidget widget) =>
+        Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
+
+    public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex) =>
+        gameView.ViewEventBattlePassUnlockTier?.Invoke(EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex));
+
+    public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium) =>
+        gameView.ViewEventBattlePassClaimTierRewards?.Invoke(EventDataPool.instance.GetViewEventBattlePassClaimTierRewardsData(tierIndex, isPremium));
+
+    public static void OnLootSendStart(GardenGame game, GardenGameView gameView, BattlePassWidget widget) => widget.IsWaitingForPoints = true;
+
+    public static void OnLootReceived(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
+    {
+        if (!widget.IsWaitingForPoints)
+            return;
+        widget.IsWaitingForPoints = false;
+        RunTo(game, gameView, widget, widget.TargetBattlePassPoints);
+    }
+
+    internal static void Expect(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int points)
+    {
+        widget.TargetBattlePassPoints = points;
+        if (!widget.IsWaitingForPoints)
+            RunTo(game, gameView, widget, points);
+    }
+
+    internal static void Show(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
+        widget.battlePassPurchasedPanel!.SetActive(SeasonPass.HasPass(pass));
+        widget.purchasedPassText?.Text = CommonUtil.LString(pass.premiumLvl >= BattlePassManager.PREMIUM_LVL_ELITE ? "Season/Elite" : "Season/Plain");
+        widget.scroller!.UpdateProgress(pass.battlePassPoints);
+    }
+
+    internal static void RunTo(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int points)
+    {
+        int from = widget.DisplayBattlePassPoints;
+        Tween.Run(widget, widget.pointUpdateSmoothTime, Ease.OutCubic, part => ShowPoints(game, widget, from + (int)((points - from) * part)));
+        foreach (BattlePassItemCellView row in widget.scroller!.GetActiveCells().OfType<BattlePassItemCellView>())
+            row.OnBattlePassPointReceived(from, points);
+    }
+
+    /// <summary>How far it is to the next step.</summary>
+    private static void ShowPoints(GardenGame game, BattlePassWidget widget, int points)
+    {
+        widget.DisplayBattlePassPoints = points;
+        if (SeasonPass.Running(game) is not { } season)
+            return;
+        int step = season.GetRewardIndexByPoints(points);
+        bool isLast = step + 1 >= season.rewardTiers.Length;
+        int from = season.rewardTiers[step].req, to = isLast ? from : season.rewardTiers[step + 1].req;
+        widget.pointsText!.Text = isLast ? new StringParamLoc("{0}", points) : new StringParamLoc("Quest/Progress", points, to);
+        widget.pointsBar!.FillAmount = isLast ? 1 : (points - from) / (float)(to - from);
+    }
+}

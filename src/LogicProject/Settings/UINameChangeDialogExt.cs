@@ -1,0 +1,26 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UINameChangeDialogExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog)
+    {
+        PlayerName.Edit(dialog.inputField!, PlayerName.Current);
+        OnInputChanged(game, gameView, dialog, dialog.inputField!.Text);
+        dialog.creditsText!.Text = PlayerName.IsCanChange ? new StringParamLoc("Settings/NameCredits", PlayerName.Kept?.nameChangeCredits ?? 0) : CommonUtil.LString("Settings/NoNameCredits");
+        dialog.creditsText.Color = PlayerName.IsCanChange ? dialog.hasCreditColor : dialog.noCreditColor;
+    }
+
+    public static void OnInputChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, string input)
+    {
+        PlayerName.Check(input, dialog.confirmButton!, dialog.warningText!);
+        if (!PlayerName.IsCanChange)
+            dialog.confirmButton!.buttonState = ButtonState.Disabled;
+    }
+
+    public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog) =>
+        gameView.ViewEventNameChangeRequested?.Invoke(EventDataPool.instance.GetViewEventNameChangeRequestedData(dialog.inputField!.Text.Trim()));
+
+    public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, ModelEventNameChangedData data) => dialog.RequestClose();
+}

@@ -1,0 +1,24 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A counter that comes when something of its kind comes in, and leaves again.</summary>
+public class PassingCounter : Component
+{
+    private const float RestSec = 2.8f, FadeSec = 0.25f;
+
+    private float age, left = RestSec;
+
+    internal Action? Gone { get; set; }
+
+    internal void Stay() => left = RestSec;
+
+    protected override void EachFrame()
+    {
+        age += Clock.Delta;
+        left -= Clock.Delta;
+        GetComponent<CanvasGroup>()?.Alpha = Math.Clamp(Math.Min(age, left) / FadeSec, 0, 1);
+        if (left <= 0)
+            Gone?.Invoke();
+    }
+}

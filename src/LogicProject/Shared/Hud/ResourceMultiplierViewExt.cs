@@ -1,0 +1,19 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Gold comes in faster in a golden hour.</summary>
+public static class ResourceMultiplierViewExt
+{
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, ResourceMultiplierView view)
+    {
+        bool isRunning = Boosts.IsRunning(game, Boosts.GoldenHour);
+        if (view.panel!.ActiveSelf == isRunning)
+            return;
+        view.panel.SetActive(isRunning);
+        if (!isRunning)
+            return;
+        view.multiplierText!.Text = new StringParamLoc("Word/Times", Income.GardenIncome.GoldenHourFactor(game));
+        Tween.Punch(view.panel.Transform, 0.3f, 0.5f);
+    }
+}

@@ -1,0 +1,52 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A counter rolls to its new number, and hops when something came in. It shows when what it counts begins to matter.</summary>
+public static class ResourceViewExt
+{
+    private const float RollSec = 0.45f;
+    private const int GemsFromQuest = 1, HeartsFromQuest = 8;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceView view)
+    {
+        view.resourceInfo!.Initialize(game, view.specType, Belongings.Count(game, new LootChest(view.specType, IdleNum.one)));
+        view.GameObject.SetActive(IsKnown(game, view.specType));
+    }
+
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, ResourceView view, ModelEventResourceUpdatedData data)
+    {
+        if (!view.GameObject.ActiveSelf)
+        {
+            OnInitialize(game, gameView, view);
+            if (view.GameObject.ActiveSelf)
+                Tween.Punch(view.Transform, 0.2f, 0.5f);
+            return;
+        }
+        if (data.specType != view.specType)
+            return;
+        IdleNum from = view.resourceInfo!.Count, to = game.GetResourceCount(view.specType);
+        Tween.Run(view, RollSec, Ease.OutCubic, t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : from + (to - from) * t));
+        if (to > from)
+            Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);
+    }
+
+    private static bool IsKnown(BaseGame game, SpecType counted) => counted switch
+    {
+        SpecType.Gems => HudGate.IsOpen(game, "Gems", GemsFromQuest),
+        // They are spent at home.
+        SpecType.Heart when game is LTEGardenGame => false,
+        SpecType.Heart => HudGate.IsOpen(game, "Hearts", HeartsFromQuest),
+        _ => true,
+    };
+
+    /// <summary>Says what it counts and what that is good for; and of gems, when the shop will have them.</summary>
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view)
+    {
+        string use = CommonUtil.LString($"Loot/{view.specType}Des");
+        if (view.specType == SpecType.Gems && !StoreHudButtonExt.IsOpen(game))
+            use += $"\n{CommonUtil.LString("Hud/Shop")}: {new StringParamLoc("Bears/FromQuest", StoreHudButtonExt.FromQuest)}";
+        TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), use, prioritizeBelow: true);
+    }
+}

@@ -1,0 +1,45 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class ResourcesSubViewExt
+{
+    public static ResourceView? GetResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType) =>
+        view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
+
+    public static LootFlyUpReceiver? GetLootFlyUpReceiver(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType)
+    {
+        if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfo.IsSupportedType(specType))
+            return null;
+        ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known : view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab);
+        counter?.GetComponent<PassingCounter>()?.Stay();
+        return counter?.GetComponent<LootFlyUpReceiver>();
+    }
+
+    public static ResourceView? AddOrGetHiddenResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType, TolAssetPrefab? prefab)
+    {
+        if (view.ResourceViews.Find(v => v.specType == specType) is { } present)
+            return present;
+        if (view.hiddenResourceParent == null || prefab?.GetPrefab<ResourceView>() is not { } template)
+            return null;
+        ResourceView counter = GameObject.Instantiate(template, view.hiddenResourceParent);
+        view.ResourceViews.Add(counter);
+        counter.specType = specType;
+        counter.GetComponent<LootFlyUpReceiver>()?.specType = specType;
+        counter.GetComponent<PassingCounter>()?.Gone = () => view.RemoveHiddenResourceView(specType);
+        counter.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = Icons.Of(specType);
+        counter.Initialize(game, gameView);
+        // Whatever flies here asks at once where that is.
+        Layouts.Run();
+        return counter;
+    }
+
+    public static void RemoveHiddenResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType)
+    {
+        if (view.ResourceViews.Find(v => v.specType == specType) is not { } counter)
+            return;
+        view.ResourceViews.Remove(counter);
+        counter.Unload();
+        GameObject.Destroy(counter.GameObject);
+    }
+}

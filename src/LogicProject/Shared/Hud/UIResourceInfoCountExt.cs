@@ -1,0 +1,17 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class UIResourceInfoCountExt
+{
+    public static void OnResourceChanged(BaseGame? game, UIResourceInfoCount info)
+    {
+        bool isFree = info.showFreeOnZero && info.Count.isZero;
+        Span<char> digits = stackalloc char[32];
+        info.text!.SetText(isFree ? CommonUtil.LString("Word/Free") : digits[..IdleNumUtil.Write(info.Count.coefficient, info.Count.magnitude, digits)]);
+        info.text.Color = info.colorChangeMode switch
+        {
+            UIResourceInfoCount.ColorChangeMode.Free => isFree ? info.freeColor : info.defaultColor,
+            UIResourceInfoCount.ColorChangeMode.NotEnough => game?.GetResourceCount(info.SpecType) >= info.Count ? info.enoughColor : info.notEnoughColor,
+            _ => info.defaultColor,
+        };
+    }
+}

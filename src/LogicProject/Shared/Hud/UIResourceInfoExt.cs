@@ -1,0 +1,6 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class UIResourceInfoExt
+{
+    public static bool IsSupportedType(SpecType specType) => Icons.Of(specType) != null;
+}

@@ -1,0 +1,27 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A honey pot in the yard.</summary>
+public static class ItemBoxSingleViewExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
+        view.UiItemBoxView!.Show(game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
+
+    public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
+        gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef!.itemBoxId));
+
+    public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, ItemBoxSingleView view, ModelEventItemBoxUpdatedData data)
+    {
+        if (data.itemBoxId != view.ItemBoxDef!.itemBoxId)
+            return;
+        if (data.newItemCount == 0)
+        {
+            Audio.AudioTrigger.PlaySound("coin_many");
+            if (gameView.GetSubView<CameraSubView>()?.targetCamera is { } camera)
+                LootGainSubView.instance?.FlyUpLoot(game, gameView, new LootChest(view.ItemBoxDef.specType, data.oldValue), camera.WorldToScreen(view.Transform.Position));
+        }
+        Tween.Punch(view.Transform, 0.15f, 0.4f);
+        view.UiItemBoxView!.Show(data.newValue);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A tea break can be had again as soon as the kettle sings.</summary>
+public static class UIAdsInfoExt
+{
+    public static bool IsCanShowAds(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => TeaBreak.IsReady(game, info.Chest!.dropType ?? "");
+
+    public static void UpdateUI(BaseGame game, BaseGameView? gameView, UIAdsInfo info)
+    {
+        info.IsAdsReady = info.IsCanShowAds();
+        info.GetComponent<UICostButton>()?.Refresh(game, gameView);
+    }
+}

@@ -1,0 +1,12 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UIUnitInfoIconExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIUnitInfoIcon info)
+    {
+        info.figure!.Look = info.Avatar != null ? AvatarLooks.Of(game, info.Avatar) : Assets.Load<RigLook>(info.GetUnitTemplate()?.look ?? "maple");
+        info.figure.Play(info.clip);
+    }
+}

@@ -1,0 +1,106 @@
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What all components of a unit do at the same moments.</summary>
+public static class UnitViewCtrlExt
+{
+    /// <summary>About once in six seconds a bubble reminds of itself.</summary>
+    private const float HopChance = 0.04f;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
+    {
+        if (ctrl is UnitViewCtrlIcon icon)
+            icon.locIcon = ctrl is UnitViewCtrlCarryCrop or UnitViewCtrlCarryHoney ? view.locCarried : view.locIcon;
+        // Guests are led to their places in the frame in which they come.
+        else if (ctrl is UnitViewCtrlEnterVfx)
+            ctrl.CallLater(() => GardenEffects.Play(gameView, GardenEffects.Dust, ctrl.Transform.Position), 0.1f);
+    }
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl, float deltaTime)
+    {
+        if (ctrl is not UnitViewCtrlClickable { iconInstance: { ActiveSelf: true } bubble })
+            return;
+        if (view.Unit?.unitState is UnitStateBattlePassCDWait wait)
+            bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.NumericMinute);
+        else if (bubble.GetComponent<UnitViewStoryReqWidget>() is { } story && game is GardenGame garden)
+            Stories.ShowRequirement(garden, story);
+        else if (bubble.GetComponent<UnitViewDecorShopGuestBubbleWidget>() is { } seller)
+            ShowTimeLeft(seller, DecorShop.NextWindowAt(game) - ServerTime.Unix);
+        else if (view.Unit?.unitState is UnitStateFestAFKBearReward gathering)
+            bubble.GetComponent<FestivalBasketHud>()!.Show(gathering);
+        if (GlobalRandom.Range(0f, 1f) < HopChance)
+            Tween.Punch(bubble.Transform, 0.18f, 0.5f);
+    }
+
+    private static void ShowTimeLeft(UnitViewDecorShopGuestBubbleWidget seller, long sec)
+    {
+        if (sec == seller.lastSecondsShown)
+            return;
+        seller.lastSecondsShown = sec;
+        seller.resetTimer!.SetTimeSpan(TimeSpan.FromSeconds(Math.Max(0, sec)));
+    }
+
+    public static void OnUnitClicked(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
+    {
+        if (ctrl is UnitViewCtrlIcon { iconInstance: { ActiveSelf: true } icon })
+            Tween.Punch(icon.Transform, 0.15f);
+    }
+
+    public static void OnUnload(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
+    {
+        if (ctrl is UnitViewCtrlIcon icon)
+            UnitIcons.PutAway(icon);
+    }
+}
+
+public static class UnitViewCtrlAvatarHandler
+{
+    public static void OnModelEventGearEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl, ModelEventGearEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl, ModelEventOutfitEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+}
+
+public static class UnitViewCtrlPetHandler
+{
+    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlPet ctrl, ModelEventOwnedPetUpdatedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+}
+
+/// <summary>New clothes are put on at once, with a little glitter.</summary>
+public static class UnitViewCtrlSkinHandler
+{
+    public static void OnModelEventSkinChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlSkin ctrl, ModelEventSkinChangedData data)
+    {
+        if (ctrl.Unit?.templateId != data.unitId)
+            return;
+        UnitViewExt.Dress(game, ctrl.UnitView!);
+        GardenEffects.Play(gameView, GardenEffects.Sparkle, ctrl.Transform.Position + new System.Numerics.Vector3(0, 0.5f, 0));
+    }
+}
+
+/// <summary>She cheers when the till is counted.</summary>
+public static class UnitViewCtrlMamaBearAnimHandler
+{
+    private const float CheerSec = 1.2f;
+
+    public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl, ModelEventItemBoxUpdatedData data)
+    {
+        if (data.newItemCount >= data.oldItemCount || ctrl.UnitView?.UnitSprite is not { } figure)
+            return;
+        Cheer(ctrl, figure);
+    }
+
+    /// <summary>New clothes, too.</summary>
+    public static void OnSpriteChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl)
+    {
+        if (ctrl.UnitView?.UnitSprite is { } figure)
+            Cheer(ctrl, figure);
+    }
+
+    private static void Cheer(UnitViewCtrlMamaBearAnim ctrl, UnitSprite figure)
+    {
+        figure.Clips = ("cheer", "walk");
+        ctrl.CallLater(() => figure.Clips = ("idle", "walk"), CheerSec);
+    }
+}

@@ -1,0 +1,71 @@
+using Tolvane.Audio;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class UnitViewExt
+{
+    private const float LittleScale = 0.64f;
+    private const int BehindLadder = 3;
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit, PlacementSettings placementSettings)
+    {
+        view.UnitSprite!.Initialize(view);
+        Dress(game, view);
+        view.UnitSprite.Clips = ("idle", "walk");
+        view.UnitSprite.onStep = gameView is GardenGameView garden ? garden.Step : null;
+        view.SetIsCanClick(true);
+        view.SetSortingOrder(OrderOf(unit));
+        if (unit.templateId is "ButtonGuestUnitTemplate" or "ThimbleGuestUnitTemplate")
+            view.Transform.LocalScale *= LittleScale;
+        else if (IsInBack(unit))
+            view.Transform.LocalScale *= GardenPlaces.BackScale;
+        Type? follower = unit.Template switch
+        {
+            PetUnitTemplate => typeof(UnitViewCtrlPet),
+            MamaBearGuestUnitTemplate => typeof(UnitViewCtrlMamaBearAnim),
+            StoryUnitTemplate { transportPrefab: not null } => typeof(UnitViewCtrlTransport),
+            _ => AvatarLooks.Find(game, unit.templateId) == null ? null : typeof(UnitViewCtrlAvatar),
+        };
+        if (follower != null)
+            view.CreateOrGetUnitViewCtrl(game, gameView, follower);
+        view.CreateOrGetUnitViewCtrl<UnitViewCtrlSkin>(game, gameView);
+        if (IsInBack(unit))
+            view.CreateOrGetUnitViewCtrl<UnitViewCtrlEnterVfx>(game, gameView);
+        UnitStateShow.Show(game, gameView, view, unit.unitState);
+    }
+
+    /// <summary>As they look now.</summary>
+    internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!)));
+
+    /// <summary>Guests and visitors of the garden wait in the back of the lounge.</summary>
+    internal static bool IsInBack(Unit unit) =>
+        (unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID || GardenTemplate.GetGardenTemplateById(unit.roomTemplateId) != null) && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);
+
+    /// <summary>Mama Bear stands behind her counter, everybody who waits at the back of the room, those with work before them, and the little ones in front.</summary>
+    private static int OrderOf(Unit unit) => unit.Template switch
+    {
+        MamaBearGuestUnitTemplate => 8,
+        PetUnitTemplate => 40,
+        _ when IsInBack(unit) => 7,
+        _ => 20 + (int)(unit.instanceId % 8),
+    };
+
+    public static void OnMoveStateChanged(BaseGame game, BaseGameView gameView, UnitView view, MoveState? old, MoveState? now)
+    {
+        view.SetSortingOrder(now is MoveStateClimbLadder climb && climb.toFloorIndex < climb.fromFloorIndex ? BehindLadder : OrderOf(view.Unit!));
+        if (now == null)
+        {
+            UnitStateShow.ShowClips(view, view.Unit?.unitState);
+            return;
+        }
+        view.UnitSprite!.Clips = now switch
+        {
+            MoveStateFly => ("fly", "fly"),
+            { toFloorIndex: var to, fromFloorIndex: var from } when to < from => ("climb_down", "climb_down"),
+            _ => ("climb", "climb"),
+        };
+        // Both hands are on the ladder.
+        if (now is MoveStateClimbLadder)
+            view.UnitSprite.SetOverlay("");
+    }
+}

@@ -1,0 +1,111 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.Store;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>When a step is taken it goes, the others move up one after the other, and only then the next one opens.</summary>
+public static class EndlessOfferViewExt
+{
+    private const float LeaveSec = 0.25f, MoveSec = 0.45f, NextSec = 0.14f;
+
+    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<EndlessOfferView>("store/endless", panel => panel.Initialize(game, gameView));
+
+    public static void Initialize(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
+    {
+        Clear(panel);
+        for (int i = 0; i < panel.offerPlacements.Length; i++)
+            Add(game, gameView, panel, i);
+        OnUpdateFourFPS(game, gameView, panel);
+    }
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
+    {
+        if (game != null)
+            panel.timerText!.Text = TimeUtil.GetTimeSpanStringShort(OfferWeek.Left);
+    }
+
+    public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferView panel, ModelEventEndlessOfferChangedData data) => panel.RequestClose();
+
+    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferView panel, ModelEventEndlessOfferPurchasedData data)
+    {
+        EndlessOfferItemView taken = panel.ItemViews[0];
+        foreach (LootResult result in data.claimed)
+            LootGain.FlyFrom(taken.itemInfo!, game, gameView, result.original);
+        panel.MainCoroutine = panel.StartRoutine(MoveOn(game, gameView, panel, taken));
+    }
+
+    private static IEnumerator MoveOn(GardenGame game, GardenGameView gameView, EndlessOfferView panel, EndlessOfferItemView taken)
+    {
+        taken.SetIsCanClaim(false);
+        Tween.Scale(taken.Transform, 0, LeaveSec, Ease.InQuad);
+        yield return Wait.Seconds(LeaveSec);
+        Remove(panel, taken);
+        for (int i = 0; i < panel.ItemViews.Count; i++)
+        {
+            MoveTo(panel.offerPlacements[i], panel.ItemViews[i]);
+            yield return Wait.Seconds(NextSec);
+        }
+        Add(game, gameView, panel, panel.ItemViews.Count);
+        Transform last = panel.ItemViews[^1].Transform;
+        last.LocalScale = System.Numerics.Vector3.Zero;
+        Tween.Scale(last, 1, MoveSec);
+        yield return Wait.Seconds(MoveSec);
+        panel.ItemViews[0].SetIsCanClaim(true);
+        Tween.Punch(panel.ItemViews[0].costButton!.Transform);
+    }
+
+    public static void OnUnload(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
+    {
+        panel.MainCoroutine?.Stop();
+        Clear(panel);
+    }
+
+    private static void Add(GardenGame game, GardenGameView gameView, EndlessOfferView panel, int place)
+    {
+        if (EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game, EndlessOfferGardenAISubControllerExt.NextIndex(game) + place) is not { } offer)
+            return;
+        EndlessOfferItemPlacement placement = panel.offerPlacements[place];
+        EndlessOfferItemView step = GameObject.Instantiate(panel.itemViewPrefab.GetPrefab()!, placement.itemParent!).GetComponent<EndlessOfferItemView>()!;
+        panel.ItemViews.Add(step);
+        placement.SetItemView(step);
+        step.Initialize(game, gameView, offer);
+        step.SetIsCanClaim(place == 0);
+        step.onButtonClick = index =>
+        {
+            if (offer.cost == null)
+                Request(gameView, index);
+            else
+                OfferPurchase.Confirm(game, gameView, "", offer.cost, [offer.buy!], () => Request(gameView, index));
+        };
+    }
+
+    private static void Request(GardenGameView gameView, int index) =>
+        gameView.ViewEventEndlessOfferPurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventEndlessOfferPurchaseRequestedData(index));
+
+    private static void MoveTo(EndlessOfferItemPlacement placement, EndlessOfferItemView step)
+    {
+        placement.SetItemView(step);
+        step.Transform.SetParent(placement.itemParent!);
+        step.SetIsCanClaim(false);
+        BezierCurveFollow way = step.curveFollow!;
+        (way.curve, way.isByPercent, way.Enabled) = (placement.curveToPlacement, true, true);
+        Tween.Run(step, MoveSec, Ease.OutCubic, part => way.percent = part, () => way.Enabled = false);
+    }
+
+    private static void Remove(EndlessOfferView panel, EndlessOfferItemView step)
+    {
+        panel.ItemViews.Remove(step);
+        step.Unload();
+        GameObject.Destroy(step.GameObject);
+    }
+
+    private static void Clear(EndlessOfferView panel)
+    {
+        while (panel.ItemViews.Count > 0)
+            Remove(panel, panel.ItemViews[0]);
+        foreach (EndlessOfferItemPlacement placement in panel.offerPlacements)
+            placement.Unload();
+    }
+}

@@ -1,0 +1,35 @@
+using Tolvane.TolStore;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One button for each market that still has something for the player.</summary>
+public static class StoreOfferHudButtonsExt
+{
+    private const int FromGarden = 1;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row) => Show(game, gameView, row);
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row, ModelEventTolStoreUpdatedData data) => Show(game, gameView, row);
+
+    private static void Show(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row)
+    {
+        row.OfferToButton ??= [];
+        Fill(game, gameView, row.buttonPool!, row.OfferToButton, HudGate.IsReached(game, quests: 0, FromGarden) ? game.storeManager.tolStoreData?.limitedTimeOffers : []);
+        row.GameObject.SetActive(row.OfferToButton.Count > 0);
+    }
+
+    /// <summary>The first offer of each set that the player may still want.</summary>
+    internal static void Fill(BaseGame game, BaseGameView gameView, UIObjectPool pool, Dictionary<string, StoreOfferHudButton> buttons, TolSpecialOfferSetBase[]? sets)
+    {
+        pool.ReleaseAll();
+        buttons.Clear();
+        foreach (TolSpecialOfferSetBase set in sets ?? [])
+            if (Array.Find(set.offers!, o => !o.IsLimitReached() && game.storeManager.GetOfferExpiredAt(o.id) < 0) is { } offer)
+            {
+                StoreOfferHudButton button = pool.Get<StoreOfferHudButton>()!;
+                button.Initialize(game, gameView, set, offer.id);
+                buttons[offer.id] = button;
+            }
+    }
+}

@@ -1,0 +1,54 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>An offer that runs for a while. It opens only when the player asks for it, and closes whenever they like.</summary>
+public static class StoreOfferPopupViewExt
+{
+    private static readonly TimeSpan lastDay = TimeSpan.FromDays(1);
+
+    internal static void Open(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
+        Panel.Open<StoreOfferPopupView>("store/popup", panel =>
+        {
+            panel.Initialize(game, gameView, offer);
+            var set = game.storeManager.tolStoreData?.GetOfferSetByOfferId(offer.id) as TolSpecialOfferSet;
+            panel.SetIsLastChance(set != null && set.end - ServerTime.Utc < lastDay);
+            set?.SetIsNewState(TolSpecialOfferNewState.Seen);
+            game.storeManager.nextPopupOfferId = null;
+            Seller?.OnPopupOfferShown(offer.id, isAuto: false);
+        });
+
+    private static AI.TolStoreGardenAISubController? Seller => Core.CoreGameManager.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
+
+    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
+    {
+        panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Accept;
+        StoreOfferDetailsViewExt.OnPurchaseButtonClick(game, gameView, panel);
+    }
+
+    /// <summary>All parcels of the market stand in the shop.</summary>
+    public static void OnDetailsButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
+    {
+        string offerId = panel.Offer!.id;
+        panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Accept;
+        panel.RequestClose();
+        StoreViewExt.Open(game, gameView, offerId);
+    }
+
+    public static void SetIsLastChance(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel, bool isLastChance)
+    {
+        panel.IsLastChance = isLastChance;
+        panel.lastChancePanel?.SetActive(isLastChance);
+    }
+
+    /// <summary>It always may. Who leaves a last chance has declined it, and is not reminded any more.</summary>
+    public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
+    {
+        if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer })
+        {
+            panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Reject;
+            Seller?.RejectLastChanceOffer(offer.id);
+        }
+        return true;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class StoreHouseDecorCellExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreHouseDecorCell cell, string houseTemplateId, string templateId) => Refresh(game, gameView, cell);
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorCell cell)
+    {
+        cell.decorInfo!.Initialize(game, gameView, cell.TemplateId);
+        cell.costButton!.Initialize(game, gameView, HouseDecorTemplate.GetById(cell.TemplateId)!.GetCost(game.houseManager));
+        ShowMarks(game, cell);
+    }
+
+    /// <summary>A badge on what somebody wishes for and the player doesn't have yet; a star on what moves.</summary>
+    private static void ShowMarks(BaseGame game, StoreHouseDecorCell cell)
+    {
+        cell.anchorAlert?.AddOrRemoveChild(Houses.Wishes.Buyable(game).Contains(cell.TemplateId));
+        cell.anchorAnimated?.AddOrRemoveChild(HouseDecorTemplate.GetById(cell.TemplateId)!.isAnimated);
+    }
+}

@@ -1,0 +1,43 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What somebody wishes for comes first; then what honey buys, the cheapest of it in front.</summary>
+public static class StoreHouseDecorScrollerExt
+{
+    private const string WishedFor = "Shop/WishedFor", Others = "Shop/Others";
+
+    public static void InitializeData(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
+    {
+        string[] all = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => d.decorType == list.DecorType)
+            .OrderBy(d => d.GetCost(game.houseManager)!.specType != SpecType.Honey).ThenBy(d => d.GetCost(game.houseManager)!.dropCount).Select(static d => d.templateId)];
+        string[] wished = [.. all.Intersect(Houses.Wishes.Open(game))];
+        list.DecorIds.Clear();
+        if (wished.Length > 0)
+            list.DecorIds.AddRange([WishedFor, .. wished, Others]);
+        list.DecorIds.AddRange(all.Except(wished));
+        list.noDecorPanel?.SetActive(list.DecorIds.Count == 0);
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
+    {
+        foreach (GridCell cell in list.GetActiveCells())
+            (cell as StoreHouseDecorCell)?.Refresh();
+    }
+
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid) => list.DecorIds.Count;
+
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, int dataIndex) => HouseDecorTemplate.GetById(list.DecorIds[dataIndex]) == null ? list.headerPrefab : list.decorCellWithCostPrefab;
+
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    {
+        if (cell is not StoreHouseDecorCell piece)
+        {
+            cell.GameObject.GetComponentInChildren<Label>()!.Text = CommonUtil.LString(list.DecorIds[dataIndex]);
+            return;
+        }
+        piece.Initialize(game, gameView, list.HouseTemplateId!, list.DecorIds[dataIndex]);
+        piece.onClick = list.onDecorClick;
+    }
+}

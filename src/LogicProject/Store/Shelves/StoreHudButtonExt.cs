@@ -1,0 +1,18 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The shop opens late: the first hour needs nothing from it.</summary>
+public static class StoreHudButtonExt
+{
+    internal const int FromQuest = 15;
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreHudButton button) => button.GameObject.SetActive(IsOpen(game));
+
+    internal static bool IsOpen(BaseGame game) => HudGate.IsOpen(game, "Shop", FromQuest);
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreHudButton button, ModelEventTolStoreUpdatedData data) =>
+        button.anchorAlert?.AddOrRemoveChild(StoreViewExt.IsPresentWaiting(game));
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreHudButton button) => StoreViewExt.Open(game, gameView, null);
+}

@@ -1,0 +1,27 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class StoreItemCellExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemCell cell, TolSpecialOffer offer)
+    {
+        cell.itemInfo!.Initialize(game, gameView, offer);
+        bool isOver = offer.IsAway();
+        cell.purchasedPanel!.SetActive(isOver);
+        cell.costButton!.GameObject.SetActive(!isOver);
+        OfferPurchase.ShowPrice(game, gameView, cell.costButton, offer.cost);
+        cell.costButton.onClick = () => OfferPurchase.Ask(game, gameView, offer);
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, StoreItemCell cell) => cell.costButton!.Refresh(game, gameView);
+
+    /// <summary>The card itself tells more.</summary>
+    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) => OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
+
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == cell.Offer?.cost?.specType)
+            cell.costButton!.Refresh(game, gameView);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>How many mornings bring tea, and when the next is.</summary>
+public static class StoreItemInfoSkipItPassExt
+{
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info) => OnUpdateFourFPS(game, gameView, info);
+
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info)
+    {
+        int left = info.Offer?.id == Store.TeaPass.OfferId ? Store.TeaPass.MorningsLeft(game) : 0;
+        info.claimsLeftPanel?.SetActive(left > 0);
+        info.nextTimerPanel?.SetActive(left > 0);
+        if (left == 0)
+            return;
+        info.claimsLeftText?.Text = new StringParamLoc("Shop/TeaToCome", left);
+        info.nextTimer?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, Store.TeaPass.NextTin(game) - ServerTime.Unix)));
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Honey above, the catalogue below. A piece that is bought here waits in the stock of the houses.</summary>
+public static class StoreTabSubWidgetHouseExt
+{
+    /// <summary>What is bought here fits every house.</summary>
+    private const string AnyHouse = "";
+
+    private static readonly HouseDecorType[] places = [HouseDecorType.Wallpaper, HouseDecorType.Flooring, HouseDecorType.FloorItem, HouseDecorType.WallItem, HouseDecorType.Accessories];
+
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
+    {
+        page.resourceView!.Initialize(game, gameView);
+        FillParcels(game, gameView, page);
+        FillPlace(game, gameView, page, Math.Max(0, page.decorTabWidget!.CurTabIndex));
+    }
+
+    public static void Refresh(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page)
+    {
+        if (page.IsInitialized)
+            FillParcels(game, gameView, page);
+    }
+
+    public static void OnUpdate(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, float deltaTime)
+    {
+        if (page.DirtyTypes.Count == 0)
+            return;
+        for (int i = 0; i < places.Length; i++)
+            if (page.DirtyTypes.Contains(places[i]))
+                page.decorTabWidget!.GetTabWidget<StoreHouseDecorSlotWidget>(i)!.Refresh();
+        page.DirtyTypes.Clear();
+    }
+
+    public static void OnTabChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int tabIndex, bool isDisplay)
+    {
+        if (isDisplay)
+            FillPlace(game, gameView, page, tabIndex);
+    }
+
+    public static Vector2 GetScreenPosByOfferId(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, string offerId)
+    {
+        Component place = page.voucherCellPool!.GetActiveObjects<StoreItemCell>().FirstOrDefault(cell => cell.Offer?.id == offerId) ?? (Component)page;
+        return page.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera ? camera.WorldToScreen(place.Transform.Position) : default;
+    }
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
+
+    /// <summary>Prices turn grey or green with the purse.</summary>
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType is SpecType.Honey or SpecType.Gems)
+            page.DirtyTypes.UnionWith(places);
+    }
+
+    public static void OnModelEventHouseDecorOwnedCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseDecorOwnedCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
+
+    public static void OnModelEventHouseWatchAdUnlockCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseWatchAdUnlockCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
+
+    public static void OnModelEventHouseDecorCatalogUnlocked(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseDecorCatalogUnlockedData data)
+    {
+        Panel.Say("Shop/InStock");
+        if (data.reward is { dropCount.isZero: false } hearts)
+            LootGain.FlyFrom(page.decorTabWidget!, game, gameView, hearts);
+    }
+
+    private static void MarkPlaceOf(StoreTabSubWidgetHouse page, string decorId)
+    {
+        if (HouseDecorTemplate.GetById(decorId) is { } decor)
+            page.DirtyTypes.Add(decor.decorType);
+    }
+
+    internal static void ShowPlace(StoreTabSubWidgetHouse page, HouseDecorType place) => page.decorTabWidget!.SetTabDisplay(Array.IndexOf(places, place), isDisplayed: true);
+
+    /// <summary>A list is filled when it is first seen.</summary>
+    private static void FillPlace(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int index)
+    {
+        StoreHouseDecorSlotWidget slot = page.decorTabWidget!.GetTabWidget<StoreHouseDecorSlotWidget>(index)!;
+        if (slot.IsInitialized)
+            return;
+        slot.Initialize(game, gameView, AnyHouse, places[index]);
+        slot.onDecorClick = id => Ask(game, gameView, page, id);
+    }
+
+    private static void FillParcels(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page)
+    {
+        page.voucherCellPool!.ReleaseAll();
+        foreach (TolSpecialOffer offer in game.storeManager.tolStoreData?.GetOffersByType(TolSpecialOfferType.House)?.SelectMany(static sets => sets).SelectMany(static set => set.offers!) ?? [])
+            page.voucherCellPool.Get<StoreItemCell>()!.Initialize(game, gameView, offer);
+    }
+
+    private static void Ask(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, string decorId)
+    {
+        LootChest price = HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
+        page.BuyConfirmDialog = OfferPurchase.Confirm(game, gameView, decorId, price, [LootChest.ChestHouseDecor(decorId, 1)],
+            () => gameView.ViewEventHouseDecorCatalogUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorCatalogUnlockRequestedData(decorId)));
+    }
+}

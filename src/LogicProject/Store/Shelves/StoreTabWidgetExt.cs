@@ -1,0 +1,48 @@
+using Tolvane.Merrowdale.Houses;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The tabs stand in the order of the kinds of offers.</summary>
+public static class StoreTabWidgetExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, string? offerId)
+    {
+        TolSpecialOfferType startAt = offerId == null ? TolSpecialOfferType.None : game.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
+        for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
+            GetTab(game, gameView, tabs, type)?.Initialize(game, gameView, type, type == startAt ? offerId : null);
+        bool isHouseOpen = HouseGate.IsOpen(game);
+        tabs.houseTabLock?.SetActive(!isHouseOpen);
+        tabs.houseTabText?.SetActive(isHouseOpen);
+        if (!isHouseOpen && tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.House)))
+            tabs.tabWidget.widgets[Index(TolSpecialOfferType.House)].toggle!.onPress.Set(SayWhatOpensHouses, true);
+        tabs.SetHouseTabTerm(isHouseOpen ? "Shop/Houses" : "Shop/Later");
+        if (startAt != TolSpecialOfferType.None)
+            SetTab(game, gameView, tabs, startAt);
+    }
+
+    public static StoreTabSubWidget? GetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) =>
+        tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(Index(offerType));
+
+    public static void SetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) => tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
+    {
+        for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
+            GetTab(game, gameView, tabs, type)?.OnModelEventTolStoreUpdated(data);
+    }
+
+    /// <summary>What was bought flies from its card.</summary>
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStorePurchasedData data)
+    {
+        if (tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(tabs.tabWidget.CurTabIndex) is not { } page)
+            return;
+        page.OnModelEventTolStorePurchased(data);
+        foreach (LootResult result in data.lootResults)
+            LootGainSubView.instance?.FlyUpLoot(game, gameView, result.original, page.GetScreenPosByOfferId(data.offerId));
+    }
+
+    private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);
+
+    private static int Index(TolSpecialOfferType offerType) => (int)offerType - 1;
+}

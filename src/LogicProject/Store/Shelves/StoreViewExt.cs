@@ -1,0 +1,61 @@
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Store;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class StoreViewExt
+{
+    internal static void Open(BaseGame game, BaseGameView gameView, string? offerId)
+    {
+        // Names on the shelves are in the language that they were laid out in.
+        gameView.ViewEventTolStoreUpdateRequested?.Invoke(EventDataPool.instance.GetViewEventTolStoreUpdateRequestedData());
+        Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
+    }
+
+    /// <summary>At the shelf with everything for one kind of place in a house.</summary>
+    internal static void OpenAt(BaseGame game, BaseGameView gameView, HouseDecorType place)
+    {
+        if (Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, null)) is not { tabWidget: { } tabs })
+            return;
+        tabs.SetTab(TolSpecialOfferType.House);
+        if (tabs.GetTab(TolSpecialOfferType.House) is StoreTabSubWidgetHouse shelf)
+            StoreTabSubWidgetHouseExt.ShowPlace(shelf, place);
+    }
+
+    /// <summary>Something on the shelves costs nothing today.</summary>
+    internal static bool IsPresentWaiting(BaseGame game, TolSpecialOfferType shelf = TolSpecialOfferType.Offers) =>
+        game.storeManager.tolStoreData?.GetOffersByType(shelf)?.Exists(static sets => Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsAway()))) == true;
+
+    /// <summary>A present on the shelf, or the very thing that somebody wishes for in a house.</summary>
+    private static bool IsWorthALook(BaseGame game, TolSpecialOfferType shelf) => IsPresentWaiting(game, shelf)
+        || shelf == TolSpecialOfferType.House && HouseGate.IsOpen(game) && Wishes.Buyable(game).Any();
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreView panel, string? offerId)
+    {
+        panel.anchorResourceView!.AddOrGetChild<ResourceView>()!.Initialize(game, gameView);
+        panel.tabWidget!.Initialize(game, gameView, offerId);
+        Show(game, panel);
+    }
+
+    public static void OnOpen(BaseGame game, BaseGameView gameView, StoreView panel) => panel.tabWidget!.OnOpen();
+
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStoreUpdatedData data)
+    {
+        panel.tabWidget!.OnModelEventTolStoreUpdated(data);
+        Show(game, panel);
+    }
+
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStorePurchasedData data)
+    {
+        panel.tabWidget!.OnModelEventTolStorePurchased(data);
+        Panel.Say("Shop/Bought");
+    }
+
+    private static void Show(BaseGame game, StoreView panel)
+    {
+        panel.jarText!.Text = new StringParamLoc("Shop/Jar", PennyJar.Format(Counter.Pennies));
+        for (int i = 0; i < panel.tabAlerts.Length; i++)
+            panel.tabAlerts[i]?.AddOrRemoveChild(IsWorthALook(game, TolSpecialOfferType.Offers + i));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class StartNextStoryDialogExt
+{
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        if (Stories.StoryOf(game) is { } story)
+            Panel.Open<StartNextStoryDialog>("story/next", panel => panel.Initialize(game, gameView, story.templateId));
+    }
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, string storyId)
+    {
+        StoryDef story = StoryDef.GetStoryById(storyId)!;
+        panel.storyTitleText!.Text = story.title;
+        panel.unitInfo!.Initialize(game, gameView, story.specialGuestId);
+        panel.requirementText!.Text = new StringParamLoc("Quest/TotalCropLvl", story.unlockReq[0].dropLvl);
+        ShowWhetherWaiting(game, panel);
+    }
+
+    /// <summary>The same as a tap on the visitor.</summary>
+    public static void OnStartButtonClick(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, string storyId)
+    {
+        Unit? visitor = Stories.WaitingVisitor((GardenGame)game);
+        panel.RequestClose();
+        panel.onStart?.Invoke();
+        if (visitor != null)
+            gameView.ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(visitor.instanceId));
+    }
+
+    public static void OnModelEventStoryIdUpdated(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, ModelEventStoryIdUpdatedData data) => ShowWhetherWaiting(game, panel);
+
+    public static void OnUnload(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel) => panel.unitInfo!.Unload();
+
+    private static void ShowWhetherWaiting(BaseGame game, StartNextStoryDialog panel)
+    {
+        bool isReady = Stories.Missing((GardenGame)game) is null;
+        panel.completedIcon!.SetActive(isReady);
+        panel.inProgressPanel!.SetActive(isReady && Stories.WaitingVisitor((GardenGame)game) != null);
+    }
+}

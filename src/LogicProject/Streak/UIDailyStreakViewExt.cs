@@ -1,0 +1,69 @@
+using System.Collections;
+using Lantern;
+using Tolvane.Merrowdale.Streak;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Days in a row. After a gap nothing is lost until the player says so.</summary>
+public static class UIDailyStreakViewExt
+{
+    private const float StampSec = 0.22f, StampHeight = 1.8f, WeekSec = 1.05f;
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        DailyStreakManager streak = game.dailyStreakManager;
+        bool isBroken = DailyStreak.IsBroken(streak);
+        view.advancePanel!.SetActive(!isBroken);
+        view.breakPanel!.SetActive(isBroken);
+        view.streakDayStrike?.SetActive(isBroken);
+        view.patternImage!.Color = isBroken ? view.brokenColor : view.keptColor;
+        view.calendarIdleParticles!.GameObject.SetActive(!isBroken);
+        view.streakDayText!.Text = new StringParamLoc("Streak/Title", streak.curStreakDay);
+        view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1));
+        view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));
+        view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(streak.curStreakDay));
+        // The week begins with the day that the present one of seven belongs to.
+        long first = DailyStreak.Today - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
+        for (int i = 0; i < view.weekCells.Length; i++)
+            view.weekCells[i].Initialize(game, gameView, first + i * DailyStreak.DaySec);
+        view.repairChargesView!.Initialize(game, gameView);
+        view.useChargeButton!.GameObject.SetActive(streak.repairCharges > 0);
+        view.repairButton!.GameObject.SetActive(streak.repairCharges == 0);
+        view.repairButton.Initialize(game, gameView, DailyStreak.RepairPrice(game));
+    }
+
+    /// <summary>When the week has popped up, today gets its stamp.</summary>
+    public static void OnOpen(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        if (Array.Find(view.weekCells, static c => c.DayStart == DailyStreak.Today && c.stampPanel!.ActiveSelf) is { } today)
+            view.StartRoutine(Stamp(view, today));
+    }
+
+    public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) => view.RequestClose();
+
+    public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
+        (gameView as GardenGameView)?.ViewEventDailyStreakStartOverRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData());
+
+    public static void OnRepairButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
+        (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairRequestedData());
+
+    public static void OnUseChargeButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
+        (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairWithChargeRequestedData());
+
+    public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view, ModelEventDailyStreakChangedData data) => Initialize(game, gameView, view);
+
+    private static IEnumerator Stamp(UIDailyStreakView view, DailyStreakCellView day)
+    {
+        Transform stamp = day.stampRoot!.Transform;
+        day.stampRoot.SetActive(false);
+        yield return Wait.Seconds(WeekSec);
+        day.stampRoot.SetActive(true);
+        Tween.Run(stamp, StampSec, Ease.InQuad, t => stamp.LocalScale = new(1 + StampHeight * (1 - t)), () =>
+        {
+            Audio.AudioTrigger.PlaySound("star");
+            Tween.Punch(view.calendarBounceTarget!, 0.04f, 0.4f);
+            view.streakVfxPool!.Get()!.Transform.Position = stamp.Position;
+            view.heroBeatAnim!.Play();
+        });
+    }
+}

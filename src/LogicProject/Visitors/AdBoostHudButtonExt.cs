@@ -1,0 +1,38 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The golden hour's lantern.</summary>
+public static class AdBoostHudButtonExt
+{
+    private const int FromQuest = 11;
+
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, AdBoostHudButton button) => OnUpdateFourFPS(game, gameView, button);
+
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, AdBoostHudButton button)
+    {
+        bool isKnown = Income.GardenProgress.QuestsDone(game) >= FromQuest || Income.GardenProgress.GardensFinished(game) > 0;
+        button.GameObject.SetActive(isKnown);
+        bool isRunning = Boosts.IsRunning(game, Boosts.GoldenHour);
+        button.boostActivePanel!.SetActive(isRunning);
+        bool isOffered = !isRunning && GoldenHour.IsReady(game);
+        button.durationText!.GameObject.SetActive(isOffered);
+        button.boostText!.Text = new StringParamLoc("Word/Times", HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
+        if (isOffered)
+            button.durationText.Text = "+" + TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(GoldenHour.Sec(game)));
+        if (isRunning)
+        {
+            double left = Boosts.SecLeft(game, Boosts.GoldenHour);
+            button.activeTimeText!.Text = TimeUtil.SecTo24HrFormat((int)left);
+            button.activeTimeBar!.FillAmount = Math.Min(1, (float)(left / GoldenHour.Sec(game)));
+        }
+    }
+
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, AdBoostHudButton button)
+    {
+        if (GoldenHour.IsReady(game))
+            gameView.ViewEventWatchAdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
+        else if (Boosts.IsRunning(game, Boosts.GoldenHour))
+            BuffBoostHudButtonExt.Explain(game, button, Boosts.GoldenHour, HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
+        else
+            Panel.Say("Tea/NoneLeft", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, Boosts.GoldenHour))));
+    }
+}

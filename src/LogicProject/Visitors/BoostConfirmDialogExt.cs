@@ -1,0 +1,43 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Wendel sings, Skipper lends the skates.</summary>
+public static class BoostConfirmDialogExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostType boostType, LootChest gemCost)
+    {
+        (view.Type, view.BoostStatus) = (boostType, BoostConfirmDialog.BoostState.NoClaim);
+        BoostRow row = BoostRow.All[BoostVisitor.BoostOf(boostType)];
+        string time = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(row.DurationSec));
+        view.titleText!.Text = CommonUtil.LString("Boost/" + row.Context);
+        view.buffText!.Text = CommonUtil.LString($"Boost/{row.Context}Hello");
+        view.timeText!.Text = new StringParamLoc($"Boost/{row.Context}Des", row.Value, time);
+        view.unitInfo!.Initialize(game, gameView, BoostVisitor.UnitOf(boostType));
+        CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price(row.Context), "Button/SipTea", 1, () => Claim(gameView, view, 1));
+        CostButtons.Offer(game, gameView, view.gemClaimButton!, gemCost, "Button/Claim", 1, () => Claim(gameView, view, 2));
+    }
+
+    public static void OnClose(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Visit.LookAway(game, BoostVisitor.UnitOf(view.Type));
+
+    /// <summary>The dialog waits until tea or gems have been paid, and says why nothing came.</summary>
+    internal static void Answer(string? error)
+    {
+        if (UI.OverlaySubView.instance?.GetOpenedOverlay<BoostConfirmDialog>() is not { } view)
+            return;
+        if (error == null)
+        {
+            view.RequestClose();
+            return;
+        }
+        view.BoostStatus = BoostConfirmDialog.BoostState.NoClaim;
+        Panel.Say(error);
+    }
+
+    private static void Claim(GardenGameView gameView, BoostConfirmDialog view, int claimState)
+    {
+        view.BoostStatus = (BoostConfirmDialog.BoostState)claimState;
+        if (view.Type == BoostType.HarvestSpd)
+            gameView.ViewEventHarvestSpdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventHarvestSpdBoostRequestedData(claimState));
+        else
+            gameView.ViewEventMvSpdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventMvSpdBoostRequestedData(claimState));
+    }
+}

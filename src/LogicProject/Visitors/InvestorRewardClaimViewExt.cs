@@ -1,0 +1,46 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Small change for nothing, the purse for a cup of tea, the trunk for gems.</summary>
+public static class InvestorRewardClaimViewExt
+{
+    public static void Initialize(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view, LootChest reward)
+    {
+        double purse = BoostRow.All["Investor"].Value / Rules.InvestorFreeSec;
+        Offer(game, gameView, view, view.rewardInfo!, view.claimButton!, null, "Investor/Small", reward.dropCount, 0);
+        Offer(game, gameView, view, view.adRewardInfo!, view.adClaimButton!, TeaBreak.Price("Investor"), "Investor/Purse", reward.dropCount * purse, 1);
+        Offer(game, gameView, view, view.gemRewardInfo!, view.gemClaimButton!, LootChest.ChestGems(BoostRow.All["Investor"].GemCost), "Investor/Trunk", reward.dropCount * purse * 2, 2);
+    }
+
+    public static void OnClose(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Visit.LookAway(game, "InvestorUnitTemplate");
+
+    private static void Offer(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view, UIResourceInfo info, UICostButton button, LootChest? price, string term, IdleNum gold, int claimState)
+    {
+        info.Initialize(game, SpecType.Gold, gold);
+        CostButtons.Offer(game, gameView, button, price, term, 1, () =>
+        {
+            view.ClaimState = (InvestorRewardClaimView.ClaimRewardState)claimState;
+            gameView.ViewEventInvestorRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
+        });
+    }
+
+    /// <summary>The panel waits until tea or gems have been paid, and says why nothing came.</summary>
+    internal static void Answer(string? error, LootChest? reward)
+    {
+        if (UI.OverlaySubView.instance?.GetOpenedOverlay<InvestorRewardClaimView>() is not { Game: { } game, GameView: { } gameView } view)
+            return;
+        if (error != null)
+        {
+            view.ClaimState = InvestorRewardClaimView.ClaimRewardState.NoClaim;
+            Panel.Say(error);
+            return;
+        }
+        UIResourceInfo info = view.ClaimState switch
+        {
+            InvestorRewardClaimView.ClaimRewardState.Ads => view.adRewardInfo!,
+            InvestorRewardClaimView.ClaimRewardState.Cost => view.gemRewardInfo!,
+            _ => view.rewardInfo!,
+        };
+        LootGain.FlyFrom(info, game, gameView, reward!);
+        view.RequestClose();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The wardrobe as a whole.</summary>
+public static class OutfitCustomizeViewExt
+{
+    private const string FirstSet = "GardenerOutfitTemplate";
+
+    /// <summary>The first time, a whole set hangs there already.</summary>
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        game.avatarManager.GiveFirstLooks();
+        if (!game.outfitManager.outfits.Values.Any(static o => o.lvl >= 0))
+            foreach (string part in new[] { "Hd", "Bd", "Hn" })
+                game.OutfitLvlUpOnly(part + FirstSet, 1);
+        Panel.Open<OutfitCustomizeView>("wardrobe/wardrobe", panel => panel.Initialize(game, gameView));
+    }
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel)
+    {
+        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        panel.nameChangeView?.Initialize(game, gameView);
+        panel.outfitTabWidget!.Initialize(game, gameView);
+    }
+
+    /// <summary>Draws anew what has changed, once for all changes of a frame.</summary>
+    public static void OnUpdate(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, float deltaTime)
+    {
+        if (panel.DirtySlots.Count == 0)
+            return;
+        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        foreach (GearSlot slot in panel.DirtySlots)
+            if (panel.outfitTabWidget!.GetTab(slot) is { IsInitialized: true } tab)
+                tab.Refresh();
+        OutfitTabWidgetExt.ShowAlerts(game, panel.outfitTabWidget!);
+        panel.DirtySlots.Clear();
+        DressInGarden(game, gameView);
+    }
+
+    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitEquippedData data) => panel.DirtySlots.Add(data.slot);
+
+    public static void OnModelEventEquippedPetChanged(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventEquippedPetChangedData data) => panel.DirtySlots.Add(GearSlot.Pet);
+
+    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOwnedPetUpdatedData data) => panel.DirtySlots.Add(GearSlot.Pet);
+
+    public static void OnModelEventOutfitLvlUp(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitLvlData data) => MarkSlotOf(panel, data.templateId);
+
+    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitShardCountChangedData data) => MarkSlotOf(panel, data.templateId);
+
+    public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex, GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
+
+    /// <summary>The bears that walk about wear the same.</summary>
+    internal static void DressInGarden(BaseGame game, BaseGameView gameView)
+    {
+        if (gameView?.GetSubView<UnitsSubView>() is { } units)
+            UnitsSubViewExt.DressAll(game, units);
+    }
+
+    private static void MarkSlotOf(OutfitCustomizeView panel, string outfitId)
+    {
+        if (OutfitTemplate.GetById(outfitId) is { } template)
+            panel.DirtySlots.Add(template.slot);
+    }
+}

@@ -1,0 +1,70 @@
+using Lantern;
+using Tolvane.Audio;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class OutfitInfoViewExt
+{
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitInfoView panel, string outfitTemplateId, bool showTemplateInfoOnly, Outfit? outfit) => Show(game, gameView, panel);
+
+    public static void PlayLevelUpAnim(OutfitInfoView panel)
+    {
+        panel.StopLevelUpAnim();
+        AudioTrigger.PlaySound("star");
+        panel.levelUpVfxPool?.Get();
+        if (panel.outfitInfo != null)
+            Tween.Punch(panel.outfitInfo.Transform, 0.16f, panel.levelUpScaleTime);
+    }
+
+    public static void StopLevelUpAnim(OutfitInfoView panel) => panel.levelUpVfxPool?.ReleaseAll();
+
+    public static void OnModelEventOutfitLvl(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitLvlData data)
+    {
+        if (data.templateId != panel.OutfitTemplateId)
+            return;
+        Show(game, gameView, panel);
+        panel.PlayLevelUpAnim();
+    }
+
+    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitShardCountChangedData data) => Show(game, gameView, panel);
+
+    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitEquippedData data) => Show(game, gameView, panel);
+
+    public static void OnUpgradeButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
+        (gameView as GardenGameView)?.ViewEventOutfitLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(panel.OutfitTemplateId!));
+
+    public static void OnEquipYouButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, GoesAlongViewExt.You);
+
+    public static void OnEquipPartnerButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, GoesAlongViewExt.Partner);
+
+    public static void OnRemoveOutfitButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel)
+    {
+        if (game.avatarManager.IsOutfitEquipped(panel.OutfitTemplateId!, out int wearer))
+            (game as GardenGame)?.EquipOutfit(wearer, OutfitTemplate.GetById(panel.OutfitTemplateId)!.slot, null);
+    }
+
+    /// <summary>There is one of each: who puts it on takes it from the other.</summary>
+    private static void Wear(BaseGame game, OutfitInfoView panel, int avatarIndex)
+    {
+        string id = panel.OutfitTemplateId!;
+        GearSlot slot = OutfitTemplate.GetById(id)!.slot;
+        if (game is not GardenGame garden)
+            return;
+        if (game.avatarManager.IsOutfitEquipped(id, out int wearer) && wearer != avatarIndex)
+            garden.EquipOutfit(wearer, slot, null);
+        garden.EquipOutfit(avatarIndex, slot, id);
+        AudioTrigger.PlaySound("whoosh");
+        panel.RequestClose();
+    }
+
+    private static void Show(BaseGame game, BaseGameView gameView, OutfitInfoView panel)
+    {
+        string id = panel.OutfitTemplateId!;
+        panel.outfitInfo!.Initialize(game, gameView, id, panel.Outfit, panel.ShowTemplateInfoOnly);
+        bool isOwned = game.outfitManager.IsOutfitUnlocked(id), isWorn = game.avatarManager.IsOutfitEquipped(id, out int wearer);
+        panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
+        panel.upgradeButton!.GameObject.SetActive(game.outfitManager.IsCanLevelUp(id));
+        panel.anchorUpgradeAlert?.AddOrRemoveChild(game.outfitManager.IsCanLevelUp(id));
+        GoesAlongViewExt.ShowBears(panel, panel.removeOutfitButton!, isOwned, isWorn ? wearer : GoesAlongViewExt.Nobody);
+    }
+}

@@ -1,0 +1,44 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>Tabs in the order of the body: head, body, hand; and who goes along.</summary>
+public static class OutfitTabWidgetExt
+{
+    private static readonly GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand, GearSlot.Pet];
+
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs)
+    {
+        bool havePets = game.petManager.GetPetCount() > 0;
+        tabs.petLock?.SetActive(!havePets);
+        tabs.tabWidget!.widgets[^1].toggle!.buttonState = havePets ? ButtonState.Normal : ButtonState.Disabled;
+        Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget.CurTabIndex));
+        ShowAlerts(game, tabs);
+    }
+
+    /// <summary>A sign on each tab behind which something can be sewn.</summary>
+    internal static void ShowAlerts(BaseGame game, OutfitTabWidget tabs)
+    {
+        for (int i = 0; i < tabs.anchorAlerts.Count; i++)
+            tabs.anchorAlerts[i]?.AddOrRemoveChild(BearsAlerts.Clothes(game, slots[i]));
+    }
+
+    public static void SetTab(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(slots, slot)), true);
+
+    public static OutfitSlotWidget? GetTab(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, GearSlot slot) =>
+        Array.IndexOf(slots, slot) is >= 0 and var index ? tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) : null;
+
+    public static GearSlot GetCurrentTabSlot(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs) => slots[Math.Max(0, tabs.tabWidget!.CurTabIndex)];
+
+    public static void OnTabChanged(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int tabIndex, bool isDisplay)
+    {
+        if (isDisplay)
+            Show(game, gameView, tabs, tabIndex);
+    }
+
+    private static void Show(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int index)
+    {
+        if (tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) is { IsInitialized: false } tab)
+            tab.Initialize(game, gameView, slots[index]);
+    }
+}

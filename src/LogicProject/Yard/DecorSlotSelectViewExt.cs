@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The looks of a place. Each can be seen in the yard behind the panel before it is taken.</summary>
+public static class DecorSlotSelectViewExt
+{
+    /// <summary>For places near the player the panel goes to the top, so that it never covers what it is about.</summary>
+    private const float LowerHalf = -4.3f, BelowCounters = -200;
+
+    internal static void Open(YardLogicContext context, string slotId)
+    {
+        if (context.View is { } view && context.Ai.GetAISubController<DecorSlotAISubController>()!.GetSecondaryChoices(slotId) is { } choices)
+            Panel.Open<DecorSlotSelectView>("yard/choose", panel => panel.Initialize(context.Game, view, slotId, choices));
+    }
+
+    public static void Initialize(YardGame game, YardGameView gameView, DecorSlotSelectView panel, string slotId, LootChoice[] choices)
+    {
+        if (gameView.GetSubView<YardSubView>()?.YardView?.GetDecorSlotView(slotId)?.GetPositionInRoomSpace().Y < LowerHalf && panel.GameObject.Find("Panel")?.RectTransform is { } sheet)
+            sheet.Set(new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0, BelowCounters), sheet.SizeDelta);
+        for (int i = 0; i < panel.lootChoiceViews.Length; i++)
+        {
+            DecorLootChoiceView look = panel.lootChoiceViews[i]!;
+            look.GameObject.SetActive(i < choices.Length);
+            if (i >= choices.Length)
+                continue;
+            look.Initialize(game, gameView, choices[i], i);
+            look.picture?.Sprite = DecorTemplate.GetById(DecorOf(choices[i]))?.sprite?.GetSprite();
+            look.onPreviewRequested = decorId => gameView.ViewEventDecorPreviewRequested?.Invoke(EventDataPool.instance.GetViewEventDecorPreviewRequestedData(slotId, decorId));
+            look.onSelected = (choice, cost) => Choose(gameView, slotId, choices[choice], choice, cost);
+        }
+    }
+
+    public static void OnOpen(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
+    {
+        ShowPrices(gameView, isShown: false);
+        panel.lootChoiceViews[0]?.OnPreviewButtonClick();
+    }
+
+    /// <summary>The look is there, for nothing or after the tea.</summary>
+    public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, DecorSlotSelectView panel, ModelEventDecorUpdatedData data)
+    {
+        if (data.decorSlotId == panel.DecorSlotId)
+            panel.RequestClose();
+    }
+
+    /// <summary>A place that is paid for never stays empty: closing takes the look that costs nothing.</summary>
+    public static void OnClose(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
+    {
+        ShowPrices(gameView, isShown: true);
+        if (panel.DecorSlotId is not { } slotId || game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier)
+            return;
+        DecorLootChoiceView free = Array.Find(panel.lootChoiceViews, static l => l!.LootChoice?.GetCostCount() == 0) ?? panel.lootChoiceViews[0]!;
+        Choose(gameView, slotId, free.LootChoice!, free.ChoiceIndex, 0);
+    }
+
+    internal static string DecorOf(LootChoice choice) => choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType!;
+
+    /// <summary>They would hang over what is being tried.</summary>
+    private static void ShowPrices(YardGameView gameView, bool isShown) => gameView.GetSubView<YardSubView>()?.decorUpgradeButtonPool?.GameObject.SetActive(isShown);
+
+    private static void Choose(YardGameView gameView, string slotId, LootChoice choice, int index, int cost) => gameView.ViewEventDecorSlotChoiceSelected?.Invoke(
+        EventDataPool.instance.GetViewEventDecorSlotChoiceSelectedData(slotId, choice, index, cost));
+}

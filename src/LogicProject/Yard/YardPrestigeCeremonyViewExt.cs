@@ -1,0 +1,37 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+public static class YardPrestigeCeremonyViewExt
+{
+    private const float FirstSec = 0.8f, NextSec = 0.4f, ArriveSec = 0.35f;
+
+    public static void Initialize(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel, LootChest[] rewards)
+    {
+        panel.yardNameText?.Text = YardTemplate.GetById(game.yardTemplateId)?.name ?? "";
+        panel.thumbnailRndr?.SetAndUpdateSprite(YardTemplate.GetById(game.yardTemplateId)?.yardThumbnail);
+        panel.RewardViews = [];
+        foreach (LootChest reward in rewards)
+            if (panel.rewardsPool?.Get<UIChestInfo>() is { } view)
+            {
+                view.Initialize(game, gameView, reward);
+                // One after the other.
+                view.Transform.LocalScale = Vector3.Zero;
+                Tween.Scale(view.Transform, 1, ArriveSec, delay: FirstSec + panel.RewardViews.Count * NextSec);
+                panel.RewardViews.Add(view);
+            }
+    }
+
+    public static UIChestInfo? GetRewardView(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel, int index) => panel.RewardViews?.ElementAtOrDefault(index);
+
+    /// <summary>The rewards fly from where they are shown; they are paid when the panel is closed.</summary>
+    public static void OnConfirmButtonClick(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel)
+    {
+        LootChest[] rewards = game.GetPrestigeRewardCache() ?? [];
+        for (int i = 0; i < rewards.Length; i++)
+            if (panel.GetRewardView(i) is { } shown)
+                LootGain.FlyFrom(shown, game, gameView, rewards[i]);
+        panel.RequestClose();
+    }
+}

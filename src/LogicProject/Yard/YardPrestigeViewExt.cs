@@ -1,0 +1,20 @@
+namespace Tolvane.Merrowdale.View;
+
+public static class YardPrestigeViewExt
+{
+    public static void Initialize(YardGame game, YardGameView gameView, YardPrestigeView panel)
+    {
+        panel.titleText?.Text = YardTemplate.GetById(game.yardTemplateId)?.name ?? "";
+        panel.thumbnailRndr?.SetAndUpdateSprite(YardTemplate.GetByIndex(game.yardLvl + 1)?.yardThumbnail);
+        panel.hintText?.Text = game.IsYardFullyUpgarded() ? CommonUtil.LString("Yard/Finished") : new StringParamLoc("Yard/StepsLeft", YardPrestigeHudButtonExt.Steps(game));
+        panel.prestigeButton?.buttonState = game.IsYardFullyUpgarded() ? UI.ButtonState.Normal : UI.ButtonState.Disabled;
+        foreach (LootChest reward in PrestigeYardAISubControllerExt.Rewards)
+            panel.rewardsPool?.Get<UIResourceInfo>()?.Initialize(game, reward.specType, reward.dropCount);
+    }
+
+    public static void OnPrestigeButtonClick(YardGame game, YardGameView gameView, YardPrestigeView panel)
+    {
+        panel.RequestClose();
+        gameView.ViewEventYardPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
+    }
+}
