@@ -34,6 +34,9 @@ public sealed class LogicModule
     {
         // One that lacks something fails here, before it takes anybody's place.
         _ = assembly.GetTypes();
+        // Templates that were read before hold parts of the former module, which the new one would not know as its own.
+        if (Current?.Assembly != assembly)
+            Lantern.Templates.ForgetAll();
         Current = new LogicModule(assembly);
         Version++;
         Lantern.ComponentTypes.Add(assembly);

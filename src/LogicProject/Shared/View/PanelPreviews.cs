@@ -49,7 +49,7 @@ public static class PanelPreviews
         {
             AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
             Tips.Drop(context, game.Template.cropFloorDefs[0].defId);
-            Item less = Tips.Drop(context, game.Template.cropFloorDefs[1].defId);
+            Item less = Tips.Drop(context, game.Template.cropFloorDefs.Last(d => game.IsFloorUnlocked(d.defId)).defId);
             less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
         },
         ["lounge"] = static (_, view) => LookAtLounge(view),
