@@ -59,7 +59,7 @@ internal static class TextData
     private static string? FontOf(string source, string folder) =>
         Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").SelectMany(File.ReadLines).FirstOrDefault(static line => line.StartsWith(Font, StringComparison.Ordinal))?.Split('=')[1].Trim();
 
-    private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d+\}").Select(m => m.Value)];
+    private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{(\d+)[:}]").Select(m => m.Groups[1].Value)];
 
     /// <summary>All faults are named at once, each with its file and line.</summary>
     private static SortedDictionary<string, string> ReadFolder(string source, string folder, Func<string, string, string?>? findFault = null)

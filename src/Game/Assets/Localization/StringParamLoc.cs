@@ -33,7 +33,7 @@ public struct StringParamLoc
             return text;
         try
         {
-            return string.Format(DeviceLocale.Numbers, text, [.. parameters.Select(p => p is string t ? CommonUtil.LString(t) : p)]);
+            return string.Format(TextFormat.instance, text, [.. parameters.Select(p => p is string t ? CommonUtil.LString(t) : p)]);
         }
         catch (FormatException e)
         {

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Tolvane;
+
+/// <summary>
+/// Puts values into texts, with the words that go with them. "{0} {0:cup|cups}" takes the word for the number, Russian has three:
+/// "{0:куст|куста|кустов}". "{0:lower}" is a name in the middle of a sentence, "carrots" for "Carrots".
+/// </summary>
+public sealed class TextFormat : IFormatProvider, ICustomFormatter
+{
+    private const string Lower = "lower";
+
+    public static readonly TextFormat instance = new();
+
+    public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : DeviceLocale.Numbers.GetFormat(formatType);
+
+    /// <summary>Null leaves the value to its own way of being written.</summary>
+    public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
+        format == Lower ? $"{arg}".ToLowerInvariant()
+        : format != null && format.Contains('|') && format.Split('|') is var words ? words[Math.Min(FormOf($"{arg}"), words.Length - 1)]
+        : null!;
+
+    /// <summary>Which of a language's forms goes with a number, from the one for 1 on. "1.2M" goes with the last.</summary>
+    private static int FormOf(string written)
+    {
+        if (!decimal.TryParse(written, NumberStyles.Number, DeviceLocale.Numbers, out decimal number))
+            return int.MaxValue;
+        return LanguageManager.GetCurrentLanguageCode().Split('-')[0] switch
+        {
+            "ru" when number % 1 != 0 => 1,
+            "ru" when number % 100 is >= 11 and <= 14 => 2,
+            "ru" => (number % 10) switch { 1 => 0, 2 or 3 or 4 => 1, _ => 2 },
+            "fr" or "pt" => number < 2 ? 0 : 1,
+            _ => number == 1 ? 0 : 1,
+        };
+    }
+}
