@@ -49,7 +49,7 @@ public sealed class PennyJar : IStoreCounter
 
     private static string FileName => Path.Combine(DataPath.persistentDataPath, "penny_jar.json");
 
-    public static string Format(decimal amount) => string.Format(DeviceLocale.Numbers, CommonUtil.LString("Store/PlayMoney"), amount.ToString("0.00", DeviceLocale.Numbers));
+    public static string Format(decimal amount) => new StringParamLoc("Store/PlayMoney", amount.ToString("0.00", DeviceLocale.Numbers));
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
     {
