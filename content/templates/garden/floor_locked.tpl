@@ -1,6 +1,6 @@
 # What stands on a floor that is not open yet: dust sheets, and a plate with its price.
 Locked
-  + FloorLockedPlate nameText=@Sign/Name/Text costText=@Sign/Button/Cost button=@Sign/Button
+  + FloorLockedPlate nameText=@Sign/Name/Text costText=@Sign/Button/Price/Cost button=@Sign/Button
   Crates px=(300,452) scale=0.9
     + SpriteRenderer sprite=props/crate sortingOrder=10
   Barrel px=(840,452) scale=0.9
@@ -11,10 +11,18 @@ Locked
       + Image sprite=ui/tag hitTarget=false
       Text anchor=stretch margin=(18,4,18,8)
         + Label style=heading fontSize=34 autoSize hitTarget=false
-    Button anchor=bottom pivot=(0.5,0) pos=(0,0) size=(360,112)
+    Button anchor=bottom pivot=(0.5,0) pos=(0,0) size=(400,112)
       + Image sprite=ui/btn_green
       + UIButton
-      Coin anchor=left pos=(52,6) size=(64,64)
-        + Image sprite=hud/coin keepAspect hitTarget=false
-      Cost anchor=stretch margin=(126,8,24,20)
-        + Label style=button autoSize align=Left hitTarget=false
+      + ButtonInk
+      Price anchor=stretch margin=(26,8,26,20)
+        + StackLayout align=Center spacing=12
+        Open size=(20,84)
+          + Label style=button fontSize=38 autoSize hitTarget=false
+          + TermLabel term=Button/Open label=@:Label
+          + FitText maxWidth=170
+        Coin size=(56,56)
+          + Image sprite=hud/coin keepAspect hitTarget=false
+        Cost size=(20,84)
+          + Label style=button fontSize=40 autoSize hitTarget=false
+          + FitText maxWidth=150

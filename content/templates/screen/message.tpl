@@ -1,8 +1,11 @@
-Message size=(940,124)
+# As large as its words.
+Message size=(10,10)
   + CanvasGroup blocksHits=false
   + Animator controller=message
   + UISystemAnimText systemText=@Pill/Text anim=@
-  Pill anchor=stretch
+  Pill anchor=center size=(940,110)
     + Image sprite=ui/pill hitTarget=false
-    Text anchor=stretch margin=(56,12,56,18)
-      + Label style=number fontSize=34 wrap autoSize hitTarget=false
+    + StackLayout align=Center padding=(52,28,52,34) fitWidth fitHeight
+    Text size=(820,48)
+      + Label style=number fontSize=34 wrap hitTarget=false
+      + FitText height maxWidth=840

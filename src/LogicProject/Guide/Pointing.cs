@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.Audio;
 using Tolvane.UI;
@@ -32,6 +33,8 @@ internal sealed class Pointing(GuideAI guide)
         if (Stage is not { } stage || stage.anchorSpeechDialog!.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
             return;
         stage.SpeechDialog = dialog;
+        // A remark is about what goes on between the till and the first floor.
+        Raise(stage, Above);
         UnitTemplate host = UnitTemplate.GetUnitById(Host)!;
         dialog.SetName(host.name, new VoiceConfig(-3, 1, 0, 0));
         dialog.SetIconPosition(UISpeechDialog.Position.Right);
@@ -51,8 +54,8 @@ internal sealed class Pointing(GuideAI guide)
         for (int i = 0; i < spots.Count; i++)
             spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
         // Panels are still on their way when their buttons are first pointed at.
-        if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
-            speech.AnchoredPosition = speech.AnchoredPosition with { Y = OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : targets.Count > 0 && HeightOf(targets[0]) < LowShare ? Above : OverButtons };
+        if (targets.Count > 0)
+            Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) < LowShare ? Above : OverButtons);
         SetLock(isLed && targets.Count > 0);
     }
 
@@ -66,8 +69,12 @@ internal sealed class Pointing(GuideAI guide)
             return;
         BeQuiet();
         stage.Unload();
+    }
+
+    private static void Raise(TutorialView stage, float height)
+    {
         if (stage.anchorSpeechDialog!.Transform is RectTransform speech)
-            speech.AnchoredPosition = default;
+            speech.AnchoredPosition = new Vector2(0, height);
     }
 
     private void Show(TutorialView stage, List<Component> targets, bool isLed)

@@ -60,6 +60,8 @@ internal sealed class Newcomer(GameHost host)
         {
             if (tapsHere < TapsAPanel && seen.Find(s => !known.Contains(s.Name) && !IsClose(s.Name)) is { Name: not null } untried)
                 return untried;
+            if (seen.TrueForAll(static s => s.Name.EndsWith("Tea/Panel/Leave", StringComparison.Ordinal)))
+                return default; // Who has left the tea once stays the next time.
             return seen.Find(s => helpful.Contains(s.Name)) is { Name: not null } good ? good : seen.Find(s => IsClose(s.Name)) is { Name: not null } close ? close : seen.LastOrDefault();
         }
         if (seen.Find(s => !known.Contains(s.Name)) is { Name: not null } news)
