@@ -22,7 +22,7 @@ internal sealed class GameSession : IDisposable
         if (AppSettings.IsBackendOwn)
             backend = Task.Run(() => BackendServer.Start(new BackendOptions
             {
-                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Secret = secret, ShowsFrameRate = options.ShowsFrameRate,
+                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Secret = secret, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
             }));
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lantern;
+using Merrowdale.Modes;
 
 namespace Merrowdale;
 
@@ -20,8 +21,7 @@ internal sealed record Options
     internal int? Days { get; private init; }
     internal Simulation.Visits Visits { get; private init; } = Simulation.Visits.Regular;
     internal string? Panel { get; private init; }
-    internal IReadOnlyList<(Vector2Int From, Vector2Int To)> Taps { get; private init; } = [];
-    internal float Watch { get; private init; }
+    internal IReadOnlyList<PictureStep> Steps { get; private init; } = [];
     internal string? Newcomer { get; private init; }
     internal bool Check { get; private init; }
     internal bool Fit { get; private init; }
@@ -46,9 +46,13 @@ internal sealed record Options
              --template NAME              one template in place of the running game
              --after SECONDS --size WxH   how long to run first (2), how large (1080x1920)
              --simulate MINUTES           as somebody who has played that long sees it
+             and then, as often and in the order named:
              --open NAME                  with that panel open (an unknown name lists them)
-             --tap X,Y or X,Y-X,Y ...     and then tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
-             --watch SECONDS              and then watched for so long
+             --tap X,Y or X,Y-X,Y         tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
+             --watch SECONDS              watched for so long
+             --sleep HOURS                woken up that much later
+             --size WxH                   in a window of another size
+             --shot FILE                  one more picture
           --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
           --simulate MINUTES              a scripted player, three visits a day, as fast as the machine can
@@ -73,6 +77,7 @@ internal sealed record Options
                 "--picture" => options with { Picture = Next() },
                 "--template" => options with { Template = Next() },
                 "--after" => options with { After = float.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--size" when options.Steps.Count > 0 => options.Then(new PictureStep.Resize(ReadPair(Next(), 'x'))),
                 "--size" => options with { Size = ReadPair(Next(), 'x') },
                 "--data" => options with { Data = Next() },
                 "--sd" => options with { IsSmall = true },
@@ -82,9 +87,11 @@ internal sealed record Options
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--days" => options with { Days = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--visits" => options with { Visits = Simulation.Visits.Read(Next()) },
-                "--open" => options with { Panel = Next() },
-                "--tap" => options with { Taps = [.. options.Taps, ReadWay(Next())] },
-                "--watch" => options with { Watch = float.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--open" when Next() is var panel => (options with { Panel = panel }).Then(new PictureStep.Open(panel)),
+                "--tap" => options.Then(ReadWay(Next())),
+                "--watch" => options.Then(new PictureStep.Watch(float.Parse(Next(), CultureInfo.InvariantCulture))),
+                "--sleep" => options.Then(new PictureStep.Sleep(float.Parse(Next(), CultureInfo.InvariantCulture))),
+                "--shot" => options.Then(new PictureStep.Shot(Next())),
                 "--newcomer" => options with { Newcomer = Next() },
                 "--check" => options with { Check = true },
                 "--fit" => options with { Fit = true },
@@ -102,11 +109,13 @@ internal sealed record Options
         return options;
     }
 
+    private Options Then(PictureStep step) => this with { Steps = [.. Steps, step] };
+
     /// <summary>"540,960" taps there; "540,960-700,960" drags what is there.</summary>
-    private static (Vector2Int From, Vector2Int To) ReadWay(string text)
+    private static PictureStep.Tap ReadWay(string text)
     {
         string[] ends = text.Split('-');
-        return (ReadPair(ends[0], ','), ReadPair(ends[^1], ','));
+        return new PictureStep.Tap(ReadPair(ends[0], ','), ReadPair(ends[^1], ','));
     }
 
     private static Vector2Int ReadPair(string text, char between) =>

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Lantern;
+using Tolvane;
+using Tolvane.UI;
+
+namespace Merrowdale.Modes;
+
+/// <summary>What happens before a picture is taken; steps follow each other as they were named.</summary>
+internal abstract record PictureStep
+{
+    private const float AfterTap = 0.7f;
+
+    internal abstract void Do(GameHost host);
+
+    /// <summary>A panel in place of those that are open.</summary>
+    internal sealed record Open(string Panel) : PictureStep
+    {
+        internal override void Do(GameHost host)
+        {
+            OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+            Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(Panel);
+            host.RunFor(AfterTap * 2);
+        }
+    }
+
+    internal sealed record Tap(Vector2Int From, Vector2Int To) : PictureStep
+    {
+        private const int DragSteps = 12;
+
+        internal override void Do(GameHost host)
+        {
+            Vector2 start = OnScreen(host, From), end = OnScreen(host, To);
+            InputState.Post(new InputEvent(InputKind.Move, start));
+            InputState.Post(new InputEvent(InputKind.Down, start));
+            host.RunFor(1 / 30f);
+            for (int step = 1; step <= DragSteps && start != end; step++)
+            {
+                InputState.Post(new InputEvent(InputKind.Move, Vector2.Lerp(start, end, (float)step / DragSteps)));
+                host.RunFor(1 / 60f);
+            }
+            InputState.Post(new InputEvent(InputKind.Up, end));
+            host.RunFor(AfterTap);
+        }
+
+        /// <summary>Wide pictures keep the screen's column in their middle.</summary>
+        private static Vector2 OnScreen(GameHost host, Vector2Int place)
+        {
+            Vector2Int size = host.Window.Size;
+            float scale = Math.Min(size.X / 1080f, size.Y / 1920f);
+            return new Vector2(size.X / 2f + (place.X - 540) * scale, size.Y / 2f - (place.Y - 960) * scale);
+        }
+    }
+
+    internal sealed record Watch(float Seconds) : PictureStep
+    {
+        internal override void Do(GameHost host) => host.RunFor(Seconds);
+    }
+
+    /// <summary>The computer sleeps for hours or days, and the game wakes up with it.</summary>
+    internal sealed record Sleep(float Hours) : PictureStep
+    {
+        private const double LongestReply = 5;
+
+        internal override void Do(GameHost host)
+        {
+            DateTimeOffset wakeAt = ServerTime.Utc.AddHours(Hours);
+            AppLife.Pause();
+            SleptClock.Instance.Slept += TimeSpan.FromHours(Hours);
+            AppLife.Resume();
+            for (double end = Clock.RealTime + LongestReply; ServerTime.Utc < wakeAt && Clock.RealTime < end; Thread.Sleep(2))
+                host.RunFor(1 / 60f);
+            host.RunFor(AfterTap * 2);
+        }
+    }
+
+    internal sealed record Resize(Vector2Int Size) : PictureStep
+    {
+        internal override void Do(GameHost host)
+        {
+            host.Window.Resize(Size);
+            host.RunFor(AfterTap);
+        }
+    }
+
+    internal sealed record Shot(string File) : PictureStep
+    {
+        private const float Settle = 0.1f;
+
+        internal override void Do(GameHost host)
+        {
+            bool wasSeen = host.IsSeen;
+            host.IsSeen = true;
+            // Pictures within the picture are drawn in frames of their own.
+            host.RunFor(Settle);
+            host.SavePicture(File);
+            host.IsSeen = wasSeen;
+        }
+    }
+}
