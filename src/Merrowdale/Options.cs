@@ -48,6 +48,7 @@ internal sealed record Options
              --simulate MINUTES           as somebody who has played that long sees it
              and then, as often and in the order named:
              --open NAME                  with that panel open (an unknown name lists them)
+             --close                      with all panels closed
              --tap X,Y or X,Y-X,Y         tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
              --watch SECONDS              watched for so long
              --sleep HOURS                woken up that much later
@@ -88,6 +89,7 @@ internal sealed record Options
                 "--days" => options with { Days = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--visits" => options with { Visits = Simulation.Visits.Read(Next()) },
                 "--open" when Next() is var panel => (options with { Panel = panel }).Then(new PictureStep.Open(panel)),
+                "--close" => options.Then(new PictureStep.Close()),
                 "--tap" => options.Then(ReadWay(Next())),
                 "--watch" => options.Then(new PictureStep.Watch(float.Parse(Next(), CultureInfo.InvariantCulture))),
                 "--sleep" => options.Then(new PictureStep.Sleep(float.Parse(Next(), CultureInfo.InvariantCulture))),

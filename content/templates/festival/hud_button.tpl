@@ -1,15 +1,9 @@
 # The way to the festival, with the time that is left.
-FestivalButton : hud/round_button size=(112,112)
+FestivalButton : hud/live_button
   + FestivalHudButton button=@:UIButton timerText=@Time/Text anchorIcon=@Icon anchorAlert=@Alert anchorNew=@New
   + Image sprite=ui/round@sun
   Icon size=(80,80)
     + UIAnchor
     + Image color=#00000000
-  Time anchor=bottom pos=(0,-12) size=(128,38)
-    + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
-    Text anchor=stretch margin=(8,2,8,6)
-      + Label style=label fontSize=22 autoSize hitTarget=false
-  Alert anchor=top-right pos=(-8,-8) size=(44,44)
-    + UIAnchor prefab=hud/badge
-  New anchor=top-right pos=(-8,-8) size=(52,52)
-    + UIAnchor prefab=hud/new
+  Name
+    + TermLabel term=Live/Festival

@@ -60,8 +60,9 @@ Bar size=(1080,152)
       Disc
         Icon
           + Image sprite=hud/mail
-      Sheet pos=(-110,6)
-        Card
+      Sheet
+        # Grows away from the edge of the screen.
+        Card pivot=(1,0) pos=(104,0)
           Letters : hud/drawer_button
             + LettersHudButton button=@:UIButton anchorAlert=@Alert
             + TermLabel term=Post/Letters label=@Text

@@ -12,17 +12,20 @@ Live : hud/round_button size=(112,112)
       + UIButton pressScale=1
     Card anchor=top-left pivot=(0,1) size=(470,200)
       + Image sprite=ui/card
-      + GridLayout cellSize=(112,112) spacing=(24,34) columns=3 padding=(34,30,34,46) align=Top fitWidth=true fitHeight=true
+      + GridLayout cellSize=(112,112) spacing=(62,66) columns=3 padding=(46,32,46,70) align=Top fitWidth=true fitHeight=true
       Season : season/hud_button
       Pet : pets/hud_button
       Festival : festival/hud
         + FestivalHudButtons offerButtonPool=/Sheet/Card/FestivalOffers:UIObjectPool
-      FestivalGuest : hud/round_button size=(112,112)
+      FestivalGuest : hud/live_button
         + FestivalUnitHudButton button=@:UIButton anchorIcon=@Icon
         + Image sprite=ui/round@sun
         Icon size=(84,84)
           + UIAnchor
           + Image color=#00000000
+        Time inactive
+        Name
+          + TermLabel term=Live/Cookies
       FestivalOffers size=(112,128)
         + UIObjectPool prefab=store/offer_hud_button
         + StackLayout vertical=true spacing=10 align=Top fitHeight=true

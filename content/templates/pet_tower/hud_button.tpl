@@ -1,5 +1,9 @@
-Tower : hud/round_button size=(112,112)
+# The way up the tower, while it stands there.
+Tower : hud/live_button
   + PetTowerHudButton button=@:UIButton
   + Image sprite=ui/round@sun
   Icon
     + Image sprite=hud/tower
+  Time inactive
+  Name
+    + TermLabel term=Live/Tower

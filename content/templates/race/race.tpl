@@ -96,10 +96,10 @@ Race rect
     Bonus anchor=top pivot=(0.5,1) pos=(0,-608) size=(900,262)
       + VirtualGrid maxPerGroup=1 spacing=(0,8) padding=(10,4,10,4)
       + UIRaceSetBonusScroller enhancedGrid=@ cellPrefab=race/bonus
-    List anchor=stretch margin=(50,880,50,176)
+    List anchor=stretch margin=(50,880,50,48)
       + VirtualGrid maxPerGroup=1 spacing=(0,10) padding=(10,6,10,6)
       + UIRaceLeaderboardScroller enhancedGrid=@ cellPrefab=race/row cellSelfPrefab=race/row_self emptyPanel=@Empty
       Empty anchor=stretch
         + Label style=body fontSize=34 wrap hitTarget=false
         + TermLabel term=Race/Gathering
-    Self : race/row_self anchor=bottom pivot=(0.5,0) pos=(0,44)
+    Self : race/row_self anchor=bottom pivot=(0.5,0) pos=(0,48)

@@ -26,8 +26,6 @@ public partial class GardenGame : BaseGame
 
     protected override ResourceManager OwnPurse => gardenResourceManager;
 
-    public ResourceManager festivalResourceManager => festivalManager.resourceManager;
-
     public PersistVarsManager persistVarsManager => gardenSaveGame.persistVarsManager;
 
     public FloorManager floorManager => gardenSaveGame.floorManager;

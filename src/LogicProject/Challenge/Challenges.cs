@@ -12,12 +12,12 @@ internal static class Challenges
 
     internal static HouseChallengeDef? Today => HouseChallengeEventDef.GetCurActive()?.GetHouseChallengeDefReadyForEntry();
 
-    /// <summary>The room as it was handed in; none while it is still being furnished.</summary>
     /// <summary>Today's task, until the player has looked at it.</summary>
     internal static bool IsNew(BaseGame game) => IsKnown(game) && Today is { } today && game.houseManager.newLabelSeenChallengeHouseDefId != today.GetChallengeHouseId();
 
     internal static void SetSeen(BaseGame game) => game.houseManager.newLabelSeenChallengeHouseDefId = Today?.GetChallengeHouseId();
 
+    /// <summary>The room as it was handed in; none while it is still being furnished.</summary>
     internal static ChallengeHouse? Submitted(BaseGame game, string? eventId, HouseChallengeDef def) =>
         Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
 

@@ -19,11 +19,11 @@ internal static class PetRaising
     internal static PetEventDef? Running(BaseGame game) => PetEventDef.GetActive() is { } active && active.id == game.petEventManager.eventId ? active : null;
 
     /// <summary>
-    /// The week is over, and the biscuits that are left would still bring a size, or a new look was not chosen yet. The next pet waits
-    /// until the panel was closed, however long the player was gone.
+    /// The week is over, and the biscuits that are left would still bring a size, a new look was not chosen yet, or the pet was not
+    /// asked in. The next pet waits until the panel was closed, however long the player was gone.
     /// </summary>
     internal static bool IsLastChance(GardenGame game) => OverlaySubView.instance?.GetOpenedOverlay<UIPetIncubatorView>() is { IsLastChance: true }
-        || game.petEventManager is { eventId: not null, eventPet: not null } state && Running(game) == null && !state.GetDataStoreValue(Closed, false) && (PetGrowth.IsChoiceDue(game) || HasEnoughForNext(game));
+        || game.petEventManager is { eventId: not null, eventPet: not null } state && Running(game) == null && !state.GetDataStoreValue(Closed, false) && (PetGrowth.IsChoiceDue(game) || HasEnoughForNext(game) || OverlaySubView.instance != null && CanAdopt(game));
 
     internal static bool HasEnoughForNext(GardenGame game) =>
         !IsGrown(game) && !PetGrowth.IsChoiceDue(game) && Biscuits(game) >= BiscuitsTo(game.petEventManager.petLvl) - game.petEventManager.petXp;

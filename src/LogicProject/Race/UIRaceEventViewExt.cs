@@ -5,6 +5,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceEventViewExt
 {
+    private const float FromBottom = 48;
+
     public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceEventView view, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
     {
         LiveEventDef race = LiveEventDef.GetById(eventId)!;
@@ -21,6 +23,7 @@ public static class UIRaceEventViewExt
         int place = Races.Place(game, leaderboardEntries);
         view.GetComponentInChildren<RaceStage>()!.Tell(leaderboardEntries, place, Races.Passed(game, place));
         ShowTime(view, race);
+        view.leaderboardScroller!.enhancedGrid!.onScrolled += (_, _, _) => KeepOwnLine(game, view);
     }
 
     /// <summary>The player's own line comes into view.</summary>
@@ -62,11 +65,25 @@ public static class UIRaceEventViewExt
         view.leaderboardScroller!.Initialize(game, gameView, view.EventId!, entries, isDelayLoad: false, isKeepPosition: !isFirst);
         int place = Races.Place(game, entries);
         view.GetComponentInChildren<RaceStage>()!.Show(game, gameView, LiveEventDef.GetById(view.EventId)!, entries, place);
-        view.selfLeaderboardCell!.GameObject.SetActive(place >= 0);
+        KeepOwnLine(game, view);
         if (place < 0)
             return;
-        view.selfLeaderboardCell.Initialize(game, gameView, view.EventId!, entries![place]);
+        view.selfLeaderboardCell!.Initialize(game, gameView, view.EventId!, entries![place]);
         view.selfLeaderboardCell.ShowPlace(game, gameView, LiveEventDef.GetById(view.EventId), place);
+    }
+
+    /// <summary>Whoever looks at others still sees their own line, at the end of the list behind which it lies.</summary>
+    private static void KeepOwnLine(BaseGame game, UIRaceEventView view)
+    {
+        VirtualGrid list = view.leaderboardScroller!.enhancedGrid!;
+        int place = Races.Place(game, view.leaderboardScroller.Entries);
+        bool isAway = place >= 0 && !list.IsVisible(place);
+        view.selfLeaderboardCell!.GameObject.SetActive(isAway);
+        if (!isAway)
+            return;
+        bool isAbove = list.ActiveCells is [var first, ..] && place < first.DataIndex;
+        var line = (RectTransform)view.selfLeaderboardCell.Transform;
+        line.AnchoredPosition = line.AnchoredPosition with { Y = FromBottom + (isAbove ? ((RectTransform)list.Transform).Size.Y - line.Size.Y : 0) };
     }
 
     internal static string TitleOf(LiveEventDef? race) => CommonUtil.LString("Race/Title/" + race?.eventType.ToString()["Race".Length..]);

@@ -12,6 +12,7 @@ public static class BattlePassGardenAISubControllerExt
     public static void OnUpdateFourFPS(BattlePassGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         SeasonPass.Follow(context.Game);
+        SeasonPass.ShowLeftBehind(context);
         if (SeasonPass.Running(context.Game) != null)
             SeasonTasks.Refresh(context.Game);
         SeasonGuest.Follow(context);

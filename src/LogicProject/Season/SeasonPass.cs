@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Season;
 
@@ -8,6 +9,8 @@ internal static class SeasonPass
     /// <summary>Whoever is still busy with the first garden is left in peace.</summary>
     private const int FromGarden = 1;
     private const string LeftSeason = "LeftSeason";
+
+    private static readonly List<LootChest> leftBehind = [];
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
@@ -25,8 +28,8 @@ internal static class SeasonPass
             return;
         if (BattlePassDef.GetById(pass.battlePassId) is { } last)
         {
-            Take(game, last, last.rewardTiers.Length - 1, isPremium: false);
-            Take(game, last, last.rewardTiers.Length - 1, isPremium: true);
+            foreach (LootResult prize in Take(game, last, last.rewardTiers.Length - 1, isPremium: false).Concat(Take(game, last, last.rewardTiers.Length - 1, isPremium: true)))
+                Remember(prize.original);
         }
         Perk left = game.metaPerksManager.GetOrAddPerk(LeftSeason);
         bool wasHere = left.GetVar("Id", "") == season.id;
@@ -41,6 +44,23 @@ internal static class SeasonPass
             return;
         pass.taskGeneratedAt = 0;
         game.BattlePassClearTask();
+    }
+
+    /// <summary>Shows what the last season had still in store, as soon as the player looks.</summary>
+    internal static void ShowLeftBehind(GardenLogicContext context)
+    {
+        if (leftBehind.Count == 0 || context.View is not { } view || !Panel.IsFreeToOpen)
+            return;
+        UIChestOpeningViewExt.Present(context.Game, view, [.. leftBehind], CommonUtil.LString("Season/LeftBehind"));
+        leftBehind.Clear();
+    }
+
+    private static void Remember(LootChest prize)
+    {
+        if (leftBehind.Find(other => other.specType == prize.specType && other.dropType == prize.dropType) is { } same)
+            same.dropCount += prize.dropCount;
+        else
+            leftBehind.Add(new LootChest(prize));
     }
 
     /// <summary>The highest step that the player's points reach.</summary>

@@ -23,6 +23,15 @@ internal abstract record PictureStep
         }
     }
 
+    internal sealed record Close : PictureStep
+    {
+        internal override void Do(GameHost host)
+        {
+            OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+            host.RunFor(AfterTap);
+        }
+    }
+
     internal sealed record Tap(Vector2Int From, Vector2Int To) : PictureStep
     {
         private const int DragSteps = 12;
@@ -70,6 +79,7 @@ internal abstract record PictureStep
             for (double end = Clock.RealTime + LongestReply; ServerTime.Utc < wakeAt && Clock.RealTime < end; Thread.Sleep(2))
                 host.RunFor(1 / 60f);
             host.RunFor(AfterTap * 2);
+            Console.WriteLine($"It is {ServerTime.Utc:u}");
         }
     }
 

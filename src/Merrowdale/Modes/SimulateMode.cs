@@ -15,6 +15,11 @@ internal static class SimulateMode
     private const double VisitSec = 900, TillNextVisitSec = 6 * 3600 - VisitSec, NightSec = 12 * 3600 - VisitSec;
     private const int VisitsADay = 3;
 
+    /// <summary>By then nobody has to be shown the list, the tips, the kettle and the map.</summary>
+    private const float GuidedMinutes = 40;
+
+    private static readonly string[] guided = ["GardenAutoUpgrade", "GardenTips", "GardenTeaBreak", "GardenMap"];
+
     internal static int Run(float minutes)
     {
         Play(minutes);
@@ -43,6 +48,8 @@ internal static class SimulateMode
         Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
             + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        foreach (string step in minutes > GuidedMinutes ? guided : [])
+            run.Game.guideManager.SetGuideCompleted(step);
         return run.Player;
 
         void Look()
