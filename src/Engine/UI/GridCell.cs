@@ -19,13 +19,10 @@ public class GridCell : Component
     /// <summary>Counts on where a list repeats itself without end; else the same as the data index.</summary>
     [RuntimeOnly] public int RepeatIndex;
 
-    /// <summary>The type that it was made for.</summary>
-    internal string MadeFor = "";
+    /// <summary>Cells are used again only where the same template is wanted.</summary>
+    internal GameObject? MadeFor;
 
     public RectTransform Container => (RectTransform)Transform;
-
-    /// <summary>Cells are used again only where the same type is wanted.</summary>
-    public virtual string GetCellTypeIdentifier() => Name;
 }
 
 /// <summary>Tells a grid what to show.</summary>

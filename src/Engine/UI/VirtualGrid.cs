@@ -100,7 +100,7 @@ public class VirtualGrid : Component
         Glide(new Vector2(-corner.X, corner.Y), seconds, ease);
     }
 
-    /// <summary>Whose type tells which cells may be used again for a data index.</summary>
+    /// <summary>Tells which cells may be used again for a data index.</summary>
     protected virtual GameObject? GetTypeTemplate(int dataIndex) => Source!.GetCellPrefab(this, dataIndex);
 
     /// <summary>Shows a cell or puts it out of sight.</summary>
@@ -188,14 +188,14 @@ public class VirtualGrid : Component
 
     private void Show(int dataIndex)
     {
-        string type = GetTypeTemplate(dataIndex)?.GetComponent<GridCell>()?.GetCellTypeIdentifier() ?? "";
-        GridCell? cell = TakeFromPool(type);
+        GameObject? wanted = GetTypeTemplate(dataIndex);
+        GridCell? cell = TakeFromPool(wanted);
         bool isReused = cell != null;
         if (!isReused && Source!.GetCellPrefab(this, dataIndex) is { } template)
             cell = GameObject.Instantiate(template, scroll.content).GetComponent<GridCell>();
         if (cell == null)
             return;
-        (cell.DataIndex, cell.RepeatIndex, cell.MadeFor) = (dataIndex, dataIndex, type);
+        (cell.DataIndex, cell.RepeatIndex, cell.MadeFor) = (dataIndex, dataIndex, wanted);
         Place(cell.Container, plan.Cells[dataIndex].Area);
         int place = active.Count;
         while (place > 0 && active[place - 1].DataIndex > dataIndex)
@@ -216,10 +216,10 @@ public class VirtualGrid : Component
         Source!.UpdateCell(this, cell, dataIndex, dataIndex, layout, plan.Groups[layout.Group]);
     }
 
-    private GridCell? TakeFromPool(string type)
+    private GridCell? TakeFromPool(GameObject? wanted)
     {
         for (int i = 0; i < pool.Count; i++)
-            if (pool[i].MadeFor == type)
+            if (pool[i].MadeFor == wanted)
             {
                 GridCell cell = pool[i];
                 pool.RemoveAt(i);

@@ -30,7 +30,10 @@ public static class GearLevelUpViewExt
         panel.GearTemplate!.CalcLvlUpResult(panel.Gear!.lvl, panel.Gear.xp, GearGardenAISubControllerExt.XpOf(game, chosen), out int lvl, out IdleNum xp);
         (panel.ResultGearLvl, panel.ResultXp) = (lvl, xp);
         panel.levelUpButton!.buttonState = chosen.Count > 0 ? ButtonState.Normal : ButtonState.Disabled;
-        panel.selectDescText?.Text = CommonUtil.LString(panel.gearScroller.GearIds.Count > 0 ? "Gear/FeedText" : "Gear/NoSpare");
+        // What goes beyond the last level would be given away for nothing.
+        bool isEnough = panel.GearTemplate.IsAtMaxLvl(lvl);
+        panel.gearScroller.SetIsInteractable(!isEnough);
+        panel.selectDescText?.Text = CommonUtil.LString(isEnough ? "Gear/Enough" : panel.gearScroller.GearIds.Count > 0 ? "Gear/FeedText" : "Gear/NoSpare");
         panel.StopRoutine(panel.XpChangeCoroutine);
         panel.XpChangeCoroutine = panel.StartRoutine(Count(panel));
     }

@@ -11,7 +11,8 @@ public static class GearSelectScrollerExt
     {
         list.IsInteractable = isInteractable;
         foreach (GridCell cell in list.GetActiveCells())
-            (cell as GearSelectCell)?.SetIsInteractable(isInteractable);
+            if (cell is GearSelectCell gear)
+                gear.SetIsInteractable(isInteractable || gear.IsSelected);
     }
 
     /// <summary>All that is spare, the least useful first.</summary>
@@ -28,11 +29,11 @@ public static class GearSelectScrollerExt
         if (cell is not GearSelectCell gear)
             return;
         gear.Initialize(game, gameView, list.GearIds[dataIndex]);
-        gear.SetIsInteractable(list.IsInteractable);
         gear.SetIsSelected(list.SelectedGearIds.Contains(gear.GearId));
+        gear.SetIsInteractable(list.IsInteractable || gear.IsSelected);
         gear.onClick = gid =>
         {
-            if (!list.IsInteractable)
+            if (!gear.IsInteractable)
                 return;
             bool isSelected = !list.SelectedGearIds.Remove(gid);
             if (isSelected)

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.Core;
+
 namespace Tolvane.Merrowdale.View;
 
 public static class ResourceHeartLvlViewExt
@@ -10,9 +12,10 @@ public static class ResourceHeartLvlViewExt
         view.anchorAlert?.AddOrRemoveChild(share >= 1);
     }
 
+    /// <summary>Most hearts are earned in yard and houses: the levels, which the garden keeps, open from there as well.</summary>
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)
     {
-        if (game is GardenGame garden && gameView is GardenGameView gardenView)
+        if ((game as GardenGame ?? CoreGameManager.instance?.gardenGame) is { } garden && (gameView as GardenGameView ?? CoreGameManager.instance?.gardenGameView) is { } gardenView)
             HeartLvlViewExt.Open(garden, gardenView);
     }
 

@@ -74,7 +74,7 @@ public static class HouseGameAIExt
         DecorPurchase.Buy(context, decorId, price, AnalyticsSource.HouseDecor_Unlock, (error, hearts) =>
         {
             if (error == null)
-                game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
+                Wishes.Put(game, houseType, decorId);
             done(error, hearts);
         });
     }

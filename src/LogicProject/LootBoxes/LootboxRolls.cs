@@ -88,14 +88,15 @@ internal static class LootboxRolls
         return LootChest.ChestOutfitShard(outfitId, count);
     }
 
-    /// <summary>Clothes of chapters that the player has seen; a box may favour some.</summary>
+    /// <summary>Clothes of chapters that the player has seen, and that can still use pieces; a box may favour some.</summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {
         OutfitTemplate[] all = rarity == GearRarity.FeaturedLegendary
             ? [.. (box.featuredIds ?? []).Select(OutfitTemplate.GetById).OfType<OutfitTemplate>()]
             : [.. OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? []];
         int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
-        return Array.FindAll(all, o => o.unlockMainChap <= chapter) is { Length: > 0 } known ? known : all;
+        OutfitTemplate[] known = Array.FindAll(all, o => o.unlockMainChap <= chapter) is { Length: > 0 } seen ? seen : all;
+        return Array.FindAll(known, o => !o.IsAtMaxLvl(game.outfitManager.GetLvl(o.templateId))) is { Length: > 0 } unfinished ? unfinished : known;
     }
 
     /// <summary>The first piece opens the clothes at once.</summary>

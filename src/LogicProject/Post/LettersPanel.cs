@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The letters that wait, newest first.</summary>
+/// <summary>The letters that wait: presents before notes, newest first.</summary>
 public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 {
     private const int Shown = 4;
@@ -48,7 +48,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
         letterPool!.ReleaseAll();
         List<Mail> letters = Game!.mailboxManager.mails;
         emptyText!.SetActive(letters.Count == 0);
-        foreach (Mail letter in letters.AsEnumerable().Reverse().Take(Shown))
+        foreach (Mail letter in letters.AsEnumerable().Reverse().OrderBy(static letter => Letters.TaskOf(letter) != null).Take(Shown))
         {
             LetterCard card = letterPool.Get<LetterCard>()!;
             card.Show(Game, GameView!, letter, () => Read(card, letter));

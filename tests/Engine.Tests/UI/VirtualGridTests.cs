@@ -45,6 +45,20 @@ public class VirtualGridTests : IDisposable
     }
 
     [Fact]
+    public void Cells_of_two_templates_never_stand_in_for_each_other()
+    {
+        source.Count = 30;
+        source.Odd = Templates.Parse("""
+            Cell size=(100,100)
+              + GridCell
+              + RectClip
+            """);
+        grid.Rebuild(grid.StartPosition);
+        grid.JumpTo(15);
+        Assert.All(grid.ActiveCells, c => Assert.Equal(c.DataIndex % 2 == 1, c.GetComponent<RectClip>() != null));
+    }
+
+    [Fact]
     public void Only_what_can_be_seen_exists_and_cells_are_used_again()
     {
         source.Count = 1000;
@@ -122,12 +136,13 @@ public class VirtualGridTests : IDisposable
               + GridCell
             """);
 
+        internal GameObject? Odd;
         internal int Count, Made;
         internal bool IsQuiet;
 
         public int GetCellCount(VirtualGrid grid) => Count;
 
-        public GameObject? GetCellPrefab(VirtualGrid grid, int dataIndex) => template;
+        public GameObject? GetCellPrefab(VirtualGrid grid, int dataIndex) => dataIndex % 2 == 1 && Odd != null ? Odd : template;
 
         public GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => new(new Vector2(100, 100), 0);
 

@@ -43,6 +43,16 @@ public class RoomTests
         Assert.Equal(2, Stock.Free(modes.houseGame, Lamp, room));
     }
 
+    [Fact]
+    public void What_a_room_came_with_stays_the_players()
+    {
+        House house = Wishes.Build(modes.houseGame, room, "OursHouseTemplate");
+        Houses.SetHouse(room, house);
+        HouseDecor wall = house.GetFirstHouseDecorsByType(HouseDecorType.Wallpaper)!;
+        Stock.PutBack(modes.houseGame, room, wall);
+        Assert.Equal(1, Stock.Free(modes.houseGame, wall.templateId, room));
+    }
+
     /// <summary>As it lies in the save: nothing counted yet.</summary>
     private House Furnish(params string[] decor)
     {

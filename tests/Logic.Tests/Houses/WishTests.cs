@@ -57,6 +57,19 @@ public class WishTests
     }
 
     [Fact]
+    public void What_the_shop_sells_also_goes_where_it_was_wished_for()
+    {
+        string wish = modes.houseGameAI.GetOrGenHouseRequests()[0];
+        modes.houseGameAI.ChooseHouseRequest(wish);
+        string piece = HouseTemplate.GetById(wish)!.decorCount!.First(static wanted => wanted.value == 1).key;
+
+        CatalogHouseAISubControllerExt.ConsumeCostToUnlock(modes.houseGameAI.context, piece);
+
+        Assert.Equal((1, 1), (Game.houseManager.GetHouseDecorOwnedCount(piece), Game.houseManager.GetHouse(HouseType.Request)!.CountHouseDecor(piece)));
+        Assert.Equal("House/NotWanted", Buy(piece));
+    }
+
+    [Fact]
     public void Own_rooms_hold_what_is_owned_and_nothing_leaves_them()
     {
         const string sofa = "SofaLilacFItemHDecorTemplate", wall = "FlowersRoseWallHDecorTemplate";

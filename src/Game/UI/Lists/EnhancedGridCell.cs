@@ -12,9 +12,6 @@ public interface ITolEnhancedGridCell
 /// <summary>The base of all cells of the game's lists.</summary>
 public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 {
-    /// <summary>Cells of one template share it; the template's name where it is left out.</summary>
-    public string cellTypeId = "";
-
     /// <summary>0 takes the size that the template was drawn with.</summary>
     public Vector2 cellSize;
 
@@ -26,8 +23,6 @@ public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
     [RuntimeOnly] public UIObjectPool? AlertPool;
 
     public CanvasGroup? ContainerCanvasGroup { get; set; }
-
-    public override string GetCellTypeIdentifier() => cellTypeId != "" ? cellTypeId : base.GetCellTypeIdentifier();
 
     public virtual void Unload()
     {

@@ -20,8 +20,6 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
     public void Initialize(float loadDelay, EnhancedGridCell? cellPrefab, Action<GridCell> onInstantiated)
     {
         (childCellPrefab_, onInstantiated_) = (cellPrefab, onInstantiated);
-        if (cellPrefab != null)
-            cellTypeId = cellPrefab.GetCellTypeIdentifier();
         if (childCanvasGroup != null)
             childCanvasGroup.Alpha = 0;
         isWaiting = true;

@@ -14,10 +14,22 @@ internal static class Stock
     {
         if (!decor.isCanRemove)
             return;
-        // What is in use is counted from the houses: first the count, then the piece.
-        if (decor.isPlayerOwned && HouseDecorTemplate.GetById(decor.templateId) != null)
-            game.ModifyHouseDecorUsedCount(decor.templateId, -1, houseType);
+        if (HouseDecorTemplate.GetById(decor.templateId) != null)
+        {
+            // What is in use is counted from the houses: first the count, then the piece.
+            if (decor.isPlayerOwned)
+                game.ModifyHouseDecorUsedCount(decor.templateId, -1, houseType);
+            else if (houseType.category == HouseCategory.Ours)
+                Keep(game, decor.templateId);
+        }
         game.RemoveHouseDecorInstanceOnly(decor.instanceId);
+    }
+
+    /// <summary>What a room of one's own came with is the player's, too.</summary>
+    private static void Keep(HouseGame game, string decorId)
+    {
+        game.ModifyHouseDecorOwnedCount(decorId, 1);
+        game.SetHouseDecorSeen(decorId, isSeen: true);
     }
 
     internal static void PutBack(HouseGame game, HouseType houseType, HouseUnit pet)

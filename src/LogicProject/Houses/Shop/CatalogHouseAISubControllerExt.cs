@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class CatalogHouseAISubControllerExt
 {
-    /// <summary>Buys a piece of the catalogue without a house to put it in.</summary>
+    /// <summary>Buys a piece of the catalogue for the stock. Whoever wishes for one gets theirs as well, as if it had been bought there.</summary>
     public static void ConsumeCostToUnlock(HouseLogicContext context, string decorId)
     {
         HouseGame game = context.Game;
@@ -13,8 +13,11 @@ public static class CatalogHouseAISubControllerExt
             DecorPurchase.Buy(context, decorId, price, AnalyticsSource.Catalog_Unlock, (error, hearts) =>
             {
                 HouseCeremonies.ShowBought(error, hearts);
-                if (error == null)
-                    game.ModelEventHouseDecorCatalogUnlocked.Invoke(EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts!));
+                if (error != null)
+                    return;
+                game.ModelEventHouseDecorCatalogUnlocked.Invoke(EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts!));
+                if (Wishes.Put(game, HouseType.Request, decorId))
+                    Panel.Say("Shop/InWish");
             });
     }
 }

@@ -55,8 +55,13 @@ public static class UIHouseDecorEditWidgetExt
             gameView.ViewEventHouseDecorFlipRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
     }
 
-    public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(
-        EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(widget.HouseType));
+    /// <summary>A whole evening's work would be gone with one tap.</summary>
+    public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
+    {
+        HouseType room = widget.HouseType;
+        MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("House/PutAllAway", "House/PutAllAwayText", "Word/Yes", isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"),
+            acceptedCallback: () => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(room)));
+    }
 
     public static void OnDoneButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => widget.onDone?.Invoke(widget.InstanceId);
 

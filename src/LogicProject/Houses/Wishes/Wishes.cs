@@ -10,9 +10,16 @@ internal static class Wishes
     /// <summary>What is still wished for and could be bought now.</summary>
     internal static IEnumerable<string> Buyable(BaseGame game) => Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
 
-    /// <summary>What is still wished for, and not in stock.</summary>
-    internal static IEnumerable<string> Open(BaseGame game) => game.houseManager.GetHouse(HouseType.Request) is not { } wish ? []
-        : Missing(wish).Where(id => game.houseManager.GetHouseDecorOwnedCount(id) == 0);
+    internal static IEnumerable<string> Open(BaseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish ? Missing(wish) : [];
+
+    /// <summary>A piece that was paid for goes where it was wished for. Answers whether it was.</summary>
+    internal static bool Put(HouseGame game, HouseType houseType, string decorId)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { } house || !Missing(house).Contains(decorId))
+            return false;
+        game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
+        return true;
+    }
 
     /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
     internal static IEnumerable<string> Missing(House house)

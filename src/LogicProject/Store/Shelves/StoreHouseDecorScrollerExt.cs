@@ -22,6 +22,10 @@ public static class StoreHouseDecorScrollerExt
 
     public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
+        string[] before = [.. list.DecorIds];
+        list.InitializeData();
+        if (!before.SequenceEqual(list.DecorIds))
+            list.InitializeGrid(isKeepPosition: true);
         foreach (GridCell cell in list.GetActiveCells())
             (cell as StoreHouseDecorCell)?.Refresh();
     }
