@@ -9,7 +9,7 @@ Info anchor=stretch
   Rarity anchor=top pivot=(0.5,1) pos=(0,-184) size=(400,44)
     + UIGearInfoRarity rarityText=@ majorColorGraphics=(@)
     + Label style=strong hitTarget=false
-  Icon anchor=top pivot=(0.5,1) pos=(0,-236) size=(260,240)
+  Icon anchor=top pivot=(0.5,1) pos=(0,-236) size=(260,188)
     + UIGearInfoIcon iconRndr=@
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
@@ -25,7 +25,7 @@ Info anchor=stretch
     More anchor=top pivot=(0.5,1) pos=(0,-46) size=(700,44)
       + StackLayout vertical align=Top
       + UIObjectPool prefab=wardrobe/perk
-  Tags anchor=top pivot=(0.5,1) pos=(0,-598) size=(700,56)
+  Tags anchor=top pivot=(0.5,1) pos=(0,-424) size=(620,56)
     + UIGearInfoTag tagPool=@
     + StackLayout spacing=16 align=Center
     + UIObjectPool prefab=gear/tag

@@ -17,14 +17,34 @@ internal sealed class WornEffects
 
     internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();
 
-    /// <summary>A side effect of something that is worn.</summary>
+    /// <summary>A side effect of something that is worn, and for whom or where it holds.</summary>
     internal static string Describe(LootChest effect)
     {
         int percent = (int)Math.Round(effect.dropCount.Standard() * 100);
-        return effect.specType == SpecType.AvatarPrimaryMvSpd
-            ? new StringParamLoc("Outfit/Speed", percent)
-            : new StringParamLoc("Outfit/CropGold", CropTemplate.GetCropById(effect.dropType)?.name ?? "", percent);
+        if (effect.specType == SpecType.PlantProfitMul)
+            return new StringParamLoc("Outfit/CropGold", CropTemplate.GetCropById(effect.dropType)?.name ?? "", percent);
+        string text = new StringParamLoc(TermOf(effect.specType), percent);
+        object? of = effect switch
+        {
+            { dropType: { } gardenerId } => UnitTemplate.GetUnitById(gardenerId)!.name,
+            { prop1: { } category } => CommonUtil.LString("StaffCategory/" + category),
+            { dropLvl: >= 0 } => new StringParamLoc("Word/Chapter", effect.dropLvl + 1),
+            _ => null,
+        };
+        return of == null ? text : new StringParamLoc("Outfit/For", of, text);
     }
+
+    private static string TermOf(SpecType kind) => kind switch
+    {
+        SpecType.AvatarGoodTipChance or SpecType.AvatarGoodTipChanceByChap => "Outfit/DoubleHoney",
+        SpecType.AvatarPerfectTipChance => "Outfit/TripleHoney",
+        SpecType.AvatarInstantChance => "Outfit/NoRest",
+        SpecType.WorkerTypeGoodTipChance or SpecType.GardenerGoodTipChance => "Outfit/GoodTip",
+        SpecType.WorkerTypePerfectTipChance => "Outfit/PerfectTip",
+        SpecType.WorkerTypeInstantChance => "Outfit/AtOnce",
+        SpecType.AvatarSecondaryMvSpd or SpecType.AvatarSecondaryMvSpdByChap or SpecType.WorkerTypeSecondaryMvSpd or SpecType.GardenerSecondaryMvSpd => "Outfit/Carry",
+        _ => "Outfit/Speed",
+    };
 
     /// <summary>Looks what is worn now; tells whether it was something else before.</summary>
     internal static bool Follow(BaseGame game)

@@ -14,7 +14,7 @@ internal static class QuestMaker
         bool isFirstRound = game is not LTEGardenGame && game.gardenLvl < ChapterTemplate.ChapterCount();
         QuestRow row = QuestRow.For(game.gardenTemplateId, ++game.questManager.questsGenerated, isFirstRound);
         LootChoice reward = Reward(game, row);
-        Quest quest = row.Kind switch
+        Quest quest = KindNow(game, row) switch
         {
             nameof(QuestCropLvl) => row.Target > 0 ? new QuestCropLvl(row.CropId, row.Target, reward) : CropLvl(game, reward),
             nameof(QuestTotalCropLvl) => new QuestTotalCropLvl(row.Target > 0 ? row.Target : TotalTarget(game), reward),
@@ -27,6 +27,12 @@ internal static class QuestMaker
         quest.startAt = ServerTime.Unix;
         return quest;
     }
+
+    /// <summary>Where nothing is left to grow, a quest to grow something would be done before it is read.</summary>
+    private static string KindNow(GardenGame game, QuestRow row) =>
+        row is { Target: 0, Kind: nameof(QuestCropLvl) or nameof(QuestTotalCropLvl) } && GardenProgress.TotalCropLvl(game) >= HighestTotal(game) ? nameof(QuestCollectGold) : row.Kind;
+
+    private static int HighestTotal(GardenGame game) => game.Template.cropFloorDefs.Length * (int)game.Template.gardenMaxLvlType;
 
     private static LootChoice Reward(GardenGame game, QuestRow row)
     {
@@ -45,7 +51,7 @@ internal static class QuestMaker
     }
 
     private static int TotalTarget(GardenGame game) =>
-        Math.Min(GardenProgress.TotalCropLvl(game) + Math.Max(3, (int)Math.Round(LevelsOfAWhile(game).Levels * 1.5)), game.Template.cropFloorDefs.Length * (int)game.Template.gardenMaxLvlType);
+        Math.Min(GardenProgress.TotalCropLvl(game) + Math.Max(3, (int)Math.Round(LevelsOfAWhile(game).Levels * 1.5)), HighestTotal(game));
 
     private static int CoinTarget(GardenGame game) => Math.Max(10, (int)Math.Round(Rules.QuestSec * GardenIncome.Of(game).DeliveriesPerSec / 10) * 10);
 

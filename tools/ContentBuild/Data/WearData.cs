@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
@@ -37,7 +38,7 @@ internal static class WearData
             ["iconSprite"] = row["icon"],
         };
         if (row["secondaryEfx"] != "")
-            worn["secondaryEfx"] = new JsonArray(Effect(row["secondaryEfx"]));
+            worn["secondaryEfx"] = new JsonArray([.. row["secondaryEfx"].Split('|').Select(Effect)]);
         if (row["part"] != "")
         {
             worn["part"] = row["part"];
@@ -46,13 +47,15 @@ internal static class WearData
         return worn;
     }
 
-    /// <summary>Written KIND:TYPE:AMOUNT.</summary>
-    private static JsonObject Effect(string text)
+    /// <summary>Written KIND:OF:AMOUNT. An effect may hold for one crop or gardener, for a kind of gardener, or in one chapter.</summary>
+    private static JsonNode Effect(string text)
     {
         string[] effect = text.Split(':');
-        JsonObject chest = GardenData.Chest(effect[0], double.Parse(effect[2], System.Globalization.CultureInfo.InvariantCulture));
-        if (effect[1] != "")
-            chest["dropType"] = effect[1];
+        JsonObject chest = GardenData.Chest(effect[0], double.Parse(effect[2], CultureInfo.InvariantCulture));
+        if (effect[0].EndsWith("ByChap", StringComparison.Ordinal))
+            chest["dropLvl"] = int.Parse(effect[1], CultureInfo.InvariantCulture);
+        else if (effect[1] != "")
+            chest[effect[0].StartsWith("WorkerType", StringComparison.Ordinal) ? "prop1" : "dropType"] = effect[1];
         return chest;
     }
 }

@@ -133,7 +133,7 @@ public static class PanelPreviews
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,
         ["gear"] = (game, view) => { GearPreview.Fill(game); GearCustomizeViewExt.Open(game, view); },
-        ["gear piece"] = (game, view) => { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, 1); },
+        ["gear piece"] = (game, view) => { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, game.avatarManager.you!.gHeadId); },
         ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, 1)); },
         ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
         ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
