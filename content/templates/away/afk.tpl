@@ -15,8 +15,6 @@ Away rect
     Ribbon size=(700,132)
       Title
         + TermLabel term=Afk/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Stage : ui/stage size=(860,420)
       Prop anchor=(0.3,0.1,0.7,0.9)
         + Image sprite=chest/open

@@ -11,8 +11,6 @@ BoxList rect
     Ribbon
       Title
         + TermLabel term=Challenge/Box
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Box anchor=top-right pivot=(1,1) pos=(-70,-110) size=(170,52)
       + UIChallengeInfoGacha tagInfo=@Style
       Style anchor=stretch

@@ -17,7 +17,7 @@ BoxOpen rect
   List anchor=center pos=(0,160) size=(960,900) inactive
     + UIChestOpeningPage
     Close : ui/close anchor=top-right pos=(-10,260)
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      + ClosePanelButton
     Things anchor=stretch margin=(0,0,0,150)
       + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center
       + UIObjectPool prefab=loot_boxes/entry activeTransform=@

@@ -10,8 +10,6 @@ Result rect
     Ribbon
       Title
         + TermLabel term=Challenge/Result
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-130)
       + UIButton pressScale=1
     Info anchor=top pivot=(0.5,1) pos=(0,-866) size=(840,220)

@@ -1,6 +1,6 @@
 # The room of the day: the task above, the box below, and the way to hand it in.
 Room anchor=stretch
-  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task timerText=@Task/Time/Text closeButton=@Task/Close submitButton=@Task/HandIn scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy submitPanel=@Send submitRender=@Send/Panel/Picture
+  + UIChallengeDesignView houseCategory=Event challengeInfo=@Task timerText=@Task/Time/Text closeButton=@Task/Close submitButton=@Task/HandIn sendButton=@Send/Panel/Yes notYetButton=@Send/Panel/Close scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy submitPanel=@Send submitRender=@Send/Panel/Picture
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
   Task anchor=top pivot=(0.5,1) pos=(0,-150) size=(1040,170)
@@ -40,12 +40,9 @@ Room anchor=stretch
       Ribbon
         Title
           + TermLabel term=Challenge/HandIn
-      Close
-        + UIButton onClick=^UIChallengeDesignView.CloseSubmitPanel
       Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-116)
       Text anchor=top pivot=(0.5,1) pos=(0,-846) size=(820,60)
         + Label style=heading fontSize=38 autoSize hitTarget=false
         + TermLabel term=Challenge/SendIt
       Yes : ui/button anchor=bottom pivot=(0.5,0) pos=(0,62) size=(440,130)
-        + UIButton onClick=^UIChallengeDesignView.OnSubmitButtonClick
         + TermLabel term=Challenge/HandIn label=@Label/Text

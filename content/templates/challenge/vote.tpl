@@ -11,8 +11,6 @@ Vote rect
     Ribbon
       Title
         + TermLabel term=Challenge/Judge
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Prompt anchor=top pivot=(0.5,1) pos=(0,-112) size=(840,92)
       + UIChallengeInfoPrompt promptText=@:Label
       + Label style=strong fontSize=36 wrap autoSize hitTarget=false

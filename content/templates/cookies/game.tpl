@@ -13,8 +13,6 @@ CookieGame rect
     Ribbon
       Title
         + TermLabel term=Cookie/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Found anchor=top pivot=(0.5,1) pos=(0,-124) size=(880,150)
       + Image sprite=ui/card hitTarget=false
       + CookieCrackerCollectedTreasureListView collectedTreasureViewPool=@Row revealVfxPool=@Stars

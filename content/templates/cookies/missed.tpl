@@ -10,8 +10,6 @@ Missed rect
     Ribbon
       Title
         + TermLabel term=Cookie/MissedTitle
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Words anchor=top pivot=(0.5,1) pos=(0,-130) size=(740,90)
       + Label style=body fontSize=34 wrap autoSize hitTarget=false
       + TermLabel term=Cookie/Missed

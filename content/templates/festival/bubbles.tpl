@@ -10,8 +10,6 @@ Bubbles rect
     Ribbon
       Title
         + TermLabel term=Festival/Bubbles
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Hint anchor=top pivot=(0.5,1) pos=(0,-104) size=(800,60)
       + Label style=body fontSize=34 autoSize hitTarget=false
     Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-180) size=(860,560)

@@ -9,8 +9,6 @@ Festival rect
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/event_room
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Tokens
       + ResourceViewFestival resourceInfo=@Number
     LastChance

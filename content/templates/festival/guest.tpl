@@ -12,8 +12,6 @@ Guest rect
     Ribbon
       Title
         + TermLabel term=Unit/Baker
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Speaker : ui/speaker size=(760,240)
       Bear
         + RigImage look=baker

@@ -15,8 +15,6 @@ Bear rect
     Ribbon
       Title
         + UIUnitInfoName nameText=@:Label
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Figure anchor=top pivot=(0.5,1) pos=(0,-130) size=(400,400)
       + RigImage look=maple hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage clip=cheer

@@ -12,8 +12,6 @@ Floor rect
     + UIAnchor prefab=hud/purse
   Panel : ui/panel_garden size=(800,860)
     + UIFloorUnlockWidget cropInfo=@Crop nameText=@Ribbon/Title timeText=@Time progress=@Bar/Fill uiCost=@Price unlockButton=@Open:UIButton
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Crop : garden/crop_picture anchor=top pivot=(0.5,1) pos=(0,-118)
     Price : loot/panel_reward anchor=top pivot=(0.5,1) pos=(0,-392) size=(230,84)
     Bar anchor=top pivot=(0.5,1) pos=(0,-486) size=(560,56)

@@ -13,8 +13,6 @@ Gardener rect
     Ribbon
       Title
         + TermLabel term=Gardener/ChooseTitle
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     One : garden/gardener_card anchor=top pivot=(0.5,1) pos=(-315,-150)
     Two : garden/gardener_card anchor=top pivot=(0.5,1) pos=(0,-150)
     Three : garden/gardener_card anchor=top pivot=(0.5,1) pos=(315,-150)

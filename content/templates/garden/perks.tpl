@@ -15,8 +15,6 @@ Perks rect
     Ribbon
       Title
         + TermLabel term=Perk/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Empty anchor=stretch margin=(120,200,120,200)
       + Label style=body wrap hitTarget=false
       + TermLabel term=Perk/Empty label=@:Label

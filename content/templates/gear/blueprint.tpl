@@ -11,8 +11,6 @@ Blueprint rect
     Ribbon
       Title
         + TermLabel term=Gear/Blueprint
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Info : gear/head
     Recipe anchor=bottom pivot=(0.5,0) pos=(0,220) size=(780,260)
       + StackLayout spacing=24 align=Center

@@ -11,8 +11,6 @@ Gear rect
     Ribbon
       Title
         + TermLabel term=Gear/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Room anchor=top pivot=(0.5,1) pos=(0,-84) size=(940,440)
       + AvatarDressingRoomView avatarGearViews=(@You,@Partner)
       You : gear/bear pos=(-232,0)

@@ -13,8 +13,6 @@ Gear rect
     Ribbon
       Title
         + TermLabel term=Gear/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Info : gear/head
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,270)
       + GridLayout cellSize=(360,116) spacing=(30,26) columns=2 align=Center

@@ -11,8 +11,6 @@ LevelUp rect
     Ribbon
       Title
         + TermLabel term=Gear/Practise
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Piece anchor=top pivot=(0.5,1) pos=(-290,-130) size=(290,260)
       + UIGearInfoAnchor anchor=@
       + UIAnchor prefab=gear/card

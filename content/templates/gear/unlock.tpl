@@ -23,5 +23,5 @@ Unlock rect
     Maker anchor=bottom-left pivot=(0.5,0) pos=(180,48) size=(230,230)
       + RigImage look=you clip=cheer hitTarget=false
     Go : ui/button anchor=bottom pivot=(0.5,0) pos=(110,84) size=(420,124)
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      + ClosePanelButton
       + TermLabel term=Gear/Thanks label=@Label/Text

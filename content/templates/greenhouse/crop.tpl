@@ -14,8 +14,6 @@ Crop rect
     Ribbon
       Title
         + CropInfoName nameText=@:Label
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Crop : garden/crop_picture
     Stars size=(600,66)
       + StackLayout spacing=4 align=Center

@@ -16,8 +16,6 @@ Mama rect
       Ribbon
         Title
           + TermLabel term=MamaBear/Title
-      Close
-        + UIButton onClick=^UIOverlay.OnCloseButtonClick
       Tail anchor=(0.2,0,0.2,0) pivot=(0.5,1) pos=(0,10) size=(70,56)
         + Image sprite=ui/tail color=#8FC27C hitTarget=false
       Words anchor=top pivot=(0.5,1) pos=(0,-92) size=(820,70)

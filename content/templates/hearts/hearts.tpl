@@ -9,8 +9,6 @@ Hearts rect
   + OverlayAudioTriggers
   Panel : ui/panel_prizes size=(940,1300)
     + HeartLvlScroller enhancedGrid=@List canvasGroup=@List minorCellPrefab=hearts/cell
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Heart anchor=top pivot=(0.5,1) pos=(-300,-120) size=(130,130)
       + Image sprite=hud/heart keepAspect hitTarget=false
     Bar anchor=top pivot=(0.5,1) pos=(60,-152) size=(560,66)

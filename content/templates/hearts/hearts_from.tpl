@@ -11,8 +11,6 @@ From rect
     Ribbon size=(700,132)
       Title
         + TermLabel term=Heart/From
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Yard anchor=top pivot=(0.5,1) pos=(0,-130) size=(720,186)
       + Image sprite=ui/card hitTarget=false
       Picture anchor=left pivot=(0.5,0.5) pos=(112,4) size=(140,130)

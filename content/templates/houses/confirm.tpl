@@ -11,8 +11,6 @@ Confirm rect
     Ribbon
       Title
         + TermLabel term=House/ReadyTitle
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Bear anchor=top pivot=(0.5,1) pos=(0,-100) size=(220,260)
       + RigImage hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage

@@ -14,8 +14,6 @@ Shop rect
     Ribbon
       Title
         + TermLabel term=DecorShop/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Stage anchor=top pivot=(0.5,1) pos=(0,-64) size=(900,628)
       + RenderToUITargetAnchor anchor=@:UIAnchor settings={renderCameraSize=1.3457 anchorPos=(-1.92857,1.8686)} overrideRenderTex=(900,628)
       + UIAnchor

@@ -11,8 +11,6 @@ Chances rect
     Ribbon
       Title
         + TermLabel term=LootBox/Chances
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Box anchor=top-left pivot=(0,1) pos=(90,-110) size=(190,190)
       + UIAnchor
     Name anchor=top-left pivot=(0,1) pos=(300,-140) size=(510,60)

@@ -14,8 +14,6 @@ Info rect
         + TermLabel term=LootBox/Inside
     Name anchor=top pivot=(0.5,1) pos=(0,-330) size=(760,56)
       + Label style=heading fontSize=42 autoSize hitTarget=false
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Box anchor=top pivot=(0.5,1) pos=(0,-96) size=(230,230)
       + UIAnchor
     Count anchor=top pivot=(0.5,1) pos=(0,-386) size=(760,44)

@@ -23,7 +23,7 @@ Opening rect
     Next : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,-480) size=(460,136) inactive
       + TermLabel term=LootBox/Next label=@Label/Text
     Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,-640) size=(460,136)
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      + ClosePanelButton
       + TermLabel term=Button/Claim label=@Label/Text
   Hint anchor=center pos=(0,-780) size=(800,70)
     + Label style=gain fontSize=44 autoSize hitTarget=false

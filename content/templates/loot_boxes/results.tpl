@@ -11,10 +11,8 @@ Results rect
     Ribbon
       Title
         + TermLabel term=LootBox/Results
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     List anchor=stretch margin=(70,130,70,210)
       + TolEnhancedGrid spacing=(24,24)
     Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,62) size=(460,132)
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      + ClosePanelButton
       + TermLabel term=Button/ClaimAll label=@Label/Text

@@ -14,8 +14,6 @@ Select rect
     Ribbon
       Title
         + TermLabel term=LootBox/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Rays anchor=top pivot=(0.5,1) pos=(0,-90) size=(560,560)
       + Image sprite=ui/rays keepAspect color=#FFFFFF90 hitTarget=false
       + Spin degreesPerSec=6

@@ -13,9 +13,6 @@ Info rect
       + LayoutElement ignoreLayout
       Title
         + UIMergeItemInfoName nameText=@:Label
-    Close
-      + LayoutElement ignoreLayout
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Head size=(200,230)
       + UIMergeItemInfoList infoList=(@Icon:UIMergeItemInfo,@Level:UIMergeItemInfo,/Panel/Ribbon/Title:UIMergeItemInfo)
       Icon anchor=stretch margin=(0,0,0,50)

@@ -11,8 +11,6 @@ Spoons rect
     Ribbon
       Title
         + TermLabel term=Merge/Spoons
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Bear anchor=top-left pivot=(0,1) pos=(70,-110) size=(260,340)
       + RigImage hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage

@@ -11,8 +11,6 @@ Pair rect
     Ribbon
       Title
         + TermLabel term=Neighbor/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Room anchor=top pivot=(0.5,1) pos=(0,-140) size=(880,330)
       + UIAnchor prefab=neighbours/pair_here
     Stays anchor=bottom pivot=(0.5,0) pos=(0,216) size=(800,56)

@@ -14,8 +14,6 @@ Neighbours rect
     Ribbon
       Title
         + TermLabel term=Neighbor/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     List anchor=stretch margin=(46,130,46,200)
       + TolEnhancedGrid spacing=(20,20) padding=(6,10,6,10)
       + NeighborScroller enhancedGrid=@ cellPrefab=neighbours/pair

@@ -3,15 +3,13 @@ Bees rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UITowerBombDialog DiscoveredRewardsPool=@Panel/Found AdsButton=@Panel/Tea GemsButton=@Panel/Gems AnchorResourceList=@Panel/Have
+  + UITowerBombDialog giveUpButton=@Panel/Run DiscoveredRewardsPool=@Panel/Found AdsButton=@Panel/Tea GemsButton=@Panel/Gems AnchorResourceList=@Panel/Have
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(900,1120)
     Ribbon
       Title
         + TermLabel term=Tower/Bees
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Have anchor=top-left pivot=(0,1) pos=(56,-96) size=(300,72)
       + UIAnchor prefab=hud/gems
     Swarm anchor=top pivot=(0.5,1) pos=(0,-124) size=(200,200)
@@ -27,7 +25,6 @@ Bees rect
     Tea : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,360) size=(540,130)
     Gems : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,214) size=(540,130)
     Run : ui/button anchor=bottom pivot=(0.5,0) pos=(0,70) size=(540,116)
-      + UIButton onClick=^UITowerBombDialog.OnGiveUpButtonClick
       Label
         Text
           + TermLabel term=Tower/Run

@@ -10,8 +10,6 @@ Tower rect
     Ribbon
       Title
         + TermLabel term=Tower/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Shelves anchor=top pivot=(0.5,1) pos=(0,-136) size=(760,1104)
       + Image sprite=pet_tower/shelf mode=Tiled hitTarget=false
       Lines anchor=stretch
@@ -28,7 +26,7 @@ Tower rect
         + RigImage look=pip clip=idle hitTarget=false
         + UIPetInfoIcon figure=@:RigImage
     Load anchor=bottom pivot=(0.5,0) pos=(0,54) size=(880,310)
-      + UITowerRewardsWidget ClaimButton=@Down GiveUpButton=@Hint LootItemsPool=@Bag
+      + UITowerRewardsWidget exitButton=@Down ClaimButton=@Down GiveUpButton=@Hint LootItemsPool=@Bag
       Bag anchor=top pivot=(0.5,1) size=(840,150)
         + Image sprite=ui/card hitTarget=false
         + StackLayout spacing=14 align=Center
@@ -37,7 +35,6 @@ Tower rect
         + Label style=body fontSize=33 wrap autoSize hitTarget=false
         + TermLabel term=Tower/Hint
       Down : ui/button anchor=bottom pivot=(0.5,0) pos=(0,8) size=(460,116)
-        + UIButton onClick=^UITowerRewardsWidget.OnExitButtonClick
         Label
           Text
             + TermLabel term=Tower/ClimbDown

@@ -3,15 +3,13 @@ Leave rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UITowerExitDialog DiscoveredRewardsPool=@Panel/Sure/Row PossibleRewardsPool=@Panel/Ahead/Row PotentialRewardsGroup=@Panel/Ahead ZeroRewardsGroup=@Panel/Nothing DiscoveredRewardsGroup=@Panel/Sure
+  + UITowerExitDialog exitButton=@Panel/Take continueButton=@Panel/Stay DiscoveredRewardsPool=@Panel/Sure/Row PossibleRewardsPool=@Panel/Ahead/Row PotentialRewardsGroup=@Panel/Ahead ZeroRewardsGroup=@Panel/Nothing DiscoveredRewardsGroup=@Panel/Sure
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(900,960)
     Ribbon
       Title
         + TermLabel term=Tower/Leave
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Nothing anchor=top pivot=(0.5,1) pos=(0,-190) size=(700,80)
       + Label style=body fontSize=36 hitTarget=false
       + TermLabel term=Tower/Nothing
@@ -32,12 +30,10 @@ Leave rect
         + StackLayout spacing=2 align=Center
         + UIObjectPool prefab={path=pet_tower/item}
     Stay : ui/button anchor=bottom pivot=(0.5,0) pos=(0,196) size=(540,116)
-      + UIButton onClick=^UITowerExitDialog.OnContinueButtonClick
       Label
         Text
           + TermLabel term=Tower/Stay
     Take : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,64) size=(540,116)
-      + UIButton onClick=^UITowerExitDialog.OnExitButtonClick
       Label
         Text
           + TermLabel term=Tower/Take

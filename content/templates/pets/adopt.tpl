@@ -11,8 +11,6 @@ Adopt rect
     Ribbon
       Title
         + TermLabel term=Pet/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-100)
       + UIButton pressScale=1
       Hearts anchor=stretch inactive

@@ -12,8 +12,6 @@ Friend rect
     Ribbon
       Title
         + TermLabel term=Pet/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-100)
     Name anchor=top pivot=(0.5,1) pos=(0,-600) size=(460,84)
       + Image sprite=ui/tag

@@ -10,8 +10,6 @@ Name rect
     Ribbon
       Title
         + TermLabel term=Pet/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Question anchor=top pivot=(0.5,1) pos=(0,-140) size=(680,60)
       + Label style=body fontSize=36 hitTarget=false
       + TermLabel term=PetEvent/Name

@@ -16,8 +16,6 @@ Pet rect
     Ribbon
       Title
         + TermLabel term=Pet/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Time anchor=top-left pivot=(0,1) pos=(52,-84) size=(170,56)
       + Image sprite=ui/pill hitTarget=false
       Text anchor=stretch margin=(16,4,16,8)

@@ -10,8 +10,6 @@ Find rect
     Ribbon
       Title
         + TermLabel term=PetEvent/RareFind
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Have anchor=top-left pivot=(0,1) pos=(56,-96) size=(300,72)
       + UIAnchor prefab=hud/gems
     Rays anchor=top pivot=(0.5,1) pos=(0,-96) size=(360,320)

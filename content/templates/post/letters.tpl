@@ -7,16 +7,13 @@ Letters rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(920,0)
-    + StackLayout vertical align=Top padding=(44,110,44,60) fitHeight
+  Panel : ui/panel size=(920,1090)
     Ribbon
       Title
         + TermLabel term=Post/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
-    Empty size=(700,260)
+    Empty size=(700,120)
       + Label style=body fontSize=36 wrap hitTarget=false
       + TermLabel term=Post/Empty
-    Pile size=(832,0)
+    Pile anchor=stretch margin=(44,110,44,50)
       + StackLayout vertical spacing=14 align=Top
       + UIObjectPool prefab=post/letter

@@ -11,8 +11,6 @@ Word rect
     Ribbon
       Title
         + TermLabel term=Settings/PromoCode
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Text anchor=top pivot=(0.5,1) pos=(0,-140) size=(680,60)
       + Label style=body fontSize=34 autoSize hitTarget=false
       + TermLabel term=Settings/PromoCodeText label=@:Label

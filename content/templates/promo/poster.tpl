@@ -20,8 +20,6 @@ Poster rect
       + TolAssetSpriteRenderer
     Text anchor=top pivot=(0.5,1) pos=(0,-650) size=(660,130)
       + Label style=body fontSize=36 wrap hitTarget=false
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Go : ui/button anchor=bottom pivot=(0.5,0) pos=(0,70) size=(440,120)
       Label
         Text

@@ -11,8 +11,6 @@ Rate rect
     Ribbon
       Title
         + TermLabel term=Rate/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Stage : ui/stage size=(800,390)
       Two
         + RigImage look=maple clip=cheer

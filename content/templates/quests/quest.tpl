@@ -13,8 +13,6 @@ Quest rect
     Ribbon
       Title
         + TermLabel term=Quest/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Says : ui/speaker size=(760,216)
       Bear
         + RigImage look=mamabear

@@ -12,8 +12,6 @@ Garden rect
     Ribbon
       Title
         + TermLabel term=Garden/RacePirate
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     # The galley at sea, and those who sail her.
     Stage : ui/stage size=(880,330)
       Back

@@ -8,8 +8,6 @@ Race rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1000,1660)
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Stall anchor=top-left pos=(8,-2) size=(124,124)
       + Image sprite=ui/round@sun
       + UIButton pressScale=0.94
@@ -19,7 +17,7 @@ Race rect
         + UIChestInfoIcon anchorIcon=@:UIAnchor
     # The player and those around them, the first one at the right.
     Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-92) size=(900,350)
-      + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground newsText=@News/Text
+      + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground news=@News newsText=@News/Text
       Back
         Ground anchor=(0,0,1,0.42)
       Prop inactive
@@ -77,7 +75,7 @@ Race rect
         + Image sprite=ui/pill hitTarget=false
         Text anchor=stretch margin=(20,4,20,8)
           + Label style=number fontSize=32 autoSize hitTarget=false
-      News anchor=bottom pivot=(0.5,0) pos=(0,-14) size=(820,56)
+      News inactive anchor=bottom pivot=(0.5,0) pos=(0,-14) size=(820,56)
         + Image sprite=ui/card@sun pixelScale=0.6 hitTarget=false
         Text anchor=stretch margin=(24,4,24,6)
           + Label style=body fontSize=29 autoSize hitTarget=false

@@ -10,8 +10,6 @@ Result rect
     Ribbon
       Title
         + TermLabel term=Race/Result
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     List anchor=stretch margin=(50,130,50,60)
       + VirtualGrid maxPerGroup=1 spacing=(0,10) padding=(10,6,10,6)
       + UIRaceLeaderboardScroller enhancedGrid=@ cellPrefab=race/row cellSelfPrefab=race/row_self

@@ -9,8 +9,6 @@ Stall rect
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1040,1120)
     + StoreItemRaceSetCell HeaderLabel=@Ribbon/Title offerCells=(@Set/Small,@Set/Large,@Set/Gold) ProgressbarView=@Set/Card
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Set anchor=stretch margin=(44,84,44,44)
       Left anchor=top-left pivot=(0,1) pos=(70,0) size=(200,250)
         + RigImage look=you clip=cheer hitTarget=false

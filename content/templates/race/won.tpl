@@ -12,8 +12,6 @@ Won rect
     Ribbon
       Title
         + TermLabel term=Garden/RacePirate
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     # The galley at sea, and those who sail her.
     Stage : ui/stage size=(880,330)
       Back
@@ -33,5 +31,5 @@ Won rect
       + StackLayout spacing=14 align=Center
       + UIObjectPool prefab=race/goal
     Take : ui/button size=(420,130)
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
+      + ClosePanelButton
       + TermLabel term=Race/Take label=@Label/Text

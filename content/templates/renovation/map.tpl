@@ -9,8 +9,6 @@ Map rect
   + OverlayAudioTriggers
   Panel : ui/panel_garden size=(980,1374)
     Ribbon size=(760,132)
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     List anchor=stretch margin=(55,96,55,318)
       + TolEnhancedGrid
       + GardenPrestigeScroller enhancedGrid=@:TolEnhancedGrid cellPrefab=renovation/map_cell lastCellPrefab=renovation/map_cell_last

@@ -8,8 +8,6 @@ Dialog rect
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,0)
     + StackLayout vertical align=Top spacing=26 padding=(50,108,50,72) fitHeight
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Says : ui/speaker size=(760,270)
       Bear
         + RigImage look=mamabear

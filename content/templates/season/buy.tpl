@@ -11,8 +11,6 @@ Buy rect
     Ribbon
       Title
         + TermLabel term=BattlePass/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Time anchor=top pivot=(0.5,1) pos=(0,-92) size=(200,56)
       + Image sprite=ui/pill hitTarget=false
       Text anchor=stretch margin=(16,4,16,8)

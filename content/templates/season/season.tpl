@@ -11,8 +11,6 @@ Season rect
     Ribbon
       Title
         + TermLabel term=BattlePass/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Tasks anchor=top pivot=(0.5,1) pos=(0,-92) size=(920,500)
       + BattlePassTaskWidget timerText=@Time below=/Panel/Steps anchorQuestCellViews=(@Rows/A,@Rows/B,@Rows/C,@Rows/D)
       Time anchor=top pivot=(0.5,1) pos=(0,0) size=(820,50)

@@ -12,8 +12,6 @@ GardenKey rect
     Ribbon
       Title
         + TermLabel term=Settings/GardenKey
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Says : ui/speaker size=(740,230)
     Field size=(700,120)
       + TextField label=@Text caret=@Caret onSubmit=/Panel/Done:UIButton.OnClick

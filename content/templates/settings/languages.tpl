@@ -10,8 +10,6 @@ Languages rect
     Ribbon
       Title
         + TermLabel term=Languages/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     List anchor=stretch margin=(50,130,50,60)
       + VirtualGrid spacing=(24,24) padding=(6,10,6,10)
       + UILanguageSelectScroller enhancedGrid=@ cellPrefab=settings/language

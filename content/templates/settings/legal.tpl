@@ -11,8 +11,6 @@ Legal rect
     Ribbon
       Title
         + TermLabel term=Legal/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Buttons size=(560,0)
       + StackLayout vertical=true spacing=28 align=Top fitHeight
       Terms : ui/button size=(520,116)

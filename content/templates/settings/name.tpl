@@ -11,8 +11,6 @@ Name rect
     Ribbon
       Title
         + TermLabel term=Settings/Name
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Says : ui/speaker size=(720,190)
       Bubble
         Text

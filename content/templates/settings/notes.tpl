@@ -12,8 +12,6 @@ Notes rect
     Ribbon
       Title
         + TermLabel term=Legal/Privacy
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Says : ui/speaker size=(720,270)
       Bear
         + RigImage look=diary

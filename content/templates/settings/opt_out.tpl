@@ -11,8 +11,6 @@ OptOut rect
     Ribbon
       Title
         + TermLabel term=Legal/OptOut
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Says : ui/speaker size=(720,240)
       Bear
         + RigImage look=diary

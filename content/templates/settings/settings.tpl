@@ -18,8 +18,6 @@ Settings rect
       + UIButtonLongPress
       Title
         + TermLabel term=Settings/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Name size=(700,104)
       + UINameChangeView nameText=@Text editButton=@
       + Image sprite=ui/card

@@ -11,8 +11,6 @@ Dear rect
     Ribbon
       Title
         + TermLabel term=Shop/Confirm
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Goods anchor=stretch-top pivot=(0.5,1) margin=(40,92,40,-328)
       + UIObjectPool prefab=loot_boxes/entry
       + StackLayout spacing=20 align=Center

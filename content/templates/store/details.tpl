@@ -10,8 +10,6 @@ Details rect
   Panel : ui/panel_shop size=(860,1040)
     + StoreItemInfoList infoList=(@Ground,@Icon,@:StoreItemInfoNameDesc,@Key,@Company)
     + StoreItemInfoNameDesc nameText=@Ribbon/Title descText=@Text
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Ground anchor=top pivot=(0.5,1) pos=(0,-108) size=(236,236)
       + StoreItemInfoBackground anchor=@:UIAnchor
       + UIAnchor

@@ -10,8 +10,6 @@ Popup rect
   Panel : ui/panel_shop size=(880,1080)
     + StoreItemInfoList infoList=(@Icon,@:StoreItemInfoNameDesc,@Time)
     + StoreItemInfoNameDesc nameText=@Ribbon/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Icon anchor=top pivot=(0.5,1) pos=(0,-90) size=(250,250)
       + Image keepAspect hitTarget=false
       + TolAssetSpriteRenderer

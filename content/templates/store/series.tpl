@@ -11,8 +11,6 @@ Series rect
     Ribbon
       Title
         + TermLabel term=Series/Ribbon
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Time anchor=top-left pivot=(0,1) pos=(52,-96) size=(200,62)
       + Image sprite=ui/pill hitTarget=false
       Text anchor=stretch margin=(16,4,16,8)

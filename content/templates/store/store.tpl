@@ -11,8 +11,6 @@ Store rect
     Ribbon
       Title
         + TermLabel term=Shop/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Jar anchor=top-left pivot=(0,1) pos=(44,-82) size=(610,128)
       Icon anchor=left pivot=(0,0.5) size=(120,120)
         + Image sprite=items/pennyjar hitTarget=false

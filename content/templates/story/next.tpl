@@ -10,8 +10,6 @@ NextStory rect
     Ribbon
       Title
         + TermLabel term=Story/Next
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Title anchor=top pivot=(0.5,1) pos=(0,-136) size=(680,70)
       + Label style=heading autoSize hitTarget=false
     Who anchor=top pivot=(0.5,1) pos=(0,-216) size=(680,500)

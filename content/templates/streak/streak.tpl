@@ -17,8 +17,6 @@ Streak rect
     Ribbon
       Title
         + TermLabel term=Streak/Ribbon
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
       + Label style=heading fontSize=92 autoSize hitTarget=false
     # A broken row is struck out until the player has mended it or begun another.

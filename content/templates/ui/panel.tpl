@@ -20,4 +20,5 @@ Panel size=(940,1000)
     Title anchor=stretch margin=(70,12,70,40)
       + Label style=title autoSize
   Close : ui/close anchor=top-right pos=(8,22)
+    + ClosePanelButton
     + LayoutElement ignoreLayout

@@ -8,8 +8,6 @@ Boost rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_garden size=(880,960)
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Figure anchor=top pivot=(0.5,1) pos=(-230,-120) size=(320,350)
       + RigImage look=wendel hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage clip=cheer

@@ -11,8 +11,6 @@ Crate rect
     Ribbon
       Title
         + TermLabel term=Crate/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Figure anchor=top pivot=(0.5,1) pos=(0,-110) size=(380,380)
       + RigImage look=maple hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage clip=cheer

@@ -13,8 +13,6 @@ Investor rect
     Ribbon
       Title
         + TermLabel term=Investor/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Figure anchor=top pivot=(0.5,1) pos=(-240,-120) size=(320,340)
       + RigImage look=truffle clip=cheer hitTarget=false
     Words anchor=top pivot=(0.5,1) pos=(140,-180) size=(430,220)

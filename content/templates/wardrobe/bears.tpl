@@ -3,7 +3,7 @@ Bears rect
   + Canvas
   + Raycaster
   + UIWidget
-  + BearsPanel gearRow=@Panel/Gear wardrobeRow=@Panel/Wardrobe neighborRow=@Panel/Neighbours gear=@Panel/Gear neighbors=@Panel/Neighbours wardrobeAlert=@Panel/Wardrobe/Alert
+  + BearsPanel wardrobeButton=@Panel/Wardrobe gearRow=@Panel/Gear wardrobeRow=@Panel/Wardrobe neighborRow=@Panel/Neighbours gear=@Panel/Gear neighbors=@Panel/Neighbours wardrobeAlert=@Panel/Wardrobe/Alert
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -11,14 +11,11 @@ Bears rect
     Ribbon
       Title
         + TermLabel term=Hud/Bears
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Gear : wardrobe/bears_row anchor=top pivot=(0.5,1) pos=(0,-140)
       + GearHudButton button=@:UIButton anchorAlert=@Alert
       Icon
         + Image sprite=wear/strawhat
     Wardrobe : wardrobe/bears_row anchor=top pivot=(0.5,1) pos=(0,-374)
-      + UIButton onClick=^BearsPanel.OpenWardrobe
       Icon
         + Image sprite=wear/hdflorist
     Neighbours : wardrobe/bears_row anchor=top pivot=(0.5,1) pos=(0,-608)

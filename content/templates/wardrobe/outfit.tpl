@@ -13,8 +13,6 @@ Outfit rect
     Ribbon
       Title
         + TermLabel term=Outfit/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Info anchor=stretch
       + UIOutfitInfoList infoList=(@Name,@Icon,@Rarity,@Level,@Perks)
       Name anchor=top pivot=(0.5,1) pos=(0,-120) size=(700,60)

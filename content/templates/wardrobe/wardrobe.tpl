@@ -3,7 +3,7 @@ Wardrobe rect
   + Canvas
   + Raycaster
   + UIWidget
-  + OutfitCustomizeView dressingRoom=@Panel/Room outfitTabWidget=@Panel/Clothes nameChangeView=@Panel/Name
+  + OutfitCustomizeView mirrorButton=@Panel/Mirror dressingRoom=@Panel/Room outfitTabWidget=@Panel/Clothes nameChangeView=@Panel/Name
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -11,8 +11,6 @@ Wardrobe rect
     Ribbon
       Title
         + TermLabel term=Outfit/Title
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     Room anchor=top pivot=(0.5,1) pos=(0,-84) size=(940,440)
       + OutfitDressingRoomView avatarOutfitViews=(@You,@Partner)
       You : wardrobe/bear pos=(-232,0)
@@ -27,7 +25,6 @@ Wardrobe rect
       Edit anchor=right pivot=(1,0.5) size=(38,38)
         + Image sprite=ui/arrow hitTarget=false
     Mirror : ui/button_orange anchor=top-left pivot=(0,1) pos=(52,-44) size=(200,76)
-      + UIButton onClick=^OutfitCustomizeView.OpenMirror
       + TermLabel term=Outfit/Mirror label=@Label/Text
     Clothes anchor=stretch margin=(46,548,46,50)
       + OutfitTabWidget tabWidget=@ petLock=@Tabs/Pet/Lock anchorAlerts=(@Tabs/Head/Alert,@Tabs/Body/Alert,@Tabs/Hand/Alert)

@@ -8,8 +8,6 @@ Prestige rect
   + OverlayAudioTriggers
   Panel : ui/panel_houses size=(920,0)
     + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight
-    Close
-      + UIButton onClick=^UIOverlay.OnCloseButtonClick
     # The way to the next yard.
     Stage : ui/stage size=(840,420)
       Back

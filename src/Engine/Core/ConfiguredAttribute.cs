@@ -14,3 +14,12 @@ public sealed class RuntimeOnlyAttribute : Attribute;
 /// <summary>Marks a field that templates may leave empty on purpose. Others that nobody fills are named by the program's check.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MayBeMissingAttribute : Attribute;
+
+/// <summary>Names the method that hears a control, or the controls of several fields, where its name alone would not say it.</summary>
+[AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
+public sealed class CallsAttribute(string method, string signal = "onClick") : Attribute
+{
+    public string Method => method;
+
+    public string Signal => signal;
+}

@@ -214,6 +214,7 @@ public sealed class GameObject : EngineObject
         {
             component.LifeStage = Component.Stage.Created;
             Call(component, static c => c.Created(), nameof(Component.Created));
+            NamedListeners.Connect(component);
             // What was switched off or destroyed while it was created is not activated any more.
             shouldLive = IsActive && component.Enabled && !component.IsDestroyed;
         }

@@ -17,7 +17,7 @@ public abstract class SignalBase
 
     protected Delegate[] Listeners => listeners;
 
-    protected void Add(Delegate listener) => listeners = [.. listeners, listener];
+    internal void Add(Delegate listener) => listeners = [.. listeners, listener];
 
     protected void Remove(Delegate listener)
     {

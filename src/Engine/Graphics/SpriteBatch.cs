@@ -36,8 +36,7 @@ public enum Effect : uint
 /// </summary>
 public sealed class SpriteBatch
 {
-    /// <summary>All that every device has, but one for the mask. What a screen shows mostly lies on fewer pages.</summary>
-    public const int TexturesPerCommand = 15;
+    public const int TexturesPerCommand = 8;
 
     internal struct Command
     {

@@ -6,7 +6,7 @@ namespace Lantern;
 /// Reads the text form of a template. Indentation nests; "+ Type" adds a component, anything else is a child object:
 /// <code>
 /// Close : ui/round_button   anchor=top-right pos=(-24,-24) size=(96,96)
-///   + UIButton onClick=^UIOverlay.OnCloseButtonClick
+///   + UIButton onClick=^GalleryWindow.Ask
 ///   Icon size=(60,60)
 ///     + Image sprite=ui/cross color=#FFF6DC
 /// </code>

@@ -8,15 +8,8 @@ public class AccountsButton : Component
 {
     public UIButton? button;
 
-    protected override void Activated()
-    {
-        if (MetaManager.instance?.GetSubManager<AccountSubManager>() is not { } accounts || accounts.GetNumTolAuthClients() < 2)
-            GameObject.SetActive(false);
-        else
-            button?.onClick.AddListener(OpenChoice);
-    }
+    protected override void Activated() =>
+        GameObject.SetActive(MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetNumTolAuthClients() >= 2);
 
-    protected override void Deactivated() => button?.onClick.RemoveListener(OpenChoice);
-
-    private static void OpenChoice() => MetaManager.instance?.ForceReloadGame(TolScene.ChooseAccount);
+    private static void OnButtonClick() => MetaManager.instance?.ForceReloadGame(TolScene.ChooseAccount);
 }

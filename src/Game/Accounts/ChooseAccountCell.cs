@@ -27,18 +27,4 @@ public class ChooseAccountCell : EnhancedGridCell
         (Player, onSelected) = (null, null);
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        selectButton?.onClick.AddListener(OnSelectButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        selectButton?.onClick.RemoveListener(OnSelectButtonClick);
-    }
-
-    private void OnSelectButtonClick() => this.Hook().Call(this);
 }

@@ -19,10 +19,4 @@ public class ChooseAccountView : Component
     public void Initialize(List<dbPlayer> players, string? curPid) => this.Hook().Call(this, players, curPid);
 
     protected override void FirstFrame() => this.Hook("Start").Call(this);
-
-    protected override void Activated() => confirmButton?.onClick.AddListener(OnConfirmButtonClick);
-
-    protected override void Deactivated() => confirmButton?.onClick.RemoveListener(OnConfirmButtonClick);
-
-    private void OnConfirmButtonClick() => this.Hook().Call(this);
 }

@@ -11,7 +11,8 @@ public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
     public UIResourceInfo? rewardInfo, honeyInfo;
     public UIFillBarMulti? progressBar;
     public Label? claimTimeText, maxTimeText;
-    public UICostButton? claimButton, adClaimButton, gemClaimButton;
+    public UICostButton? claimButton, adClaimButton;
+    [Calls("OnPremiumClaimButtonClick")] public UICostButton? gemClaimButton;
 
     /// <summary>How the chest is taken; as it is, until the player chooses better.</summary>
     public ClaimRewardState ClaimState { get; set; }
@@ -27,13 +28,6 @@ public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
 
     public override void OnClose() => this.Hook().Call(Game, GameView, this);
 
-    protected override void ListenToButtons(bool isListening)
-    {
-        claimButton?.onClick = isListening ? OnClaimButtonClick : null;
-        adClaimButton?.onClick = isListening ? OnAdClaimButtonClick : null;
-        gemClaimButton?.onClick = isListening ? OnPremiumClaimButtonClick : null;
-    }
-
     protected override void Unloading()
     {
         rewardInfo?.Unload();
@@ -42,10 +36,4 @@ public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
         adClaimButton?.Unload();
         gemClaimButton?.Unload();
     }
-
-    private void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnAdClaimButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -15,8 +15,6 @@ public class ChallengeHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(Game, GameView, this);
 
-    public override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public override void OnUnload()
     {
         anchorIcon?.Unload();

@@ -9,6 +9,11 @@ public class UIChallengeDesignView : UIHouseView
     public UIAnchor? anchorDecorEditWidget, anchorDecorEditRect, anchorDecorBuyWidget;
     public UIChallengeInfo? challengeInfo;
     public UIButton? closeButton, submitButton;
+
+    /// <summary>Shown once more before it is handed in.</summary>
+    [Calls("OnSubmitButtonClick")] public UIButton? sendButton;
+    [Calls("CloseSubmitPanel")] public UIButton? notYetButton;
+
     public Label? timerText;
     public GameObject? submitPanel;
     public UIWidget? scrollerWidget;
@@ -55,37 +60,11 @@ public class UIChallengeDesignView : UIHouseView
 
     public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public override void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public override void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public override void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
 
     public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    protected override void Activated()
-    {
-        submitButton?.onClick.AddListener(OnSubmitButtonClick);
-        closeButton?.onClick.AddListener(OnCloseButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        submitButton?.onClick.RemoveListener(OnSubmitButtonClick);
-        closeButton?.onClick.RemoveListener(OnCloseButtonClick);
-    }
 
     /// <summary>One refresh covers everything that changed while a piece was being moved or bought.</summary>
     protected override void EachFrame()
@@ -95,8 +74,6 @@ public class UIChallengeDesignView : UIHouseView
         RefreshDecors();
         IsDecorDirty = false;
     }
-
-    public void OnSubmitButtonClick() => this.Hook().Call(Game, GameView, this);
 
     private void OnCloseButtonClick() => onCloseRequested?.Invoke();
 }

@@ -27,7 +27,6 @@ public class UIChallengeEventView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef? eventDef, HouseChallengeDef? challengeDef)
     {
         (Game, GameView, EventDef, ChallengeDef) = (game, gameView, eventDef, challengeDef);
-        game.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, true);
         this.Hook().Call(game, gameView, this, eventDef, challengeDef);
     }
 
@@ -42,9 +41,6 @@ public class UIChallengeEventView : Component, IUnloadable
         foreach (UIAnchor? anchor in new[] { anchorEmpty, anchorLoading, anchorGachaWidget, anchorEnterWidget, anchorVoteStartWidget })
             anchor?.Unload();
         (EventDef, ChallengeDef, GachaWidget, EnterWidget, VoteStartWidget, onChallengeEnter, onChallengeVoteStart) = (null, null, null, null, null, null, null);
-        Game?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
         (Game, GameView) = (null, null);
     }
-
-    private void OnModelEventChallengeGachaItemsUpdated(ModelEventChallengeGachaItemsUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

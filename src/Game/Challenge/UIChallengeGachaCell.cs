@@ -14,17 +14,13 @@ public class UIChallengeGachaCell : EnhancedGridCell
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        game.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, true);
         this.Hook().Call(game, gameView, this);
     }
 
     public override void OnUnload()
     {
         gachaInfo?.Unload();
-        Game?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
         (Game, GameView) = (null, null);
         base.OnUnload();
     }
-
-    private void OnModelEventChallengeGachaItemsUpdated(ModelEventChallengeGachaItemsUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

@@ -15,7 +15,6 @@ public class UIChallengeGachaOpeningView : UIChestOpeningView
     {
         LootboxTemplateId = lootboxTemplateId;
         Initialize(game, gameView, chests, null, showItemListOnly, isCanOpenNextBox: false, LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)?.openCeremonyPrefab);
-        game.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, true);
         this.Hook().Call(game, gameView, this, chests, lootboxTemplateId, showItemListOnly);
     }
 
@@ -30,30 +29,4 @@ public class UIChallengeGachaOpeningView : UIChestOpeningView
         base.OnChestOpen();
         this.Hook().Call(Game, GameView, this);
     }
-
-    public override void OnUnload()
-    {
-        (Game as HouseGame)?.ModelEventChallengeGachaItemsUpdated.Set(OnModelEventChallengeGachaItemsUpdated, false);
-        base.OnUnload();
-    }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        rerollButton?.onClick = OnRerollButtonClick;
-        buyButton?.onClick = OnBuyButtonClick;
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        rerollButton?.onClick = null;
-        buyButton?.onClick = null;
-    }
-
-    private void OnRerollButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnBuyButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnModelEventChallengeGachaItemsUpdated(ModelEventChallengeGachaItemsUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }

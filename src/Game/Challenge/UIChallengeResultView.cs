@@ -30,8 +30,4 @@ public class UIChallengeResultView : UIOverlay
         Result = null;
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => screenButton?.onClick.Set(OnScreenButtonClick, isListening);
-
-    private void OnScreenButtonClick() => this.Hook().Call(this);
 }

@@ -7,6 +7,10 @@ namespace Tolvane.Merrowdale.View;
 public class UIChallengeVoteHouseWidget : Component, IUnloadable
 {
     public UIButton? button;
+
+    /// <summary>The room was tapped.</summary>
+    public Action? onClick;
+
     public UIHouseRender? houseRndr;
     public UIChallengeInfoRating? rating;
 
@@ -15,6 +19,8 @@ public class UIChallengeVoteHouseWidget : Component, IUnloadable
     public int OptionIndex { get; private set; }
 
     public bool IsPlayingAnim { get; set; }
+
+    public void OnButtonClick() => onClick?.Invoke();
 
     public void Initialize(HouseGame game, HouseGameView gameView, ChallengeHouseVoteOption voteOption, int optionIndex)
     {

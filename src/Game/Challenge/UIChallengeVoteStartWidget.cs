@@ -24,7 +24,6 @@ public class UIChallengeVoteStartWidget : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef eventDef, HouseChallengeDef def)
     {
         (Game, GameView, EventDef, ChallengeDef) = (game, gameView, eventDef, def);
-        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, eventDef, def);
     }
 
@@ -37,7 +36,6 @@ public class UIChallengeVoteStartWidget : Component, IUnloadable
     public void Unload()
     {
         uiReward?.Unload();
-        Hearing.Stop(this);
         (Game, GameView, EventDef, ChallengeDef) = (null, null, null, null);
     }
 }

@@ -9,7 +9,8 @@ public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
     public GameObject? loadingPanel, votingPanel;
     public UIButton? screenButton;
     public UIChallengeInfo? challengeInfo;
-    public UIChallengeVoteHouseWidget? houseWidget1, houseWidget2;
+    [Calls("OnHouseButton1Click")] public UIChallengeVoteHouseWidget? houseWidget1;
+    [Calls("OnHouseButton2Click")] public UIChallengeVoteHouseWidget? houseWidget2;
     public UIObjectPool? voteCountPool;
     public Label? voteCountText;
     public UIChestInfo? voteReward;
@@ -47,17 +48,4 @@ public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
             base.OnUnload();
         }
     }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        screenButton?.onPress.Set(OnScreenButtonPress, isListening);
-        houseWidget1?.button?.onClick.Set(OnHouseButton1Click, isListening);
-        houseWidget2?.button?.onClick.Set(OnHouseButton2Click, isListening);
-    }
-
-    private void OnScreenButtonPress() => this.Hook().Call(Game, GameView, this);
-
-    private void OnHouseButton1Click() => this.Hook().Call(Game, GameView, this);
-
-    private void OnHouseButton2Click() => this.Hook().Call(Game, GameView, this);
 }

@@ -24,13 +24,11 @@ public class CookieCrackerGridView : Component, IUnloadable
 
     protected override void Activated()
     {
-        button?.onClick.AddListener(OnButtonClick);
         animEvent?.onEvent.AddListener(OnAnimEvent);
     }
 
     protected override void Deactivated()
     {
-        button?.onClick.RemoveListener(OnButtonClick);
         animEvent?.onEvent.RemoveListener(OnAnimEvent);
     }
 

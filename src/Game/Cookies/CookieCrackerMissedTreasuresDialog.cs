@@ -7,8 +7,9 @@ namespace Tolvane.Merrowdale.View;
 public class CookieCrackerMissedTreasuresDialog : GamePanel<BaseGame, BaseGameView>
 {
     public CookieCrackerCollectedTreasureListView? treasureListView;
-    public UICostButton? adsButton, gemsButton;
-    public UIButton? cancelButton;
+    [Calls("OnWatchAdsButtonClick")] public UICostButton? adsButton;
+    [Calls("OnUseGemsButtonClick")] public UICostButton? gemsButton;
+    [Calls("RequestClose")] public UIButton? cancelButton;
 
     [RuntimeOnly] public Action? onWatchAdsButtonClick, onUseGemsButtonClick, onCancel;
 
@@ -36,22 +37,4 @@ public class CookieCrackerMissedTreasuresDialog : GamePanel<BaseGame, BaseGameVi
         GemsCost = null;
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        adsButton?.button?.onClick.AddListener(OnWatchAdsButtonClick);
-        gemsButton?.button?.onClick.AddListener(OnUseGemsButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        adsButton?.button?.onClick.RemoveListener(OnWatchAdsButtonClick);
-        gemsButton?.button?.onClick.RemoveListener(OnUseGemsButtonClick);
-        base.Deactivated();
-    }
-
-    private void OnWatchAdsButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnUseGemsButtonClick() => this.Hook().Call(Game, GameView, this);
 }

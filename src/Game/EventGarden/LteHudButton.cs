@@ -28,10 +28,4 @@ public class LteHudButton : Component, IUnloadable
         anchorNew?.Unload();
         LiveEventId = null;
     }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -19,28 +19,16 @@ public class FestivalHudButton : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView, string festivalId)
     {
         (Game, GameView, FestivalId) = (game, gameView, festivalId);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, festivalId);
     }
 
-    public void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public void OnModelEventFestivalChanged(ModelEventFestivalChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public void Unload()
     {
+        Hearing.Stop(this);
         anchorIcon?.Unload();
         anchorAlert?.Unload();
         anchorNew?.Unload();
         FestivalId = null;
     }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 }

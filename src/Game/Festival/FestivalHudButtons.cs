@@ -15,7 +15,7 @@ public class FestivalHudButtons : HeadsUpDisplayButton
 
     public override bool HasAlert => FestivalButton is { anchorAlert.IsHaveChild: true } or { anchorNew.IsHaveChild: true };
 
-    public override void OnButtonClick() => FestivalButton?.button?.onClick.Invoke();
+    public void OnButtonClick() => FestivalButton?.button?.onClick.Invoke();
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 

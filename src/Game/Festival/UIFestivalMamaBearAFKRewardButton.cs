@@ -31,9 +31,5 @@ public class UIFestivalMamaBearAFKRewardButton : Component, IUnloadable
         (Game, GameView, UnitInstanceId) = (null, null, 0);
     }
 
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
     private void OnButtonClick() => GameView?.ViewEventFestivalAFKRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventFestivalAFKRewardClaimRequestedData());
 }

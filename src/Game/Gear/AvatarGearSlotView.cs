@@ -30,9 +30,5 @@ public class AvatarGearSlotView : Component, IUnloadable
         (GetAvatarFunc, AvatarIndex) = (null, -1);
     }
 
-    protected override void Activated() => slotButton?.onClick.AddListener(OnSlotButtonClick);
-
-    protected override void Deactivated() => slotButton?.onClick.RemoveListener(OnSlotButtonClick);
-
     private void OnSlotButtonClick() => onSlotClick?.Invoke(AvatarIndex, gearSlot);
 }

@@ -36,9 +36,5 @@ public class GearCell : EnhancedGridCell
         base.OnUnload();
     }
 
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
     private void OnButtonClick() => onClick?.Invoke(GearId);
 }

@@ -9,7 +9,5 @@ public class GearHudButton : HeadsUpDisplayButton
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
     public override void OnUnload() => anchorAlert?.Unload();
 }

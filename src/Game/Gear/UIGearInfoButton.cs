@@ -9,12 +9,6 @@ public class UIGearInfoButton : UIGearInfo
     public UIButton? button;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 }
 
 public class UIGearInfoIcon : UIGearInfo

@@ -12,7 +12,7 @@ public class CropLevelUpView : GamePanel<CoreGame, CoreGameView>
     public UIFillBarMulti? progressBar;
     public Image? progressBarFill;
     public UIResourceInfo? uiPrice, uiCost;
-    public UIButtonLongPress? levelUpButton;
+    [Calls("OnLevelUpButtonClick", "onPressTick")] public UIButtonLongPress? levelUpButton;
     public Color inactiveStarColor = Color.White, activeStarColor = Color.White, maxStarColor = Color.White;
 
     public string? CropTemplateId { get; private set; }
@@ -33,8 +33,4 @@ public class CropLevelUpView : GamePanel<CoreGame, CoreGameView>
         CropTemplateId = null;
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => levelUpButton?.onPressTick.Set(OnLevelUpButtonClick, isListening);
-
-    private void OnLevelUpButtonClick() => this.Hook().Call(Game, GameView, this, CropTemplateId);
 }

@@ -26,12 +26,6 @@ public class ResourceViewMergeEnergy : ResourceView
         base.OnInitialize();
     }
 
-    protected override void OnButtonClick()
-    {
-        base.OnButtonClick();
-        this.Hook().Call(House, HouseView, this);
-    }
-
     protected override void EachFrame()
     {
         if ((nextUpdateAt_ -= Clock.Delta) > 0)

@@ -53,20 +53,4 @@ public class UIMergeBoardItemView : Component, IUnloadable, IBeginDrag, IDrag, I
     public virtual void OnDrag(PointerEvent e) => this.Hook().Call(this, e);
 
     public virtual void OnEndDrag(PointerEvent e) => this.Hook().Call(this, e);
-
-    public void OnButtonPress() => this.Hook().Call(this);
-
-    public void OnButtonRelease() => this.Hook().Call(this);
-
-    protected override void Activated()
-    {
-        button?.onPress.AddListener(OnButtonPress);
-        button?.onRelease.AddListener(OnButtonRelease);
-    }
-
-    protected override void Deactivated()
-    {
-        button?.onPress.RemoveListener(OnButtonPress);
-        button?.onRelease.RemoveListener(OnButtonRelease);
-    }
 }

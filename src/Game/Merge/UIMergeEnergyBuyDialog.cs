@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
@@ -6,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public class UIMergeEnergyBuyDialog : GamePanel<HouseGame, HouseGameView>
 {
     public UIUnitInfo? unitInfo;
-    public UICostButton? adClaimButton, gemClaimButton;
+    [Calls("OnClaimButtonClick")] public UICostButton? adClaimButton;
+    [Calls("OnPremiumClaimButtonClick")] public UICostButton? gemClaimButton;
 
     public TolSpecialOffer? AdsOffer { get; set; }
 
@@ -24,23 +26,5 @@ public class UIMergeEnergyBuyDialog : GamePanel<HouseGame, HouseGameView>
         this.Hook().Call(Game, GameView, this);
     }
 
-    public void OnClaimButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
-
     protected override void Unloading() => this.Hook("OnUnload").Call(Game, GameView, this);
-
-    protected override void Activated()
-    {
-        base.Activated();
-        adClaimButton?.onClick = OnClaimButtonClick;
-        gemClaimButton?.onClick = OnPremiumClaimButtonClick;
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        adClaimButton?.onClick = null;
-        gemClaimButton?.onClick = null;
-    }
 }

@@ -27,10 +27,4 @@ public class UIMergeEventStoreButton : Component, IUnloadable
         anchorAlert?.Unload();
         (EventId, onClick) = (null, null);
     }
-
-    public void OnButtonClick() => this.Hook().Call(this);
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Something that can be done with the selected item.</summary>
 public abstract class UIMergeItemContextButton : Component, IUnloadable
 {
-    public UIButton? button;
+    [Calls("OnClick")] public UIButton? button;
 
     public MergeBoard? Board;
     public HouseGame? Game;
@@ -31,10 +31,6 @@ public abstract class UIMergeItemContextButton : Component, IUnloadable
     public virtual void OnUpdateFourFPS(HouseGame game, HouseGameView gameView) { }
 
     protected abstract HookRef Rule(string method);
-
-    protected override void Activated() => button?.onClick.AddListener(OnClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnClick);
 
     private void InvokeOnInitialize() => Rule("OnInitialize").Call(Game, GameView, this, Item, Board);
 

@@ -12,8 +12,4 @@ public class UIMergeItemInfoButton : UIMergeItemInfo
         if (IsInteractable)
             this.Hook().Call(Game, GameView, this);
     }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

@@ -28,12 +28,6 @@ public class UIMergeOrderCell : Component, IUnloadable
 
     public void Unload() => this.Hook().Call(this);
 
-    public void OnButtonClick() => this.Hook().Call(this);
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
     /// <summary>After all have moved, so that the sprite stays with its cell while the list scrolls.</summary>
     protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
 }

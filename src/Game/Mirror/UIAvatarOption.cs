@@ -34,10 +34,6 @@ public abstract class UIAvatarOption : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    protected override void Activated() => selectButton?.onClick.AddListener(OnSelectButtonClick);
-
-    protected override void Deactivated() => selectButton?.onClick.RemoveListener(OnSelectButtonClick);
-
     private void OnSelectButtonClick() => onSelected?.Invoke(Def?.defId);
 }
 

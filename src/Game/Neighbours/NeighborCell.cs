@@ -7,9 +7,11 @@ namespace Tolvane.Merrowdale.View;
 public class NeighborCell : EnhancedGridCell
 {
     public UIAvatarIcon? avatar0, avatar1;
-    public UIButton? infoButton, buttonFree;
+    public UIButton? infoButton;
+    [Calls("OnFreeButtonClick")] public UIButton? buttonFree;
     public Label? totalLvlText, goldText;
-    public UICostButton? buttonCost, buttonAds;
+    [Calls("OnCostButtonClick")] public UICostButton? buttonCost;
+    [Calls("OnAdsButtonClick")] public UICostButton? buttonAds;
     public NeighborGearSlotView?[] gearSlots0 = [], gearSlots1 = [];
     public Action? onClick;
 
@@ -41,28 +43,4 @@ public class NeighborCell : EnhancedGridCell
         (InfoView, onClick, Game, GameView, Neighbor) = (null, null, null, null, null);
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        infoButton?.onClick.AddListener(OnInfoButtonClick);
-        buttonFree?.onClick.AddListener(OnFreeButtonClick);
-        buttonCost?.onClick = OnCostButtonClick;
-        buttonAds?.onClick = OnAdsButtonClick;
-    }
-
-    protected override void Deactivated()
-    {
-        infoButton?.onClick.RemoveListener(OnInfoButtonClick);
-        buttonFree?.onClick.RemoveListener(OnFreeButtonClick);
-        buttonCost?.onClick = null;
-        buttonAds?.onClick = null;
-    }
-
-    private void OnInfoButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnFreeButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnCostButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnAdsButtonClick() => this.Hook().Call(Game, GameView, this);
 }

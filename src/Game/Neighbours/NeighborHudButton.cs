@@ -14,7 +14,5 @@ public class NeighborHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
     public override void OnUnload() => anchorAlert?.Unload();
 }

@@ -9,8 +9,9 @@ public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
     public UIAnchor? anchorDressingRoom;
     public GameObject? timerPanel;
     public Label? activeTimerText;
-    public UIButton? buttonFree;
-    public UICostButton? buttonCost, buttonAds, buttonExtend;
+    [Calls("OnInviteButtonClick")] public UIButton? buttonFree;
+    [Calls("OnInviteButtonClick")] public UICostButton? buttonCost, buttonAds;
+    [Calls("OnExtendButtonClick")] public UICostButton? buttonExtend;
 
     public Action? onInviteRequested;
 
@@ -45,26 +46,4 @@ public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
         buttonAds?.Unload();
         buttonExtend?.Unload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        buttonFree?.onClick.AddListener(OnInviteButtonClick);
-        buttonCost?.onClick = OnInviteButtonClick;
-        buttonAds?.onClick = OnInviteButtonClick;
-        buttonExtend?.onClick = OnExtendButtonClick;
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        buttonFree?.onClick.RemoveListener(OnInviteButtonClick);
-        buttonCost?.onClick = null;
-        buttonAds?.onClick = null;
-        buttonExtend?.onClick = null;
-    }
-
-    private void OnInviteButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnExtendButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -6,7 +7,9 @@ namespace Tolvane.Merrowdale.View;
 public class UITowerBombDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool;
-    public UICostButton? AdsButton, GemsButton;
+    [Calls("OnDefuseAdsButtonClick")] public UICostButton? AdsButton;
+    [Calls("OnDefuseGemsButtonClick")] public UICostButton? GemsButton;
+    public UIButton? giveUpButton;
     public UIAnchor? AnchorResourceList;
 
     public GardenGame? Game { get; private set; }
@@ -28,12 +31,6 @@ public class UITowerBombDialog : UIOverlay
         (Game, GameView, PetTowerData) = (game as GardenGame, gameView as GardenGameView, petTowerData);
         this.Hook().Call(Game, GameView, this, mediator, petTowerData, isAdsAvaliable, defuseGemsCost);
     }
-
-    public void OnGiveUpButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public void OnDefuseAdsButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public void OnDefuseGemsButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload()
     {

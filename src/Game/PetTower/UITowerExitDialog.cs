@@ -7,6 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class UITowerExitDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool, PossibleRewardsPool;
+    public UIButton? exitButton, continueButton;
     public GameObject? PotentialRewardsGroup, ZeroRewardsGroup, DiscoveredRewardsGroup;
 
     [RuntimeOnly] public Action<bool>? OnClaimConfirmationResult;
@@ -22,10 +23,6 @@ public class UITowerExitDialog : UIOverlay
         (Game, GameView, PetTowerData) = (game as GardenGame, gameView as GardenGameView, petTowerData);
         this.Hook().Call(Game, GameView, this, petTowerData, potentialLoot);
     }
-
-    public void OnExitButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    public void OnContinueButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload()
     {

@@ -8,6 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public class UITowerRewardsWidget : Component, IUnloadable
 {
     public GameObject? ClaimButton, GiveUpButton;
+    public UIButton? exitButton;
     public UIObjectPool? LootItemsPool;
 
     public GardenGame? Game { get; private set; }
@@ -29,8 +30,6 @@ public class UITowerRewardsWidget : Component, IUnloadable
     }
 
     public void AddLoot(LootChest loot, Vector3 sourcePosition) => this.Hook().Call(Game, GameView, this, loot, sourcePosition);
-
-    public void OnExitButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public void Unload()
     {

@@ -6,14 +6,12 @@ public class PetBalloonCrateView : ItemView
     public override void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item)
     {
         base.Initialize(game, gameView, roomView, item);
-        (game as GardenGame)?.ModelEventFloorChoosenGardener.Set(OnModelEventFloorChoosenGardener, isListening: true);
+        Hearing.Start(this, game, gameView);
     }
 
     public override void OnUnload()
     {
-        (Game as GardenGame)?.ModelEventFloorChoosenGardener.Set(OnModelEventFloorChoosenGardener, isListening: false);
+        Hearing.Stop(this);
         base.OnUnload();
     }
-
-    private void OnModelEventFloorChoosenGardener(ModelEventFloorChoosenGardenerData data) => this.Hook().Call(Game, GameView, this, data);
 }

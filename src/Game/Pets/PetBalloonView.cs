@@ -14,7 +14,7 @@ public class PetBalloonView : GameObjectPoolChild
     public SpriteRenderer? SmallCrateBalloon;
     public SpriteSelector? SmallCrateSelector;
     public SpriteRenderer? SuperCrateBalloon;
-    public SelectableObject? selectableObj;
+    [Calls("OnClicked")] public SelectableObject? selectableObj;
 
     public BaseGame? Game { get; private set; }
 
@@ -49,10 +49,4 @@ public class PetBalloonView : GameObjectPoolChild
         if (UpdatePositionFunc != null)
             Transform.Position = UpdatePositionFunc(Clock.Delta, this);
     }
-
-    protected override void Activated() => selectableObj?.onClick.AddListener(OnClicked);
-
-    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
-
-    private void OnClicked() => this.Hook().Call(Game, GameView, this);
 }

@@ -35,11 +35,4 @@ public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
         avatarInfo1?.Unload();
         (onAdoptRequested, onEquipRequested) = (null, null);
     }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        screenButton?.onPress.Set(OnScreenButtonPress, isListening);
-    }
-
-    private void OnScreenButtonPress() => this.Hook().Call(Game, GameView, this);
 }

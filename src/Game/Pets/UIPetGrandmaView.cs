@@ -13,10 +13,6 @@ public class UIPetGrandmaView : Component
 
     [RuntimeOnly] public Action? onButtonClick;
 
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
     private void OnButtonClick() => onButtonClick?.Invoke();
 }
 

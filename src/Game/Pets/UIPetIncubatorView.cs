@@ -13,7 +13,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     /// <summary>How full the bar is at the last change, and at the next.</summary>
     public float evolveBarStartOverride, evolveBarEndOverride = 1;
 
-    public UIButtonLongPress? feedButton;
+    [Calls("OnFeedLongPressStart", "onLongPressStart")] public UIButtonLongPress? feedButton;
     public UIAnchor? anchorFeedAlert, anchorAdoptLock;
     public UIButton? adoptButton, nameEditButton;
 
@@ -28,7 +28,8 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
 
     // What comes each day.
     public Label? trainerTitleText, trainerValueText, cratesValueText;
-    public UIButton? trainerButton, cratesInfoButton;
+    public UIButton? trainerButton;
+    [Calls("OnCrateInfoButtonClick")] public UIButton? cratesInfoButton;
     public Transform? cratesInfoPosition;
     public UIPetGrandmaView? grandmaView;
     public StoreItemCell?[] offerCells = [];
@@ -83,17 +84,4 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
         foreach (StoreItemCell? cell in offerCells)
             cell?.Unload();
     }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        feedButton?.onPressTick.Set(OnFeedButtonPressTick, isListening);
-        feedButton?.onLongPressStart.Set(OnFeedLongPressStart, isListening);
-        cratesInfoButton?.onClick.Set(OnCrateInfoButtonClick, isListening);
-    }
-
-    private void OnFeedButtonPressTick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnFeedLongPressStart() => this.Hook().Call(Game, GameView, this);
-
-    private void OnCrateInfoButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -42,9 +42,5 @@ public class UIPetCard : Component, IUnloadable
         OnClick = null;
     }
 
-    protected override void Activated() => button?.onClick.AddListener(Click);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(Click);
-
-    private void Click() => OnClick?.Invoke();
+    private void OnButtonClick() => OnClick?.Invoke();
 }

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class UIPetNameChangeDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? warningText;
-    public TextField? inputField;
+    [Calls("OnInputChanged", "onValueChanged"), Calls("OnInputChanged", "onEndEdit")] public TextField? inputField;
     public UIButton? confirmButton;
 
     public Pet? Pet { get; private set; }
@@ -22,24 +22,4 @@ public class UIPetNameChangeDialog : GamePanel<GardenGame, GardenGameView>
     }
 
     protected override void Unloading() => (Pet, OnNameChangeRequested) = (null, null);
-
-    protected override void Activated()
-    {
-        base.Activated();
-        ListenToInput(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        ListenToInput(false);
-    }
-
-    private void ListenToInput(bool isListening)
-    {
-        inputField?.onValueChanged.Set(OnInputChanged, isListening);
-        inputField?.onEndEdit.Set(OnInputChanged, isListening);
-    }
-
-    private void OnInputChanged(string input) => this.Hook().Call(Game, GameView, this, input);
 }

@@ -25,8 +25,6 @@ public class CrossPromoAdView : UIOverlay
 
     public void SetCloseButtonDisplay(bool isShow) => this.Hook().Call(this, isShow);
 
-    public override void OnCloseButtonClick() => this.Hook().Call(this);
-
     public override void RequestClose()
     {
         base.RequestClose();

@@ -35,8 +35,4 @@ public class CrossPromoAppInfo : Component, IUnloadable
         icon?.Unload();
         onClick = null;
     }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

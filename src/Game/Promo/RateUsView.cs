@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public class RateUsView : UIOverlay
 {
     public UIUnitInfo? avatarYouInfo, avatarPartnerInfo;
-    public UIButton? lowRatingButton, highRatingButton;
+    [Calls("OnSkipButtonClick")] public UIButton? lowRatingButton;
+    [Calls("OnFeedbackButtonClick")] public UIButton? highRatingButton;
     public RectTransform[] stars = [];
 
     /// <summary>Points at the hearts until one is tapped.</summary>
@@ -28,29 +29,6 @@ public class RateUsView : UIOverlay
         avatarYouInfo?.Unload();
         avatarPartnerInfo?.Unload();
         OnFeedback = null;
-        Listen(isListening: false);
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        Listen(isListening: true);
-    }
-
-    protected override void Deactivated()
-    {
-        Listen(isListening: false);
-        base.Deactivated();
-    }
-
-    private void Listen(bool isListening)
-    {
-        lowRatingButton?.onClick.Set(OnSkipButtonClick, isListening);
-        highRatingButton?.onClick.Set(OnFeedbackButtonClick, isListening);
-    }
-
-    private void OnFeedbackButtonClick() => this.Hook().Call(this);
-
-    private void OnSkipButtonClick() => this.Hook().Call(this);
 }

@@ -33,6 +33,4 @@ public class QuestHudButton : HeadsUpDisplayButton
         completedRewardInfo?.Unload();
         prestigeRewardsPool?.ReleaseAll();
     }
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 }

@@ -9,7 +9,8 @@ public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
     public Label? titleText, progressText;
     public Image? icon, progress;
     public UIChestInfo[] rewardInfos = [];
-    public UICostButton? buttonFree, buttonAds;
+    [Calls("OnFreeButtonClick")] public UICostButton? buttonFree;
+    [Calls("OnAdsButtonClick")] public UICostButton? buttonAds;
     public UIAdsInfo? adsInfo;
     public UIButton? showButton, prestigeButton;
     public GameObject? progressPanel;
@@ -23,12 +24,6 @@ public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this);
     }
 
-    protected override void ListenToButtons(bool isListening)
-    {
-        buttonFree?.onClick = isListening ? OnFreeButtonClick : null;
-        buttonAds?.onClick = isListening ? OnAdsButtonClick : null;
-    }
-
     protected override void Unloading()
     {
         foreach (UIChestInfo? reward in rewardInfos)
@@ -38,8 +33,4 @@ public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
         adsInfo?.Unload();
         Quest = null;
     }
-
-    private void OnFreeButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnAdsButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -19,7 +19,7 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
             return;
         (Game, GameView, Loot) = (game, gameView, loot);
         Label ??= GetComponent<Label>();
-        game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, true);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, loot);
     }
 
@@ -28,8 +28,6 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
         if (Game == null)
             return;
         this.Hook("OnDestroy").Call(Game, GameView, this, Loot);
-        Game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, false);
+        Hearing.Stop(this);
     }
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, Loot);
 }

@@ -31,7 +31,6 @@ public class GardenPrestigeCell : EnhancedGridCell
     public void Initialize(GardenGame game, GardenGameView gameView, ChapterTemplate chapterTemplate, int subChapter)
     {
         (Game, GameView, ChapterTemplate, SubChapter) = (game, gameView, chapterTemplate, subChapter);
-        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, chapterTemplate, subChapter);
     }
 
@@ -40,7 +39,6 @@ public class GardenPrestigeCell : EnhancedGridCell
     public override void OnUnload()
     {
         starPool?.ReleaseAll();
-        Hearing.Stop(this);
         (Game, GameView, ChapterTemplate) = (null, null, null);
     }
 }

@@ -19,7 +19,7 @@ public class BattlePassItemCellView : EnhancedGridCell
     public GameObject? freeClaimedPanel, freeCanClaimPanel;
 
     public UIChestInfo? premChestInfo;
-    public UIButton? premClaimButton;
+    [Calls("OnPremiumClaimButtonClick")] public UIButton? premClaimButton;
     public GameObject? premClaimedPanel, premLockedPanel, premCanClaimPanel;
 
     public Action<int>? onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested;
@@ -36,7 +36,6 @@ public class BattlePassItemCellView : EnhancedGridCell
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, int rewardTierIndex, int curBattlePassPoint)
     {
         (Game, GameView, BattlePassId, RewardTierIndex) = (game, gameView, battlePassId, rewardTierIndex);
-        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, battlePassId, rewardTierIndex, curBattlePassPoint);
     }
 
@@ -46,7 +45,6 @@ public class BattlePassItemCellView : EnhancedGridCell
 
     public override void OnUnload()
     {
-        Hearing.Stop(this);
         (Game, GameView, BattlePassId, RewardTierIndex) = (null, null, null, -1);
         (onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested) = (null, null, null);
         freeChestInfo?.Unload();
@@ -54,18 +52,4 @@ public class BattlePassItemCellView : EnhancedGridCell
         uiUnlockCost?.Unload();
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        premClaimButton?.onClick.AddListener(OnPremiumClaimButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        premClaimButton?.onClick.RemoveListener(OnPremiumClaimButtonClick);
-    }
-
-    private void OnPremiumClaimButtonClick() => this.Hook().Call(Game, GameView, this);
 }

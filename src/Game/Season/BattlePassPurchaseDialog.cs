@@ -18,8 +18,6 @@ public class BattlePassPurchaseDialog : GamePanel<GardenGame, GardenGameView>
     {
         BattlePassId = battlePassId;
         Bind(game, gameView);
-        purchaseButton?.onClick = OnPurchaseButtonClick;
-        elitePurchaseButton?.onClick = OnElitePurchaseButtonClick;
         this.Hook().Call(game, gameView, this, battlePassId);
     }
 
@@ -37,8 +35,4 @@ public class BattlePassPurchaseDialog : GamePanel<GardenGame, GardenGameView>
         foreach (UIChestInfo reward in eliteRewards)
             reward.Unload();
     }
-
-    private void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnElitePurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
 }

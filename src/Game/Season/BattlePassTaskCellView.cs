@@ -21,13 +21,11 @@ public class BattlePassTaskCellView : Component, IUnloadable
     public void Initialize(GardenGame game, GardenGameView gameView, BPTask task)
     {
         (Game, GameView, Task) = (game, gameView, task);
-        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, task);
     }
 
     public void Unload()
     {
-        Hearing.Stop(this);
         (Game, GameView, Task) = (null, null, null);
         uiRewardPool?.ReleaseAll();
     }

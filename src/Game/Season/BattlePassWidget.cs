@@ -33,7 +33,6 @@ public class BattlePassWidget : Component, IUnloadable
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId)
     {
         (Game, GameView, BattlePassId) = (game, gameView, battlePassId);
-        Hearing.Start(this, game, gameView);
         Listen(isListening: false);
         Listen(isListening: true);
         this.Hook("OnInitialize").Call(game, gameView, this);
@@ -46,7 +45,6 @@ public class BattlePassWidget : Component, IUnloadable
         this.Hook("OnUnload").Call(Game, GameView, this);
         Listen(isListening: false);
         scroller?.Unload();
-        Hearing.Stop(this);
         (Game, GameView, BattlePassId) = (null, null, null);
     }
 

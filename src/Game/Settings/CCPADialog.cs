@@ -13,11 +13,4 @@ public class CCPADialog : GamePanel<GardenGame, GardenGameView>
         Bind(game!, gameView!);
         this.Hook().Call(game, gameView, this);
     }
-
-    protected override void Listen(bool isListening)
-    {
-        optInOutToggle?.onValueChanged.Set(OnToggleValueChanged, isListening);
-    }
-
-    private void OnToggleValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
 }

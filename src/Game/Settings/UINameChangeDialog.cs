@@ -10,7 +10,7 @@ public class UINameChangeDialog : GamePanel<BaseGame, BaseGameView>
 
     public Label? creditsText, warningText;
     public Color hasCreditColor = Color.White, noCreditColor = new(1, 0, 0);
-    public TextField? inputField;
+    [Calls("OnInputChanged", "onValueChanged"), Calls("OnInputChanged", "onEndEdit")] public TextField? inputField;
     public UIButton? confirmButton;
 
     public void Initialize(BaseGame game, BaseGameView gameView)
@@ -18,17 +18,4 @@ public class UINameChangeDialog : GamePanel<BaseGame, BaseGameView>
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
-
-    public override void OnUnload()
-    {
-        base.OnUnload();
-    }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        inputField?.onValueChanged.Set(OnInputChanged, isListening);
-        inputField?.onEndEdit.Set(OnInputChanged, isListening);
-    }
-
-    private void OnInputChanged(string input) => this.Hook().Call(Game, GameView, this, input);
 }

@@ -9,9 +9,11 @@ public class UISettingsView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? versionText, playerIdText;
     public GameObject? playerIdPanel;
-    public UIButton? copyPlayerIdButton, communityButton, languageButton, supportButton, legalButton;
-    public UIButtonLongPress? titlePress;
-    public UIToggle? toggleMusic, toggleSfx, toggleVibrate;
+    [Calls("OnPlayerIdButtonClick")] public UIButton? copyPlayerIdButton;
+    public UIButton? communityButton, languageButton, supportButton, legalButton;
+    [Calls("OnTitleLongPress", "onLongPressStart")] public UIButtonLongPress? titlePress;
+    public UIToggle? toggleMusic, toggleSfx;
+    [Calls("OnToggleVibrationChanged", "onValueChanged")] public UIToggle? toggleVibrate;
     public TolAssetPrefab legalViewPrefab = new();
 
     public static void GUIUtilityCopyClipboard(string text) => Clipboard.Text = text;
@@ -21,25 +23,6 @@ public class UISettingsView : GamePanel<GardenGame, GardenGameView>
         Bind(game!, gameView!);
         this.Hook().Call(game, gameView, this);
     }
-
-    protected override void Listen(bool isListening)
-    {
-        titlePress?.onLongPressStart.Set(OnTitleLongPress, isListening);
-        copyPlayerIdButton?.onClick.Set(OnPlayerIdButtonClick, isListening);
-        toggleMusic?.onValueChanged.Set(OnToggleMusicValueChanged, isListening);
-        toggleSfx?.onValueChanged.Set(OnToggleSfxValueChanged, isListening);
-        toggleVibrate?.onValueChanged.Set(OnToggleVibrationChanged, isListening);
-    }
-
-    private void OnTitleLongPress() => this.Hook().Call(Game, GameView, this);
-
-    private void OnPlayerIdButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnToggleMusicValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
-
-    private void OnToggleSfxValueChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
-
-    private void OnToggleVibrationChanged(bool isOn) => this.Hook().Call(Game, GameView, this, isOn);
 }
 
 /// <summary>The button that opens the settings.</summary>
@@ -47,9 +30,8 @@ public class SettingsHudButton : HeadsUpDisplayButton
 {
     public TolAssetPrefab settingsViewPrefab = new();
 
-    public override void OnButtonClick()
+    public void OnButtonClick()
     {
-        base.OnButtonClick();
         if (OverlaySubView.instance is not { } overlays || overlays.Create<UISettingsView>(settingsViewPrefab) is not { } panel)
             return;
         panel.Initialize(GardenGame ?? CoreGameManager.instance?.gardenGame, GardenGameView ?? CoreGameManager.instance?.gardenGameView);

@@ -9,7 +9,7 @@ public class StartNextStoryDialog : GamePanel<BaseGame, BaseGameView>
     public UIUnitInfo? unitInfo;
     public Label? storyTitleText, requirementText;
     public GameObject? completedIcon, inProgressPanel;
-    public UIButton? startButton;
+    [Calls("OnStartButtonClick", "onRelease")] public UIButton? startButton;
     public Action? onStart;
 
     public string? StoryId { get; private set; }
@@ -27,18 +27,4 @@ public class StartNextStoryDialog : GamePanel<BaseGame, BaseGameView>
         StoryId = null;
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        startButton?.onRelease.AddListener(OnStartButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        startButton?.onRelease.RemoveListener(OnStartButtonClick);
-        base.Deactivated();
-    }
-
-    private void OnStartButtonClick() => this.Hook().Call(Game, GameView, this, StoryId);
 }

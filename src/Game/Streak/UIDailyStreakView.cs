@@ -39,18 +39,4 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
         streakVfxPool?.ReleaseAll();
         base.OnUnload();
     }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        repairButton?.onClick = OnRepairButtonClick;
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        repairButton?.onClick = null;
-    }
-
-    private void OnRepairButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -6,6 +6,4 @@ public class BoostHudButton : HeadsUpDisplayButton
     public BoostType boostType;
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 }

@@ -9,7 +9,5 @@ public class ExtraGardenerHudButton : HeadsUpDisplayButton
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
     public override void OnUnload() => (CrateFloorId, CrateInstanceId) = (null, 0);
 }

@@ -4,6 +4,4 @@ namespace Tolvane.Merrowdale.View;
 public class InvestorHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 }

@@ -32,8 +32,4 @@ public abstract class AvatarOutfitSlotViewBase : Component, IUnloadable
     public virtual void OnUnload() { }
 
     public virtual void OnSlotButtonClick() => onSlotClick?.Invoke(AvatarIndex, outfitSlot);
-
-    protected override void Activated() => slotButton?.onClick.AddListener(OnSlotButtonClick);
-
-    protected override void Deactivated() => slotButton?.onClick.RemoveListener(OnSlotButtonClick);
 }

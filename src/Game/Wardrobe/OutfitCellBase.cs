@@ -32,10 +32,6 @@ public abstract class OutfitCellBase : EnhancedGridCell
         base.OnUnload();
     }
 
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
     private void OnButtonClick()
     {
         if (TemplateId != null)

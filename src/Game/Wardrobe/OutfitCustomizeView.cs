@@ -1,3 +1,6 @@
+using Lantern;
+using Tolvane.UI;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The wardrobe: the player dresses both bears.</summary>
@@ -6,6 +9,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
     public OutfitDressingRoomView? dressingRoom;
     public UINameChangeView? nameChangeView;
     public OutfitTabWidget? outfitTabWidget;
+    [Calls("OpenMirror")] public UIButton? mirrorButton;
 
     /// <summary>Places that have changed and are to be drawn anew.</summary>
     public HashSet<GearSlot> DirtySlots { get; } = [];
@@ -36,15 +40,12 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
 
     protected override void Listen(bool isListening)
     {
-        (Game as GardenGame)?.ModelEventOutfitLvl.Set(OnModelEventOutfitLvl, isListening);
         if (dressingRoom == null)
             return;
         dressingRoom.onSlotClick -= OnAvatarOutfitSlotClick;
         if (isListening)
             dressingRoom.onSlotClick += OnAvatarOutfitSlotClick;
     }
-
-    private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) => this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
 
     private void OnAvatarOutfitSlotClick(int avatarIndex, GearSlot slot) => this.Hook().Call(Game, GameView, this, avatarIndex, slot);
 }

@@ -19,10 +19,4 @@ public class UIOutfitInfoButton : UIOutfitInfo
     public UIButton? button;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 }

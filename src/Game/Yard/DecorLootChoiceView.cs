@@ -19,8 +19,6 @@ public class DecorLootChoiceView : LootChoiceView
 
     public void SetIsPreview(bool isPreview) => this.Hook().Call(YardGame, YardGameView, this, isPreview);
 
-    public void OnPreviewButtonClick() => this.Hook().Call(YardGame, YardGameView, this);
-
     public override void OnInitialize()
     {
         base.OnInitialize();
@@ -37,10 +35,6 @@ public class DecorLootChoiceView : LootChoiceView
         (onPreviewRequested, IsPreviewing) = (null, false);
         base.Unload();
     }
-
-    protected override void Activated() => previewButton?.onClick.AddListener(OnPreviewButtonClick);
-
-    protected override void Deactivated() => previewButton?.onClick.RemoveListener(OnPreviewButtonClick);
 
     private void OnViewEventDecorPreviewRequested(ViewEventDecorPreviewRequestedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
 }

@@ -41,8 +41,4 @@ public class DecorSlotUpgradeButton : Component, IUnloadable
         Hearing.Stop(this);
         (Game, GameView, DecorSlotId, UpgradeChoice) = (null, null, null, null);
     }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

@@ -13,8 +13,6 @@ public class YardPrestigeHudButton : HeadsUpDisplayButton
 
     public override void OnInitialize() => this.Hook().Call(YardGame, YardGameView, this);
 
-    public override void OnButtonClick() => this.Hook().Call(YardGame, YardGameView, this);
-
     public override void OnUnload()
     {
         anchorCanPrestige?.Unload();

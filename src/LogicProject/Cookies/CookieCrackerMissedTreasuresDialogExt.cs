@@ -14,20 +14,15 @@ public static class CookieCrackerMissedTreasuresDialogExt
         dialog.gemsButton!.Initialize(game, gameView, gemCost);
         dialog.adsButton.buttonText!.Text = new StringParamLoc("Cookie/MoreForks", teaForks);
         dialog.gemsButton.buttonText!.Text = new StringParamLoc("Cookie/MoreForks", gemForks);
-        dialog.cancelButton!.onClick.AddListener(dialog.RequestClose);
     }
 
     public static void OnWatchAdsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)
-    {
-        if (game.IsHaveEnough(dialog.adsButton!.Cost!))
-            dialog.onWatchAdsButtonClick?.Invoke();
-    }
+ =>
+        dialog.onWatchAdsButtonClick?.Invoke();
 
     public static void OnUseGemsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)
-    {
-        if (game.IsHaveEnough(dialog.GemsCost!))
-            dialog.onUseGemsButtonClick?.Invoke();
-    }
+ =>
+        dialog.onUseGemsButtonClick?.Invoke();
 
     /// <summary>Whoever closes it without more forks takes what was found.</summary>
     public static void OnClose(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)

@@ -18,8 +18,6 @@ public class EventGardenPanel : UIOverlay
 
     public override void OnUpdateFourFPS() => ShowTime();
 
-    protected override void ListenToButtons(bool isListening) => goButton!.onClick.Set(Go, isListening);
-
     private void Initialize(BaseGame game, BaseGameView view)
     {
         this.game = game;
@@ -43,7 +41,7 @@ public class EventGardenPanel : UIOverlay
             RequestClose();
     }
 
-    private void Go()
+    private void OnGoButtonClick()
     {
         RequestClose();
         if (game is not LTEGardenGame)

@@ -18,7 +18,7 @@ public class EventGoalsHudButton : HeadsUpDisplayButton
         progress!.FillAmount = reached < EventGoals.All.Length ? (float)GardenProgress.TotalCropLvl(garden) / EventGoals.All[reached].TotalLvl : 1;
     }
 
-    public override void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
+    public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
 }
 
 /// <summary>How long the event still lasts.</summary>
@@ -34,11 +34,11 @@ public class EventTimeHudButton : HeadsUpDisplayButton
             timeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
     }
 
-    public override void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
+    public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
 }
 
 /// <summary>The way home.</summary>
 public class LeaveEventGardenHudButton : HeadsUpDisplayButton
 {
-    public override void OnButtonClick() => EventGarden.Leave();
+    public void OnButtonClick() => EventGarden.Leave();
 }

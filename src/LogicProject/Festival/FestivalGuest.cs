@@ -18,7 +18,7 @@ internal static class FestivalGuest
     private const float StaySec = 120;
     private const int BetweenSec = 240;
 
-    private static readonly PerGame<float> sinceSecond = new(0);
+    private static float sinceSecond;
 
     internal static bool IsReady(BaseGame game) => game.festivalManager.specialGuest.charges > 0 || CookieGame.IsWaiting(game);
 
@@ -53,11 +53,10 @@ internal static class FestivalGuest
         Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Baker));
         if (unit == null)
         {
-            ref float since = ref sinceSecond[game];
-            since += deltaTime;
-            if (since >= 1 && guest.countSinceLastSummon < int.MaxValue)
+            sinceSecond += deltaTime;
+            if (sinceSecond >= 1 && guest.countSinceLastSummon < int.MaxValue)
                 guest.countSinceLastSummon++;
-            since %= 1;
+            sinceSecond %= 1;
             if (guest.countSinceLastSummon < BetweenSec || Festivals.Running(game) == null || !IsReady(game))
                 return;
             unit = Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Baker, GardenPlaces.Exit, null);

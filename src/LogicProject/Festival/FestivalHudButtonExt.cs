@@ -20,7 +20,11 @@ public static class FestivalHudButtonExt
         gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
     }
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventResourceUpdatedData data) => ShowAlert(button);
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventResourceUpdatedData data)
+    {
+        if (data.specType.IsFestivalResource())
+            ShowAlert(button);
+    }
 
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventFestivalChangedData data) => ShowAlert(button);
 

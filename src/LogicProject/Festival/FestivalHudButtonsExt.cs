@@ -27,12 +27,6 @@ public static class FestivalHudButtonsExt
         buttons.FestivalButton?.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(festival.endAt - ServerTime.Unix));
     }
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventResourceUpdatedData data)
-    {
-        if (data.specType.IsFestivalResource())
-            buttons.FestivalButton?.OnModelEventResourceUpdated(data);
-    }
-
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventFestivalChangedData data) => OnUpdateFourFPS(game, gameView, buttons);
 
     private static void ShowOffers(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)

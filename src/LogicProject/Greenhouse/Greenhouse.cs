@@ -15,7 +15,7 @@ public class Greenhouse : Component
     private static readonly TolAssetPrefab template = new("greenhouse/game");
 
     public CoreGameView? view;
-    public UIButton? leaveButton;
+    [Calls("Leave")] public UIButton? leaveButton;
     public GameObject? yardIcon, gardenIcon;
     public Label? timeText;
     public RoomSign? perkSign, tableSign, neighborSign;
@@ -43,10 +43,6 @@ public class Greenhouse : Component
     }
 
     internal void OpenPresents() => MamaBearRewardSelectViewExt.Open(ai!.context, ai.context.Game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
-
-    protected override void Activated() => leaveButton!.onClick.AddListener(Leave);
-
-    protected override void Deactivated() => leaveButton!.onClick.RemoveListener(Leave);
 
     protected override void EachFrame()
     {
@@ -128,5 +124,5 @@ public class GreenhouseHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => GameObject.SetActive(Greenhouse.IsOpen(game));
 
-    public override void OnButtonClick() => Greenhouse.Enter();
+    public void OnButtonClick() => Greenhouse.Enter();
 }

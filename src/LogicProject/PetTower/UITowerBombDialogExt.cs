@@ -7,9 +7,7 @@ public static class UITowerBombDialogExt
         dialog.AnchorResourceList!.AddOrGetChild<ResourceView>()?.Initialize(game, gameView);
         TowerLoot.Show(dialog.DiscoveredRewardsPool!, game, gameView, data.Loot);
         dialog.AdsButton!.Initialize(game, gameView, TeaBreak.Price("TowerBees"));
-        dialog.AdsButton.onClick = dialog.OnDefuseAdsButtonClick;
         dialog.GemsButton!.Initialize(game, gameView, LootChest.ChestGems(gems));
-        dialog.GemsButton.onClick = dialog.OnDefuseGemsButtonClick;
         dialog.AdsButton.buttonText!.Text = dialog.GemsButton.buttonText!.Text = CommonUtil.LString("Tower/Smoke");
     }
 

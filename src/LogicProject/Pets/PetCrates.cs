@@ -20,18 +20,21 @@ internal static class PetCrates
     private const float Height = 3.2f, Left = 330, Right = 760;
 
     /// <summary>One at a time: from the balloon's coming to the opening of its crate.</summary>
-    private static readonly PerGame<bool> isOnItsWay = new(false);
+    private static bool isOnItsWay;
 
     internal static void Send(GardenLogicContext context)
     {
         if (context.View?.GetSubView<PetBalloonsSubView>() is not { } sky)
             Take(context.Game);
-        else if (!isOnItsWay[context.Game])
+        else if (!isOnItsWay)
         {
-            isOnItsWay[context.Game] = true;
+            isOnItsWay = true;
             sky.SpawnBalloon(new Vector3(0, Height, 0), Next(context.Game).Size);
         }
     }
+
+    /// <summary>The garden is new: nothing has come with it.</summary>
+    internal static void Reset() => isOnItsWay = false;
 
     /// <summary>Onto the nearest open floor below the balloon.</summary>
     internal static void Drop(GardenGame game, Vector2 from)
@@ -64,7 +67,7 @@ internal static class PetCrates
     private static BalloonLoad Take(GardenGame game)
     {
         BalloonLoad load = Next(game);
-        isOnItsWay[game] = false;
+        isOnItsWay = false;
         game.petEventManager.floorCrateRewardsIndex++;
         game.petEventManager.ModFloorCrateCharges(-1);
         game.petEventManager.ModPetFood(load.Biscuits);

@@ -8,7 +8,6 @@ namespace Tolvane.Merrowdale.View;
 public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 {
     private const int Shown = 4;
-    private const float LetterHeight = 206, Between = 14;
 
     public UIObjectPool? letterPool;
     public GameObject? emptyText;
@@ -17,10 +16,6 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     {
         panel.Bind(game, gameView);
         panel.Show();
-        // As high as the pile is now: no letter moves away from the player's paw while others are read.
-        var pile = (RectTransform)panel.letterPool!.Transform;
-        int shown = panel.letterPool.inUseCount;
-        pile.SizeDelta = pile.SizeDelta with { Y = LetterHeight * shown + Between * (shown - 1) };
     });
 
     /// <summary>A result is looked at first; its prize is taken there.</summary>
@@ -53,7 +48,6 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
         letterPool!.ReleaseAll();
         List<Mail> letters = Game!.mailboxManager.mails;
         emptyText!.SetActive(letters.Count == 0);
-        letterPool.GameObject.SetActive(letters.Count > 0);
         foreach (Mail letter in letters.AsEnumerable().Reverse().OrderBy(static letter => Letters.TaskOf(letter) != null).Take(Shown))
         {
             LetterCard card = letterPool.Get<LetterCard>()!;
@@ -84,8 +78,6 @@ public class LetterCard : Component, IUnloadable
         };
         lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
         noteText!.Text = Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, letter.ttl - ServerTime.Unix)))) : "";
-        foreach (Label words in (ReadOnlySpan<Label>)[lineText, noteText])
-            words.GameObject.SetActive(words.Text != "");
         foreach (LootChest present in Letters.Presents(letter))
             presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);
         open = onOpen;
@@ -97,11 +89,7 @@ public class LetterCard : Component, IUnloadable
         open = null;
     }
 
-    protected override void Activated() => openButton?.onClick.AddListener(Open);
-
-    protected override void Deactivated() => openButton?.onClick.RemoveListener(Open);
-
-    private void Open() => open?.Invoke();
+    private void OnOpenButtonClick() => open?.Invoke();
 }
 
 /// <summary>There while somebody has written.</summary>
@@ -121,7 +109,7 @@ public class LettersHudButton : HeadsUpDisplayButton
         anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => Letters.TaskOf(letter) == null));
     }
 
-    public override void OnButtonClick() => LettersPanel.Open(GardenGame!, GardenGameView!);
+    public void OnButtonClick() => LettersPanel.Open(GardenGame!, GardenGameView!);
 
     public override void OnUnload() => anchorAlert?.Unload();
 }

@@ -12,9 +12,7 @@ public class SecretWordCard : UIOverlay
 
     internal static void Open() => Panel.Open<SecretWordCard>("post/word", static _ => { });
 
-    protected override void ListenToButtons(bool isListening) => sayButton!.onClick.Set(Say, isListening);
-
-    private void Say()
+    private void OnSayButtonClick()
     {
         if (string.IsNullOrWhiteSpace(field!.Text))
             return;
@@ -30,5 +28,5 @@ public class SecretWordHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => GameObject.SetActive(PostHudButtonExt.IsOpen(GardenGame!));
 
-    public override void OnButtonClick() => SecretWordCard.Open();
+    public void OnButtonClick() => SecretWordCard.Open();
 }

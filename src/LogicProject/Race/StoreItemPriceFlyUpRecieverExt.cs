@@ -11,9 +11,10 @@ public static class StoreItemPriceFlyUpRecieverExt
         (counter.specType, counter.priority) = (loot.specType, Nearest);
         // A box is opened at once: there is nothing to count.
         counter.Transform.Parent!.GameObject.SetActive(loot.specType != SpecType.Lootbox);
-        OnModelEventResourceUpdated(game, gameView, counter, loot);
+        Count(game, counter);
     }
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) =>
-        counter.Label?.Text = game.GetResourceCount(loot.specType).ToString();
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, ModelEventResourceUpdatedData data) => Count(game, counter);
+
+    private static void Count(BaseGame game, StoreItemPriceFlyUpReciever counter) => counter.Label?.Text = game.GetResourceCount(counter.specType).ToString();
 }

@@ -6,7 +6,6 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card)
     {
-        card.ClaimKeysButton!.onClick.Set(card.OnClaimButtonClick, true);
         card.KeysBar!.UpdateMaxValue(ButtonCard.Stamps);
         card.KeyRewardsPanel?.Initialize(game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
         Show(game, card);

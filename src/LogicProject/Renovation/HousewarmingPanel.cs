@@ -39,9 +39,5 @@ public class HousewarmingCard : Component
         descText!.Text = present.perkDes;
     }
 
-    protected override void Activated() => button!.onClick.AddListener(Take);
-
-    protected override void Deactivated() => button!.onClick.RemoveListener(Take);
-
-    private void Take() => take?.Invoke();
+    private void OnButtonClick() => take?.Invoke();
 }

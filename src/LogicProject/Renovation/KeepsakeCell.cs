@@ -20,9 +20,5 @@ public class KeepsakeCell : Component
         icon.Color = isOwned ? Color.White : shadow;
     }
 
-    protected override void Activated() => button!.onClick.AddListener(Explain);
-
-    protected override void Deactivated() => button!.onClick.RemoveListener(Explain);
-
-    private void Explain() => TooltipSubView.instance?.OpenTooltip(Transform, keepsake!.perkTitle, keepsake.perkDes);
+    private void OnButtonClick() => TooltipSubView.instance?.OpenTooltip(Transform, keepsake!.perkTitle, keepsake.perkDes);
 }

@@ -6,17 +6,11 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A switch for a choice that belongs to this computer, whichever garden is played on it.</summary>
 public abstract class ComputerSwitch : Component
 {
-    public UIToggle? toggle;
+    [Calls("Choose", "onValueChanged")] public UIToggle? toggle;
 
     protected abstract bool IsOn { get; set; }
 
-    protected override void Activated()
-    {
-        toggle!.Set(IsOn, sendCallback: false);
-        toggle.onValueChanged.AddListener(Choose);
-    }
-
-    protected override void Deactivated() => toggle!.onValueChanged.RemoveListener(Choose);
+    protected override void Activated() => toggle!.Set(IsOn, sendCallback: false);
 
     private void Choose(bool isOn) => IsOn = isOn;
 }

@@ -8,11 +8,7 @@ public class DeleteGardenButton : Component
 {
     public UIButton? button;
 
-    protected override void Activated() => button!.onClick.AddListener(Ask);
-
-    protected override void Deactivated() => button!.onClick.RemoveListener(Ask);
-
-    private static void Ask() => new SystemDialog
+    private static void OnButtonClick() => new SystemDialog
     {
         Title = "Settings/DeleteAccount", Content = "Settings/DeleteAccountText", Accept = "Settings/DeleteAccount", Reject = "Word/Cancel", IsDestructive = true, OnAccept = Delete,
     }.Show();

@@ -15,18 +15,12 @@ public class GardenKeyCard : UIOverlay
     private const string Letters = "abcdefghjkmnpqrstuvwxyz23456789";
 
     public Label? explanation, folder;
-    public TextField? field;
+    [Calls("Check", "onValueChanged")] public TextField? field;
     public UIButton? doneButton;
 
     internal static PlatformSocialGooglePlaySubManager? SignIn => MetaManager.instance?.GetSubManager<PlatformSocialGooglePlaySubManager>();
 
     internal static void Open() => Panel.Open<GardenKeyCard>("settings/garden_key", static card => card.Fill());
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        doneButton!.onClick.Set(Done, isListening);
-        field!.onValueChanged.Set(Check, isListening);
-    }
 
     private void Fill()
     {
@@ -45,7 +39,7 @@ public class GardenKeyCard : UIOverlay
 
     private void Check(string key) => doneButton!.buttonState = key.Trim().Length < ShortestKey ? ButtonState.Disabled : ButtonState.Normal;
 
-    private void Done()
+    private void OnDoneButtonClick()
     {
         if (AppSettings.IsBackendOwn)
         {
@@ -69,13 +63,7 @@ public class GardenKeyButton : Component
 {
     public UIButton? button;
 
-    protected override void Activated()
-    {
-        if (AppSettings.IsBackendOwn || GardenKeyCard.SignIn?.IsInit() == true)
-            button!.onClick.AddListener(GardenKeyCard.Open);
-        else
-            GameObject.SetActive(false);
-    }
+    protected override void Activated() => GameObject.SetActive(AppSettings.IsBackendOwn || GardenKeyCard.SignIn?.IsInit() == true);
 
-    protected override void Deactivated() => button!.onClick.RemoveListener(GardenKeyCard.Open);
+    private static void OnButtonClick() => GardenKeyCard.Open();
 }

@@ -18,7 +18,7 @@ public class TeaBreakCard : UIOverlay
 
     public Image? progress;
     public Label? talkText;
-    public UIButton? leaveButton;
+    [Calls("RequestClose")] public UIButton? leaveButton;
     public UICostButton? skipButton;
     public GameObject? sipNote;
 
@@ -41,8 +41,6 @@ public class TeaBreakCard : UIOverlay
     public override void OnClose() => End(false);
 
     public override void OnUnload() => End(false);
-
-    protected override void ListenToButtons(bool isListening) => leaveButton!.onClick.Set(RequestClose, isListening);
 
     private void Pour(bool isQuick, Action<bool> onEnded)
     {

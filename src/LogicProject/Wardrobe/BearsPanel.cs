@@ -10,6 +10,7 @@ public class BearsPanel : GamePanel<GardenGame, GardenGameView>
     internal const int WardrobeFromQuest = 70;
 
     public UIAnchor? wardrobeAlert;
+    [Calls("OpenWardrobe")] public UIButton? wardrobeButton;
     public BearsRow? gearRow, wardrobeRow, neighborRow;
     public GearHudButton? gear;
     public NeighborHudButton? neighbors;
@@ -29,8 +30,7 @@ public class BearsPanel : GamePanel<GardenGame, GardenGameView>
 
     private static string? Closed(bool isOpen, string term, int count) => isOpen ? null : (string)new StringParamLoc(term, count);
 
-    /// <summary>Wired in the template.</summary>
-    public void OpenWardrobe() => OutfitCustomizeViewExt.Open(Game!, GameView!);
+    private void OpenWardrobe() => OutfitCustomizeViewExt.Open(Game!, GameView!);
 
     public override void OnUpdateFourFPS()
     {

@@ -34,7 +34,7 @@ public static class DecorSlotSelectViewExt
     public static void OnOpen(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
     {
         ShowPrices(gameView, isShown: false);
-        panel.lootChoiceViews[0]?.OnPreviewButtonClick();
+        DecorLootChoiceViewExt.OnPreviewButtonClick(game, gameView, panel.lootChoiceViews[0]!);
     }
 
     /// <summary>The look is there, for nothing or after the tea.</summary>

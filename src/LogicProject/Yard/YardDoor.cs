@@ -18,10 +18,6 @@ public class YardDoor : Component
 
     internal static bool IsReached(BaseGame game) => HudGate.IsReached(game, FromQuest);
 
-    protected override void Activated() => button?.onClick.AddListener(Go);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(Go);
-
     protected override void EachFrame()
     {
         if ((checkInSec -= Clock.Delta) > 0 || CoreGameManager.instance is not { isLoadComplete: true } manager)
@@ -31,6 +27,6 @@ public class YardDoor : Component
         alert?.SetActive(manager.yardGame.GetNumUpgradesReady() > 0);
     }
 
-    private static void Go() => CoreGameManager.instance?.gardenGameView?.ViewEventGameViewStateChangeRequested?.Invoke(
+    private static void OnButtonClick() => CoreGameManager.instance?.gardenGameView?.ViewEventGameViewStateChangeRequested?.Invoke(
         EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.YardGame));
 }

@@ -115,8 +115,7 @@ internal sealed class HollowCheck
             if (!placed.Contains(type) && !made.Contains(type) && !type.IsAbstract)
                 Add(type, "", "it stands in no template, and no code makes it");
             else if (placed.Contains(type))
-                foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
-                    Judge(type, field);
+                JudgeMembers(type);
         }
         if (type is { IsAbstract: true, IsSealed: true } && type.Name.EndsWith("Ext", StringComparison.Ordinal))
             foreach (MethodInfo rule in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
@@ -128,26 +127,45 @@ internal sealed class HollowCheck
             }
     }
 
-    private void Judge(Type type, FieldInfo field)
+    private void JudgeMembers(Type type)
+    {
+        (FieldInfo Control, string Method)[] heard = [.. NamedListeners.Of(type)];
+        foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
+        {
+            Judge(type, field, isHeard: heard.Any(h => h.Control.Name == field.Name));
+            foreach (CallsAttribute call in field.GetCustomAttributes<CallsAttribute>())
+                if (!heard.Any(h => h.Method == call.Method))
+                    Add(type, field.Name, $"it calls {call.Method}, which nobody has");
+        }
+        // A method named after a control or an event that has another name now would never run.
+        foreach (MethodInfo method in type.GetMethods(CodeReader.All))
+            if (IsNamedAfterCaller(method) && method.GetBaseDefinition() == method && !called.Contains((method.Module, method.MetadataToken)) && !heard.Any(h => h.Method == method.Name))
+                Add(type, method.Name, "nobody calls it");
+    }
+
+    private static bool IsNamedAfterCaller(MethodInfo method) => method.GetParameters().Length switch
+    {
+        0 => method.Name.StartsWith("On", StringComparison.Ordinal) && (method.Name.EndsWith("Click", StringComparison.Ordinal) || method.Name.EndsWith("Press", StringComparison.Ordinal) || method.Name.EndsWith("PressTick", StringComparison.Ordinal)),
+        1 => method.Name.StartsWith("OnModelEvent", StringComparison.Ordinal),
+        _ => false,
+    };
+
+    private void Judge(Type type, FieldInfo field, bool isHeard)
     {
         Type kind = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType.IsGenericType ? field.FieldType.GetGenericArguments()[0] : field.FieldType;
         if (!kind.IsAssignableTo(typeof(EngineObject)) && !kind.IsAssignableTo(typeof(TolAssetPrefab)) && !kind.IsAssignableTo(typeof(TolAssetSprite))
             || field.IsDefined(typeof(MayBeMissingAttribute)) || field.IsDefined(typeof(RuntimeOnlyAttribute)) || written.Contains(Id(field)))
             return;
-        bool isRead = read.Contains(Id(field)) || IsHeard(type, field), isFilled = filled.Contains(Id(field));
+        bool isRead = isHeard || read.Contains(Id(field)), isFilled = filled.Contains(Id(field));
         if (!isRead)
             Add(type, field.Name, isFilled ? "templates fill it and nobody reads it" : "nobody fills or reads it");
         else if (!isFilled)
             Add(type, field.Name, "code reads it, and no template fills it");
     }
 
-    /// <summary>Clicks on a button reach the rule named after it.</summary>
-    private bool IsHeard(Type type, FieldInfo field) =>
-        field.FieldType == typeof(UIButton) && types.Any(t => t.Name == type.Name + "Ext" && t.GetMethod(Hearing.ClickRuleOf(field)) != null);
-
     private bool Hears(Type type, MethodInfo rule) =>
-        types.FirstOrDefault(t => t.FullName + "Ext" == type.FullName) is { } view && rule.GetParameters() is { Length: > 0 } parameters
-        && Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null;
+        types.FirstOrDefault(t => Hook.TypeNameOf(t) == type.FullName) is { } view && rule.GetParameters() is { Length: > 0 } parameters
+        && (Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null || NamedListeners.Of(view).Any(h => h.Method == rule.Name));
 
     private void Add(Type type, string member, string what) => found.Add((places.OfMember(type.Name, member), what));
 }

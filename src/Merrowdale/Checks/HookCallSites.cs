@@ -44,7 +44,7 @@ internal static class HookCallSites
         if (called.DeclaringType == typeof(Hook) && called.Name == nameof(Hook.Named))
             return literals.Length > 1 ? [literals[^2]] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
-            return [TypeNameOf(called.GetGenericArguments()[0])];
+            return [Hook.TypeNameOf(called.GetGenericArguments()[0])];
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
         return
         [
@@ -88,6 +88,4 @@ internal static class HookCallSites
             literals.Clear();
         }
     }
-
-    private static string TypeNameOf(Type caller) => (caller.IsGenericType ? caller.GetGenericTypeDefinition() : caller).FullName?.Split('`')[0] + "Ext";
 }

@@ -29,6 +29,10 @@ public sealed class ExamplePanelTests : IDisposable
         panel.Initialize(modes.gardenGame, null);
         Assert.Equal("1", panel.jars!.enhancedGrid!.ActiveCells[0].GetComponentInChildren<Label>()!.Text);
         Assert.Equal("15", panel.buy!.costText!.Text);
+        bool isClosing = false;
+        panel.onCloseRequested = _ => isClosing = true;
+        panel.buy.onClick!();
+        Assert.True(isClosing);
     }
 
     /// <summary>An indented block from its first line to where the indentation ends, or a class to its end.</summary>

@@ -20,8 +20,9 @@ public class JarsPanel : GamePanel<GardenGame, GardenGameView>
         Bind(game, view);
         jars!.OnInitialize(isDelayLoad: false, isKeepPosition: false);
         buy!.Initialize(game, view, new LootChest(SpecType.Gems, new IdleNum(15)));
-        buy.onClick = RequestClose;
     }
+
+    protected void OnBuyClick() => RequestClose();
 }
 
 public class JarList : EnhancedGridScroller

@@ -14,9 +14,12 @@ public static class Hook
     /// <summary>For static classes, which can't be type arguments, and hooks whose type breaks the rule.</summary>
     public static HookRef Named(string typeName, [CallerMemberName] string method = "") => new(typeName, method);
 
+    /// <summary>The name of the class with the rules of another class.</summary>
+    public static string TypeNameOf(Type caller) => (caller.IsGenericType ? caller.GetGenericTypeDefinition() : caller).FullName?.Split('`')[0] + "Ext";
+
     private static class HookTypeName<T>
     {
-        internal static readonly string Value = (typeof(T).IsGenericType ? typeof(T).GetGenericTypeDefinition() : typeof(T)).FullName!.Split('`')[0] + "Ext";
+        internal static readonly string Value = TypeNameOf(typeof(T));
     }
 }
 

@@ -40,6 +40,7 @@ public sealed class LogicModule
         Current = new LogicModule(assembly);
         Version++;
         Lantern.ComponentTypes.Add(assembly);
+        Lantern.NamedListeners.LookElsewhere(AnsweringRules.Find);
         return Current;
     }
 

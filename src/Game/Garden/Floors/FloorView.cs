@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>One floor of the garden house.</summary>
 public class FloorView : BaseRoomView
 {
-    public SelectableObject? selectableObj;
+    [Calls("OnFloorClick")] public SelectableObject? selectableObj;
     public Transform? locTop, locBot;
     public FloorSubView? subView;
 
@@ -49,10 +49,6 @@ public class FloorView : BaseRoomView
         subView?.Unload();
         (GardenTemplateId, FloorId) = (null, null);
     }
-
-    protected override void Activated() => selectableObj?.onClick.AddListener(OnFloorClick);
-
-    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnFloorClick);
 }
 
 /// <summary>What is special about a kind of floor.</summary>

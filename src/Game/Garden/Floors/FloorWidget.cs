@@ -17,7 +17,7 @@ public abstract class FloorWidget : UIWidget
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId)
     {
         (Game, GameView, FloorId) = (game, gameView, floorId);
-        Listen(isListening: true);
+        Hearing.Start(this, game, gameView);
         OnInitialize();
     }
 
@@ -25,23 +25,12 @@ public abstract class FloorWidget : UIWidget
     {
         cropInfo?.Unload();
         uiCost?.Unload();
-        if (Game != null)
-            Listen(isListening: false);
+        Hearing.Stop(this);
         (Game, GameView, FloorId) = (null, null, null);
         base.OnUnload();
     }
 
     protected abstract void OnInitialize();
-
-    protected abstract void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data);
-
-    protected abstract void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data);
-
-    private void Listen(bool isListening)
-    {
-        Game!.ModelEventFloorLvlUp.Set(OnModelEventFloorLvlUp, isListening);
-        Game.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-    }
 }
 
 /// <summary>A floor that is still closed, and what it will cost.</summary>

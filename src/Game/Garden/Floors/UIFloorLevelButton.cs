@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The green button on a floor's beam: its level, and what the next one costs. Held, it buys on. A crop that is grown has a rosette there.</summary>
 public class UIFloorLevelButton : Component, IUnloadable
 {
-    public UIButtonLongPress? holdButton;
+    [Calls("OnButtonPress", "onPress"), Calls("OnButtonClick", "onPressTick")] public UIButtonLongPress? holdButton;
     public Label? levelText, costText;
     public Image? progress;
     public GameObject? grownPanel;
@@ -22,20 +22,4 @@ public class UIFloorLevelButton : Component, IUnloadable
     }
 
     public void Unload() => FloorView = null;
-
-    private void OnButtonPress() => this.Hook().Call(this);
-
-    private void OnButtonClick() => this.Hook().Call(this);
-
-    protected override void Activated()
-    {
-        holdButton?.onPress.AddListener(OnButtonPress);
-        holdButton?.onPressTick.AddListener(OnButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        holdButton?.onPress.RemoveListener(OnButtonPress);
-        holdButton?.onPressTick.RemoveListener(OnButtonClick);
-    }
 }

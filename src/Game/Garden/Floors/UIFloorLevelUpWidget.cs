@@ -14,6 +14,7 @@ public class UIFloorLevelUpWidget : FloorWidget
     /// <summary>What the next star brings.</summary>
     public UIObjectPool? starRewardInfoPool;
     public GameObject? maxText;
+    [Calls("OnLevelUpLongPressStart", "onLongPressStart"), Calls("OnLevelUpLongPressEnd", "onLongPressEnd")]
     public UIButtonLongPress? levelUpButton;
 
     /// <summary>Levels bought since the button went down.</summary>
@@ -31,40 +32,6 @@ public class UIFloorLevelUpWidget : FloorWidget
     }
 
     protected override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this, FloorId);
-
-    protected override void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
-
-    protected override void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    protected override void Activated()
-    {
-        base.Activated();
-        levelUpButton?.onPress.AddListener(OnLevelUpButtonPress);
-        levelUpButton?.onPressTick.AddListener(OnLevelUpButtonPressTick);
-        levelUpButton?.onRelease.AddListener(OnLevelUpButtonRelease);
-        levelUpButton?.onLongPressStart.AddListener(OnLevelUpLongPressStart);
-        levelUpButton?.onLongPressEnd.AddListener(OnLevelUpLongPressEnd);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        levelUpButton?.onPress.RemoveListener(OnLevelUpButtonPress);
-        levelUpButton?.onPressTick.RemoveListener(OnLevelUpButtonPressTick);
-        levelUpButton?.onRelease.RemoveListener(OnLevelUpButtonRelease);
-        levelUpButton?.onLongPressStart.RemoveListener(OnLevelUpLongPressStart);
-        levelUpButton?.onLongPressEnd.RemoveListener(OnLevelUpLongPressEnd);
-    }
-
-    private void OnLevelUpButtonPress() => this.Hook().Call(Game, GameView, this);
-
-    private void OnLevelUpButtonPressTick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnLevelUpButtonRelease() => this.Hook().Call(Game, GameView, this);
-
-    private void OnLevelUpLongPressStart() => this.Hook().Call(Game, GameView, this);
-
-    private void OnLevelUpLongPressEnd() => this.Hook().Call(Game, GameView, this);
 }
 
 /// <summary>A floor's own page: everything about its crop.</summary>

@@ -6,6 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The best upgrade for the money. Held, it buys on.</summary>
 public class AutoUpgradeHudButton : HeadsUpDisplayButton
 {
+    [Calls("OnButtonPress", "onPress"), Calls("OnButtonPressTick", "onPressTick"), Calls("OnButtonRelease", "onRelease")]
     public UIButtonLongPress? upgradeButton;
 
     /// <summary>One of the two is behind everything else: green is only for what can be bought now.</summary>
@@ -34,25 +35,5 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
         this.Hook().Call(GardenGame, GardenGameView, this);
         uiCost?.Unload();
         anchorAlert?.Unload();
-    }
-
-    private void OnButtonPress() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    private void OnButtonPressTick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    private void OnButtonRelease() => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    protected override void Activated()
-    {
-        upgradeButton?.onPress.AddListener(OnButtonPress);
-        upgradeButton?.onPressTick.AddListener(OnButtonPressTick);
-        upgradeButton?.onRelease.AddListener(OnButtonRelease);
-    }
-
-    protected override void Deactivated()
-    {
-        upgradeButton?.onPress.RemoveListener(OnButtonPress);
-        upgradeButton?.onPressTick.RemoveListener(OnButtonPressTick);
-        upgradeButton?.onRelease.RemoveListener(OnButtonRelease);
     }
 }

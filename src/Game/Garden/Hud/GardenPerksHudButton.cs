@@ -14,8 +14,6 @@ public class GardenPerksHudButton : HeadsUpDisplayButton
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
-
     public override void OnUnload()
     {
         SeenGold = IdleNum.zero;

@@ -27,17 +27,5 @@ public class UIGardenPerkCell : EnhancedGridCell
         (onBuyRequested, Perk) = (null, default);
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        buyButton?.onClick = OnBuyButtonClick;
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        buyButton?.onClick = null;
-    }
-
     private void OnBuyButtonClick() => onBuyRequested?.Invoke();
 }

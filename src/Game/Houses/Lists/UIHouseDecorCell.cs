@@ -48,18 +48,6 @@ public class UIHouseDecorCell : EnhancedGridCell
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        button?.onClick.AddListener(OnButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        button?.onClick.RemoveListener(OnButtonClick);
-    }
-
     private void Bind(HouseGame game, HouseGameView gameView, HouseCategory category, string? templateId, long instanceId)
     {
         (Game, GameView, HouseCategory, TemplateId, InstanceId) = (game, gameView, category, templateId, instanceId);

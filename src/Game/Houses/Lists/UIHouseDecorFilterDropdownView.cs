@@ -19,15 +19,9 @@ public class UIHouseDecorFilterDropdownView : Component, IUnloadable
 
     public void CloseAllDropdowns() => this.Hook().Call(this);
 
-    public void OnCloseButtonClick() => this.Hook().Call(this);
-
     public virtual void Unload()
     {
         this.Hook().Call(this);
         onFilterAddRequested = null;
     }
-
-    protected override void Activated() => closeButton?.onClick.AddListener(OnCloseButtonClick);
-
-    protected override void Deactivated() => closeButton?.onClick.RemoveListener(OnCloseButtonClick);
 }

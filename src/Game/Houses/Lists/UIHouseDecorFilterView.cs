@@ -23,7 +23,6 @@ public class UIHouseDecorFilterView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, House house, object filterModel)
     {
         (Game, GameView, FilterModel) = (game, gameView, filterModel);
-        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, house, filterModel);
     }
 
@@ -39,7 +38,6 @@ public class UIHouseDecorFilterView : Component, IUnloadable
     {
         selectedScroller?.Unload();
         dropdownView?.Unload();
-        Hearing.Stop(this);
         (Game, GameView, FilterModel, onFilterChanged) = (null, null, null, null);
     }
 }

@@ -36,8 +36,4 @@ public class UIHouseSelectWidget : Component, IUnloadable
         unitIcon?.Unload();
         (Game, GameView, HouseTemplateId, onHouseSelected) = (null, null, null, null);
     }
-
-    protected override void Activated() => selectButton?.onClick.AddListener(OnSelectButtonClick);
-
-    protected override void Deactivated() => selectButton?.onClick.RemoveListener(OnSelectButtonClick);
 }

@@ -6,6 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Turns a disc of a piece of decor by chance: pinwheels, records, wheels of fortune.</summary>
 public class HouseDecorWheelSpin : Component
 {
+    [Calls("SpinOnPing")] public SelectableObject? selectableObj;
     public string discChildName = "Disc";
     public Vector2 durationRange = new(3, 3);
     public Vector2Int turnsRange = new(2, 4);

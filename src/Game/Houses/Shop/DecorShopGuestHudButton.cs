@@ -3,5 +3,4 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The guest who keeps the decor shop stands in the garden.</summary>
 public class DecorShopGuestHudButton : HeadsUpDisplayButton
 {
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 }

@@ -17,18 +17,12 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
 
     protected override void Listen(bool isListening)
     {
-        if (HouseGameView is { } view)
-        {
-            view.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
-            if (isListening)
-                view.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
-        }
-        if (HouseGame is not { } game)
+        if (HouseGameView is not { } view)
             return;
-        game.ModelEventPlayerStatUpdated.Set(OnModelEventPlayerStatChanged, isListening);
+        view.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
+        if (isListening)
+            view.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
     }
-
-    private void OnModelEventPlayerStatChanged(ModelEventPlayerStatUpdatedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
 
     private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
 }

@@ -27,8 +27,4 @@ public class UIHouseCategoryButton : Component, IUnloadable
         anchorNew?.Unload();
         onClick = null;
     }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

@@ -37,23 +37,11 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
         Unload();
     }
 
-    public void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public virtual void Unload()
     {
         decorInfo?.Unload();
         rewardInfo?.Unload();
         costButton?.Unload();
         (onBuyRequested, onCloseRequested, Game, GameView, DecorId, IsInitialized) = (null, null, null, null, null, false);
-    }
-
-    protected override void Activated()
-    {
-        closeButton?.onClick.AddListener(OnCloseButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        closeButton?.onClick.RemoveListener(OnCloseButtonClick);
     }
 }

@@ -9,7 +9,9 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
 {
     public UIWidget? widget;
     public GameObject? moveButtons;
-    public UIButton? buttonLayerFront, buttonLayerBack, removeButton, flipButton, removeAllButton, doneButton;
+    [Calls("OnLayerFrontButtonClick")] public UIButton? buttonLayerFront;
+    [Calls("OnLayerBackButtonClick")] public UIButton? buttonLayerBack;
+    public UIButton? removeButton, flipButton, removeAllButton, doneButton;
     public UIToggle? lockToggle;
     public UIHouseDecorInfo? decorInfo;
     public UIUnitInfo? unitInfo;
@@ -38,18 +40,6 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
 
     public void Refresh() => this.Hook().Call(Game, GameView, this);
 
-    public void OnLayerFrontButtonClick() => Tell();
-
-    public void OnLayerBackButtonClick() => Tell();
-
-    public void OnRemoveButtonClick() => Tell();
-
-    public void OnFlipButtonClick() => Tell();
-
-    public void OnRemoveAllButtonClick() => Tell();
-
-    public void OnDoneButtonClick() => Tell();
-
     public void OnLockToggleChanged(UIToggle toggle, bool isOn)
     {
         if (Game != null)
@@ -65,34 +55,9 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
         (Game, GameView, InstanceId, IsInitialized) = (null, null, 0, false);
     }
 
-    protected override void Activated()
-    {
-        buttonLayerFront?.onClick.AddListener(OnLayerFrontButtonClick);
-        buttonLayerBack?.onClick.AddListener(OnLayerBackButtonClick);
-        removeButton?.onClick.AddListener(OnRemoveButtonClick);
-        removeAllButton?.onClick.AddListener(OnRemoveAllButtonClick);
-        lockToggle?.onValueReallyChanged += OnLockToggleChanged;
-        doneButton?.onClick.AddListener(OnDoneButtonClick);
-        flipButton?.onClick.AddListener(OnFlipButtonClick);
-    }
+    protected override void Activated() => lockToggle?.onValueReallyChanged += OnLockToggleChanged;
 
-    protected override void Deactivated()
-    {
-        buttonLayerFront?.onClick.RemoveListener(OnLayerFrontButtonClick);
-        buttonLayerBack?.onClick.RemoveListener(OnLayerBackButtonClick);
-        removeButton?.onClick.RemoveListener(OnRemoveButtonClick);
-        removeAllButton?.onClick.RemoveListener(OnRemoveAllButtonClick);
-        lockToggle?.onValueReallyChanged -= OnLockToggleChanged;
-        doneButton?.onClick.RemoveListener(OnDoneButtonClick);
-        flipButton?.onClick.RemoveListener(OnFlipButtonClick);
-    }
-
-    /// <summary>Without a piece at hand there is nothing to remove or to turn.</summary>
-    private void Tell([System.Runtime.CompilerServices.CallerMemberName] string method = "")
-    {
-        if (Game != null)
-            this.Hook(method).Call(Game, GameView, this);
-    }
+    protected override void Deactivated() => lockToggle?.onValueReallyChanged -= OnLockToggleChanged;
 }
 
 /// <summary>The frame around the piece that is being moved.</summary>
@@ -105,12 +70,8 @@ public class UIHouseDecorEditRect : Component
 /// <summary>Moves the piece at hand a little, and goes on while it is held.</summary>
 public class UIHouseDecorMoveButton : Component
 {
-    public UIButtonLongPress? press;
+    [Calls("Move", "onPressTick")] public UIButtonLongPress? press;
     public Vector2 step;
-
-    protected override void Activated() => press?.onPressTick.AddListener(Move);
-
-    protected override void Deactivated() => press?.onPressTick.RemoveListener(Move);
 
     private void Move() => GetComponentInParent<UIHouseDecorEditWidget>()?.onMoveRequested?.Invoke(step);
 }

@@ -25,7 +25,6 @@ public class UIHouseRoomSelectView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -41,7 +40,6 @@ public class UIHouseRoomSelectView : Component, IUnloadable
         anchorSelectScroller?.Unload();
         anchorRoomDropdown?.Unload();
         uiHover?.StopDetection();
-        Hearing.Stop(this);
         (Game, GameView, onRoomSelected) = (null, null, null);
     }
 

@@ -19,7 +19,8 @@ public class UIChestOpeningView : UIOverlay
     public float pressedAnimSpeed = 1;
     public Transform? itemsContainer;
     public Label? itemTitleText;
-    public UIButton? screenButton, nextBoxButton;
+    [Calls("OnScreenButtonClick", "onPress")] public UIButton? screenButton;
+    public UIButton? nextBoxButton;
     public UIAnchor? anchorIntroPage;
     public PagePrefabData[] pagePrefabs = [];
     public UIChestOpeningPage? itemListPage;
@@ -56,6 +57,7 @@ public class UIChestOpeningView : UIOverlay
     public virtual void Initialize(BaseGame game, BaseGameView? gameView, IEnumerable<LootChest> chests, string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
     {
         (Game, GameView) = (game, gameView);
+        Hearing.Start(this, game, gameView);
         this.Hook("OnInitialize").Call(game, gameView, this, chests, title, showItemListOnly, isCanOpenNextBox, chestPrefab);
     }
 
@@ -66,15 +68,9 @@ public class UIChestOpeningView : UIOverlay
 
     public override void OnOpen() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
-
-    protected override void ListenToButtons(bool isListening)
+    public override void OnUnload()
     {
-        screenButton?.onPress.Set(OnScreenButtonClick, isListening);
-        nextBoxButton?.onClick.Set(OnNextBoxButtonClick, isListening);
+        Hearing.Stop(this);
+        this.Hook().Call(Game, GameView, this);
     }
-
-    private void OnNextBoxButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    private void OnScreenButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -6,7 +6,7 @@ namespace Tolvane.UI;
 /// <summary>Asks a new player how old they are. The way on opens with the first choice.</summary>
 public class UIPolicyAcceptDialog : UIOverlay
 {
-    public Slider? ageSlider;
+    [Calls("OnSliderValueChanged", "onValueChanged")] public Slider? ageSlider;
     public Label? ageText;
     public UIButton? youngerButton, olderButton, termsButton, privacyPolicyButton, acceptButton;
 
@@ -20,16 +20,6 @@ public class UIPolicyAcceptDialog : UIOverlay
     {
         base.Created();
         acceptButton!.GameObject.SetActive(false);
-    }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        ageSlider!.onValueChanged.Set(OnSliderValueChanged, isListening);
-        youngerButton!.onClick.Set(OnYoungerButtonClick, isListening);
-        olderButton!.onClick.Set(OnOlderButtonClick, isListening);
-        termsButton!.onClick.Set(OnTermsButtonClick, isListening);
-        privacyPolicyButton!.onClick.Set(OnPrivacyPolicyButtonClick, isListening);
-        acceptButton!.onClick.Set(OnAcceptButtonClick, isListening);
     }
 
     private void OnSliderValueChanged(float value)

@@ -1,3 +1,5 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
@@ -7,7 +9,6 @@ namespace Tolvane.Merrowdale.EventsData;
 public partial class EventDataPool
 {
     private const double RestSeconds = 2;
-    private const float SecBetweenSweeps = 1;
 
     private readonly List<Lane> lanes = [];
     private float timeTillNextUpdate;
@@ -23,7 +24,7 @@ public partial class EventDataPool
         timeTillNextUpdate -= deltaTime;
         if (timeTillNextUpdate > 0)
             return;
-        timeTillNextUpdate = SecBetweenSweeps;
+        timeTillNextUpdate = GlobalRandom.Range(0.75f, 1.25f);
         foreach (Lane lane in lanes)
             lane.Sweep(PlayedSec);
     }

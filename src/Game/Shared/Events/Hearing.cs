@@ -8,8 +8,8 @@ namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
 /// Lets the rules of a view hear what they name. A rule "OnModelEventFloorLvlUp" of the view's class in the module is called when
-/// the game raises <c>ModelEventFloorLvlUp</c>, a rule "OnBuyButtonClick" when the view's field <c>buyButton</c> is clicked, from
-/// the view's binding to its unload. A member of the view with that name comes before the rule, and calls it if it likes.
+/// the game raises <c>ModelEventFloorLvlUp</c>, from the view's binding to its unload. A member of the view with that name comes
+/// before the rule, and calls it if it likes.
 /// </summary>
 public static class Hearing
 {
@@ -51,37 +51,15 @@ public static class Hearing
     private static IEnumerable<Link> LinksOf(LogicModule module, Type view, Type game)
     {
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
-        {
-            string name = (type.IsGenericType ? type.GetGenericTypeDefinition() : type).FullName!.Split('`')[0] + "Ext";
-            foreach (MethodInfo rule in module.FindType(name)?.GetMethods(BindingFlags.Public | BindingFlags.Static) ?? [])
-                if (LinkOf(rule, view, game) is { } link)
-                    yield return link;
-        }
+            foreach (MethodInfo rule in module.FindType(Hook.TypeNameOf(type))?.GetMethods(BindingFlags.Public | BindingFlags.Static) ?? [])
+                if (SourceOf(rule, view, game) is { } source)
+                    yield return new Link(rule, source, rule.GetParameters());
     }
 
-    private static Link? LinkOf(MethodInfo rule, Type view, Type game)
-    {
-        if (SourceOf(rule, view, game) is not { } source)
-            return null;
-        ParameterInfo[] parameters = rule.GetParameters();
-        return new Link(rule, parameters.Length == 4 ? typeof(EventEar<,,,>) : typeof(ButtonEar<,,>), source, parameters);
-    }
-
-    /// <summary>The event or button that a rule of this view hears; none when it is called in another way.</summary>
-    public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game)
-    {
-        if (!rule.Name.StartsWith("On", StringComparison.Ordinal) || IsMemberOf(view, rule.Name))
-            return null;
-        return rule.GetParameters().Length switch
-        {
-            4 when game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) => heard,
-            3 => view.GetFields().FirstOrDefault(f => f.FieldType == typeof(UIButton) && ClickRuleOf(f) == rule.Name),
-            _ => null,
-        };
-    }
-
-    /// <summary>The rule that a click on a view's button reaches.</summary>
-    public static string ClickRuleOf(FieldInfo button) => $"On{char.ToUpperInvariant(button.Name[0])}{button.Name[1..]}Click";
+    /// <summary>The event that a rule of this view hears; none when it is called in another way.</summary>
+    public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game) =>
+        rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4 && !IsMemberOf(view, rule.Name)
+            && game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) ? heard : null;
 
     private static bool IsMemberOf(Type? view, string name)
     {
@@ -92,14 +70,14 @@ public static class Hearing
     }
 
     /// <summary>What a rule hears, found once for all views of a class.</summary>
-    private sealed class Link(MethodInfo rule, Type ear, FieldInfo source, ParameterInfo[] parameters)
+    private sealed class Link(MethodInfo rule, FieldInfo source, ParameterInfo[] parameters)
     {
-        private readonly ConstructorInfo make = ear.MakeGenericType(Array.ConvertAll(parameters, p => p.ParameterType)).GetConstructors()[0];
+        private readonly ConstructorInfo make = typeof(EventEar<,,,>).MakeGenericType(Array.ConvertAll(parameters, p => p.ParameterType)).GetConstructors()[0];
         private readonly Delegate call = Delegate.CreateDelegate(System.Linq.Expressions.Expression.GetActionType(Array.ConvertAll(parameters, p => p.ParameterType)), rule);
-        private readonly Delegate? subscribe = source.DeclaringType!.IsAssignableTo(typeof(BaseGame)) ? SubscriptionTo(source) : null;
+        private readonly Delegate subscribe = SubscriptionTo(source);
 
         internal Ear Open(BaseGame game, Component? gameView, Component view) =>
-            (Ear)make.Invoke([game, gameView, view, call, subscribe ?? source.GetValue(view)]);
+            (Ear)make.Invoke([game, gameView, view, call, subscribe]);
 
         /// <summary>Game events are values in fields, which reflection alone would copy.</summary>
         private static Delegate SubscriptionTo(FieldInfo field)
@@ -130,14 +108,5 @@ public static class Hearing
         internal override void Set(bool isListening) => subscribe(game, Hear, isListening);
 
         private void Hear(TData data) => rule((game as TGame)!, (gameView as TGameView)!, (view as TView)!, data);
-    }
-
-    private sealed class ButtonEar<TGame, TGameView, TView>(
-        BaseGame game, Component? gameView, Component view, Action<TGame, TGameView, TView> rule, UIButton? button) : Ear
-        where TGame : class where TGameView : class where TView : class
-    {
-        internal override void Set(bool isListening) => button?.onClick.Set(Hear, isListening);
-
-        private void Hear() => rule((game as TGame)!, (gameView as TGameView)!, (view as TView)!);
     }
 }

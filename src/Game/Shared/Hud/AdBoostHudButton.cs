@@ -13,8 +13,6 @@ public class AdBoostHudButton : HeadsUpDisplayButton
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
-
-    public override void OnButtonClick() => this.Hook().Call(GardenGame, GardenGameView, this);
 }
 
 /// <summary>Goes back to the garden.</summary>
@@ -22,7 +20,7 @@ public class ToGardenHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
-    public override void OnButtonClick() =>
+    public void OnButtonClick() =>
         GameView!.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.GardenGame));
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => anchorAlert?.AddOrRemoveChild(game.IsHaveGardenAlert?.Invoke() ?? false);

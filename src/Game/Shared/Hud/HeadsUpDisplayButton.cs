@@ -52,8 +52,6 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    public virtual void OnButtonClick() { }
-
     /// <summary>An empty place in a column closes.</summary>
     protected void TakeRoom(bool isTaken)
     {
@@ -66,10 +64,6 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     /// <summary>Subscribes to what the button shows, and later unsubscribes from the same.</summary>
     protected virtual void Listen(bool isListening) { }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }
 
 /// <summary>A place for a button that is there only while it has something to do.</summary>

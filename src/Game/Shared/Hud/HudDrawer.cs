@@ -14,7 +14,7 @@ public class HudDrawer : HudButtonGroup
     private static HudDrawer? opened;
 
     public GameObject? sheet;
-    public UIButton? outside;
+    [Calls("Close")] public UIButton? outside;
     public RectTransform? content;
     public UIAnchor? anchorAlert;
 
@@ -33,7 +33,7 @@ public class HudDrawer : HudButtonGroup
         sheet!.SetActive(false);
     }
 
-    public override void OnButtonClick()
+    public void OnButtonClick()
     {
         if (sheet!.ActiveSelf)
         {
@@ -43,7 +43,7 @@ public class HudDrawer : HudButtonGroup
         opened?.Close();
         if (Only() is { } only)
         {
-            only.OnButtonClick();
+            only.button?.OnClick();
             return;
         }
         opened = this;
@@ -77,13 +77,11 @@ public class HudDrawer : HudButtonGroup
     protected override void Activated()
     {
         base.Activated();
-        outside?.onClick.AddListener(Close);
     }
 
     protected override void Deactivated()
     {
         base.Deactivated();
-        outside?.onClick.RemoveListener(Close);
     }
 
     /// <summary>Nobody needs to choose from one.</summary>

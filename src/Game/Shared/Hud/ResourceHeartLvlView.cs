@@ -24,8 +24,6 @@ public class ResourceHeartLvlView : ResourceView
         base.Unload();
     }
 
-    protected override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
     private void OnHeartsUpdated(ModelEventResourceUpdatedData data)
     {
         if (data.specType == specType)

@@ -36,10 +36,4 @@ public class ResourceView : Component, IUnloadable
         resourceInfo?.OnUnload();
         multView?.Unload();
     }
-
-    protected virtual void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

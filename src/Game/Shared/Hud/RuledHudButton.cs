@@ -15,8 +15,6 @@ public abstract class RuledHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => Rule(nameof(OnUpdateFourFPS)).Call(GardenGame, GardenGameView, this);
 
-    public override void OnButtonClick() => Rule(nameof(OnButtonClick)).Call(GardenGame, GardenGameView, this);
-
     public override void OnUnload()
     {
         anchorAlert?.Unload();

@@ -10,7 +10,7 @@ public class ToHouseHudButton : HeadsUpDisplayButton
 
     public override void OnUnload() => anchorNew?.Unload();
 
-    public override void OnButtonClick()
+    public void OnButtonClick()
     {
         this.Hook().Call(GardenGame, GardenGameView, this);
         GameView!.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.HouseGame));

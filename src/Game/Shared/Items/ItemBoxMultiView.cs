@@ -21,8 +21,6 @@ public class ItemBoxMultiView : ItemBoxView
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public override void OnUnload()
     {
         itemPool?.ReleaseAll();

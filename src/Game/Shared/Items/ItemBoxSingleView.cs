@@ -9,8 +9,6 @@ public class ItemBoxSingleView : ItemBoxView
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 }
 
 /// <summary>Says what lies in a box in all; nothing when it is empty. It can be tapped like the box.</summary>
@@ -38,10 +36,6 @@ public class UIItemBoxView : Component, IUnloadable
         uiTotalValue?.OnUnload();
         (Game, GameView, ItemBoxView) = (null, null, null);
     }
-
-    protected override void Activated() => button?.onPress.AddListener(OnButtonPress);
-
-    protected override void Deactivated() => button?.onPress.RemoveListener(OnButtonPress);
 
     private void OnButtonPress() => ItemBoxView?.OnClicked();
 }

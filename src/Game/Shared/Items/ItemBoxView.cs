@@ -1,9 +1,11 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A place where items gather.</summary>
 public abstract class ItemBoxView : GardenObjectView
 {
-    public SelectableObject? selectableObj;
+    [Calls("OnClicked")] public SelectableObject? selectableObj;
     public UIItemBoxView? UiItemBoxView;
 
     public BaseGame? Game { get; private set; }
@@ -16,8 +18,6 @@ public abstract class ItemBoxView : GardenObjectView
     {
         (Game, GameView, ItemBoxDef) = (game, gameView, itemBoxDef);
         Hearing.Start(this, game, gameView);
-        game.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
-        game.ModelEventItemBoxUpdated.Subscribe(OnModelEventItemBoxUpdated);
         OnInitialize(roomView, itemBoxDef.itemBoxId, placementSettings);
         UiItemBoxView?.Initialize(game, gameView, this);
         OnInitialize();
@@ -27,17 +27,10 @@ public abstract class ItemBoxView : GardenObjectView
 
     public virtual void OnInitialize() { }
 
-    public virtual void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) { }
-
     public override void OnUnload()
     {
         Hearing.Stop(this);
         UiItemBoxView?.Unload();
-        Game?.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
         (Game, GameView, ItemBoxDef) = (null, null, null);
     }
-
-    protected override void Activated() => selectableObj?.onClick.AddListener(OnClicked);
-
-    protected override void Deactivated() => selectableObj?.onClick.RemoveListener(OnClicked);
 }

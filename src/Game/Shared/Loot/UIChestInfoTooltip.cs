@@ -14,8 +14,4 @@ public class UIChestInfoTooltip : UIChestInfo
         if (Chest is not null)
             this.Hook().Call(Game, GameView, this);
     }
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }

@@ -55,17 +55,15 @@ public class UICostButton : Component, IUnloadable
         (Game, GameView, Cost, AltCost) = (null, null, null, null);
     }
 
+    /// <summary>Also where nobody has set a price, and there is no game to pay it from.</summary>
     private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
 }
 
 /// <summary>Asks once more before something dear is bought; there may be another way to pay.</summary>
 public class CostConfirmDialog : UIOverlayDialog
 {
-    public UICostButton? costButton, altCostButton;
+    [Calls("Accept")] public UICostButton? costButton;
+    [Calls("AcceptAltCost")] public UICostButton? altCostButton;
 
     /// <summary>What is bought.</summary>
     public UIObjectPool? itemPool;
@@ -76,7 +74,6 @@ public class CostConfirmDialog : UIOverlayDialog
     {
         Initialize(acceptCallback, rejectCallback);
         altCostCallback_ = altCostCallback;
-        costButton?.onClick = Accept;
     }
 
     public override void Accept()
@@ -108,12 +105,4 @@ public class CostConfirmDialog : UIOverlayDialog
         itemPool?.ReleaseAll();
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        base.ListenToButtons(isListening);
-        altCostButton?.button?.onClick.Set(OnAltCostButtonClick, isListening);
-    }
-
-    private void OnAltCostButtonClick() => AcceptAltCost();
 }

@@ -3,8 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The units of one place.</summary>
 public class UnitsManager
 {
-    /// <summary>Numbers the units of all places; rules let them take turns by it.</summary>
-    public static long lastUUID { get; internal set; }
+    public static long lastUUID { get; private set; }
 
     public Dictionary<long, Unit> units { get; protected set; } = [];
 

@@ -63,17 +63,4 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
             (EventId, TriedDecorId) = (null, null);
         }
     }
-
-    protected override void Listen(bool isListening)
-    {
-        Game!.ModelEventResourceUpdated.Set(OnModelEventResourceUpdated, isListening);
-        Game.ModelEventTolStoreUpdated.Set(OnModelEventTolStoreUpdated, isListening);
-        Game.ModelEventTolStorePurchased.Set(OnModelEventTolStorePurchased, isListening);
-    }
-
-    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => Rule(nameof(OnModelEventResourceUpdated)).Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => Rule(nameof(OnModelEventTolStoreUpdated)).Call(Game, GameView, this, data);
-
-    private void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => Rule(nameof(OnModelEventTolStorePurchased)).Call(Game, GameView, this, data);
 }

@@ -18,7 +18,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     public Label? stepText;
     public DecorSeriesCircleView?[] circles = [];
     public UICostButton? costButton;
-    public UIButton? cardButton;
+    [Calls("OnButtonClick")] public UIButton? cardButton;
 
     /// <summary>Lets the button call for a tap.</summary>
     public Animator? animator;
@@ -40,10 +40,6 @@ public class DecorSeriesCardView : Component, IUnloadable
         costButton?.Unload();
         onClick = null;
     }
-
-    protected override void Activated() => cardButton?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => cardButton?.onClick.RemoveListener(OnButtonClick);
 }
 
 /// <summary>One thing of a step: a piece of furniture, or something else.</summary>

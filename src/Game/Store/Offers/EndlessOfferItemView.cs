@@ -9,7 +9,7 @@ public class EndlessOfferItemView : Component, IUnloadable
 {
     public BezierCurveFollow? curveFollow;
     public UIChestInfo? itemInfo;
-    public UICostButton? costButton;
+    [Calls("OnButtonClick")] public UICostButton? costButton;
 
     /// <summary>Lets the button call for a tap.</summary>
     public Animator? buttonAnim;
@@ -36,10 +36,4 @@ public class EndlessOfferItemView : Component, IUnloadable
         costButton?.Unload();
         onButtonClick = null;
     }
-
-    protected override void Activated() => costButton?.onClick = OnButtonClick;
-
-    protected override void Deactivated() => costButton?.onClick = null;
-
-    private void OnButtonClick() => this.Hook().Call(this);
 }

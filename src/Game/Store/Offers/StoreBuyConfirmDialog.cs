@@ -22,12 +22,6 @@ public class StoreBuyConfirmDialog : UIOverlay
         base.OnUnload();
     }
 
-    protected override void ListenToButtons(bool isListening)
-    {
-        buyButton?.onClick = isListening ? OnBuyButtonClick : null;
-        cancelButton?.onClick.Set(OnCancelButtonClick, isListening);
-    }
-
     private void OnBuyButtonClick() => AcceptCallback?.Invoke();
 
     private void OnCancelButtonClick() => RequestClose();

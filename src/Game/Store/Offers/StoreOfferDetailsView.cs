@@ -21,8 +21,6 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
 
     public virtual void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    public virtual void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public override void OnUnload()
     {
         offerInfo?.Unload();
@@ -31,6 +29,4 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
         Offer = null;
         base.OnUnload();
     }
-
-    protected override void ListenToButtons(bool isListening) => purchaseButton?.button?.onClick.Set(OnPurchaseButtonClick, isListening);
 }

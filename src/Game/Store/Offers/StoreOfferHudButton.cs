@@ -33,10 +33,6 @@ public class StoreOfferHudButton : Component, IUnloadable
         (OfferSet, OfferId) = (null, null);
     }
 
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
     protected override void EachFrame()
     {
         secTillNextPeriod -= Clock.Delta;
@@ -47,6 +43,4 @@ public class StoreOfferHudButton : Component, IUnloadable
     }
 
     private void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
-
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
 }

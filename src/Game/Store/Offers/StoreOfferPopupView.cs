@@ -24,6 +24,4 @@ public class StoreOfferPopupView : StoreOfferDetailsView
         base.OnInitialize();
         this.Hook().Call(Game, GameView, this);
     }
-
-    public override void OnPurchaseButtonClick() => this.Hook().Call(Game, GameView, this);
 }

@@ -36,18 +36,6 @@ public class StoreHouseDecorCell : EnhancedGridCell
         base.OnUnload();
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-        button?.onClick.AddListener(OnButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        button?.onClick.RemoveListener(OnButtonClick);
-    }
-
     private void OnButtonClick()
     {
         if (TemplateId != null)

@@ -11,7 +11,5 @@ public class StoreHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
 
-    public override void OnButtonClick() => this.Hook().Call(Game, GameView, this);
-
     public override void OnUnload() => anchorAlert?.Unload();
 }

@@ -15,11 +15,5 @@ public class StoreItemInfoLootbox : TimedStoreItemInfo
 
     protected override void UpdateSlowly() => OnUpdateFourFPS();
 
-    protected override void Activated() => infoButton?.onClick.AddListener(OnInfoButtonClick);
-
-    protected override void Deactivated() => infoButton?.onClick.RemoveListener(OnInfoButtonClick);
-
     private void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
-
-    private void OnInfoButtonClick() => this.Hook().Call(Game, GameView, this);
 }

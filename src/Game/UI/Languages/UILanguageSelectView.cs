@@ -112,9 +112,5 @@ public class UILanguageSelectCell : EnhancedGridCell
         onLanguageSelected = null;
     }
 
-    protected override void Activated() => button?.onClick.AddListener(OnButtonClick);
-
-    protected override void Deactivated() => button?.onClick.RemoveListener(OnButtonClick);
-
     private void OnButtonClick() => onLanguageSelected?.Invoke(languageIndex_);
 }

@@ -56,16 +56,4 @@ public class EnhancedGridButtonCell : EnhancedGridCell
     public Action? onClick;
 
     public virtual void OnButtonClick() => onClick?.Invoke();
-
-    protected override void Activated()
-    {
-        base.Activated();
-        button?.onClick.AddListener(OnButtonClick);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        button?.onClick.RemoveListener(OnButtonClick);
-    }
 }

@@ -112,19 +112,4 @@ public class UIOverlay : Component, IUnloadable
         onDestroy?.Invoke(this);
         OnUnload();
     }
-
-    /// <summary>Connects the panel's buttons while it is active, and lets them go with the same lines.</summary>
-    protected virtual void ListenToButtons(bool isListening) { }
-
-    protected override void Activated()
-    {
-        base.Activated();
-        ListenToButtons(true);
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-        ListenToButtons(false);
-    }
 }

@@ -6,7 +6,8 @@ namespace Tolvane.UI;
 public class UIOverlayDialog : UIOverlay
 {
     public Label? titleText, contentText, footnoteText;
-    public UIButton? acceptButton, rejectButton;
+    [Calls("Accept")] public UIButton? acceptButton;
+    [Calls("Reject")] public UIButton? rejectButton;
     public bool isRejectOnClose, isStayOpenOnAcceptOrReject;
 
     private Action? acceptCallback_, rejectCallback_;
@@ -21,12 +22,6 @@ public class UIOverlayDialog : UIOverlay
     {
         if (isRejectOnClose)
             Reject();
-    }
-
-    protected override void ListenToButtons(bool isListening)
-    {
-        acceptButton?.onClick.Set(Accept, isListening);
-        rejectButton?.onClick.Set(Reject, isListening);
     }
 
     private void Answer(Action? callback)

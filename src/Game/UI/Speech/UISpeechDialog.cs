@@ -9,7 +9,7 @@ public class UISpeechDialog : Component, IUnloadable
     public enum Position { Left = 0, Right = 1 }
 
     public UIWidget? widget;
-    public UIButton? nextButton;
+    [Calls("MoveToNext")] public UIButton? nextButton;
     public UIAnchor? anchorIcon;
     public Label? dialogText;
     public GameObject? readyToNextIcon;
@@ -46,10 +46,4 @@ public class UISpeechDialog : Component, IUnloadable
     public virtual void MoveToNext() => this.Hook().Call(this);
 
     public IEnumerator? WaitUntilHidden() => this.Hook().Ask((IEnumerator?)null, this);
-
-    protected override void Activated() => nextButton?.onClick.AddListener(OnNextClick);
-
-    protected override void Deactivated() => nextButton?.onClick.RemoveListener(OnNextClick);
-
-    private void OnNextClick() => MoveToNext();
 }

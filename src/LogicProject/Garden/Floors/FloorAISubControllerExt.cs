@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Opening floors and making them better. Every request is checked again in the call that pays.</summary>
 public static class FloorAISubControllerExt
 {
-    private static readonly PerGame<double> secTillRefresh = new(0);
+    private static double secTillRefresh;
 
     public static void FirstUpdate(FloorAISubController feature, GardenLogicContext context)
     {
@@ -25,9 +25,10 @@ public static class FloorAISubControllerExt
     public static void OnUpdateFourFPS(FloorAISubController feature, GardenLogicContext context, float deltaTime)
     {
         Crates.OnUpdate(context, deltaTime);
-        if ((secTillRefresh[context.Game] -= deltaTime) > 0)
+        secTillRefresh -= deltaTime;
+        if (secTillRefresh > 0)
             return;
-        secTillRefresh[context.Game] = 2;
+        secTillRefresh = 2;
         GardenIncome.Of(context.Game).Invalidate();
         AutoUpgrade.Refresh(context.Game, isForced: false);
     }

@@ -35,9 +35,5 @@ public class FloorLockedPlate : Component
             Tween.Punch(plate.button!.Transform, 0.15f, 0.6f);
     }
 
-    protected override void Activated() => button!.onClick.AddListener(Buy);
-
-    protected override void Deactivated() => button!.onClick.RemoveListener(Buy);
-
-    private void Buy() => floor?.OnFloorClick();
+    private void OnButtonClick() => floor?.OnFloorClick();
 }

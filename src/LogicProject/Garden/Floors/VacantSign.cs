@@ -17,15 +17,12 @@ public class VacantSign : Component
         game.ModelEventFloorStateChanged.Set(OnModelEventFloorStateChanged, isListening: true);
     }
 
-    protected override void Activated() => button!.onClick.AddListener(Choose);
-
     protected override void Deactivated()
     {
-        button!.onClick.RemoveListener(Choose);
         game?.ModelEventFloorStateChanged.Set(OnModelEventFloorStateChanged, isListening: false);
     }
 
-    private void Choose() => GardenerLootChoiceSelectViewExt.Open(game!, floor!.GameView!, floor.FloorId!);
+    private void OnButtonClick() => GardenerLootChoiceSelectViewExt.Open(game!, floor!.GameView!, floor.FloorId!);
 
     private void OnModelEventFloorStateChanged(ModelEventFloorStateChangedData data)
     {

@@ -1,0 +1,92 @@
+using System.Reflection;
+
+namespace Lantern;
+
+/// <summary>
+/// Connects controls with what answers them, by name: the method <c>OnBuyButtonClick</c> of a component hears the signal
+/// <c>onClick</c> of what its field <c>buyButton</c> holds, from the component's creation on; <c>OnSoundToggleValueChanged</c>
+/// hears the <c>onValueChanged</c> of <c>soundToggle</c>, with its value. Where the names differ, <see cref="CallsAttribute"/> tells.
+/// </summary>
+public static class NamedListeners
+{
+    private static readonly Dictionary<Type, Link[]> links = [];
+    private static Finder? elsewhere;
+
+    /// <summary>Finds what answers in place of a missing method of that name; value is the type of what the signal hands on.</summary>
+    public delegate Action<Component, object?>? Finder(Type component, string method, Type? value);
+
+    public static void LookElsewhere(Finder finder)
+    {
+        elsewhere = finder;
+        links.Clear();
+    }
+
+    /// <summary>The controls of a class of components that are heard, and the names of what hears them.</summary>
+    public static IEnumerable<(FieldInfo Control, string Method)> Of(Type component) => LinksOf(component).Select(link => (link.Field, link.Name));
+
+    internal static void Connect(Component component)
+    {
+        if (!links.TryGetValue(component.GetType(), out Link[]? found))
+            links[component.GetType()] = found = [.. LinksOf(component.GetType())];
+        foreach (Link link in found)
+            link.Connect(component);
+    }
+
+    private static IEnumerable<Link> LinksOf(Type type)
+    {
+        foreach (FieldInfo field in FieldMap.Of(type).Fields)
+            foreach ((FieldInfo signal, string name) in SignalsOf(field))
+            {
+                Type? value = signal.FieldType.IsGenericType ? signal.FieldType.GetGenericArguments()[0] : null;
+                if (MethodOf(type, name, value == null ? [] : [value]) is { } method)
+                    yield return new Link(field, signal, value, name, method, null);
+                else if (elsewhere?.Invoke(type, name, value) is { } answer)
+                    yield return new Link(field, signal, value, name, null, answer);
+            }
+    }
+
+    private static IEnumerable<(FieldInfo Signal, string Method)> SignalsOf(FieldInfo control)
+    {
+        if (!control.FieldType.IsAssignableTo(typeof(Component)))
+            yield break;
+        CallsAttribute[] told = [.. control.GetCustomAttributes<CallsAttribute>()];
+        foreach (FieldInfo signal in control.FieldType.GetFields().Where(f => f.FieldType.IsAssignableTo(typeof(SignalBase)) || f.FieldType == typeof(Action)))
+        {
+            string plain = $"On{char.ToUpperInvariant(control.Name[0])}{control.Name[1..]}{signal.Name[2..]}";
+            if (Array.Find(told, c => c.Signal == signal.Name) is { } other)
+                yield return (signal, other.Method);
+            // What is told to hear one signal of a control doesn't hear another, too, for its name.
+            else if (!Array.Exists(told, c => c.Method == plain))
+                yield return (signal, plain);
+        }
+    }
+
+    private static MethodInfo? MethodOf(Type? type, string name, Type[] values)
+    {
+        for (; type != null && type != typeof(Component); type = type.BaseType)
+            if (type.GetMethod(name, BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, values) is { } method)
+                return method;
+        return null;
+    }
+
+    private sealed record Link(FieldInfo Field, FieldInfo Signal, Type? Value, string Name, MethodInfo? Method, Action<Component, object?>? Answer)
+    {
+        private static readonly MethodInfo forward = typeof(Link).GetMethod(nameof(Forward), BindingFlags.Static | BindingFlags.NonPublic)!;
+
+        internal void Connect(Component component)
+        {
+            if (Field.GetValue(component) is not Component control)
+                return;
+            if (Signal.GetValue(control) is SignalBase signal)
+                signal.Add(ListenerFor(component));
+            else
+                Signal.SetValue(control, ListenerFor(component));
+        }
+
+        private Delegate ListenerFor(Component component) =>
+            Method?.CreateDelegate(Value == null ? typeof(Action) : typeof(Action<>).MakeGenericType(Value), Method.IsStatic ? null : component)
+            ?? (Value == null ? () => Answer!(component, null) : (Delegate)forward.MakeGenericMethod(Value).Invoke(null, [Answer, component])!);
+
+        private static Action<T> Forward<T>(Action<Component, object?> answer, Component component) => value => answer(component, value);
+    }
+}

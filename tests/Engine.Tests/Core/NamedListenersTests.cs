@@ -1,0 +1,59 @@
+using Lantern;
+
+namespace Merrowdale.Tests.Core;
+
+public sealed class NamedListenersTests : IDisposable
+{
+    public void Dispose() => Scenes.Clear();
+
+    [Fact]
+    public void Controls_reach_the_methods_named_after_them_and_those_that_fields_name()
+    {
+        ComponentTypes.Add(typeof(NamedListenersTests).Assembly);
+        GameObject root = GameObject.Instantiate(Templates.Parse("""
+            Panel
+              + Counter lever=@Lever spare=@Spare dial=@Dial
+              Lever
+                + Control
+              Spare
+                + Control
+              Dial
+                + Control
+            """));
+        Counter counter = root.GetComponent<Counter>()!;
+        counter.lever!.onPull.Invoke();
+        Assert.Equal(["pulled"], counter.Heard);
+
+        // The method that hears one signal of the control by its field's word doesn't hear the other by its name.
+        counter.spare!.onPull.Invoke();
+        counter.spare.onLetGo.Invoke();
+        Assert.Equal(["pulled", "spare"], counter.Heard);
+
+        counter.dial!.onTurned.Invoke(7);
+        counter.dial.onDone!();
+        Assert.Equal(["pulled", "spare", "turned to 7", "done"], counter.Heard);
+    }
+
+    public class Control : Component
+    {
+        public readonly Signal onPull = new(), onLetGo = new();
+        public readonly Signal<int> onTurned = new();
+        public Action? onDone;
+    }
+
+    public class Counter : Component
+    {
+        public Control? lever, dial;
+        [Calls("OnSparePull", "onLetGo")] public Control? spare;
+
+        public List<string> Heard { get; } = [];
+
+        protected void OnLeverPull() => Heard.Add("pulled");
+
+        protected void OnSparePull() => Heard.Add("spare");
+
+        protected void OnDialTurned(int to) => Heard.Add($"turned to {to}");
+
+        private void OnDialDone() => Heard.Add("done");
+    }
+}
