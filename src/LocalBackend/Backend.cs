@@ -20,12 +20,12 @@ internal sealed class Backend : IDisposable
 
     internal Backend(BackendOptions options, ContentFiles files)
     {
-        this.options = options;
         Directory.CreateDirectory(options.DataFolder);
         database = new Database(Path.Combine(options.DataFolder, "backend.db"));
+        this.options = options = options with { Clock = SoundClock.From(options.Clock, database) };
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         var accounts = new AccountFunctions(database);
-        var saves = new SaveFunctions(new SaveStore(database));
+        var saves = new SaveFunctions(new SaveStore(database, options.Clock));
         var client = new ClientFunctions(files, options);
         functions = new()
         {

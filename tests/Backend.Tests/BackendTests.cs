@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend;
@@ -48,6 +49,23 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Single(GetMulti(owner.Token)["dbPlayerStrings"]!.AsArray());
         Assert.Null(new Client(server).SignIn(owner.Pid!, "guess").Token);
         Assert.Equal(1, (int)owner.Load()["tollock"]!);
+    }
+
+    /// <summary>The computer has forgotten the date, and finds it again while somebody plays.</summary>
+    [Theory]
+    [InlineData(1970)]
+    [InlineData(2000)]
+    public async Task With_a_flat_battery_the_time_goes_on_from_the_last_save(int year)
+    {
+        new Client(server).SignUp().Load();
+        await server.DisposeAsync();
+        var clock = new ShiftedClock { Shift = new DateTimeOffset(year, 1, 1, 0, 0, 0, TimeSpan.Zero) - DateTimeOffset.UtcNow };
+        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content"), Clock = clock });
+        TimeSpan Ahead() => DateTimeOffset.Parse(new Client(server).Call("ServerTime", "")["serverTime"]!.ToString(), CultureInfo.InvariantCulture) - DateTimeOffset.UtcNow;
+
+        Assert.InRange(Ahead(), TimeSpan.FromMinutes(-1), TimeSpan.FromSeconds(1));
+        clock.Shift = TimeSpan.FromHours(8);
+        Assert.InRange(Ahead(), TimeSpan.FromHours(7.9), TimeSpan.FromHours(8.1));
     }
 
     [Fact]

@@ -39,7 +39,7 @@ School rect
         + UIObjectPool prefab=merge/thing initCount=56
       Held anchor=stretch margin=(24,24,24,24)
         + UIObjectPool prefab=merge/sparkle
-      Waiting anchor=top-right pivot=(0.5,0.5) pos=(-60,4) size=(132,132)
+      Waiting anchor=top-right pivot=(0.5,0.5) pos=(-46,-10) size=(112,112)
         + Image sprite=ui/round@sun
         + UIButton
         + SelectableAudioTriggers
@@ -60,12 +60,15 @@ School rect
       Teacher anchor=stretch
         Fennel anchor=left pivot=(0,0.5) pos=(14,0) size=(170,230)
           + RigImage look=fennel hitTarget=false
-        Valley : hud/round_button anchor=bottom-right pivot=(1,0) pos=(-34,26) size=(104,104)
+        Valley : hud/live_button anchor=bottom-right pivot=(1,0) pos=(-44,62) size=(104,104)
           + Image sprite=ui/round@coral
           Icon size=(70,70)
             + Image sprite=hud/shop
-        Offers anchor=bottom-right pivot=(1,0) pos=(-160,26) size=(560,104)
-          + StackLayout spacing=16 align=Right
+          Time inactive
+          Name
+            + TermLabel term=Hud/Shop
+        Offers anchor=bottom-right pivot=(1,0) pos=(-184,62) size=(560,104)
+          + StackLayout spacing=28 align=Right
           + UIObjectPool prefab=store/offer_hud_button
       Known anchor=left pivot=(0,0.5) pos=(28,4) size=(146,146)
         + UIMergeItemInfoList infoList=(@Icon:UIMergeItemInfo,@Info:UIMergeItemInfo)

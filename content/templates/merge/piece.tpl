@@ -1,4 +1,6 @@
 # A piece of the school's kitchen.
-Piece : ui/event_piece size=(163,330)
-  Icon size=(140,190)
-  Price size=(154,84)
+Piece : ui/event_piece size=(304,234)
+  Piece
+    Icon pos=(0,-18) size=(250,118)
+  Price pos=(0,14) size=(196,78)
+  Done pos=(0,14) size=(76,76)

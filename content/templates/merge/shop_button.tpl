@@ -1,9 +1,9 @@
-# The way to the school's shop.
+# The way to the school's furniture.
 Shop : hud/round_button size=(116,116)
   + Image sprite=ui/round@coral
   + UIMergeEventStoreButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert
   Icon size=(78,78)
-    + Image sprite=hud/shop
+    + Image sprite=hud/sofa
   Time anchor=bottom pos=(0,-10) size=(128,38)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
     Text anchor=stretch margin=(8,2,8,6)

@@ -7,17 +7,17 @@ Store rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/event_room size=(1040,1290)
+  Panel : ui/event_room size=(1040,1400)
     Tokens
       + ResourceViewMerge resourceInfo=@Number
       Icon
         + Image sprite=merge/coin keepAspect
-    LastChance pos=(0,-1150) size=(860,70)
+    LastChance pos=(0,-1284) size=(860,70)
       + TermLabel term=Merge/LastChance label=@:Label
-    More
+    More size=(980,590)
       Pages
         Room
-          + StackLayout spacing=0 align=Center
+          + GridLayout cellSize=(304,234) spacing=(14,14) columns=3
           + UIObjectPool prefab=merge/piece
         Offers
           Things anchor=left pivot=(0,0.5) pos=(4,0) size=(610,410) scale=0.78

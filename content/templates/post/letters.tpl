@@ -7,13 +7,14 @@ Letters rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel size=(920,1090)
+  Panel : ui/panel size=(920,0)
+    + StackLayout vertical align=Top padding=(44,110,44,60) fitHeight
     Ribbon
       Title
         + TermLabel term=Post/Title
-    Empty size=(700,120)
+    Empty size=(700,260)
       + Label style=body fontSize=36 wrap hitTarget=false
       + TermLabel term=Post/Empty
-    Pile anchor=stretch margin=(44,110,44,50)
+    Pile size=(832,0)
       + StackLayout vertical spacing=14 align=Top
       + UIObjectPool prefab=post/letter

@@ -17,7 +17,7 @@ Race rect
         + UIChestInfoIcon anchorIcon=@:UIAnchor
     # The player and those around them, the first one at the right.
     Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-92) size=(900,350)
-      + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground news=@News newsText=@News/Text
+      + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground newsText=@News/Text
       Back
         Ground anchor=(0,0,1,0.42)
       Prop inactive
@@ -75,7 +75,7 @@ Race rect
         + Image sprite=ui/pill hitTarget=false
         Text anchor=stretch margin=(20,4,20,8)
           + Label style=number fontSize=32 autoSize hitTarget=false
-      News inactive anchor=bottom pivot=(0.5,0) pos=(0,-14) size=(820,56)
+      News anchor=bottom pivot=(0.5,0) pos=(0,-14) size=(820,56)
         + Image sprite=ui/card@sun pixelScale=0.6 hitTarget=false
         Text anchor=stretch margin=(24,4,24,6)
           + Label style=body fontSize=29 autoSize hitTarget=false

@@ -1,9 +1,13 @@
 # A piece for an event's room: a tap shows it there, its price buys it.
-Piece : houses/decor_cell size=(190,340)
+Piece : houses/decor_cell size=(178,336)
   + Image sprite=ui/card@wallsea
+  Piece
+    Icon size=(154,180)
   Hearts inactive
-  Price
+  Price size=(160,82)
     + Image sprite=ui/btn_orange pixelScale=0.7
     + UIButton
     + SelectableAudioTriggers
     + UICostButton button=@:UIButton
+    Icon pos=(32,6) size=(44,44)
+    Count margin=(56,6,10,18)

@@ -29,7 +29,7 @@ EventRoom : ui/panel_events size=(1040,1660)
     Pages anchor=stretch margin=(0,96,0,0)
       Room anchor=stretch
         + UIWidget
-        + StackLayout spacing=4 align=Center
+        + GridLayout cellSize=(178,336) spacing=(12,14) columns=5 align=Top
         + UIObjectPool prefab=ui/event_piece
       Offers anchor=stretch
         + UIWidget

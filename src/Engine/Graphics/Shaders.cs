@@ -1,9 +1,14 @@
 namespace Lantern;
 
-/// <summary>What runs on the graphics card. With MASKED defined, the alpha of a second picture decides what shows.</summary>
+/// <summary>
+/// What runs on the graphics card. With MASKED defined, the alpha of a second picture decides what shows. With INDEXED, textures are
+/// taken by their number. That needs a device which never draws two quads in one go, as the software renderer: of a switch, it would
+/// read all textures for each pixel, and take six times as long.
+/// </summary>
 internal static class Shaders
 {
     internal const string Version = "#version 330 core\n", Masked = "#define MASKED\n";
+    internal const string IndexExtension = "GL_ARB_gpu_shader5", Indexed = $"#extension {IndexExtension} : require\n#define INDEXED\n";
 
     internal const string SpriteVertex = """
         layout(location = 0) in vec4 place;
@@ -32,8 +37,21 @@ internal static class Shaders
         in vec2 uv;
         in vec4 color;
         flat in uint look;
-        uniform sampler2D texture0, texture1, texture2, texture3, texture4, texture5, texture6, texture7;
+        uniform sampler2D textures[15];
         out vec4 pixel;
+        vec4 texel() {
+            int slot = int(look & 255u);
+        #ifdef INDEXED
+            return texture(textures[slot], uv);
+        #else
+            #define TEXEL(i) case i: return texture(textures[i], uv);
+            switch (slot) {
+                TEXEL(0) TEXEL(1) TEXEL(2) TEXEL(3) TEXEL(4) TEXEL(5) TEXEL(6)
+                TEXEL(7) TEXEL(8) TEXEL(9) TEXEL(10) TEXEL(11) TEXEL(12) TEXEL(13)
+                default: return texture(textures[14], uv);
+            }
+        #endif
+        }
         #ifdef MASKED
         in vec2 maskAt;
         uniform sampler2D mask;
@@ -47,17 +65,7 @@ internal static class Shaders
         }
         #endif
         void main() {
-            vec4 t;
-            switch (look & 255u) {
-                case 0u: t = texture(texture0, uv); break;
-                case 1u: t = texture(texture1, uv); break;
-                case 2u: t = texture(texture2, uv); break;
-                case 3u: t = texture(texture3, uv); break;
-                case 4u: t = texture(texture4, uv); break;
-                case 5u: t = texture(texture5, uv); break;
-                case 6u: t = texture(texture6, uv); break;
-                default: t = texture(texture7, uv); break;
-            }
+            vec4 t = texel();
             uint effect = look >> 8 & 255u;
             if (effect == 0u) pixel = t * color;
             else if (effect == 1u) pixel = vec4(color.rgb * t.a, 0.0);

@@ -36,7 +36,8 @@ public enum Effect : uint
 /// </summary>
 public sealed class SpriteBatch
 {
-    public const int TexturesPerCommand = 8;
+    /// <summary>All that every device has, but one for the mask. What a screen shows mostly lies on fewer pages.</summary>
+    public const int TexturesPerCommand = 15;
 
     internal struct Command
     {

@@ -17,7 +17,8 @@ internal sealed unsafe class SpriteProgram
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        string head = isMasked ? Shaders.Version + Shaders.Masked : Shaders.Version;
+        bool isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal) && gl.IsExtensionPresent(Shaders.IndexExtension);
+        string head = Shaders.Version + (isSoftware ? Shaders.Indexed : "") + (isMasked ? Shaders.Masked : "");
         Compile(ShaderType.VertexShader, head + Shaders.SpriteVertex);
         Compile(ShaderType.FragmentShader, head + Shaders.SpriteFragment);
         gl.LinkProgram(program);
@@ -26,7 +27,7 @@ internal sealed unsafe class SpriteProgram
 
         gl.UseProgram(program);
         for (int i = 0; i < SpriteBatch.TexturesPerCommand; i++)
-            gl.Uniform1(gl.GetUniformLocation(program, $"texture{i}"), i);
+            gl.Uniform1(gl.GetUniformLocation(program, $"textures[{i}]"), i);
         projection = gl.GetUniformLocation(program, "projection");
         if (!isMasked)
             return;

@@ -42,6 +42,10 @@ public partial class GardenGame : BaseGame
         itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
         idleStatsManager.ModelEventIdleStatsChanged.Subscribe(OnModelEventIdleStatChanged);
         idleStatsManager.Init();
+        // The pet's purse outlives the game, and an earlier one may still listen.
+        petEventManager.ModelEventResourceUpdated.Clear();
+        petEventManager.ModelEventPetLvlUpdated.Clear();
+        petEventManager.ModelEventPetXpUpdated.Clear();
         petEventManager.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
         petEventManager.ModelEventPetLvlUpdated.Subscribe(OnModelEventPetLvlUpdated);
         petEventManager.ModelEventPetXpUpdated.Subscribe(OnModelEventPetXpUpdated);

@@ -9,7 +9,7 @@ namespace Merrowdale.LocalBackend.Saves;
 /// One save document for each account, guarded by its lock: a number that goes up with every write. Who sends an old number has
 /// not seen the latest write and may not replace it.
 /// </summary>
-internal sealed class SaveStore(Database database)
+internal sealed class SaveStore(Database database, TimeProvider clock)
 {
     private const int KeptVersions = 5;
 
@@ -76,5 +76,5 @@ internal sealed class SaveStore(Database database)
     private void Write(Caller caller, string document, long tollock) =>
         database.Run($"INSERT OR REPLACE INTO save (pid, tollock, document, device, updatedAt) VALUES ({caller.Pid}, {tollock}, {document}, {caller.Device}, {Now()})");
 
-    private static string Now() => DateTimeOffset.UtcNow.ToString("yyyy-MM-dd\\THH:mm:ss.fffzzz", CultureInfo.InvariantCulture);
+    private string Now() => clock.GetUtcNow().ToString("yyyy-MM-dd\\THH:mm:ss.fffzzz", CultureInfo.InvariantCulture);
 }

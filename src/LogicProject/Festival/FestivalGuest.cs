@@ -18,7 +18,7 @@ internal static class FestivalGuest
     private const float StaySec = 120;
     private const int BetweenSec = 240;
 
-    private static float sinceSecond;
+    private static readonly PerGame<float> sinceSecond = new(0);
 
     internal static bool IsReady(BaseGame game) => game.festivalManager.specialGuest.charges > 0 || CookieGame.IsWaiting(game);
 
@@ -53,10 +53,11 @@ internal static class FestivalGuest
         Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Baker));
         if (unit == null)
         {
-            sinceSecond += deltaTime;
-            if (sinceSecond >= 1 && guest.countSinceLastSummon < int.MaxValue)
+            ref float since = ref sinceSecond[game];
+            since += deltaTime;
+            if (since >= 1 && guest.countSinceLastSummon < int.MaxValue)
                 guest.countSinceLastSummon++;
-            sinceSecond %= 1;
+            since %= 1;
             if (guest.countSinceLastSummon < BetweenSec || Festivals.Running(game) == null || !IsReady(game))
                 return;
             unit = Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Baker, GardenPlaces.Exit, null);

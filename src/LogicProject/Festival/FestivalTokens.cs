@@ -12,7 +12,7 @@ internal static class FestivalTokens
     private const int Most = 5, Worth = 2;
     private const float EverySec = 100, Left = 330, Right = 760, Line = 484;
 
-    private static float nextInSec = EverySec;
+    private static readonly PerGame<float> nextInSec = new(EverySec);
 
     internal static void Fall(GardenLogicContext context, float deltaTime)
     {
@@ -23,9 +23,9 @@ internal static class FestivalTokens
             return;
         }
         int wanted = game.festivalManager.GetDataStoreValue(Lying, 0);
-        if ((nextInSec -= deltaTime) <= 0)
+        if ((nextInSec[game] -= deltaTime) <= 0)
         {
-            nextInSec = EverySec;
+            nextInSec[game] = EverySec;
             if (wanted < Most)
                 game.festivalManager.SetDataStoreValue(Lying, ++wanted);
         }

@@ -73,7 +73,7 @@ public static class ModelEventGardenAIHandler
 {
     private const double FullTillEverySec = 600;
 
-    private static double fullTillToldAt = double.MinValue;
+    private static readonly PerGame<double> fullTillToldAt = new(double.MinValue);
 
     public static void GetAndExecute(GardenLogicContext context, EventData eventData)
     {
@@ -93,8 +93,8 @@ public static class ModelEventGardenAIHandler
                     Events.EventGoals.Pay(eventGarden);
                 }
                 break;
-            case ModelEventItemBoxOverflowData when context.View != null && PlayClock.Now(game) is var now && Math.Abs(now - fullTillToldAt) > FullTillEverySec:
-                fullTillToldAt = now;
+            case ModelEventItemBoxOverflowData when context.View != null && PlayClock.Now(game) is var now && Math.Abs(now - fullTillToldAt[game]) > FullTillEverySec:
+                fullTillToldAt[game] = now;
                 View.Panel.Say("Till/Full");
                 break;
             case ModelEventLiveEventIdChangedData data when context.View != null && LiveEventDef.GetById(data.newId) is { } race:

@@ -20,21 +20,18 @@ internal static class PetCrates
     private const float Height = 3.2f, Left = 330, Right = 760;
 
     /// <summary>One at a time: from the balloon's coming to the opening of its crate.</summary>
-    private static bool isOnItsWay;
+    private static readonly PerGame<bool> isOnItsWay = new(false);
 
     internal static void Send(GardenLogicContext context)
     {
         if (context.View?.GetSubView<PetBalloonsSubView>() is not { } sky)
             Take(context.Game);
-        else if (!isOnItsWay)
+        else if (!isOnItsWay[context.Game])
         {
-            isOnItsWay = true;
+            isOnItsWay[context.Game] = true;
             sky.SpawnBalloon(new Vector3(0, Height, 0), Next(context.Game).Size);
         }
     }
-
-    /// <summary>The garden is new: nothing has come with it.</summary>
-    internal static void Reset() => isOnItsWay = false;
 
     /// <summary>Onto the nearest open floor below the balloon.</summary>
     internal static void Drop(GardenGame game, Vector2 from)
@@ -67,7 +64,7 @@ internal static class PetCrates
     private static BalloonLoad Take(GardenGame game)
     {
         BalloonLoad load = Next(game);
-        isOnItsWay = false;
+        isOnItsWay[game] = false;
         game.petEventManager.floorCrateRewardsIndex++;
         game.petEventManager.ModFloorCrateCharges(-1);
         game.petEventManager.ModPetFood(load.Biscuits);

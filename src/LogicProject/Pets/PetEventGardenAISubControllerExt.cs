@@ -8,13 +8,7 @@ public static class PetEventGardenAISubControllerExt
 {
     private const float BetweenTinsSec = 150;
 
-    private static float secTillTin;
-
-    public static void FirstUpdate(PetEventGardenAISubController feature, GardenLogicContext context)
-    {
-        secTillTin = BetweenTinsSec / 3;
-        PetCrates.Reset();
-    }
+    private static readonly PerGame<float> secTillTin = new(BetweenTinsSec / 3);
 
     public static void OnUpdateFourFPS(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -24,9 +18,9 @@ public static class PetEventGardenAISubControllerExt
         PetGranny.Follow(game);
         if (context.View is { } view && Panel.IsFreeToOpen && PetRaising.IsLastChance(game))
             PetHudButtonExt.Open(game, view, isLastChance: true);
-        if ((secTillTin -= deltaTime) > 0 || PetRaising.Running(game) == null || game.petEventManager.GetFloorCrateCharges() <= 0)
+        if ((secTillTin[game] -= deltaTime) > 0 || PetRaising.Running(game) == null || game.petEventManager.GetFloorCrateCharges() <= 0)
             return;
-        secTillTin = BetweenTinsSec;
+        secTillTin[game] = BetweenTinsSec;
         PetCrates.Send(context);
     }
 

@@ -7,7 +7,7 @@ internal static class PetGranny
     private const int Biscuits = 12, MoreForEachGrown = 2;
     private const long BakingSec = 4 * 3600;
 
-    private static bool wasReady;
+    private static readonly PerGame<bool> wasReady = new(false);
 
     /// <summary>Whoever has a grown friend at home gets a fuller plate for every later one.</summary>
     internal static int OnPlate(BaseGame game) => Biscuits + MoreForEachGrown * PetGrowth.GrownFriends(game);
@@ -20,8 +20,8 @@ internal static class PetGranny
     /// <summary>Tells when a plate is done.</summary>
     internal static void Follow(GardenGame game)
     {
-        if (IsReady(game) != wasReady)
-            Tell(game, !wasReady);
+        if (IsReady(game) != wasReady[game])
+            Tell(game, !wasReady[game]);
     }
 
     /// <summary>After somebody has set the computer's clock.</summary>
@@ -44,7 +44,7 @@ internal static class PetGranny
 
     private static void Tell(GardenGame game, bool isReady)
     {
-        wasReady = isReady;
+        wasReady[game] = isReady;
         game.ModelEventPetEventBearStateChanged.Invoke(EventDataPool.instance.GetModelEventPetEventBearStateChangedData(isReady));
     }
 }

@@ -8,6 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 {
     private const int Shown = 4;
+    private const float LetterHeight = 206, Between = 14;
 
     public UIObjectPool? letterPool;
     public GameObject? emptyText;
@@ -16,6 +17,10 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     {
         panel.Bind(game, gameView);
         panel.Show();
+        // As high as the pile is now: no letter moves away from the player's paw while others are read.
+        var pile = (RectTransform)panel.letterPool!.Transform;
+        int shown = panel.letterPool.inUseCount;
+        pile.SizeDelta = pile.SizeDelta with { Y = LetterHeight * shown + Between * (shown - 1) };
     });
 
     /// <summary>A result is looked at first; its prize is taken there.</summary>
@@ -48,6 +53,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
         letterPool!.ReleaseAll();
         List<Mail> letters = Game!.mailboxManager.mails;
         emptyText!.SetActive(letters.Count == 0);
+        letterPool.GameObject.SetActive(letters.Count > 0);
         foreach (Mail letter in letters.AsEnumerable().Reverse().OrderBy(static letter => Letters.TaskOf(letter) != null).Take(Shown))
         {
             LetterCard card = letterPool.Get<LetterCard>()!;
@@ -78,6 +84,8 @@ public class LetterCard : Component, IUnloadable
         };
         lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
         noteText!.Text = Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, letter.ttl - ServerTime.Unix)))) : "";
+        foreach (Label words in (ReadOnlySpan<Label>)[lineText, noteText])
+            words.GameObject.SetActive(words.Text != "");
         foreach (LootChest present in Letters.Presents(letter))
             presentPool!.Get<UIChestInfo>()!.Initialize(game, gameView, present);
         open = onOpen;

@@ -8,7 +8,7 @@ public static class QuestAISubControllerExt
 {
     private const double PauseSec = 1.5;
 
-    private static double secTillNext;
+    private static readonly PerGame<double> secTillNext = new(0);
 
     /// <summary>Spending never takes from a quest.</summary>
     internal static void CountGold(GardenGame game, ModelEventResourceUpdatedData data)
@@ -38,7 +38,7 @@ public static class QuestAISubControllerExt
         GardenGame game = context.Game;
         switch (game.questManager.quest)
         {
-            case null when game.questManager.questsGenerated > 0 && (secTillNext -= deltaTime) <= 0: Begin(game); break;
+            case null when game.questManager.questsGenerated > 0 && (secTillNext[game] -= deltaTime) <= 0: Begin(game); break;
             case QuestCropLvl quest: Advance(game, quest, new IdleNum(game.floorManager.GetOrAddFloor(quest.cropTemplateId).lvl + 1)); break;
             case QuestTotalCropLvl quest: Advance(game, quest, new IdleNum(GardenProgress.TotalCropLvl(game))); break;
         }
@@ -81,7 +81,7 @@ public static class QuestAISubControllerExt
     private static void Reward(GardenGame game, Quest quest, int goldMul)
     {
         game.questManager.quest = null;
-        secTillNext = PauseSec;
+        secTillNext[game] = PauseSec;
         foreach (LootChest reward in quest.rewardChoice!.rewards!)
             game.GrantLoot(reward.specType == SpecType.Gold ? LootChest.ChestGold(reward.dropCount * goldMul) : reward, AnalyticsSource.Quest_Claim);
         game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);

@@ -12,7 +12,6 @@ public class RaceStage : Component
     public Image[] boats = [];
     public Label[] places = [];
     public Image? ground;
-    public GameObject? news;
     public Label? newsText;
 
     internal void Show(BaseGame game, BaseGameView? gameView, LiveEventDef race, dbLeaderboardEntry<Avatar>[]? entries, int place)
@@ -38,12 +37,12 @@ public class RaceStage : Component
         }
     }
 
-    /// <summary>Who went past since the player last looked.</summary>
+    /// <summary>Who went past since the player last looked; else what the race is about.</summary>
     internal void Tell(dbLeaderboardEntry<Avatar>[]? entries, int place, int passed)
     {
-        news!.SetActive(passed > 0);
+        newsText!.Text = CommonUtil.LString("Race/HowTo");
         if (passed > 0 && Races.Bear(entries![place - 1]) is { } rival)
-            newsText!.Text = passed == 1 ? new StringParamLoc("Race/PassedOne", rival.name) : new StringParamLoc("Race/Passed", rival.name, passed - 1);
+            newsText.Text = passed == 1 ? new StringParamLoc("Race/PassedOne", rival.name) : new StringParamLoc("Race/Passed", rival.name, passed - 1);
     }
 
     protected override void Destroyed()

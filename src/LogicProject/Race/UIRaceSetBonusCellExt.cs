@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceSetBonusCellExt
@@ -7,6 +9,7 @@ public static class UIRaceSetBonusCellExt
         cell.lockIcon?.SetActive(!isActive);
         cell.unlockIcon?.SetActive(isActive);
         cell.activePanel?.SetActive(isActive);
+        cell.piecesText!.Text = (Array.IndexOf(LiveEventDef.GetById(eventId)!.racePerkDefs!, perkDef) + 1).ToString(CultureInfo.InvariantCulture);
         cell.descText!.Text = perkDef.GetDescription();
         cell.descText.Color = isActive ? cell.activeTextColor : cell.inactiveTextColor;
         cell.bgImage?.Color = isActive ? cell.activeColor : cell.inactiveColor;

@@ -10,14 +10,10 @@ public static class InvestorGardenAISubControllerExt
     private const int InvestorFromQuest = 7, BoostsFromQuest = 12, PatienceWithNobody = 3;
     private const double LongestBoostSec = 1800, TrunkFactor = 2;
 
-    private static double secTillBoostVisitor;
-    private static bool isWendelNext;
+    private static readonly PerGame<double> secTillBoostVisitor = new(60);
+    private static readonly PerGame<bool> isWendelNext = new(false);
 
-    public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context)
-    {
-        feature.secTillInvestor = 20;
-        secTillBoostVisitor = 60;
-    }
+    public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context) => feature.secTillInvestor = 20;
 
     public static void OnUpdateFourFPS(InvestorGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -136,13 +132,13 @@ public static class InvestorGardenAISubControllerExt
             Visit.End(context, ref feature.mvSpdUnitInstanceId);
         }
         bool areKnown = GardenProgress.QuestsDone(context.Game) >= BoostsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
-        if (!areKnown || feature.harvestSpdUnitInstanceId >= 0 || feature.mvSpdUnitInstanceId >= 0 || (secTillBoostVisitor -= deltaTime) > 0)
+        if (!areKnown || feature.harvestSpdUnitInstanceId >= 0 || feature.mvSpdUnitInstanceId >= 0 || (secTillBoostVisitor[context.Game] -= deltaTime) > 0)
             return;
-        isWendelNext = !isWendelNext;
-        int ignored = isWendelNext ? feature.harvestSpdNoUseCount : feature.mvSpdNoUseCount;
+        bool isWendel = isWendelNext[context.Game] = !isWendelNext[context.Game];
+        int ignored = isWendel ? feature.harvestSpdNoUseCount : feature.mvSpdNoUseCount;
         // Who is never wanted comes half as often.
-        secTillBoostVisitor = BoostRow.All[Boosts.HarvestSpd].EverySec * (ignored >= PatienceWithNobody ? 2 : 1);
-        if (isWendelNext)
+        secTillBoostVisitor[context.Game] = BoostRow.All[Boosts.HarvestSpd].EverySec * (ignored >= PatienceWithNobody ? 2 : 1);
+        if (isWendel)
         {
             feature.harvestSpdUnitInstanceId = context.Ai.CreateNewHarvestSpd();
             context.Game.GetUnit(feature.harvestSpdUnitInstanceId)!.SetUnitState(new UnitStateBoostHarvestSpd(Visit.StaySec));

@@ -93,9 +93,6 @@ internal sealed class Diary
 
     private void Follow(GameModes modes) => modes.gardenGame.ModelEventResourceUpdated.Subscribe(data =>
     {
-        // Purses that outlive a start of the game still tell those who listened before it.
-        if (modes != run.Modes)
-            return;
         IdleNum change = data.newValue - data.oldValue;
         double count = data.specType != SpecType.Gold ? change.Standard() : rate.isZero ? 0 : (change / rate).Standard() / 60;
         (double earned, double spent) = Flows.GetValueOrDefault((data.specType, data.analyticsSrc));

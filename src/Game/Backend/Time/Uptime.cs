@@ -10,6 +10,9 @@ public static class Uptime
 {
     private const string BootFile = "/proc/sys/kernel/random/boot_id", UptimeFile = "/proc/uptime";
 
+    /// <summary>With a flat battery the date is only found some minutes after the start. That leap is no trick: this run lets it pass.</summary>
+    private static readonly bool isDateLost = DateTime.UtcNow.Year < 2026 && Environment.TickCount64 < 900_000;
+
     /// <summary>Which start of the computer this is, and the seconds since. None where the system doesn't tell, and where a machine plays.</summary>
     public static Func<(string Boot, double Sec)?> Source { get; set; } = static () => null;
 
@@ -17,7 +20,7 @@ public static class Uptime
     {
         try
         {
-            return File.Exists(BootFile) ? (File.ReadAllText(BootFile).Trim(), double.Parse(File.ReadAllText(UptimeFile).Split(' ')[0], CultureInfo.InvariantCulture)) : null;
+            return !isDateLost && File.Exists(BootFile) ? (File.ReadAllText(BootFile).Trim(), double.Parse(File.ReadAllText(UptimeFile).Split(' ')[0], CultureInfo.InvariantCulture)) : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
         {

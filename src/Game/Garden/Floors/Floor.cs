@@ -51,6 +51,7 @@ public class Floor
         ModelEventUnitStateChanged.Clear();
         ModelEventUnitMoveStateChanged.Clear();
         ModelEventUnitFaceDirection.Clear();
+        ModelEventStaffCountChanged.Clear();
         ModelEventItemDropped.Clear();
         ModelEventItemRemoved.Clear();
         itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);

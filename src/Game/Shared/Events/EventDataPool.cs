@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
@@ -9,6 +7,7 @@ namespace Tolvane.Merrowdale.EventsData;
 public partial class EventDataPool
 {
     private const double RestSeconds = 2;
+    private const float SecBetweenSweeps = 1;
 
     private readonly List<Lane> lanes = [];
     private float timeTillNextUpdate;
@@ -24,7 +23,7 @@ public partial class EventDataPool
         timeTillNextUpdate -= deltaTime;
         if (timeTillNextUpdate > 0)
             return;
-        timeTillNextUpdate = GlobalRandom.Range(0.75f, 1.25f);
+        timeTillNextUpdate = SecBetweenSweeps;
         foreach (Lane lane in lanes)
             lane.Sweep(PlayedSec);
     }

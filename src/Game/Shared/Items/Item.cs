@@ -13,7 +13,7 @@ public class Item : InstancedTemplateObject
 
 public class ItemsManager
 {
-    public static long lastUUID { get; private set; }
+    public static long lastUUID { get; internal set; }
 
     public Dictionary<long, Item> items { get; } = [];
 

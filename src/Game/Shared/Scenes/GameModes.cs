@@ -21,6 +21,8 @@ public sealed partial class GameModes
     /// <summary>With an event's garden in the garden's place, the one at home rests and its save is not touched.</summary>
     public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null, bool isEventGarden = false)
     {
+        // No game depends on how many there were before it.
+        UnitsManager.lastUUID = ItemsManager.lastUUID = 0;
         yardGameAI = new YardGameAI(yardGame, yardView);
         houseGameAI = new HouseGameAI(houseGame, houseView);
         if (isEventGarden)

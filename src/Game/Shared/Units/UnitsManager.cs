@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The units of one place.</summary>
 public class UnitsManager
 {
-    public static long lastUUID { get; private set; }
+    /// <summary>Numbers the units of all places; rules let them take turns by it.</summary>
+    public static long lastUUID { get; internal set; }
 
     public Dictionary<long, Unit> units { get; protected set; } = [];
 

@@ -12,7 +12,7 @@ internal static class Crates
     private const int FromQuest = 10, LeastLvl = 10;
     private const float Place = 860;
 
-    private static double secTillNext = 120;
+    private static readonly PerGame<double> secTillNext = new(120);
 
     /// <summary>A crate that was not opened before the game was closed stands there again.</summary>
     internal static void Restore(GardenLogicContext context)
@@ -25,9 +25,9 @@ internal static class Crates
     {
         GardenGame game = context.Game;
         bool isKnown = GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
-        if (!isKnown || game.persistVarsManager.GetVar(CrateFloor, "") != "" || (secTillNext -= deltaTime) > 0)
+        if (!isKnown || game.persistVarsManager.GetVar(CrateFloor, "") != "" || (secTillNext[game] -= deltaTime) > 0)
             return;
-        secTillNext = Rules.CrateEverySec;
+        secTillNext[game] = Rules.CrateEverySec;
         for (int i = game.Template.cropFloorDefs.Length - 1; i >= 0; i--)
         {
             string floorId = game.Template.cropFloorDefs[i].defId;

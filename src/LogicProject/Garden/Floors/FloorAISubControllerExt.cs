@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Opening floors and making them better. Every request is checked again in the call that pays.</summary>
 public static class FloorAISubControllerExt
 {
-    private static double secTillRefresh;
+    private static readonly PerGame<double> secTillRefresh = new(0);
 
     public static void FirstUpdate(FloorAISubController feature, GardenLogicContext context)
     {
@@ -25,10 +25,9 @@ public static class FloorAISubControllerExt
     public static void OnUpdateFourFPS(FloorAISubController feature, GardenLogicContext context, float deltaTime)
     {
         Crates.OnUpdate(context, deltaTime);
-        secTillRefresh -= deltaTime;
-        if (secTillRefresh > 0)
+        if ((secTillRefresh[context.Game] -= deltaTime) > 0)
             return;
-        secTillRefresh = 2;
+        secTillRefresh[context.Game] = 2;
         GardenIncome.Of(context.Game).Invalidate();
         AutoUpgrade.Refresh(context.Game, isForced: false);
     }

@@ -9,7 +9,7 @@ public static class TolNotificationsSubManagerExt
     private const float SecBetweenLooks = 60;
     private const double LongestWait = 86400;
 
-    private static string remindedOf = "";
+    private static readonly PerGame<string> remindedOf = new("");
 
     public static void OnUpdateFourFPS_ScheduleNotifications(TolNotificationsSubManager service, MetaManager root, float deltaTime)
     {
@@ -17,14 +17,14 @@ public static class TolNotificationsSubManagerExt
         if (service.secTillNextNotificationsUpdate > 0 || CoreGameManager.instance is not { isLoadComplete: true, gardenGame: { } game })
             return;
         service.secTillNextNotificationsUpdate = SecBetweenLooks;
-        if (game.Template.cropFloorDefs.FirstOrDefault(f => !game.IsFloorUnlocked(f.defId)) is not { } floor || floor.defId == remindedOf)
+        if (game.Template.cropFloorDefs.FirstOrDefault(f => !game.IsFloorUnlocked(f.defId)) is not { } floor || floor.defId == remindedOf[game])
             return;
         IdleNum missing = IdleNumUtil.Max(IdleNum.zero, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).Rate;
         if (rate.isZero)
             return;
         double seconds = (missing / rate).Standard();
         if (seconds < SecBetweenLooks)
-            remindedOf = floor.defId;
+            remindedOf[game] = floor.defId;
         string text = new StringParamLoc("Notify/FloorReady", CropTemplate.GetCropById(floor.defId)!.name).ToString();
         service.RegisterNotifications(NotificationType.AllPlantersDone, seconds > LongestWait ? [] : [new(WholeMinute(seconds), NotificationType.AllPlantersDone, text)]);
     }
