@@ -42,6 +42,22 @@ public class FileTests : IDisposable
         Assert.Equal(("sixth.", false), (Read(save, out isDamaged), isDamaged));
     }
 
+    /// <summary>The save itself is smaller than a save and its backup.</summary>
+    [Fact]
+    public void No_room_for_another_backup_costs_neither_the_save_nor_the_older_ones()
+    {
+        string save = Path.Combine(folder, "save.json");
+        SafeFile.Write(save, "first.", numBackups: 2);
+        File.SetLastWriteTimeUtc(save, DateTime.UtcNow.AddMinutes(-25));
+        SafeFile.Write(save, "second.", numBackups: 2);
+        File.SetLastWriteTimeUtc(save, DateTime.UtcNow.AddMinutes(-12));
+
+        Directory.CreateDirectory(save + ".copy");
+        for (int i = 0; i < 3; i++)
+            SafeFile.Write(save, "third.", numBackups: 2);
+        Assert.Equal(("third.", "first."), (Read(save, out _), File.ReadAllText(save + ".1")));
+    }
+
     [Fact]
     public void Checksums_match_only_what_can_be_read()
     {

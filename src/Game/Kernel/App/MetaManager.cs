@@ -58,7 +58,7 @@ public partial class MetaManager : Component
             GameObject.Destroy(GameObject);
             return;
         }
-        instance = this;
+        (instance, m_isAppQuitting) = (this, false);
         Scenes.Keep(GameObject);
         if (launchUrl != null)
             OnDeepLinkActivated(launchUrl);

@@ -129,17 +129,27 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Keeps the file as it is now, as the newest of its backups.</summary>
+    /// <summary>Keeps the file as it is now, as the newest of its backups. A disk without room for one more leaves all as it was.</summary>
     public static void KeepBackup(string path, int numBackups)
     {
         lock (turn)
         {
             if (!File.Exists(path))
                 return;
-            for (int i = numBackups - 1; i >= 1; i--)
-                if (File.Exists(Backup(path, i)))
-                    File.Move(Backup(path, i), Backup(path, i + 1), overwrite: true);
-            File.Copy(path, Backup(path, 1), overwrite: true);
+            string copy = path + ".copy";
+            try
+            {
+                File.Copy(path, copy, overwrite: true);
+                for (int i = numBackups - 1; i >= 1; i--)
+                    if (File.Exists(Backup(path, i)))
+                        File.Move(Backup(path, i), Backup(path, i + 1), overwrite: true);
+                File.Move(copy, Backup(path, 1), overwrite: true);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                FileUtil.SafeDeleteFile(copy);
+                TolDebug.LogError("[SafeFile].KeepBackup", $"{Path.GetFileName(path)}: {e.Message}");
+            }
         }
     }
 

@@ -119,7 +119,9 @@ public class OverlaySubView : MetaSubView
 
     private void OnOverlayDestroy(UIOverlay overlay)
     {
-        if (baseWorker_.OnOverlayDestroy(overlay) || criticalWorker_.OnOverlayDestroy(overlay))
+        bool wasOpen = baseWorker_.OnOverlayDestroy(overlay) || criticalWorker_.OnOverlayDestroy(overlay);
+        // With the program everything goes at once.
+        if (wasOpen && !MetaManager.isAppQuitting)
             Log.Warning("[OverlaySubView].OnOverlayDestroyed: Please close overlay before destroying it.");
     }
 }
