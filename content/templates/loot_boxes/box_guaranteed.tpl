@@ -1,3 +1,5 @@
-# The star on a box with one rarity and no other.
-Star anchor=stretch
-  + Image sprite=hud/star keepAspect hitTarget=false
+# A box with one rarity and no other wears a star.
+Box anchor=stretch
+  + Image sprite=chest/closed keepAspect hitTarget=false
+  Star anchor=top-right pivot=(0.5,0.5) pos=(-34,-34) size=(96,96)
+    + Image sprite=hud/star keepAspect hitTarget=false

@@ -19,6 +19,9 @@ public class LootboxTemplate : Template
     public TolAssetPrefab? largeIconPrefab;
     public TolAssetPrefab? openCeremonyPrefab;
 
+    /// <summary>What the box looks like from outside.</summary>
+    public virtual TolAssetPrefab? Picture => largeIconPrefab;
+
     public static LootboxTemplate? GetLootboxTemplateById(string? templateId) => StaticData.Get<LootboxTemplateModel>().GetByID(templateId);
 
     public static LootboxTemplate? GetLootboxTemplateByHouseTag(HouseDecorTags tag) =>
@@ -55,6 +58,8 @@ public class LootboxTemplate : Template
 public class GuaranteedLootboxTemplate : LootboxTemplate
 {
     public TolAssetPrefab? guaranteedPrefab;
+
+    public override TolAssetPrefab? Picture => guaranteedPrefab;
 }
 
 /// <summary>Furniture of one style.</summary>

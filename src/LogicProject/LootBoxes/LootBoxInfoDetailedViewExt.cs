@@ -34,7 +34,7 @@ internal static class BoxHead
 {
     internal static void Show(UIAnchor? icon, Label? name, Label? count, LootboxTemplate box)
     {
-        icon?.SetPrefab(box.largeIconPrefab);
+        icon?.SetPrefab(box.Picture);
         icon?.AddChild();
         name?.Text = box.name;
         count?.Text = new StringParamLoc("LootBox/Contents", box.numLootRolls);

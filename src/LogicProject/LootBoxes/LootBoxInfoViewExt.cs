@@ -1,8 +1,12 @@
+using System.Numerics;
+using Lantern;
+
 namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoViewExt
 {
     private const int Shown = 12, ShownBesideFeatured = 8;
+    private const float OthersAt = -460;
 
     internal static void Open(BaseGame game, BaseGameView gameView, string lootboxTemplateId) =>
         Panel.Open<LootBoxInfoView>("loot_boxes/info", panel => panel.Initialize(game, gameView, lootboxTemplateId));
@@ -19,11 +23,24 @@ public static class LootBoxInfoViewExt
         panel.outfitViewPool!.ReleaseAll();
         foreach (GearTemplate gear in LootBoxChances.GearIn(box).Take(Shown))
             panel.gearViewPool.Get<UIGearInfo>()?.Initialize(game, gameView, gear.templateId);
-        foreach (OutfitTemplate outfit in LootBoxChances.OutfitsIn(game, box).Where(o => box.featuredIds?.Contains(o.templateId) != true).Take(box.featuredIds == null ? Shown : ShownBesideFeatured))
+        OutfitTemplate[] others = [.. LootBoxChances.OutfitsIn(game, box).Where(o => box.featuredIds?.Contains(o.templateId) != true).Take(box.featuredIds == null ? Shown : ShownBesideFeatured)];
+        if (box.featuredIds?.Length > 0 && others.Length == 0)
+            CloseGap(panel.featuredPanel!);
+        foreach (OutfitTemplate outfit in others)
             panel.outfitViewPool.Get<UIOutfitInfo>()?.Initialize(game, gameView, outfit.templateId, isShowTemplateOnly: true);
         panel.decorPool?.ReleaseAll();
         foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(game, box).Where(static p => p.Thing.specType == SpecType.HouseDecor).Take(Shown))
             panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
+    }
+
+    /// <summary>Nothing but what the box favours: that stands where the rest would, on a shorter panel.</summary>
+    private static void CloseGap(GameObject featured)
+    {
+        var list = (RectTransform)featured.Transform;
+        var sheet = (RectTransform)list.Parent!;
+        float gap = OthersAt - list.AnchoredPosition.Y;
+        list.AnchoredPosition += new Vector2(0, gap);
+        sheet.SizeDelta -= new Vector2(0, gap);
     }
 
     public static void OnChancesButtonClick(BaseGame game, BaseGameView gameView, LootBoxInfoView panel) =>

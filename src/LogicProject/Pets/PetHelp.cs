@@ -17,7 +17,9 @@ internal static class PetHelp
         view.trainerValueText!.Text = PetTrainer.IsHere(game) ? CommonUtil.LString("PetEvent/TrainerHere")
             : PetTrainer.VisitsLeft(game) == 0 ? CommonUtil.LString("PetEvent/TrainerDone")
             : new StringParamLoc("PetEvent/TrainerIn", TimeUtil.GetTimeSpanStringShort(PetTrainer.UntilNext(game)));
-        view.cratesValueText!.Text = new StringParamLoc("PetEvent/CratesLeft", game.petEventManager.GetFloorCrateCharges());
+        PetEventManager state = game.petEventManager;
+        view.cratesValueText!.Text = state.GetFloorCrateCharges() is > 0 and var left ? new StringParamLoc("PetEvent/CratesLeft", left)
+            : new StringParamLoc("PetEvent/CratesIn", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(state.GetFloorCrateRefreshAt() - ServerTime.Unix)));
     }
 
     internal static void VisitTrainer(GardenGame game, GardenGameView gameView)

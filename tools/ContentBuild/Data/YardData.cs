@@ -6,7 +6,7 @@ namespace Merrowdale.ContentBuild.Data;
 internal static class YardData
 {
     /// <summary>Each of the two steps has two looks: one for nothing, and one for a cup of tea that brings more.</summary>
-    private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps = [[(1, 1, false), (2, 5, true)], [(2, 1, false), (3, 5, true)]];
+    private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps = [[(3, 1, false), (5, 5, true)], [(5, 1, false), (7, 5, true)]];
 
     private const string Cleared = "ClearedDecorTemplate";
 

@@ -150,7 +150,7 @@ public static class PanelPreviews
         ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
         ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
         ["box furniture inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "CozyFurnitureLootboxTemplate"),
-        ["box featured"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "LanternOutfitLootboxTemplate"),
+        ["box featured"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "LanternOutfitLegendaryLootboxTemplate"),
         ["store dear"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("FurnitureBox")!),
         ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
         ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
