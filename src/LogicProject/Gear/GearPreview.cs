@@ -9,7 +9,9 @@ internal static class GearPreview
         long Give(string piece) => game.CreateNewGear(StaticData.Get<GearTemplateModel>().All.First(t => t.templateId.StartsWith(piece, StringComparison.Ordinal)).templateId).gid;
         game.EquipGear(0, Give("FlowerCrown"), GearSlot.Head);
         game.EquipGear(1, Give("SundayApron"), GearSlot.Body);
-        foreach (string piece in new[] { "HeadscarfGear", "StrawHat", "Tricycle", "KnittedCap", "RibbonBow" })
+        game.EquipGear(0, Give("Tricycle"), GearSlot.Transport);
+        game.EquipGear(1, Give("RollerSkates"), GearSlot.Transport);
+        foreach (string piece in new[] { "HeadscarfGear", "StrawHat", "PatchworkKite", "Barrow", "KnittedCap", "RibbonBow" })
             Give(piece);
         return game.CreateNewBlueprint("GoldenStrawHatGearTemplate").gid;
     }

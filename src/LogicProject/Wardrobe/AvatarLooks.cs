@@ -28,7 +28,7 @@ internal static class AvatarLooks
     internal static RigLook Of(BaseGame game, Avatar avatar)
     {
         RigLook look = Bare(avatar);
-        foreach (GearSlot slot in new[] { GearSlot.Head, GearSlot.Body, GearSlot.Hand })
+        foreach (GearSlot slot in new[] { GearSlot.Head, GearSlot.Body, GearSlot.Hand, GearSlot.Transport })
         {
             if (OutfitTemplate.GetById(avatar.GetOutfitBySlot(slot)) is { part: { Length: > 0 } cloth } outfit)
                 look = Dress(look, slot, cloth, outfit.templateId);
@@ -42,6 +42,12 @@ internal static class AvatarLooks
     {
         GearSlot.Head => look.With(("hat", part, pictures)),
         GearSlot.Hand => look.With(("toolF", part, pictures)),
+        GearSlot.Transport => look.With(part switch
+        {
+            "skates" => [("shoeN", "skate_near", pictures), ("shoeF", "skate_far", pictures)],
+            "kite" => [("back", part, pictures)],
+            _ => [("ride", part, pictures)],
+        }),
         _ => look.With([("outfit", part, pictures), .. Sleeves(part, pictures)]),
     };
 

@@ -139,8 +139,8 @@ public sealed class ArtStep(string source, string target, string cache)
                 continue;
             }
             var materials = new[] { "cloth", "cloth2", "trim" }.ToDictionary(slot => slot, slot => outfit[slot]);
-            // A jumper has sleeves, which move with the arms.
-            string[] parts = outfit["part"] switch { "" => [], "sweater" => ["sweater", "sleeve_near", "sleeve_far"], var part => [part] };
+            // A jumper has sleeves, which move with the arms, and there is a skate for each foot.
+            string[] parts = outfit["part"] switch { "" => [], "sweater" => ["sweater", "sleeve_near", "sleeve_far"], "skates" => ["skate_near", "skate_far"], var part => [part] };
             foreach (string part in parts)
                 Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"{outfit["templateId"]}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
         }
