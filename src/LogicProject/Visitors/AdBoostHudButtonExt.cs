@@ -20,9 +20,8 @@ public static class AdBoostHudButtonExt
             button.durationText.Text = "+" + TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(GoldenHour.Sec(game)));
         if (isRunning)
         {
-            double left = Boosts.SecLeft(game, Boosts.GoldenHour);
-            button.activeTimeText!.Text = TimeUtil.SecTo24HrFormat((int)left);
-            button.activeTimeBar!.FillAmount = Math.Min(1, (float)(left / GoldenHour.Sec(game)));
+            button.activeTimeText!.Text = Boosts.TimeLeft(game, Boosts.GoldenHour);
+            button.activeTimeBar!.FillAmount = Math.Min(1, (float)(Boosts.SecLeft(game, Boosts.GoldenHour) / GoldenHour.Sec(game)));
         }
     }
 

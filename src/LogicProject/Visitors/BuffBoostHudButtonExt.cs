@@ -10,7 +10,7 @@ public static class BuffBoostHudButtonExt
     {
         string boost = BoostVisitor.BoostOf(button.boostType);
         button.multText!.Text = new StringParamLoc("Word/Times", Balance.BoostRow.All[boost].Value);
-        button.timeText!.Text = TimeUtil.SecTo24HrFormat((int)Boosts.SecLeft(game, boost));
+        button.timeText!.Text = Boosts.TimeLeft(game, boost);
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, BuffBoostHudButton button)

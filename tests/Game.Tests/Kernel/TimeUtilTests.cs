@@ -33,7 +33,6 @@ public class TimeUtilTests
     {
         Assert.Equal(1714546800, TimeUtil.TotalSeconds(TimeUtil.UnixTimeStampToDateTime(1714546800)));
         Assert.Equal((1, 1, 2), (TimeUtil.GetWeek(0), TimeUtil.GetWeek(6), TimeUtil.GetWeek(7)));
-        Assert.Equal(("25:01:01", "99:99:99"), (TimeUtil.SecTo24HrFormat(90061), TimeUtil.SecTo24HrFormat(-1)));
     }
 
     [Theory]

@@ -68,9 +68,6 @@ public static class TimeUtil
     /// <summary>Takes the date as it stands, whatever its kind: the answer is the same in all time zones.</summary>
     public static long TotalSeconds(DateTime dateTime) => (long)(dateTime - DateTime.UnixEpoch).TotalSeconds;
 
-    public static string SecTo24HrFormat(int totalSeconds) =>
-        totalSeconds < 0 ? "99:99:99" : string.Create(CultureInfo.InvariantCulture, $"{totalSeconds / 3600:00}:{totalSeconds % 3600 / 60:00}:{totalSeconds % 60:00}");
-
     public static string GetTimeSpanStringShort(TimeSpan timeSpan) => GetTimeSpanString(timeSpan, TimeSpanFormat.LettersClosest);
 
     public static string GetTimeSpanString(TimeSpan timeSpan, TimeSpanFormat format)
