@@ -16,10 +16,6 @@ Gear rect
     Info : gear/head
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,270)
       + GridLayout cellSize=(360,116) spacing=(30,26) columns=2 align=Center
-      Practise : ui/button_orange size=(360,116)
-        Label
-          Text
-            + TermLabel term=Gear/Practise
       You : ui/button size=(360,116)
         Label margin=(94,8,18,20)
           Text
@@ -30,6 +26,10 @@ Gear rect
           Text
             + TermLabel term=Outfit/WearPartner
         Bear : wardrobe/button_bear
+      Practise : ui/button_orange size=(360,116)
+        Label
+          Text
+            + TermLabel term=Gear/Practise
       Off : ui/button_red size=(360,116)
         Label margin=(94,8,18,20)
           Text

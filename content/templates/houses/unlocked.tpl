@@ -1,25 +1,31 @@
-# New rooms of one's own.
+# New rooms of one's own: both bears move in.
 Unlocked rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIHouseUnlockedCeremony unitInfo0=@Panel/Bears/You:UIUnitInfo unitInfo1=@Panel/Bears/Partner:UIUnitInfo unlockedNamePool=@Panel/Names:UIObjectPool
+  + UIHouseUnlockedCeremony unitInfo0=@Panel/Stage/Two:UIUnitInfo unitInfo1=@Panel/Stage/Four:UIUnitInfo unlockedNamePool=@Panel/Names:UIObjectPool
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers onOpen={playEvent=level_up}
-  # As many rooms as were waiting.
-  Panel : ui/panel_houses size=(860,760)
-    + StackLayout vertical align=Top spacing=24 padding=(60,110,60,70) fitHeight
+  Rays size=(1700,1700)
+    + Image sprite=ui/rays hitTarget=false
+    + Spin degreesPerSec=6
+  Panel : ui/panel_houses size=(900,0)
+    + StackLayout vertical align=Top spacing=34 padding=(40,104,40,84) fitHeight
     Ribbon
       Title
         + TermLabel term=House/NewRooms
     Close inactive
-    Bears size=(520,280)
-      You anchor=left size=(220,280)
-        + RigImage hitTarget=false
+    Stage : ui/stage size=(820,440)
+      Prop anchor=(0.28,0.16,0.72,0.97)
+        + Image sprite=yard/cottage@teal
+      Two
         + UIUnitInfoIcon figure=@:RigImage clip=cheer
-      Partner anchor=right size=(220,280)
-        + RigImage flipX=true hitTarget=false
+      Four
         + UIUnitInfoIcon figure=@:RigImage clip=cheer
-    Names size=(700,60)
+      Case anchor=(0.11,0.05,0.21,0.24)
+        + Image sprite=renovation/suitcase keepAspect hitTarget=false
+      Case2 anchor=(0.8,0.05,0.9,0.24)
+        + Image sprite=renovation/suitcase@denim keepAspect hitTarget=false
+    Names size=(760,60)
       + UIObjectPool prefab=houses/unlocked_name
       + StackLayout vertical=true spacing=8 align=Center fitHeight

@@ -7,6 +7,14 @@ Quest size=(128,154)
   + Image color=#00000000
   Main anchor=top-right pivot=(1,1) pos=(-56,-4) size=(392,106)
     + Image sprite=ui/tag
+    Done anchor=stretch
+      + Image sprite=ui/tag color=#DDF2B4 hitTarget=false
+      Halo anchor=right pivot=(0.5,0.5) pos=(-8,0) size=(122,122)
+        + Image sprite=ui/round@sun hitTarget=false
+        + AnimSimple loop duration=1.4 animateScale scale="0:1 0.5:1.1 1:1"
+      Check anchor=bottom-left pivot=(0,0) pos=(24,13) size=(42,42)
+        + Image sprite=ui/tick color=#6FA35A keepAspect hitTarget=false
+      Reward : quests/hud_reward anchor=bottom pivot=(0.5,0) pos=(-20,11) size=(140,46)
     What anchor=stretch-top pivot=(0.5,1) margin=(22,8,64,-50)
       + Label style=heading fontSize=27 autoSize align=Left hitTarget=false
     Running anchor=stretch-bottom pivot=(0.5,0) margin=(18,-56,58,12)
@@ -21,11 +29,6 @@ Quest size=(128,154)
         Goal anchor=(0.5,0,1,1) margin=(8,2,8,4)
           + Label style=label fontSize=23 autoSize align=Left hitTarget=false
       Reward : quests/hud_reward anchor=right pivot=(1,0.5) size=(130,44)
-    Done anchor=stretch-bottom pivot=(0.5,0) margin=(18,-56,58,12)
-      Check anchor=left pivot=(0,0.5) pos=(6,0) size=(42,42)
-        + Image sprite=ui/tick color=#6FA35A keepAspect hitTarget=false
-      Reward : quests/hud_reward anchor=center size=(140,46)
-      Badge : hud/badge anchor=top-right pos=(52,52)
   # The house is ready for its renovation, and this is what comes with it.
   Renovate anchor=top pivot=(1,1) pos=(0,-2) size=(330,108)
     + Image sprite=ui/tag

@@ -4,7 +4,7 @@ GoldenHour : hud/round_button size=(112,112)
   + Image sprite=ui/round@sun
   Icon pos=(0,6) size=(74,92)
     + Image sprite=props/lantern
-  Factor anchor=bottom-right pos=(-14,14) size=(80,36)
+  Factor anchor=bottom-right pos=(-14,28) size=(80,36)
     + Label style=label hitTarget=false
   Time anchor=bottom pos=(0,-12) size=(128,38)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false

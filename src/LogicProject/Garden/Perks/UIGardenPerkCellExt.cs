@@ -17,6 +17,7 @@ public static class UIGardenPerkCellExt
         ShowAlert(game, cell);
     }
 
-    /// <summary>It can be bought now.</summary>
-    internal static void ShowAlert(GardenGame game, UIGardenPerkCell cell) => cell.anchorAlert!.AddOrRemoveChild(game.IsHaveEnough(LootChest.ChestGold(cell.Perk.cost)));
+    /// <summary>What can be bought has a green button; the badge is for the one that Mama Bear would buy next.</summary>
+    internal static void ShowAlert(GardenGame game, UIGardenPerkCell cell) =>
+        cell.anchorAlert!.AddOrRemoveChild(cell.Perk.IsSame(game.cachedAutoUpgradeOption) && game.IsHaveEnough(LootChest.ChestGold(cell.Perk.cost)));
 }
