@@ -7,7 +7,7 @@ Crate rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel_garden size=(820,1020)
+  Panel : ui/panel_garden size=(820,1080)
     Ribbon
       Title
         + TermLabel term=Crate/Title
@@ -16,7 +16,7 @@ Crate rect
       + UIUnitInfoIcon figure=@:RigImage clip=cheer
     Box anchor=top pivot=(0.5,1) pos=(0,-360) size=(280,240)
       + Image sprite=chest/closed keepAspect hitTarget=false
-    What anchor=top pivot=(0.5,1) pos=(0,-604) size=(700,92)
+    What anchor=top pivot=(0.5,1) pos=(0,-606) size=(700,122)
       + Label style=body fontSize=32 wrap autoSize hitTarget=false
     First : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,206) size=(460,126)
       + TermLabel term=Button/Claim label=@Text

@@ -18,7 +18,7 @@ internal sealed class Newcomer(GameHost host)
     private const int TapsAWalk = 12;
 
     /// <summary>In this order, when nothing is new.</summary>
-    private static readonly string[] useful = ["Locked", "Quest!", "Crate", "Investor", "Harvest", "Move", "Story", "Tip", "Upgrade", "Level", "Bar/Garden"];
+    private static readonly string[] useful = ["Locked", "Quest!", "Crate", "Investor", "Harvest", "Move", "Story", "Tip", "Upgrade", "Level", "Step!", "Row/Garden"];
 
     private readonly HashSet<string> known = [], helpful = [];
     private readonly List<IClickable> found = [];

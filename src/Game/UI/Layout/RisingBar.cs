@@ -2,12 +2,15 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A bar that rises with the first of its buttons. Until then there is nothing for it to hold.</summary>
+/// <summary>A bar that rises as soon as there are buttons for it to hold.</summary>
 public class RisingBar : Component
 {
     private const float RiseSec = 0.4f;
 
     public RectTransform? back, row;
+
+    /// <summary>So many buttons bring it; fewer stand by themselves.</summary>
+    public int least = 1;
 
     private bool? isUp;
 
@@ -35,9 +38,10 @@ public class RisingBar : Component
 
     private bool HasButtons()
     {
+        int count = 0;
         for (int i = 0; i < row!.ChildCount; i++)
             if (row.GetChild(i).GameObject.ActiveSelf)
-                return true;
-        return false;
+                count++;
+        return count >= least;
     }
 }

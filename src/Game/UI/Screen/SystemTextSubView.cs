@@ -6,7 +6,7 @@ namespace Tolvane.UI;
 /// <summary>Short messages that come and go by themselves: at the top of the screen, or rising from a point of it.</summary>
 public class SystemTextSubView : MetaSubView
 {
-    private const float FromTop = 350, FromBottom = 110;
+    private const float FromTop = 560, FromBottom = 110;
 
     /// <summary>From one message at the top to the next below it.</summary>
     private const float LineHeight = 124;
