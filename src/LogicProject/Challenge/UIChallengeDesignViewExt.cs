@@ -32,8 +32,7 @@ public static class UIChallengeDesignViewExt
     public static void RefreshDecors(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel)
     {
         panel.scroller!.InitializeGrid(isKeepPosition: true);
-        panel.challengeInfo?.Refresh();
-        ShowReady(game, panel);
+        ShowProgress(game, panel);
     }
 
     public static void OnSubmitButtonClick(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel)
@@ -72,7 +71,12 @@ public static class UIChallengeDesignViewExt
 
     public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorOwnedCountChangedData data) => panel.IsDecorDirty = true;
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorUsedCountChangedData data) => panel.IsDecorDirty = true;
+    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorUsedCountChangedData data)
+    {
+        panel.IsDecorDirty = true;
+        // The list can wait until the piece is put down, the task can't.
+        ShowProgress(game, panel);
+    }
 
     public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHousePetUsedCountChangedData data) => panel.IsDecorDirty = true;
 
@@ -94,6 +98,12 @@ public static class UIChallengeDesignViewExt
     public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventResourceUpdatedData data) => panel.BuyWidget?.Refresh();
 
     public static void OnModelEventHouseDecorCatalogUnlocked(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorCatalogUnlockedData data) => panel.IsDecorDirty = true;
+
+    private static void ShowProgress(HouseGame game, UIChallengeDesignView panel)
+    {
+        panel.challengeInfo?.Refresh();
+        ShowReady(game, panel);
+    }
 
     private static void ShowReady(HouseGame game, UIChallengeDesignView panel)
     {

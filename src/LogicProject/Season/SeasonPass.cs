@@ -10,7 +10,8 @@ internal static class SeasonPass
     private const int FromGarden = 1;
     private const string LeftSeason = "LeftSeason";
 
-    private static readonly List<LootChest> leftBehind = [];
+    /// <summary>Paid, but not shown yet.</summary>
+    private static readonly PerGame<List<LootChest>?> leftBehind = new(null);
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
@@ -29,7 +30,7 @@ internal static class SeasonPass
         if (BattlePassDef.GetById(pass.battlePassId) is { } last)
         {
             foreach (LootResult prize in Take(game, last, last.rewardTiers.Length - 1, isPremium: false).Concat(Take(game, last, last.rewardTiers.Length - 1, isPremium: true)))
-                Remember(prize.original);
+                Remember(game, prize.original);
         }
         Perk left = game.metaPerksManager.GetOrAddPerk(LeftSeason);
         bool wasHere = left.GetVar("Id", "") == season.id;
@@ -49,18 +50,19 @@ internal static class SeasonPass
     /// <summary>Shows what the last season had still in store, as soon as the player looks.</summary>
     internal static void ShowLeftBehind(GardenLogicContext context)
     {
-        if (leftBehind.Count == 0 || context.View is not { } view || !Panel.IsFreeToOpen)
+        if (leftBehind[context.Game] is not { } prizes || context.View is not { } view || !Panel.IsFreeToOpen)
             return;
-        UIChestOpeningViewExt.Present(context.Game, view, [.. leftBehind], CommonUtil.LString("Season/LeftBehind"));
-        leftBehind.Clear();
+        UIChestOpeningViewExt.Present(context.Game, view, [.. prizes], CommonUtil.LString("Season/LeftBehind"));
+        leftBehind[context.Game] = null;
     }
 
-    private static void Remember(LootChest prize)
+    private static void Remember(GardenGame game, LootChest prize)
     {
-        if (leftBehind.Find(other => other.specType == prize.specType && other.dropType == prize.dropType) is { } same)
+        List<LootChest> prizes = leftBehind[game] ??= [];
+        if (prizes.Find(other => other.specType == prize.specType && other.dropType == prize.dropType) is { } same)
             same.dropCount += prize.dropCount;
         else
-            leftBehind.Add(new LootChest(prize));
+            prizes.Add(new LootChest(prize));
     }
 
     /// <summary>The highest step that the player's points reach.</summary>
