@@ -93,7 +93,8 @@ public static class ModelEventGardenAIHandler
                     Events.EventGoals.Pay(eventGarden);
                 }
                 break;
-            case ModelEventItemBoxOverflowData when context.View != null && PlayClock.Now(game) is var now && Math.Abs(now - fullTillToldAt[game]) > FullTillEverySec:
+            // Whoever is busy elsewhere can't empty it anyway.
+            case ModelEventItemBoxOverflowData when context.View is { IsViewDisplayed: true } && View.Panel.IsScreenFree && PlayClock.Now(game) is var now && Math.Abs(now - fullTillToldAt[game]) > FullTillEverySec:
                 fullTillToldAt[game] = now;
                 View.Panel.Say("Till/Full");
                 break;
