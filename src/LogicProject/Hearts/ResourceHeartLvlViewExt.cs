@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Core;
-
 namespace Tolvane.Merrowdale.View;
 
 public static class ResourceHeartLvlViewExt
@@ -12,10 +10,9 @@ public static class ResourceHeartLvlViewExt
         view.anchorAlert?.AddOrRemoveChild(share >= 1);
     }
 
-    /// <summary>Most hearts are earned in yard and houses: the levels, which the garden keeps, open from there as well.</summary>
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)
     {
-        if ((game as GardenGame ?? CoreGameManager.instance?.gardenGame) is { } garden && (gameView as GardenGameView ?? CoreGameManager.instance?.gardenGameView) is { } gardenView)
+        if (game is GardenGame garden && gameView is GardenGameView gardenView)
             HeartLvlViewExt.Open(garden, gardenView);
     }
 
