@@ -10,7 +10,7 @@ public static class StoreHouseDecorScrollerExt
 
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
-        string[] all = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => d.decorType == list.DecorType)
+        string[] all = [.. Houses.Stock.SoldAllYear.Where(d => d.decorType == list.DecorType)
             .OrderBy(d => d.GetCost(game.houseManager)!.specType != SpecType.Honey).ThenBy(d => d.GetCost(game.houseManager)!.dropCount).Select(static d => d.templateId)];
         string[] wished = [.. all.Intersect(Houses.Wishes.Open(game))];
         list.DecorIds.Clear();
