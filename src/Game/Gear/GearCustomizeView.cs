@@ -19,6 +19,13 @@ public class GearCustomizeView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this);
     }
 
+    public override void OnClose()
+    {
+        base.OnClose();
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+    }
+
     protected override void Unloading()
     {
         dressingRoom?.onSlotClick -= OnAvatarGearSlotClick;

@@ -27,6 +27,14 @@ public static class GearCustomizeViewExt
         panel.gearTabWidget!.Initialize(game, gameView);
     }
 
+    /// <summary>What hung in a tab that was open has been seen; nobody should have to tap every hat for it.</summary>
+    public static void OnClose(GardenGame game, GardenGameView gameView, GearCustomizeView panel)
+    {
+        foreach (string kind in game.gearManager.unseenGearTemplateIds.ToArray())
+            if (GearTemplate.GetById(kind) is { } gear && panel.gearTabWidget!.GetTab(gear.slot) is { IsInitialized: true })
+                game.OnSeenEquipment(kind);
+    }
+
     public static void OnModelEventGearAdded(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearAddedData data) => ListAgain(game, gameView, panel);
 
     public static void OnModelEventEquipementRemoved(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventEquipementRemovedData data) => ListAgain(game, gameView, panel);

@@ -11,7 +11,7 @@ public static class GearGardenAISubControllerExt
         if (game.gearManager.GetGear(targetGid) is not { } gear || GearTemplate.GetById(gear.templateId) is not { } template || template.IsAtMaxLvl(gear.lvl) || feeders.Count == 0)
             return;
         template.CalcLvlUpResult(gear.lvl, gear.xp, XpOf(game, feeders), out int lvl, out IdleNum xp);
-        game.RemoveEquipementByIds(feeders);
+        Use(game, feeders);
         game.LevelUpGear(targetGid, lvl, xp);
     }
 
@@ -20,7 +20,7 @@ public static class GearGardenAISubControllerExt
         GardenGame game = context.Game;
         if (game.gearManager.GetBlueprint(blueprintGid) is not { } blueprint || !GardenGameExt.IsRecipe(game, blueprint, feederGids))
             return null;
-        game.RemoveEquipementByIds([blueprintGid, .. feederGids]);
+        Use(game, [blueprintGid, .. feederGids]);
         Gear crafted = game.CreateNewGear(blueprint.templateId);
         game.ModelEventBlueprintCrafted.Invoke(EventDataPool.instance.GetModelEventBlueprintCraftedData(blueprintGid, crafted.gid));
         return crafted;
@@ -28,6 +28,15 @@ public static class GearGardenAISubControllerExt
 
     /// <summary>For each piece of the recipe the one that was practised least; none when something is missing.</summary>
     public static long[]? FindFeedersForBlueprint(GearGardenAISubController feature, GardenLogicContext context, long blueprintGid) => GardenGameExt.FindParts(context.Game, blueprintGid);
+
+    /// <summary>Of what is gone nobody needs to be told that it is new.</summary>
+    private static void Use(GardenGame game, List<long> gids)
+    {
+        game.RemoveEquipementByIds(gids);
+        foreach (string kind in game.gearManager.unseenGearTemplateIds.ToArray())
+            if (GearTemplate.GetById(kind) is not { } gear || !game.gearManager.GetGidsBySlot(gear.slot).Exists(gid => game.gearManager.GetEquipment(gid)!.templateId == kind))
+                game.OnSeenEquipment(kind);
+    }
 
     internal static IdleNum XpOf(GardenGame game, IEnumerable<long> gids)
     {

@@ -53,6 +53,7 @@ public sealed class GearTests : IDisposable
         Assert.Equal("GoldenStrawHatGearTemplate", golden.templateId);
         Assert.Equal([golden.gid], game.gearManager.GetGidsBySlot(GearSlot.Head));
         Assert.Null(game.gearManager.GetGear(crown.gid));
+        Assert.Equal(["GoldenStrawHatGearTemplate"], game.gearManager.unseenGearTemplateIds);
     }
 
     /// <summary>Whatever the tables may promise for a hat is felt while it is worn, and no longer.</summary>

@@ -28,7 +28,12 @@ public static class UIHouseOursViewExt
     {
         panel.GameObject.SetActive(isDisplay);
         if (!isDisplay)
+        {
+            // What lay in the box has been seen, whether it was taken out or not.
+            foreach (string piece in panel.scroller!.CellDatas?.OfType<string>() ?? [])
+                game.SetHouseDecorSeen(piece, isSeen: true);
             return;
+        }
         panel.roomSelectView!.Initialize(game, gameView);
         FillBox(game, gameView, panel, isDelayed: true);
     }
