@@ -110,14 +110,17 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             OnUpdateFourFPS();
     }
 
-    /// <summary>Buttons inside another one, as in a drawer, are that one's.</summary>
+    /// <summary>A group looks after the buttons in it.</summary>
     private void FindButtons(Transform place)
     {
         foreach (Transform child in place.Children)
-            if (child.GameObject.GetComponent<HeadsUpDisplayButton>() is { } button)
+        {
+            HeadsUpDisplayButton? button = child.GameObject.GetComponent<HeadsUpDisplayButton>();
+            if (button != null)
                 hudButtons_.Add(button);
-            else
+            if (button is not HudButtonGroup)
                 FindButtons(child);
+        }
     }
 
     private void Slide(bool isInstant)
