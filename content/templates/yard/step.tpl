@@ -2,6 +2,7 @@
 Step size=(276,92)
   + Image sprite=ui/btn_green pixelScale=0.7
   + UIButton
+  + ButtonInk
   + DecorSlotUpgradeButton button=@:UIButton uiCost=@Cost anchorThumbnail=@Picture starPool=@Stars anchorAlert=@Alert
   + SelectableAudioTriggers
   Picture anchor=left pos=(16,10) size=(88,84)

@@ -22,7 +22,9 @@ internal sealed class Newcomer(GameHost host)
 
     private readonly HashSet<string> known = [], helpful = [];
     private readonly List<IClickable> found = [];
+    private readonly Dictionary<string, int> vain = [];
     private UIOverlay? panel;
+    private string? lastTouched;
     private int tapsHere, turn;
 
     /// <summary>Told before each tap: what it goes to, and whether that is new.</summary>
@@ -42,8 +44,12 @@ internal sealed class Newcomer(GameHost host)
             Taps?.Invoke(name, known.Add(name));
             tapsHere++;
             Tap(target.Place);
-            if (front != null && !front.IsOpen && !IsClose(name))
+            if (front == null)
+                lastTouched = name;
+            else if (!front.IsOpen && !IsClose(name))
                 helpful.Add(name);
+            else if (IsClose(name) && lastTouched != null)
+                vain[lastTouched] = turn; // What leads to nothing is left alone for a while.
         }
         else if (seen.Count == 0)
             Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Words that lie over a panel go by a tap beside them.
@@ -69,7 +75,7 @@ internal sealed class Newcomer(GameHost host)
         if (turn % TapsAWalk == TapsAWalk / 2 && seen.Find(static s => s.Name.EndsWith("/Quest", StringComparison.Ordinal)) is { Name: not null } wish)
             return wish;
         foreach (string word in useful)
-            if (seen.Find(s => s.Name.Contains(word, StringComparison.Ordinal)) is { Name: not null } use)
+            if (seen.Find(s => s.Name.Contains(word, StringComparison.Ordinal) && turn > vain.GetValueOrDefault(s.Name, -TapsAWalk * 5) + TapsAWalk * 5) is { Name: not null } use)
                 return use;
         return default;
     }

@@ -1,12 +1,16 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.UI;
 
 /// <summary>Short messages that come and go by themselves: at the top of the screen, or rising from a point of it.</summary>
 public class SystemTextSubView : MetaSubView
 {
-    private const float FromTop = 560, FromBottom = 110;
+    private const float FromTop = 350, FromBottom = 110;
+
+    /// <summary>In the garden prices and quests stand above, and the finger is at the big button below.</summary>
+    private const float OverGardenButtons = 386;
 
     /// <summary>From one message at the top to the next below it.</summary>
     private const float LineHeight = 124;
@@ -67,7 +71,9 @@ public class SystemTextSubView : MetaSubView
     /// <summary>An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above, unless the panel itself stands there.</summary>
     private void ChooseEdge()
     {
-        isAtFoot = OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault() is { } open && open.GetComponent<PanelEntrance>()?.panel is not RectTransform { AnchorMax.Y: 0 };
+        UIOverlay? open = OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault();
+        bool isInGarden = open == null && CoreGameManager.instance?.gardenGameAI.context.View is { IsViewDisplayed: true };
+        isAtFoot = isInGarden || open != null && open.GetComponent<PanelEntrance>()?.panel is not RectTransform { AnchorMax.Y: 0 };
         Place(systemTextPool);
         Place(systemTextCriticalPool);
 
@@ -76,7 +82,7 @@ public class SystemTextSubView : MetaSubView
             if (pool?.Transform is not RectTransform place)
                 return;
             place.AnchorMin = place.AnchorMax = new Vector2(0.5f, isAtFoot ? 0 : 1);
-            place.AnchoredPosition = new Vector2(0, isAtFoot ? FromBottom : -FromTop);
+            place.AnchoredPosition = new Vector2(0, isInGarden ? OverGardenButtons : isAtFoot ? FromBottom : -FromTop);
         }
     }
 

@@ -38,7 +38,7 @@ internal static class Panel
     /// <summary>Nothing is open, nothing is being loaded.</summary>
     internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;
 
-    /// <summary>A short message at the top of the screen.</summary>
+    /// <summary>A short message over everything else.</summary>
     internal static void Say(string term, params object[] values) => SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
 
     /// <summary>A short answer that rises from what it is about, and never beside the screen.</summary>
