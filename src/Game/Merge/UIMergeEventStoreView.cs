@@ -7,5 +7,8 @@ public class UIMergeEventStoreView : EventRoomPanel
 {
     public UIObjectPool? offerSingleItemPool, offerMultiItemPool;
 
+    /// <summary>The room that is furnished now.</summary>
+    public string? RoomId { get; set; }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }

@@ -11,6 +11,7 @@ public static class UIMergeEventStoreViewExt
         panel.uiTimer!.GameObject.SetActive(!panel.IsLastChance);
         panel.titleText!.Text = CommonUtil.LString("Merge/Shop");
         panel.resourceView!.Initialize(game, gameView);
+        panel.RoomId = SchoolShop.Room(game);
         ShowRoom(game, panel);
         ShowOffers(game, panel);
     }
@@ -50,6 +51,12 @@ public static class UIMergeEventStoreViewExt
         EventRoom.ShowOffers(panel, panel.offerMultiItemPool!, game.storeManager.tolStoreData?.mergeOfferSets);
     }
 
-    private static void ShowRoom(HouseGame game, UIMergeEventStoreView panel) =>
-        EventRoom.Show(panel, SchoolShop.Room, id => SchoolShop.IsOwned(game, id), id => SchoolShop.Buy(game, id), isDreamt: true);
+    private static void ShowRoom(HouseGame game, UIMergeEventStoreView panel)
+    {
+        string room = SchoolShop.Room(game);
+        if (room != panel.RoomId)
+            Panel.Say("Merge/NextRoom");
+        panel.RoomId = room;
+        EventRoom.Show(panel, room, id => SchoolShop.IsOwned(game, id), id => SchoolShop.Buy(game, id), isDreamt: true);
+    }
 }

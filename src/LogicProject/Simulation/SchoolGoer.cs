@@ -22,13 +22,11 @@ internal static class SchoolGoer
 
     private static void BuyFurniture(HouseGame game, Action<string> news)
     {
-        foreach (HouseDecorTemplate piece in StaticData.Get<HouseDecorTemplateModel>().All)
-            if (piece.cost is { specType: SpecType.MergeCoinMagicSchool } price && game.IsHaveEnough(price) && game.houseManager.GetHouseDecorOwnedCount(piece.templateId) == 0)
-            {
-                game.ConsumeCost(price, AnalyticsSource.Store_DecorSeries);
-                game.GrantLoot(new LootChest(SpecType.HouseDecor, IdleNum.one, piece.templateId), AnalyticsSource.Store_DecorSeries);
-                news("from school: " + HomePlayerExt.Short(piece.templateId));
-            }
+        while (Array.Find(SchoolShop.Pieces(SchoolShop.Room(game)), piece => !SchoolShop.IsOwned(game, piece.key) && game.IsHaveEnough(HouseDecorTemplate.GetById(piece.key)!.cost!)) is { } wanted)
+        {
+            SchoolShop.Buy(game, wanted.key);
+            news("from school: " + HomePlayerExt.Short(wanted.key));
+        }
     }
 
     private static IEnumerable<MergeItem> Free(HouseGame game) => game.mergeEventManager.board.GetAll().Where(static item => item.status == MergeItemStatus.None);

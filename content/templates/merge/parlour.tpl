@@ -1,0 +1,8 @@
+# The school's tea parlour as it could look at home.
+House : houses/room
+  Places
+    Placement_FItem_TeaTableSchool px=(470,800)
+    Placement_FItem_ChairSchool px=(250,776)
+    Placement_FItem_ArmchairSchool px=(800,776)
+    Placement_WItem_ShelfSchool px=(200,290)
+    Placement_Acc_VaseSchool px=(470,732)
