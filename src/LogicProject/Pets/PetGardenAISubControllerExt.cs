@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Pets are where their bears are: in the lounge.</summary>
 public static class PetGardenAISubControllerExt
 {
-    private const float First = 580, Between = 112;
+    private static readonly float[] places = [580, 692, 804];
 
     public static void OnUpdateFourFPS(PetGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -13,17 +13,25 @@ public static class PetGardenAISubControllerExt
         if (!PetRaising.IsKnown(game))
             return;
         string? young = PetRaising.Running(game) != null ? game.petEventManager.eventPet?.templateId : null;
-        int place = 0;
         foreach (PetEventDef def in PetEventDef.GetAll())
         {
             string id = def.petTemplateId;
             bool isHere = id == young || game.avatarManager.IsPetEquipped(id, out _);
             Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(id));
             if (isHere && unit == null)
-                Arrivals.Bring(context, game.Template.loungeFloorDef.defId, id, First + Between * place, null);
+                Arrivals.Bring(context, game.Template.loungeFloorDef.defId, id, FreePlace(game), null);
             else if (!isHere && unit != null)
                 Arrivals.SendAway(context, unit);
-            place = (place + 1) % 3;
         }
+    }
+
+    /// <summary>Two walk with their bears, and a third grows up: each has a place of its own.</summary>
+    private static float FreePlace(GardenGame game)
+    {
+        Dictionary<long, Unit>.ValueCollection there = game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).unitsManager.units.Values;
+        foreach (float place in places)
+            if (!there.Any(unit => unit.Template is PetUnitTemplate && MathF.Abs(unit.pos.X - GardenPlaces.X(place)) < 0.1f))
+                return place;
+        return places[0];
     }
 }
