@@ -1,6 +1,9 @@
 # What could come next, and its price.
-Sign rect size=(330,132) scale=0.0019
+Sign rect size=(248,114) scale=0.00252
   + Canvas mode=World sortingLayer=Foreground sortingOrder=3
   + Raycaster
   + RoomSign button=@Button:UICostButton
-  Button : ui/cost_button anchor=center size=(330,132)
+  Button : ui/cost_button anchor=center size=(248,114)
+    + StackLayout padding=(14,5,14,15) spacing=-6
+    Text size=(220,52)
+    Price size=(220,44)

@@ -11,6 +11,7 @@ namespace Tolvane.Merrowdale.View;
 public class Greenhouse : Component
 {
     private const string InGreenhouse = "Greenhouse";
+    private const float WelcomeSec = 7;
 
     private static readonly TolAssetPrefab template = new("greenhouse/game");
 
@@ -39,6 +40,8 @@ public class Greenhouse : Component
         greenhouse.Begin(save, player.metaSave);
         greenhouse.ShowWayBack(CoreGameManager.instance?.yardGameView is { IsViewDisplayed: true });
         ShowOthers(false);
+        if (CropBeds.Of(greenhouse.Ai.context.Game).crops.Count == 0)
+            SystemTextSubView.instance?.ShowSystemText(CommonUtil.LString("Greenhouse/Welcome"), WelcomeSec);
         return greenhouse;
     }
 

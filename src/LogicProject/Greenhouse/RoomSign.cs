@@ -35,8 +35,9 @@ public class RoomSign : Component
         untilLook = LookEverySec;
         (string Text, LootChest Price)? offer = next?.Invoke();
         button!.GameObject.SetActive(offer != null);
-        if (offer is not var (text, price))
+        if (offer is not var (text, asked))
             return;
+        LootChest? price = asked.dropCount > IdleNum.zero ? asked : null;
         if (price == button.Cost)
             button.Refresh(game!, null);
         else
