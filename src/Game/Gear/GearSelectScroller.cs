@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Gear to choose from, for feeding it to another piece.</summary>
@@ -21,15 +19,13 @@ public class GearSelectScroller : GearScroller
 
     public void SetIsInteractable(bool isInteractable) => this.Hook().Call(Game, GameView, this, isInteractable);
 
-    public override void InitializeData() => this.Hook().Call(Game, GameView, this);
-
-    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
-        this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
-
     public override void OnUnload()
     {
         SelectedGearIds.Clear();
         onGearSelectChanged = null;
         base.OnUnload();
     }
+
+    /// <summary>What there is, and how it is shown, has rules of its own.</summary>
+    protected override HookRef Rule(string method) => method is "InitializeData" or "UpdateCell" ? this.Hook(method) : base.Rule(method);
 }

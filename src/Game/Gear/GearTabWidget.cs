@@ -47,38 +47,11 @@ public class GearTabWidget : Component, IUnloadable
 }
 
 /// <summary>One tab. What changes while it is hidden is drawn anew when it is shown again.</summary>
-public class GearSlotWidget : UIWidget
+public class GearSlotWidget : ListPage<GearScroller>
 {
-    public GearScroller? scroller;
-
-    private bool isNeedRefresh_;
-
-    public bool IsInitialized { get; private set; }
-
     public void Initialize(GardenGame game, GardenGameView gameView, GearSlot gearSlot)
     {
         scroller?.Initialize(game, gameView, gearSlot, isDelayLoad: true);
         IsInitialized = true;
-    }
-
-    public void Refresh()
-    {
-        isNeedRefresh_ = !IsDisplayed;
-        if (IsDisplayed)
-            scroller?.Refresh();
-    }
-
-    public override void OnDisplay()
-    {
-        base.OnDisplay();
-        if (isNeedRefresh_)
-            Refresh();
-    }
-
-    public override void OnUnload()
-    {
-        scroller?.Unload();
-        base.OnUnload();
-        IsInitialized = false;
     }
 }

@@ -1,46 +1,24 @@
-using Lantern;
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
-public class NeighborScroller : EnhancedGridScroller
+/// <summary>The pairs of the valley who would come over.</summary>
+public class NeighborScroller : ShortRuledGridScroller
 {
     public NeighborCell? cellPrefab;
     public Action<long>? onNeighborClick;
-
-    public GardenGame? Game { get; private set; }
-
-    public GardenGameView? GameView { get; private set; }
 
     public Neighbor[] Neighbors { get; private set; } = [];
 
     public void Initialize(GardenGame game, GardenGameView gameView, Neighbor[] neighbors, bool isDelayLoad)
     {
-        (Game, GameView, Neighbors) = (game, gameView, neighbors);
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition: true);
+        Neighbors = neighbors;
+        Fill(game, gameView, isDelayLoad, isKeepPosition: true);
     }
-
-    public virtual void InitializeData() => this.Hook().Call(Game, GameView, this);
-
-    public void Refresh() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnPostInitialize()
-    {
-        base.OnPostInitialize();
-        this.Hook().Call(Game, GameView, this);
-    }
-
-    public override EnhancedGridCell? GetCellPrefab(int dataIndex) => this.Hook().Ask((EnhancedGridCell?)null, Game, GameView, this, dataIndex);
-
-    public override int GetCellCount(VirtualGrid grid) => this.Hook().Ask(0, Game, GameView, this, grid);
-
-    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
-        this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
     public override void OnUnload()
     {
-        (Game, GameView, Neighbors, onNeighborClick) = (null, null, [], null);
+        (Neighbors, onNeighborClick) = ([], null);
         base.OnUnload();
     }
+
+    protected override HookRef Rule(string method) => this.Hook(method);
 }

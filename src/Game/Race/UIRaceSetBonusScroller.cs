@@ -1,57 +1,23 @@
-using Lantern;
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
-public class UIRaceSetBonusScroller : EnhancedGridScroller
+/// <summary>What the parts of a set bring together.</summary>
+public class UIRaceSetBonusScroller : ShortRuledGridScroller
 {
     public UIRaceSetBonusCell? cellPrefab;
 
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
     public string? EventId { get; private set; }
-
-    /// <summary>The rows; the rules fill them.</summary>
-    public List<object> CellDatas { get; } = [];
-
-    public void PreInitialize() => this.Hook().Call(Game, GameView, this);
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, bool isDelayLoad, bool isKeepPosition)
     {
-        (Game, GameView, EventId) = (game, gameView, eventId);
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition);
+        EventId = eventId;
+        Fill(game, gameView, isDelayLoad, isKeepPosition);
     }
-
-    public void InitializeData() => this.Hook().Call(Game, GameView, this);
-
-    public void Refresh() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnInitialize(bool isDelayLoad, bool isKeepPosition)
-    {
-        base.OnInitialize(isDelayLoad, isKeepPosition);
-        this.Hook().Call(Game, GameView, this, isDelayLoad);
-    }
-
-    public override void OnPostInitialize()
-    {
-        base.OnPostInitialize();
-        this.Hook().Call(Game, GameView, this);
-    }
-
-    public override int GetCellCount(VirtualGrid grid) => this.Hook().Ask(0, Game, GameView, this, grid);
-
-    public override EnhancedGridCell? GetCellPrefab(int dataIndex) => this.Hook().Ask((EnhancedGridCell?)null, Game, GameView, this, dataIndex);
-
-    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
-        this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
     public override void OnUnload()
     {
-        (Game, GameView, EventId) = (null, null, null);
-        CellDatas.Clear();
+        EventId = null;
         base.OnUnload();
     }
+
+    protected override HookRef Rule(string method) => this.Hook(method);
 }

@@ -1,41 +1,11 @@
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The clothes of one place of the body, as a tab shows them.</summary>
-public class OutfitSlotWidget : UIWidget
+public class OutfitSlotWidget : ListPage<OutfitScroller>
 {
-    public OutfitScroller? scroller;
-
-    public GearSlot Slot { get; private set; }
-
-    public BaseGame? Game { get; private set; }
-
-    public BaseGameView? GameView { get; private set; }
-
-    public bool IsInitialized { get; set; }
-
-    public bool IsNeedRefresh { get; set; }
-
     public void Initialize(BaseGame game, BaseGameView? gameView, GearSlot outfitSlot)
     {
-        (Game, GameView, Slot, IsInitialized) = (game, gameView, outfitSlot, true);
-        this.Hook().Call(game, gameView, this, outfitSlot);
-    }
-
-    public void Refresh() => this.Hook().Call(Game, GameView, this);
-
-    public override void OnDisplay()
-    {
-        base.OnDisplay();
-        if (Game != null)
-            this.Hook().Call(Game, GameView, this);
-    }
-
-    public override void OnUnload()
-    {
-        scroller?.Unload();
-        (Game, GameView, IsInitialized) = (null, null, false);
-        base.OnUnload();
+        scroller?.Initialize(game, gameView, outfitSlot, isDelayLoad: false);
+        IsInitialized = true;
     }
 }

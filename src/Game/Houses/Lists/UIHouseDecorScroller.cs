@@ -42,10 +42,6 @@ public class UIHouseDecorScroller : DecorGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
-    public void OnDisplay() => this.Hook().Call(Game, GameView, this);
-
-    public void OnHide() => this.Hook().Call(Game, GameView, this);
-
     public override void OnGridScrolled(VirtualGrid grid, Vector2 scrollPosition, Vector2 normalizedScrollPosition) =>
         this.Hook().Call(Game, GameView, this, scrollPosition, normalizedScrollPosition);
 

@@ -5,14 +5,7 @@ public abstract class HouseChoiceScroller : ShortRuledGridScroller
 {
     public UIHouseRoomSelectButton? cellPrefab;
 
-    public void Initialize(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition)
-    {
-        Bind(game, gameView);
-        InitializeData();
-        OnInitialize(isDelayLoad, isKeepPosition);
-    }
-
-    public void Refresh() => Rule("Refresh").Call(Game, GameView, this);
+    public void Initialize(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition) => Fill(game, gameView, isDelayLoad, isKeepPosition);
 }
 
 public class UIHouseOursHouseSelectScroller : HouseChoiceScroller

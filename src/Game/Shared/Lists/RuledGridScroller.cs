@@ -15,6 +15,8 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 
     public void InitializeData() => Rule("InitializeData").Call(Game, GameView, this);
 
+    public virtual void Refresh() => Rule("Refresh").Call(Game, GameView, this);
+
     public override void OnInitialize(bool isDelayLoad, bool isKeepPosition)
     {
         base.OnInitialize(isDelayLoad, isKeepPosition);
@@ -39,14 +41,14 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 
     protected abstract HookRef Rule(string method);
 
-    protected void Bind(BaseGame game, BaseGameView gameView)
+    protected void Bind(BaseGame game, BaseGameView? gameView)
     {
         (Game, GameView) = (game, gameView);
         Hearing.Start(this, game, gameView);
     }
 
     /// <summary>Asks the rules what there is, and shows it.</summary>
-    protected void Fill(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition)
+    protected void Fill(BaseGame game, BaseGameView? gameView, bool isDelayLoad, bool isKeepPosition)
     {
         Bind(game, gameView);
         InitializeData();
@@ -57,8 +59,6 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 /// <summary>Pieces of decor, which come and go, and may be new to the player.</summary>
 public abstract class DecorGridScroller : RuledGridScroller
 {
-    public void Refresh() => Rule("Refresh").Call(Game, GameView, this);
-
     public void RefreshAlerts() => Rule("RefreshAlerts").Call(Game, GameView, this);
 
     public void RefreshAlert(string templateId) => Rule("RefreshAlert").Call(Game, GameView, this, templateId);

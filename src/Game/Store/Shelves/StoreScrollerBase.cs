@@ -31,7 +31,7 @@ public abstract class StoreScrollerBase : RuledGridScroller
     }
 
     /// <summary>Redraws what is seen where it stands; only a list that has other rows now is built anew.</summary>
-    public void Refresh() => Rule("OnRefresh").Call(Game, GameView, this);
+    public override void Refresh() => Rule("OnRefresh").Call(Game, GameView, this);
 
     public int GetDataIndexByOfferId(string offerId) => this.Hook().Ask(-1, Game, GameView, this, offerId);
 

@@ -1,0 +1,34 @@
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A page that is one list. What changes while it is hidden is shown when it is next seen.</summary>
+public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
+{
+    public TList? scroller;
+
+    private bool isNeedRefresh_;
+
+    public bool IsInitialized { get; protected set; }
+
+    public void Refresh()
+    {
+        isNeedRefresh_ = !IsDisplayed;
+        if (IsDisplayed)
+            scroller?.Refresh();
+    }
+
+    public override void OnDisplay()
+    {
+        base.OnDisplay();
+        if (isNeedRefresh_)
+            Refresh();
+    }
+
+    public override void OnUnload()
+    {
+        scroller?.Unload();
+        IsInitialized = false;
+        base.OnUnload();
+    }
+}
