@@ -105,7 +105,9 @@ Floor
       + Canvas mode=World sortingLayer=Foreground
       Name anchor=left pivot=(0,0.5) pos=(164,0) size=(300,54)
         + Image sprite=ui/tag hitTarget=false
-        Text anchor=stretch margin=(18,4,18,8)
+        + StackLayout align=Center padding=(22,4,22,8) fitWidth
+        Text size=(256,42)
           + Label style=sign autoSize hitTarget=false
+          + FitText maxWidth=332
       # Beside the column of round buttons, which floors glide past.
       Level : garden/level_button anchor=right pivot=(1,0.5) pos=(-146,0)

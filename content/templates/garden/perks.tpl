@@ -15,9 +15,21 @@ Perks rect
     Ribbon
       Title
         + TermLabel term=Perk/Title
-    Empty anchor=stretch margin=(120,200,120,200)
-      + Label style=body wrap hitTarget=false
-      + TermLabel term=Perk/Empty label=@:Label
+    Empty anchor=stretch margin=(54,100,54,298)
+      + StackLayout vertical align=Center spacing=24
+      Stage : ui/stage size=(800,360)
+        Prop anchor=(0.3,0.1,0.7,0.6)
+          + Image sprite=room/teatable
+        Two
+          + RigImage look=maple
+        Four
+          + RigImage look=clover
+      Says : ui/speaker size=(760,200)
+        Bear
+          + RigImage look=mamabear
+        Bubble
+          Text
+            + TermLabel term=Perk/Empty label=@:Label
     List anchor=stretch margin=(54,100,54,298)
       + TolEnhancedGrid spacing=(14,14)
     Kept anchor=bottom pivot=(0.5,0) pos=(0,242) size=(860,42)

@@ -20,11 +20,7 @@ internal static class Boosts
     internal static double SecLeft(BaseGame game, string boost) => Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
     /// <summary>Seconds only when they matter: a clock that ticks for hours on end makes nobody calm.</summary>
-    internal static string TimeLeft(BaseGame game, string boost)
-    {
-        var left = TimeSpan.FromSeconds(SecLeft(game, boost));
-        return TimeUtil.GetTimeSpanString(left, left.TotalHours < 1 ? TimeUtil.TimeSpanFormat.NumericMinute : TimeUtil.TimeSpanFormat.LettersClosest);
-    }
+    internal static string TimeLeft(BaseGame game, string boost) => TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(SecLeft(game, boost)), TimeUtil.TimeSpanFormat.Mixed);
 
     /// <summary>Visitors' boosts and shared perks count through the garden's stats, which tell everybody of the change; the garden says when a boost is over.</summary>
     internal static void Follow(GardenGame game, BuffManager buffs)

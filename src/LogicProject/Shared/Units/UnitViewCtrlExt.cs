@@ -23,7 +23,7 @@ public static class UnitViewCtrlExt
         if (ctrl is not UnitViewCtrlClickable { iconInstance: { ActiveSelf: true } bubble })
             return;
         if (view.Unit?.unitState is UnitStateBattlePassCDWait wait)
-            bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.NumericMinute);
+            bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.Mixed);
         else if (bubble.GetComponent<UnitViewStoryReqWidget>() is { } story && game is GardenGame garden)
             Stories.ShowRequirement(garden, story);
         else if (bubble.GetComponent<UnitViewDecorShopGuestBubbleWidget>() is { } seller)
