@@ -111,7 +111,7 @@ public sealed class RequestRoadTests : IDisposable
         switch (what)
         {
             case "floor": run.Garden.ViewEventFloorUnlockRequested!(pool.GetViewEventFloorUnlockRequestedData(run.Game.Template.cropFloorDefs.First(d => !run.Game.IsFloorUnlocked(d.defId)).defId)); break;
-            case "floor level": run.Garden.ViewEventFloorLevelUpRequested!(pool.GetViewEventFloorLevelUpRequestedData(run.Game.Template.cropFloorDefs[0].defId, 1)); break;
+            case "floor level": Grow(run.Game.Template.cropFloorDefs[0].defId); break;
             case "big button": run.Garden.ViewEventAutoUpgradeRequested!(pool.GetViewEventAutoUpgradeRequestedData()); break;
             case "heart level": run.Garden.ViewEventHeartLvlUpRequested!(pool.GetViewEventHeartLvlUpRequestedData()); break;
             case "box": run.Garden.ViewEventLootBoxOpenRequested!(pool.GetViewEventLootBoxOpenRequestedData([new LootChest(SpecType.OutfitLootKeySmall, IdleNum.one)])); break;
@@ -119,6 +119,15 @@ public sealed class RequestRoadTests : IDisposable
             case "furniture": run.Houses.ViewEventHouseDecorCatalogUnlockRequested!(pool.GetViewEventHouseDecorCatalogUnlockRequestedData(Piece)); break;
             case "parcel": run.Garden.ViewEventTolStorePurchaseRequested!(pool.GetViewEventTolStorePurchaseRequestedData(Parcel, SpecType.None)); break;
         }
+    }
+
+    /// <summary>With the floor's own panel and its button.</summary>
+    private void Grow(string floorId)
+    {
+        FloorLevelUpView panel = GameObject.Instantiate(Templates.Load<FloorLevelUpView>("garden/floor_panel")!);
+        panel.Initialize(run.Game, run.Garden, floorId);
+        panel.levelUpWidget!.levelUpButton!.onPress.Invoke();
+        panel.levelUpWidget.levelUpButton.onPressTick.Invoke();
     }
 
     private double Owned(string what) => what switch
