@@ -72,7 +72,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
         return (height, pages[number].Pixels[..(height * pageSize * 4)]);
     }
 
-    private static int RoundUp(int height) => (height + 255) / 256 * 256;
+    private static int RoundUp(int height) => (height + 127) / 128 * 128;
 
     private Place Put(Raster raster, int firstPage)
     {

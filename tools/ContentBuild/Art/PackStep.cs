@@ -11,7 +11,7 @@ namespace Merrowdale.ContentBuild.Art;
 /// </summary>
 internal sealed class PackStep(string folder, PackPlan plan)
 {
-    private const int PageSize = 4096, PageHeight = 1024;
+    private const int PageSize = 4096, PageHeight = 1152;
 
     /// <summary>How often a page is halved.</summary>
     private const int Standard = 1, Low = 3;
