@@ -3,7 +3,7 @@ Festival rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time lastChanceText=@Panel/LastChance houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/More/Pages/Room offerPool=@Panel/More/Pages/Offers/Shelf
+  + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time lastChanceText=@Panel/LastChance houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/More/Pages/Room offerPool=@Panel/More/Pages/Offers/Shelf/Row
       helpPanel=@Panel/Help bearButton=@Panel/Help/Bear guestButton=@Panel/Help/Baker/Ready guestReadyPanel=@Panel/Help/Baker/Ready guestReadyText=@Panel/Help/Baker/Text guestTimerPanel=@Panel/Help/Baker/Time guestTimer=@Panel/Help/Baker/Time
       guestUnitInfo=@Panel/Help/Baker/Figure:UIUnitInfo guestTimerBgs=(@Panel/Help/Baker/Ground) bgColorReady=#FFE9A8 bgColorNotReady=#FFFFFF
   + PanelEntrance panel=@Panel
@@ -16,9 +16,13 @@ Festival rect
     More
       Pages
         Offers
-          Shelf anchor=center size=(1240,410) scale=0.78
-            + StackLayout spacing=12 align=Center
-            + UIObjectPool prefab=store/cell
+          Shelf anchor=center size=(1236,420) scale=0.78
+            + ScrollView content=@Row horizontal=true vertical=false
+            + RectClip
+            + Fill color=#00000000
+            Row anchor=left pivot=(0,0.5) size=(0,410)
+              + StackLayout spacing=12 align=Left fitWidth=true
+              + UIObjectPool prefab=store/cell
     Help anchor=stretch-bottom pivot=(0.5,0) pos=(0,56) size=(-104,310)
       Bear anchor=left pivot=(0,0.5) size=(460,310)
         + Image sprite=ui/card

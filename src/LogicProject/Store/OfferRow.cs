@@ -46,7 +46,11 @@ internal sealed class OfferRow
         LootChest[] goods = [.. (house?.Furniture ?? product?.loots!.OfType<LootChest>() ?? [first]).Concat(more).Select(chest => OfToday(Now(game, chest)))];
         if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
             return null;
-        TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, limit == 0 ? -1 : limit, product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), goods);
+        (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), otherPrice == null ? null : Now(game, otherPrice));
+        // What an event pays in stands on the button; gems will do as well.
+        if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
+            (price, other) = (other, price);
+        TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, limit == 0 ? -1 : limit, price, goods);
         offer.name = name != "" ? new StringParamLoc(name) : product?.name ?? new StringParamLoc(goods[0].GetLootName() ?? "");
         if (TermTable.Find($"Shop/{Id}Des") != null)
             offer.desc = new StringParamLoc($"Shop/{Id}Des");
@@ -54,7 +58,7 @@ internal sealed class OfferRow
         offer.offerIconSprite = house != null ? null : new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
         if (icon == "" && goods[0] is { specType: SpecType.Lootbox } present)
             offer.offerIconSprite = LootboxTemplate.GetLootboxTemplateById(present.dropType)?.smallIconSprite;
-        (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, house?.storeOfferPrefab ?? ground, otherPrice);
+        (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, house?.storeOfferPrefab ?? ground, other);
         if (teaCount > 0)
             offer.buyWithAds = [new LootChest(goods[0]) { dropCount = new IdleNum(teaCount) }];
         offer.cdSec = pauseSec;

@@ -261,7 +261,7 @@ public static class PanelPreviews
         ["festival"] = static (game, view) =>
         {
             FestivalDef festival = StartFestival(game);
-            game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(800), AnalyticsSource.Festival_BearClaim);
+            game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(1200), AnalyticsSource.Festival_BearClaim);
             foreach (StringIntPair piece in HouseTemplate.GetById(Festival.Festivals.RoomOf(festival))!.decorCount![..4])
                 CoreGameManager.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
             view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
