@@ -1,0 +1,49 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class HudTests : IDisposable
+{
+    public HudTests()
+    {
+        ComponentTypes.Add(typeof(HeadsUpDisplayButton).Assembly);
+        ComponentTypes.Add(typeof(HudTests).Assembly);
+    }
+
+    public void Dispose() => Scenes.Clear();
+
+    /// <summary>A button that doesn't know its game leads nowhere: nobody could leave the houses.</summary>
+    [Fact]
+    public void Buttons_know_their_game_wherever_they_stand_in_the_bar()
+    {
+        HeadsUpDisplaySubView hud = GameObject.Instantiate(Templates.Parse("""
+            Hud rect
+              + HeadsUpDisplaySubView
+              Bar
+                + CountingHudButton
+                Row
+                  Garden
+                    + CountingHudButton
+                Slot
+                  + HudSlot
+                  Guest
+                    + CountingHudButton
+            """)).GetComponent<HeadsUpDisplaySubView>()!;
+        hud.Initialize(new GardenGame(), new GameObject("View").AddComponent<ShownGame>());
+
+        var buttons = new List<CountingHudButton>();
+        hud.GameObject.GetComponentsInChildren(buttons);
+        Assert.Equal([1, 1, 1], buttons.Select(static b => b.Met));
+        hud.Unload();
+    }
+}
+
+public sealed class CountingHudButton : HeadsUpDisplayButton
+{
+    internal int Met { get; private set; }
+
+    public override void OnInitialize() => Met++;
+}
