@@ -58,10 +58,10 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
         base.OnUnload();
     }
 
-    /// <summary>A list that was hidden before this cell's turn came would miss it for good.</summary>
+    /// <summary>A list that was hidden before this cell's turn came would miss it for good. What lies inside wakes up after this.</summary>
     protected override void Activated()
     {
         if (isWaiting)
-            InstantiateCell();
+            delayedAction?.Initialize(float.Epsilon, InstantiateCell);
     }
 }
