@@ -35,7 +35,7 @@ internal static class LootBoxChances
         return things.Select(thing => new Piece(thing, chance.Part / things.Length));
     }
 
-    internal static string Percent(double part) => (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", DeviceLocale.Numbers) + "%";
+    internal static string Percent(double part) => new StringParamLoc("Word/Percent", (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", DeviceLocale.Numbers));
 
     private static GearRarity RarityOf(LootChest entry) => entry.specType switch
     {

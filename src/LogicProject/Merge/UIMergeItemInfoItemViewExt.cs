@@ -13,7 +13,7 @@ public static class UIMergeItemInfoItemViewExt
         cell.newIcon?.SetActive(hasNewItemIcon);
         cell.generatorIcon?.SetActive(isRevealed && cell.GetItemTemplate() is MBGenItemTemplate);
         cell.finalIcon?.SetActive(isRevealed && cell.GetSeriesTemplate()?.IsFinalItem(templateId) == true);
-        cell.dropChance?.Text = chance > 0 ? chance.ToString("0%", System.Globalization.CultureInfo.InvariantCulture) : "";
+        cell.dropChance?.Text = chance > 0 ? new StringParamLoc("Word/Percent", Math.Round(chance * 100)) : "";
         cell.button?.IsInteractable = isRevealed;
     }
 }

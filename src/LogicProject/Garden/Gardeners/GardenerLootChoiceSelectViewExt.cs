@@ -51,7 +51,7 @@ public static class GardenerLootChoiceSelectViewExt
             if (isTea || !Floors.GardenerOffers.AreFirstGems(game))
                 Ask();
             else
-                MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("Button/NewFaces", $"{SpecTypeExt.GetName(SpecType.Gems)}: {gems.dropCount}", "Word/Yes",
+                MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("Button/NewFaces", new StringParamLoc("Word/Named", SpecTypeExt.GetName(SpecType.Gems), gems.dropCount), "Word/Yes",
                     isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"), acceptedCallback: Ask);
         };
 

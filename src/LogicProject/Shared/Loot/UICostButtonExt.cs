@@ -58,9 +58,9 @@ public static class UICostButtonExt
     /// <summary>How much is missing, and of what. Who lacks gems for the first time hears what they are for.</summary>
     private static void TellShortage(BaseGame game, UICostButton button, LootChest cost)
     {
-        string missing = $"{SpecTypeExt.GetName(cost.specType)}: {new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType))}";
+        string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType)));
         if (cost.specType == SpecType.Gems && game.guideManager.completedGuideIds.Add(GemsExplained))
-            UI.SystemTextSubView.instance?.ShowSystemText(string.Join(". ", missing, CommonUtil.LString("Loot/GemsDes")), ExplainSec);
+            UI.SystemTextSubView.instance?.ShowSystemText($"{missing}\n{CommonUtil.LString("Loot/GemsDes")}", ExplainSec);
         else
             Panel.SayAt(button, "{0}", missing);
     }
