@@ -60,7 +60,7 @@ public static class UICostButtonExt
     {
         string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType)));
         if (cost.specType == SpecType.Gems && game.guideManager.completedGuideIds.Add(GemsExplained))
-            UI.SystemTextSubView.instance?.ShowSystemText($"{missing}\n{CommonUtil.LString("Loot/GemsDes")}", ExplainSec);
+            UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString("Loot/GemsDes")), ExplainSec);
         else
             Panel.SayAt(button, "{0}", missing);
     }
