@@ -10,7 +10,8 @@ public static class GearCustomizeViewExt
     {
         game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
-        if (game.gearManager.gid == 1)
+        // Some win a piece before they look in here. With fewer pieces than the set has, it can't have been given yet.
+        if (game.gearManager.gid <= firstGear.Length)
             foreach (string piece in firstGear)
                 game.CreateNewGear(piece);
     }

@@ -6,6 +6,7 @@ using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Gears;
 
@@ -54,6 +55,15 @@ public sealed class GearTests : IDisposable
         Assert.Equal([golden.gid], game.gearManager.GetGidsBySlot(GearSlot.Head));
         Assert.Null(game.gearManager.GetGear(crown.gid));
         Assert.Equal(["GoldenStrawHatGearTemplate"], game.gearManager.unseenGearTemplateIds);
+    }
+
+    [Fact]
+    public void The_first_set_hangs_there_once_also_for_who_has_won_a_piece_before()
+    {
+        game.CreateNewGear("StrawHatGearTemplate");
+        GearCustomizeViewExt.GiveFirst(game);
+        GearCustomizeViewExt.GiveFirst(game);
+        Assert.Equal(1 + 5, game.gearManager.gid - 1);
     }
 
     /// <summary>Whatever the tables may promise for a hat is felt while it is worn, and no longer.</summary>
