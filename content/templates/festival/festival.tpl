@@ -56,6 +56,6 @@ Festival rect
           + TermLabel term=Festival/Play label=@Label/Text
         Time anchor=bottom-right pivot=(1,0) pos=(-24,32) size=(230,72)
           + Image sprite=ui/pill hitTarget=false
-          + UITimer timerText=@Text
+          + UITimer timerText=@Text m_timeFormat=Mixed
           Text anchor=stretch margin=(20,4,20,8)
             + Label style=number fontSize=32 autoSize hitTarget=false

@@ -5,6 +5,6 @@ Seller
   Time rect pos=(0,0.5) size=(150,46) pivot=(0.5,0) scale=0.0036
     + Canvas mode=World sortingLayer=Foreground sortingOrder=2
     + Image sprite=ui/pill pixelScale=0.55 hitTarget=false
-    + UITimer timerText=@Text timeFormat=NumericHour
+    + UITimer timerText=@Text m_timeFormat=Mixed
     Text anchor=stretch margin=(14,4,14,8)
       + Label style=number fontSize=26 autoSize hitTarget=false

@@ -29,7 +29,7 @@ Shop rect
         + Label style=heading fontSize=32 wrap autoSize hitTarget=false
     Time anchor=top-right pivot=(1,1) pos=(-64,-722) size=(400,46)
       + Label style=small align=Right hitTarget=false
-      + UITimer timerText=@:Label
+      + UITimer timerText=@:Label m_timeFormat=Mixed
     List anchor=stretch margin=(50,724,50,60)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
       + UIHouseDecorScroller enhancedGrid=@ headerPrefab=houses/shop_header decorCellWithCostPrefab=houses/shop_cell cellDelay=0.03

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Challenge;
 /// <summary>The task of the day, the player's room for it, and what became of earlier ones.</summary>
 internal static class Challenges
 {
-    private const int FromGarden = 6;
+    internal const int FromGarden = 6;
 
     internal static bool IsKnown(BaseGame game) => HouseGate.IsOpen(game) && GardenProgress.GardensFinished(game) >= FromGarden;
 
