@@ -12,8 +12,14 @@ public static class MergeHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, MergeHudButton button)
     {
-        if (MergeEventDef.GetById(button.MergeEventId) is not { } school)
+        if (MergeEventDef.GetActive() is not { } school)
             return;
+        // The holidays may have passed while the computer slept.
+        if (school.id != button.MergeEventId)
+        {
+            button.Initialize(game, gameView, school.id);
+            return;
+        }
         button.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(school.endAt - ServerTime.Unix));
         bool isNew = !game.mergeEventManager.wasEventOpened;
         button.anchorNew!.AddOrRemoveChild(isNew);
