@@ -60,7 +60,15 @@ internal sealed class WornEffects
         return true;
     }
 
-    private static WornEffects Of(BaseGame game) => all.GetValue(game.avatarManager, static _ => new WornEffects());
+    /// <summary>Whoever asks first finds the bears dressed.</summary>
+    private static WornEffects Of(BaseGame game)
+    {
+        if (all.TryGetValue(game.avatarManager, out WornEffects? effects))
+            return effects;
+        all.Add(game.avatarManager, effects = new WornEffects());
+        Follow(game);
+        return effects;
+    }
 
     private static Avatar[] BearsOf(BaseGame game) => [.. new[] { game.avatarManager.you, game.avatarManager.partner }.OfType<Avatar>()];
 

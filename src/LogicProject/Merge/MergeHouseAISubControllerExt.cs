@@ -26,8 +26,11 @@ public static class MergeHouseAISubControllerExt
             {
                 if (item is MergeGenItem { charges: 0 } generator && generator.cdUntil <= ServerTime.Unix)
                     MergeTable.Refill(context.Game, generator);
-                else if (item is MergeBubbleItem bubble && bubble.idleTimer?.GetSecLeft() <= 0)
+                else if (item is MergeBubbleItem { idleTimer: { } life } bubble)
                 {
+                    life.TickDown(deltaTime);
+                    if (life.GetSecLeft() > 0)
+                        continue;
                     Burst(context.Game, bubble);
                     return;
                 }

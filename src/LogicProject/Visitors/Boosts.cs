@@ -37,8 +37,11 @@ internal static class Boosts
 
     private static void Set(GardenGame game, IdleStatsType stat, IdleNum wanted)
     {
-        if (game.idleStatsManager.GetOrAdd(stat).GetValue() is var now && now != wanted)
-            game.idleStatsManager.Multiply(stat, wanted / now);
+        IdleNum now = game.idleStatsManager.GetOrAdd(stat).GetValue();
+        if (now == wanted)
+            return;
+        game.idleStatsManager.Multiply(stat, wanted / now);
+        Income.GardenIncome.Of(game).Invalidate();
     }
 
     /// <summary>After a cup nobody sleeps, for those whose hearts have bought it.</summary>

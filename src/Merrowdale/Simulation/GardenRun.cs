@@ -13,7 +13,7 @@ internal sealed class GardenRun
 
     private double closedSec;
 
-    internal PlayerData Player { get; } = new();
+    internal PlayerData Player { get; set; } = new();
 
     internal GardenRun(DateTimeOffset begin)
     {

@@ -41,6 +41,37 @@ public class SchoolTests
     }
 
     [Fact]
+    public void A_bubble_that_nobody_catches_bursts_after_a_minute()
+    {
+        GameModes modes = PlayedGame.Begin();
+        HouseGame game = Begin(modes.houseGame);
+        MergeBoard board = game.mergeEventManager.board;
+        DateTimeOffset now = ServerTime.Utc;
+        Func<DateTimeOffset> clock = ServerTime.Source;
+        ServerTime.Source = () => now;
+        void Pass(int seconds)
+        {
+            now = now.AddSeconds(seconds);
+            MergeHouseAISubControllerExt.OnUpdateFourFPS(modes.houseGameAI.GetAISubController<MergeHouseAISubController>()!, modes.houseGameAI.context, seconds);
+        }
+        try
+        {
+            // Whichever school runs today lays its table first.
+            Pass(0);
+            MergeTable.Put(game, new MergeSpawnContextBoard(board.FindClosestVacantLoc(game, default)), "TeaCupMBItemTemplate", MergeItemStatus.Bubble);
+            for (int sec = 1; sec <= 61; sec++)
+            {
+                Pass(1);
+                Assert.Equal(sec < 60, board.GetAll().OfType<MergeBubbleItem>().Any());
+            }
+        }
+        finally
+        {
+            ServerTime.Source = clock;
+        }
+    }
+
+    [Fact]
     public void Who_served_everybody_waits_for_the_next_guest_and_after_an_hour_for_none()
     {
         HouseGame game = Begin();
@@ -145,10 +176,10 @@ public class SchoolTests
         }
     }
 
-    private static HouseGame Begin()
+    private static HouseGame Begin(HouseGame? game = null)
     {
         GlobalRandom.State = RandomState.FromSeed(1);
-        HouseGame game = PlayedGame.Begin().houseGame;
+        game ??= PlayedGame.Begin().houseGame;
         game.mergeEventManager.ResetToNewEvent("Test");
         MergeTable.LayOut(game);
         MergeWishes.Fill(game);

@@ -1,32 +1,46 @@
 using Lantern;
 using Merrowdale.Simulation;
 using Tolvane;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Another account, or the same one after a restart of the game: nothing of the former garden is left in the program.</summary>
+/// <summary>Another account, or the same one after a restart: what a garden needs is in its save, and nothing of a former one is left in the program.</summary>
 public sealed class SecondGameTests : IDisposable
 {
+    private const int Visits = 12;
+
     private static readonly DateTimeOffset begin = new(2027, 1, 4, 8, 0, 0, TimeSpan.Zero);
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
     [Fact]
-    public void A_second_garden_in_the_same_program_goes_like_the_first() => Assert.Equal(PlayADay(), PlayADay());
+    public void A_garden_that_is_saved_and_loaded_goes_on_like_one_that_stayed_in_memory() => Assert.Equal(Play(isSaved: false), Play(isSaved: true));
 
     /// <summary>What is saved in the end.</summary>
-    private static string PlayADay()
+    private static string Play(bool isSaved)
     {
         GlobalRandom.State = RandomState.FromSeed(1);
         ServerTime.Source = static () => begin;
         StaticData.LoadFolder(Path.Combine(Assets.Folder, "gamedata"));
         var run = new GardenRun(begin);
         var player = new Visitor(run, static _ => { });
-        for (int visit = 0; visit < 4; visit++)
+        for (int visit = 0; visit < Visits; visit++)
         {
             player.Play(900, static () => { });
+            if (isSaved)
+                run.Player = SaveAndLoad(run.Player);
             run.StayAway(6 * 3600);
         }
         return SerializerUtil.Serialize(run.Player);
+    }
+
+    private static PlayerData SaveAndLoad(PlayerData player)
+    {
+        // New objects draw seeds before they get their own back.
+        RandomState before = GlobalRandom.State;
+        player = SerializerUtil.Deserialize<PlayerData>(SerializerUtil.Serialize(player))!;
+        GlobalRandom.State = before;
+        return player;
     }
 }
