@@ -26,12 +26,12 @@ public static class UIMergeBoardViewExt
         view.CallLater(() => Hint(view), HintAfterSec);
     }
 
-    /// <summary>When nobody has moved for a while, two that belong together nod.</summary>
+    /// <summary>When nobody has moved for a while, two that belong together nod; else a box that still holds something.</summary>
     private static void Hint(UIMergeBoardView view)
     {
-        if (view.Board is { } board && Clock.UnscaledTime - view.LastInteractTime >= HintAfterSec && FindPair(board) is var (one, other))
-            foreach (uint uuid in (ReadOnlySpan<uint>)[one.uuid, other.uuid])
-                if (view.ItemViews.GetValueOrDefault(uuid) is { IsDragging: false } shown)
+        if (view.Board is { } board && Clock.UnscaledTime - view.LastInteractTime >= HintAfterSec)
+            foreach (MergeItem item in FindPair(board) is var (one, other) ? [one, other] : board.GetAll().Where(static i => i is MergeGenItem { status: MergeItemStatus.None, charges: > 0 }).Take(1))
+                if (view.ItemViews.GetValueOrDefault(item.uuid) is { IsDragging: false } shown)
                     Tween.Punch(shown.iconRndr!.Transform, 0.22f, 0.8f);
         view.CallLater(() => Hint(view), HintAfterSec / 2);
     }
