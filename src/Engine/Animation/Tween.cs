@@ -18,23 +18,16 @@ public readonly struct Tween
     public static Tween Run(Component owner, float seconds, Ease ease, Action<float> step, Action? done = null, float delay = 0, bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
-    public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null)
-    {
-        float from = group.Alpha;
-        return Run(group, seconds, ease, t => group.Alpha = from + (to - from) * t, done);
-    }
+    // What lists do for each cell while they glide makes no garbage.
 
-    public static Tween Scale(Transform target, float to, float seconds, Ease ease = Ease.OutBack, Action? done = null, float delay = 0)
-    {
-        Vector3 from = target.LocalScale, end = new(to);
-        return Run(target, seconds, ease, t => target.LocalScale = from + (end - from) * t, done, delay);
-    }
+    public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
+        Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to), done, delay: 0);
 
-    public static Tween Move(Transform target, Vector3 to, float seconds, Ease ease = Ease.OutQuad, Action? done = null, float delay = 0)
-    {
-        Vector3 from = target.LocalPosition;
-        return Run(target, seconds, ease, t => target.LocalPosition = from + (to - from) * t, done, delay);
-    }
+    public static Tween Scale(Transform target, float to, float seconds, Ease ease = Ease.OutBack, Action? done = null, float delay = 0) =>
+        Tweens.Add(target, seconds, ease, static (c, scale) => ((Transform)c).LocalScale = scale, target.LocalScale, new Vector3(to), done, delay);
+
+    public static Tween Move(Transform target, Vector3 to, float seconds, Ease ease = Ease.OutQuad, Action? done = null, float delay = 0) =>
+        Tweens.Add(target, seconds, ease, static (c, place) => ((Transform)c).LocalPosition = place, target.LocalPosition, to, done, delay);
 
     /// <summary>A quick swelling, for "here" and "thanks". It goes over whatever size the thing has, also while that changes.</summary>
     public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f)
@@ -61,6 +54,9 @@ internal static class Tweens
         internal float Seconds, Elapsed;
         internal Ease Ease;
         internal Action<float>? Step;
+        /// <summary>Takes the value between the two in place of a step.</summary>
+        internal Action<Component, Vector3>? Setter;
+        internal Vector3 From, To;
         internal Action? Done;
         internal bool Unscaled;
     }
@@ -70,7 +66,13 @@ internal static class Tweens
 
     static Tweens() => FrameLoop.AddSystem(FramePhase.Animation, Run);
 
-    internal static Tween Add(Component owner, float seconds, Ease ease, Action<float> step, Action? done, float delay, bool unscaled)
+    internal static Tween Add(Component owner, float seconds, Ease ease, Action<float> step, Action? done, float delay, bool unscaled) =>
+        Add(new Entry { Owner = owner, Seconds = seconds, Elapsed = -delay, Ease = ease, Step = step, Done = done, Unscaled = unscaled });
+
+    internal static Tween Add(Component owner, float seconds, Ease ease, Action<Component, Vector3> setter, Vector3 from, Vector3 to, Action? done, float delay) =>
+        Add(new Entry { Owner = owner, Seconds = seconds, Elapsed = -delay, Ease = ease, Setter = setter, From = from, To = to, Done = done });
+
+    private static Tween Add(in Entry entry)
     {
         int slot = 0;
         while (slot < count && entries[slot].Owner != null)
@@ -78,7 +80,8 @@ internal static class Tweens
         if (slot == entries.Length)
             Array.Resize(ref entries, entries.Length * 2);
         count = Math.Max(count, slot + 1);
-        entries[slot] = new Entry { Number = ++numbers, Owner = owner, Seconds = seconds, Elapsed = -delay, Ease = ease, Step = step, Done = done, Unscaled = unscaled };
+        entries[slot] = entry;
+        entries[slot].Number = ++numbers;
         return new Tween(slot, numbers);
     }
 
@@ -108,22 +111,23 @@ internal static class Tweens
             if (entry.Elapsed < 0)
                 continue;
             float t = entry.Seconds <= 0 ? 1 : Math.Min(1, entry.Elapsed / entry.Seconds);
-            (Component owner, Action<float> step, Action? done) = (entry.Owner, entry.Step!, entry.Done);
-            float eased = entry.Ease.At(t);
+            Entry now = entry;
             // Freed before the calls, which may start new ones in the same place.
             if (t >= 1)
                 entry = default;
             try
             {
-                step(eased);
+                float eased = now.Ease.At(t);
+                now.Step?.Invoke(eased);
+                now.Setter?.Invoke(now.Owner, now.From + (now.To - now.From) * eased);
                 if (t >= 1)
-                    done?.Invoke();
+                    now.Done?.Invoke();
             }
             catch (Exception e)
             {
                 if (t < 1)
                     entries[i] = default;
-                Log.Fault(e, owner, "Tween");
+                Log.Fault(e, now.Owner, "Tween");
             }
         }
         while (count > 0 && entries[count - 1].Owner == null)

@@ -90,7 +90,7 @@ public class OverlaySubView : MetaSubView
 
     public IEnumerable<UIOverlay> GetAllOpenedOverlays() => baseWorker_.Overlays.Concat(criticalWorker_.Overlays);
 
-    public T? GetOpenedOverlay<T>() where T : UIOverlay => GetAllOpenedOverlays().OfType<T>().FirstOrDefault();
+    public T? GetOpenedOverlay<T>() where T : UIOverlay => baseWorker_.Find<T>() ?? criticalWorker_.Find<T>();
 
     public bool IsHaveOverlayWithComponent<T>() where T : class => GetAllOpenedOverlays().Any(o => o.GetComponent<T>() != null);
 

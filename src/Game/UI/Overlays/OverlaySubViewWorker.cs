@@ -21,6 +21,15 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     /// <summary>From the top down.</summary>
     public IEnumerable<UIOverlay> Overlays => Enumerable.Reverse(overlayStack_);
 
+    /// <summary>The topmost of a kind. Rules ask many times a second, so nothing is made for it.</summary>
+    public T? Find<T>() where T : UIOverlay
+    {
+        for (int i = overlayStack_.Count - 1; i >= 0; i--)
+            if (overlayStack_[i] is T found)
+                return found;
+        return null;
+    }
+
     public UIOverlay? GetFrontOverlay() => overlayStack_.Count > 0 ? overlayStack_[^1] : null;
 
     public void Open(UIOverlay overlay)
