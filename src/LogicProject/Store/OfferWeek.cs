@@ -21,12 +21,17 @@ internal static class OfferWeek
 
     internal static bool IsKnown(BaseGame game) => Income.GardenProgress.GardensFinished(game) >= FromGarden || LookAheadSec > 0;
 
-    internal static string? Endless => Day < SeriesFromDay ? $"Endless_{Monday}" : null;
+    private static (long Monday, string Endless, string Series) names;
 
-    internal static string? Series => Day >= SeriesFromDay ? $"Series_{Monday}" : null;
+    internal static string? Endless => Day < SeriesFromDay ? Names.Endless : null;
+
+    internal static string? Series => Day >= SeriesFromDay ? Names.Series : null;
 
     /// <summary>Until the running one ends.</summary>
     internal static TimeSpan Left => TimeSpan.FromSeconds(Monday + (Day < SeriesFromDay ? SeriesFromDay * DaySec : WeekSec) - Now);
+
+    /// <summary>Written once for each week: somebody asks in nearly every frame.</summary>
+    private static (long Monday, string Endless, string Series) Names => names.Monday == Monday ? names : names = (Monday, $"Endless_{Monday}", $"Series_{Monday}");
 
     private static long Now => ServerTime.Unix + LookAheadSec;
 
