@@ -30,7 +30,7 @@ Quest size=(128,154)
           + Label style=label fontSize=23 autoSize align=Left hitTarget=false
       Reward : quests/hud_reward anchor=right pivot=(1,0.5) size=(130,44)
   # The house is ready for its renovation, and this is what comes with it.
-  Renovate anchor=top pivot=(1,1) pos=(0,-2) size=(330,108)
+  Renovate anchor=top pivot=(1,1) pos=(0,-2) size=(424,108)
     + Image sprite=ui/tag
     Text anchor=stretch-top pivot=(0.5,1) margin=(24,8,66,-50)
       + Label style=heading fontSize=30 autoSize hitTarget=false
