@@ -45,7 +45,7 @@ internal static class NewcomerMode
             if (news == null && played < next)
                 continue;
             string name = news?.Split('/')[^1] ?? "";
-            host.SavePicture(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{played:0000} {name}.png")));
+            new PictureStep.Shot(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{played:0000} {name}.png"))).Do(host);
             (news, next) = (null, played + BetweenPictures);
         }
         return 0;

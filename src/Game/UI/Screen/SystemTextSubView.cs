@@ -9,8 +9,8 @@ public class SystemTextSubView : MetaSubView
 {
     private const float FromTop = 350, FromBottom = 110;
 
-    /// <summary>In the garden prices and quests stand above, and the finger is at the big button below.</summary>
-    private const float OverGardenButtons = 386;
+    /// <summary>In the garden prices and quests stand above, and the finger is at the big button below, over which levels are counted.</summary>
+    private const float OverGardenButtons = 444;
 
     /// <summary>From one message at the top to the next below it.</summary>
     private const float LineHeight = 124;
