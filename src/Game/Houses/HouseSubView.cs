@@ -63,7 +63,9 @@ public class HouseSubView : RoomSubView
     public override void OnViewDisplayChanged(bool isDisplay)
     {
         base.OnViewDisplayChanged(isDisplay);
-        this.Hook().Call(Game, GameView, this, isDisplay);
+        // A panel that goes with the whole game still asks for the rooms behind it.
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, isDisplay);
     }
 
     public override void OnUpdateFourFPS()
