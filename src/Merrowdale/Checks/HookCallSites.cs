@@ -45,13 +45,18 @@ internal static class HookCallSites
             return literals.Length > 1 ? [literals[^2]] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
             return [Hook.TypeNameOf(called.GetGenericArguments()[0])];
+        // Rules of its own for some, and those of its base for the others.
+        if (called.Name == caller.Name)
+            return TypesNamedIn(called);
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
         return
         [
-            .. asking.Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsAssignableTo(asking) && Runs(t, caller)).SelectMany(NamingMethods(called))
-                .SelectMany(m => CallsOf(m).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(m, c.Called, c.Literals))).Distinct(),
+            .. asking.Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsAssignableTo(asking) && Runs(t, caller)).SelectMany(NamingMethods(called)).SelectMany(TypesNamedIn).Distinct(),
         ];
     }
+
+    private static string[] TypesNamedIn(MethodInfo naming) =>
+        [.. CallsOf(naming).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(naming, c.Called, c.Literals)).Distinct()];
 
     /// <summary>The method of a type that names its rules; it may be inherited.</summary>
     private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
