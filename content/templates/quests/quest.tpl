@@ -37,5 +37,5 @@ Quest rect
       + TermLabel term=Quest/ShowWhere label=@Label/Text
     Renovate : ui/button_orange size=(540,130)
       + TermLabel term=Button/Renovate label=@Label/Text
-    Tea : ui/cost_button_orange size=(600,140)
-    Plain : ui/cost_button size=(420,108)
+    Tea : ui/cost_button_orange size=(600,132)
+    Plain : ui/cost_button size=(600,132)

@@ -9,6 +9,11 @@ public static class ItemBoxMultiViewExt
     private const float TipGap = 0.07f, HandHeight = 0.7f;
     private const int FlyingOrder = 27;
 
+    /// <summary>In a busy house every other basket earns a tip, and Mama Bear should be seen now and then.</summary>
+    private const double GlitterPauseSec = 6;
+
+    private static double nextGlitter;
+
     public static void OnInitialize(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) => Show(game, view, 0, IdleNum.zero);
 
     public static void OnClicked(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) =>
@@ -53,8 +58,10 @@ public static class ItemBoxMultiViewExt
             bool isLast = i == data.toRoomPosList.Count - 1;
             Throw(gameView, view, from, to, () =>
             {
-                if (isLast)
-                    GardenEffects.Play(gameView, GardenEffects.Sparkle, to);
+                if (!isLast || Clock.Time < nextGlitter)
+                    return;
+                nextGlitter = Clock.Time + GlitterPauseSec;
+                GardenEffects.Play(gameView, GardenEffects.Sparkle, to);
             }, i * TipGap);
         }
     }
