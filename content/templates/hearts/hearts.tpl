@@ -4,7 +4,7 @@ Hearts rect
   + Raycaster
   + UIWidget
   + HeartLvlView scroller=@Panel:HeartLvlScroller heartProgressBar=@Panel/Bar titleText=@Panel/Ribbon/Title nextHeartLvlText=@Panel/Bar/Text howToPlayButton=@Panel/From:UIButton flyFrom=@Panel/Heart flyingHeartPool=@Panel/Flying
-  + PanelEntrance panel=@Panel
+  + PanelEntrance panel=@Panel shortHeight=960
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_prizes size=(940,1300)

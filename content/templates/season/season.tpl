@@ -4,7 +4,7 @@ Season rect
   + Raycaster
   + UIWidget
   + BattlePassView questView=@Panel/Tasks battlePassWidget=@Panel/Steps
-  + PanelEntrance panel=@Panel
+  + PanelEntrance panel=@Panel shortHeight=1260
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_prizes size=(1000,1700)
