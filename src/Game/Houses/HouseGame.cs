@@ -18,6 +18,7 @@ public partial class HouseGame : BaseGame
     public void Initialize(MetaSaveGame metaSaveGame)
     {
         this.metaSaveGame = metaSaveGame;
+        houseManager.SendAllHome();
         this.Hook().Call(this, metaSaveGame);
     }
 

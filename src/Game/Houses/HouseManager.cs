@@ -49,6 +49,14 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public void AddCompletedHouseId(string houseId) => completedHouseCount.AddTo(houseId, 1);
 
+    /// <summary>Nobody of a former game walks about in a house any more.</summary>
+    internal void SendAllHome()
+    {
+        foreach (HouseCategory category in categories)
+            foreach (House? house in GetHousesByCategory(category))
+                house?.unitsManager = new UnitsManager();
+    }
+
     /// <summary>The house in which somebody walks now.</summary>
     public House? FindHouseByUnit(long unitInstanceId)
     {

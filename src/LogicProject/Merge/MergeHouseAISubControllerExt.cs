@@ -10,8 +10,11 @@ public static class MergeHouseAISubControllerExt
     public static void FirstUpdate(MergeHouseAISubController feature, HouseLogicContext context)
     {
         MergeEventManager school = context.Game.mergeEventManager;
-        school.ModelEventMergeEnergy.Set(context.Game.OnModelEventMergeEnergyChanged, true);
-        school.ModelEventMergeQueueUpdated.Set(context.Game.OnModelEventMergeQueueUpdated, true);
+        // The school outlives the game, and an earlier one may still listen.
+        school.ModelEventMergeEnergy.Clear();
+        school.ModelEventMergeQueueUpdated.Clear();
+        school.ModelEventMergeEnergy.Subscribe(context.Game.OnModelEventMergeEnergyChanged);
+        school.ModelEventMergeQueueUpdated.Subscribe(context.Game.OnModelEventMergeQueueUpdated);
         Follow(context);
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Lantern;
 using Merrowdale.Simulation;
 using Tolvane;
@@ -16,6 +17,28 @@ public sealed class SecondGameTests : IDisposable
 
     [Fact]
     public void A_garden_that_is_saved_and_loaded_goes_on_like_one_that_stayed_in_memory() => Assert.Equal(Play(isSaved: false), Play(isSaved: true));
+
+    /// <summary>Whoever renovates stays in the same program: the former garden must not hear, and answer, what happens in the next one.</summary>
+    [Fact]
+    public void What_a_player_keeps_does_not_hold_the_game_that_is_over()
+    {
+        GameContent.OpenRules(Assets.Folder);
+        var run = new GardenRun(begin);
+        WeakReference former = PlayOnce(run);
+        run.StayAway(60);
+        new Visitor(run, static _ => { }).Play(5, static () => { });
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(former.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference PlayOnce(GardenRun run)
+    {
+        new Visitor(run, static _ => { }).Play(600, static () => { });
+        return new WeakReference(run.Modes);
+    }
 
     /// <summary>What is saved in the end.</summary>
     private static string Play(bool isSaved)

@@ -28,6 +28,13 @@ public partial class EventDataPool
             lane.Sweep(PlayedSec);
     }
 
+    /// <summary>A game that is over would live on in what was told of it.</summary>
+    internal void Forget()
+    {
+        foreach (Lane lane in lanes)
+            lane.Forget();
+    }
+
     private T GetFromPool<T>() where T : EventData, new()
     {
         if (!Lane<T>.IsKnown)
@@ -41,6 +48,8 @@ public partial class EventDataPool
     private abstract class Lane
     {
         internal abstract void Sweep(double now);
+
+        internal abstract void Forget();
     }
 
     /// <summary>The payloads of one class.</summary>
@@ -78,6 +87,12 @@ public partial class EventDataPool
             inUsePoolCount = 0.1f * lent.Count + 0.9f * inUsePoolCount;
             TakeBack(now);
             Shrink();
+        }
+
+        internal override void Forget()
+        {
+            lent.Clear();
+            free.Clear();
         }
 
         private void TakeBack(double now)

@@ -23,6 +23,7 @@ public sealed partial class GameModes
     {
         // No game depends on how many there were before it.
         UnitsManager.lastUUID = ItemsManager.lastUUID = 0;
+        EventDataPool.instance.Forget();
         yardGameAI = new YardGameAI(yardGame, yardView);
         houseGameAI = new HouseGameAI(houseGame, houseView);
         if (isEventGarden)
