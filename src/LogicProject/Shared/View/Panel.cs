@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens a panel from its template, filled before it is seen.</summary>
+/// <summary>Opens a panel from its template, filled before it is seen; once, however often it is asked for.</summary>
 internal static class Panel
 {
     internal static T? Open<T>(string template, Action<T> fill) where T : UIOverlay
     {
-        if (OverlaySubView.instance is not { } overlays || overlays.GetOpenedOverlay<T>() != null || overlays.Create<T>(template) is not { } panel)
+        if (OverlaySubView.instance is not { } overlays || overlays.GetAllOpenedOverlays().Any(panel => panel.id == template) || overlays.Create<T>(template) is not { } panel)
             return null;
         panel.id = template;
         try

@@ -20,8 +20,11 @@ public static class StoreHouseDecorScrollerExt
         list.noDecorPanel?.SetActive(list.DecorIds.Count == 0);
     }
 
-    public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
+    public static void Refresh(BaseGame? game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
+        // A kind that nobody has looked at yet.
+        if (game == null)
+            return;
         string[] before = [.. list.DecorIds];
         list.InitializeData();
         if (!before.SequenceEqual(list.DecorIds))
