@@ -12,7 +12,12 @@ public abstract class ComputerSwitch : Component
 
     protected override void Activated() => toggle!.Set(IsOn, sendCallback: false);
 
-    private void Choose(bool isOn) => IsOn = isOn;
+    /// <summary>The switch also tells when it only shows what was chosen long ago.</summary>
+    private void Choose(bool isOn)
+    {
+        if (isOn != IsOn)
+            IsOn = isOn;
+    }
 }
 
 public class RemindersSwitch : ComputerSwitch
