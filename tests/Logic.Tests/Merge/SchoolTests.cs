@@ -176,6 +176,23 @@ public class SchoolTests
         }
     }
 
+    [Fact]
+    public void A_room_that_is_complete_makes_way_for_the_next_until_all_are()
+    {
+        HouseGame game = Begin();
+        game.GrantLoot(new LootChest(SpecType.MergeCoinMagicSchool, 100000), AnalyticsSource.Cheat);
+        var rooms = new HashSet<string>();
+        while (SchoolShop.HasSomething(game))
+        {
+            string room = SchoolShop.Room(game);
+            Assert.True(rooms.Add(room));
+            foreach (StringIntPair piece in SchoolShop.Pieces(room))
+                SchoolShop.Buy(game, piece.key);
+        }
+        Assert.Equal(4, rooms.Count);
+        Assert.Contains(SchoolShop.Room(game), rooms);
+    }
+
     private static HouseGame Begin(HouseGame? game = null)
     {
         GlobalRandom.State = RandomState.FromSeed(1);
