@@ -9,7 +9,7 @@ public class HeartPerkTests
     /// <summary>With no hearts everything is as it was; a higher level never takes away what a lower one gave.</summary>
     [Theory]
     [InlineData(SpecType.Perk_AdBoostMul, 2, 12, 2.25, 4)]
-    [InlineData(SpecType.Perk_CoinHarvestMul, 1, 1, 1.25, 26)]
+    [InlineData(SpecType.Perk_CoinHarvestMul, 1, 1, 1.25, 69.5)]
     [InlineData(SpecType.Perk_PartnersMvSpdMul, 1, 16, 1.1, 2)]
     [InlineData(SpecType.Perk_InvestorGemChance, 0, 15, 0.1, 0.5)]
     public void Hearts_only_ever_improve_a_perk(SpecType perk, double without, int firstLvl, double first, double atLast)

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
 /// The perk of each heart level. Sixteen kinds take turns for ever; the newest of a kind counts, and each next one is better by
-/// the same step, up to a limit.
+/// the same step, up to a limit. A kind that is as good as it gets makes way for more gold.
 /// </summary>
 internal static class HeartPerks
 {
@@ -26,7 +26,7 @@ internal static class HeartPerks
     {
         if (heartLvl <= 0)
             return null;
-        SpecType kind = rows[(heartLvl - 1) % Kinds + 1].Kind;
+        SpecType kind = IsAtLimit(heartLvl) ? SpecType.Perk_CoinHarvestMul : KindAt(heartLvl);
         return new LootChest(kind, new IdleNum(ValueAt(kind, heartLvl)));
     }
 
@@ -36,12 +36,17 @@ internal static class HeartPerks
     /// <summary>How often a kind has come up to that level.</summary>
     internal static int TimesUntil(SpecType kind, int heartLvl)
     {
-        int times = 0;
+        int times = kind == SpecType.Perk_CoinHarvestMul ? Enumerable.Range(1, heartLvl).Count(IsAtLimit) : 0;
         for (int place = 1; place <= Kinds; place++)
             if (rows[place].Kind == kind && heartLvl >= place)
                 times += 1 + (heartLvl - place) / Kinds;
         return times;
     }
+
+    private static SpecType KindAt(int heartLvl) => rows[(heartLvl - 1) % Kinds + 1].Kind;
+
+    /// <summary>The kind whose turn it is could not get any better.</summary>
+    private static bool IsAtLimit(int heartLvl) => heartLvl > Kinds && limits.TryGetValue(KindAt(heartLvl), out double limit) && ValueAt(KindAt(heartLvl), heartLvl - 1) > limit - 1e-6;
 
     private static double ValueAt(SpecType kind, int heartLvl)
     {
