@@ -19,6 +19,9 @@ public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
 
     public string? EventId { get; private set; }
 
+    /// <summary>Where the player stands in the list; -1 outside it.</summary>
+    public int OwnPlace { get; set; } = -1;
+
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
     {
         EventId = eventId;

@@ -20,19 +20,18 @@ public static class UIRaceEventViewExt
         view.bonusScroller!.Initialize(game, gameView, eventId, isDelayLoad: false, isKeepPosition: false);
         view.featuredBoxInfo!.Initialize(game, gameView, new LootChest(SpecType.Lootbox, IdleNum.one, Races.BoxOf(race)));
         ShowStanding(game, gameView, view, leaderboardEntries, isFirst: true);
-        int place = Races.Place(game, leaderboardEntries);
-        view.GetComponentInChildren<RaceStage>()!.Tell(leaderboardEntries, place, Races.Passed(game, place));
+        view.GetComponentInChildren<RaceStage>()!.Tell(leaderboardEntries, view.OwnPlace, Races.Passed(game, view.OwnPlace));
         ShowTime(view, race);
-        view.leaderboardScroller!.enhancedGrid!.onScrolled += (_, _, _) => KeepOwnLine(game, view);
+        view.leaderboardScroller!.enhancedGrid!.onScrolled += (_, _, _) => KeepOwnLine(view);
     }
 
     /// <summary>The player's own line comes into view.</summary>
     public static void OnOpen(BaseGame game, BaseGameView gameView, UIRaceEventView view)
     {
-        int place = Races.Place(game, view.leaderboardScroller!.Entries);
+        int place = view.OwnPlace;
         if (place >= 0)
-            view.leaderboardScroller.enhancedGrid!.JumpTo(place, new System.Numerics.Vector2(0, 0.5f), 0.5f);
-        (game.liveEventManager.lastSeenRaceRank, game.liveEventManager.lastSeenRacePts) = (place, (int)(place < 0 ? 0 : view.leaderboardScroller.Entries![place].aiScore));
+            view.leaderboardScroller!.enhancedGrid!.JumpTo(place, new System.Numerics.Vector2(0, 0.5f), 0.5f);
+        (game.liveEventManager.lastSeenRaceRank, game.liveEventManager.lastSeenRacePts) = (place, (int)(place < 0 ? 0 : view.leaderboardScroller!.Entries![place].aiScore));
     }
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIRaceEventView view)
@@ -65,7 +64,8 @@ public static class UIRaceEventViewExt
         view.leaderboardScroller!.Initialize(game, gameView, view.EventId!, entries, isDelayLoad: false, isKeepPosition: !isFirst);
         int place = Races.Place(game, entries);
         view.GetComponentInChildren<RaceStage>()!.Show(game, gameView, LiveEventDef.GetById(view.EventId)!, entries, place);
-        KeepOwnLine(game, view);
+        view.OwnPlace = place;
+        KeepOwnLine(view);
         if (place < 0)
             return;
         view.selfLeaderboardCell!.Initialize(game, gameView, view.EventId!, entries![place]);
@@ -73,15 +73,14 @@ public static class UIRaceEventViewExt
     }
 
     /// <summary>Whoever looks at others still sees their own line, at the end of the list behind which it lies.</summary>
-    private static void KeepOwnLine(BaseGame game, UIRaceEventView view)
+    private static void KeepOwnLine(UIRaceEventView view)
     {
         VirtualGrid list = view.leaderboardScroller!.enhancedGrid!;
-        int place = Races.Place(game, view.leaderboardScroller.Entries);
-        bool isAway = place >= 0 && !list.IsVisible(place);
+        bool isAway = view.OwnPlace >= 0 && !list.IsVisible(view.OwnPlace);
         view.selfLeaderboardCell!.GameObject.SetActive(isAway);
         if (!isAway)
             return;
-        bool isAbove = list.ActiveCells is [var first, ..] && place < first.DataIndex;
+        bool isAbove = list.ActiveCells is [var first, ..] && view.OwnPlace < first.DataIndex;
         var line = (RectTransform)view.selfLeaderboardCell.Transform;
         line.AnchoredPosition = line.AnchoredPosition with { Y = FromBottom + (isAbove ? ((RectTransform)list.Transform).Size.Y - line.Size.Y : 0) };
     }
