@@ -30,7 +30,7 @@ internal static class BenchMode
     /// <summary>What the present scene costs.</summary>
     internal static void Print(GameHost host)
     {
-        FrameCost cost = FrameCost.Measure(host, 200);
+        FrameCost cost = FrameCost.Measure(host, 100);
         Console.WriteLine($"update            {cost.Update:0.000} ms");
         Console.WriteLine($"layout            {cost.Layout:0.000} ms");
         Console.WriteLine($"draw              {cost.Draw:0.000} ms");

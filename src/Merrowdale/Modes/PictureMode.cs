@@ -9,15 +9,15 @@ namespace Merrowdale.Modes;
 internal static class PictureMode
 {
     private const double LongestStart = 15;
-    private const float WarmUp = 20;
+    private const float UnseenWarmUp = 60, WarmUp = 2;
 
     internal static int Run(Options options, string file)
     {
         // Played before the game starts: it has rules, catalogue and clock to itself.
         PlayerData? played = options.Simulate is { } minutes ? SimulateMode.Play(minutes) : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
-        // Only the last frames are looked at, unless somebody wants to know what they cost.
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = options.Bench };
+        // Only the last frames are looked at.
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
         if (options.Template != null && !TemplateStage.Show(options.Template))
             return 1;
         if (options.Template == null)
@@ -34,6 +34,9 @@ internal static class PictureMode
         if (options.Bench)
         {
             // A game that has been open for a while, not one whose code is still being compiled.
+            host.IsSeen = false;
+            host.RunFor(UnseenWarmUp);
+            host.IsSeen = true;
             host.RunFor(WarmUp);
             BenchMode.Print(host);
         }
