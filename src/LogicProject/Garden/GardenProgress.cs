@@ -11,6 +11,15 @@ internal static class GardenProgress
         return sum;
     }
 
+    /// <summary>The level that all floors have reached.</summary>
+    internal static int LowestFloorLvl(GardenGame game)
+    {
+        int lowest = int.MaxValue;
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            lowest = Math.Min(lowest, game.floorManager.GetOrAddFloor(def.defId).lvl + 1);
+        return lowest;
+    }
+
     internal static int OpenFloors(GardenGame game)
     {
         int open = 0;

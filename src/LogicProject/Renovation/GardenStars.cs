@@ -10,7 +10,7 @@ internal static class GardenStars
 
     internal static int Reached(GardenGame game)
     {
-        int lowest = game.Template.cropFloorDefs.Min(d => game.floorManager.GetOrAddFloor(d.defId).lvl) + 1;
+        int lowest = Income.GardenProgress.LowestFloorLvl(game);
         return Star.All.Count(s => s.CropLvl <= lowest);
     }
 

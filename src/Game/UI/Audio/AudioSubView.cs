@@ -44,5 +44,12 @@ public class AudioSubView : MetaSubView
 
     public void UnregisterAudioListener(AudioListener listener) => Hook.Named(HookType).Call(this, listener);
 
-    public T? GetController<T>() where T : AudioController => Controllers?.OfType<T>().FirstOrDefault();
+    /// <summary>Each footstep asks.</summary>
+    public T? GetController<T>() where T : AudioController
+    {
+        foreach (AudioController controller in Controllers ?? [])
+            if (controller is T found)
+                return found;
+        return null;
+    }
 }

@@ -17,6 +17,11 @@ public static class TolNotificationsSubManagerExt
         if (service.secTillNextNotificationsUpdate > 0 || CoreGameManager.instance is not { isLoadComplete: true, gardenGame: { } game })
             return;
         service.secTillNextNotificationsUpdate = SecBetweenLooks;
+        RemindOfFloor(service, game);
+    }
+
+    private static void RemindOfFloor(TolNotificationsSubManager service, GardenGame game)
+    {
         if (game.Template.cropFloorDefs.FirstOrDefault(f => !game.IsFloorUnlocked(f.defId)) is not { } floor || floor.defId == remindedOf[game])
             return;
         IdleNum missing = IdleNumUtil.Max(IdleNum.zero, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).Rate;

@@ -10,7 +10,7 @@ internal static class Conditions
     /// <summary>How far the player is, and how far it has to be.</summary>
     private static readonly Dictionary<SpecType, Func<BaseGame, LootChest, (double Now, double Wanted)>> all = new()
     {
-        [SpecType.AllFloorLvl] = static (game, chest) => (InGarden(game, static garden => garden.Template.cropFloorDefs.Min(d => garden.floorManager.GetOrAddFloor(d.defId).lvl + 1)), Level(chest)),
+        [SpecType.AllFloorLvl] = static (game, chest) => (InGarden(game, GardenProgress.LowestFloorLvl), Level(chest)),
         [SpecType.TotalCropLevel] = static (game, chest) => (InGarden(game, GardenProgress.TotalCropLvl), Level(chest)),
         [SpecType.QuestCompleted] = static (game, chest) => (GardenProgress.QuestsDone(game), Level(chest)),
         [SpecType.HouseDecorTagRequired] = static (game, chest) => (PiecesOfStyle(game, chest.dropType), (double)chest.dropCount),
