@@ -11,6 +11,7 @@ internal sealed record Options
     internal string? Template { get; private init; }
     internal float After { get; private init; } = 2f;
     internal Vector2Int Size { get; private init; } = new(1080, 1920);
+    private bool isSized { get; init; }
     internal string? Data { get; private init; }
     internal string? Language { get; private init; }
     internal string? Link { get; private init; }
@@ -52,7 +53,7 @@ internal sealed record Options
              --tap X,Y or X,Y-X,Y         tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
              --watch SECONDS              watched for so long
              --sleep HOURS                woken up that much later
-             --size WxH                   in a window of another size
+             --size WxH                   in a window that is smaller than at first (--size 1600x900 ... --size 270x480)
              --shot FILE                  one more picture
           --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
           --sheet FOLDER                  contact sheets of all art, all figures and all templates
@@ -78,8 +79,8 @@ internal sealed record Options
                 "--picture" => options with { Picture = Next() },
                 "--template" => options with { Template = Next() },
                 "--after" => options with { After = float.Parse(Next(), CultureInfo.InvariantCulture) },
-                "--size" when options.Steps.Count > 0 => options.Then(new PictureStep.Resize(ReadPair(Next(), 'x'))),
-                "--size" => options with { Size = ReadPair(Next(), 'x') },
+                "--size" when options.isSized => options.Then(new PictureStep.Resize(ReadPair(Next(), 'x'))),
+                "--size" => options with { Size = ReadPair(Next(), 'x'), isSized = true },
                 "--data" => options with { Data = Next() },
                 "--sd" => options with { IsSmall = true },
                 "--fps" => options with { ShowsFrameRate = true },
