@@ -1,5 +1,3 @@
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The gardens of a chapter, one after the other.</summary>

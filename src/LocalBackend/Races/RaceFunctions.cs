@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Merrowdale.LocalBackend.Accounts;
 
 namespace Merrowdale.LocalBackend.Races;
 

@@ -4,7 +4,6 @@ using System.Reflection.Emit;
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.EventsData;
-using Tolvane.Merrowdale.Model;
 using Tolvane.UI;
 
 namespace Merrowdale.Checks;

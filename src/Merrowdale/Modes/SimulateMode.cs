@@ -5,7 +5,6 @@ using Merrowdale.Simulation;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
-using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Modes;
 

@@ -1,6 +1,5 @@
 using Tolvane;
 using Tolvane.Analytics;
-using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;

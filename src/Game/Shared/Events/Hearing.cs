@@ -2,7 +2,6 @@ using System.Reflection;
 using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
 using Lantern;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.EventsData;
 
