@@ -31,16 +31,16 @@ Wardrobe rect
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Head widget=@Pages/Head}, {toggle=@Tabs/Body widget=@Pages/Body}, {toggle=@Tabs/Hand widget=@Pages/Hand}, {toggle=@Tabs/Pet widget=@Pages/Pet}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,92)
         + StackLayout spacing=12 align=Center
-        Head : wardrobe/tab size=(204,92)
+        Head : wardrobe/tab size=(222,92)
           Text
             + TermLabel term=Gear/Head
-        Body : wardrobe/tab size=(204,92)
+        Body : wardrobe/tab size=(198,92)
           Text
             + TermLabel term=Gear/Body
-        Hand : wardrobe/tab size=(204,92)
+        Hand : wardrobe/tab size=(196,92)
           Text
             + TermLabel term=Gear/Hand
-        Pet : wardrobe/tab size=(292,92)
+        Pet : wardrobe/tab size=(288,92)
           Text margin=(36,18,36,6)
             + TermLabel term=Gear/Pet
           Lock anchor=top-right pos=(-14,-8) size=(50,50)

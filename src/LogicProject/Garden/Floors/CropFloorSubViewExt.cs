@@ -14,7 +14,7 @@ public static class CropFloorSubViewExt
         var def = (CropFloorDef)game.Template.GetFloorDefById(view.FloorId!)!;
         view.wall!.Sprite = Assets.Load<Sprite>("scenes/floor_back@" + def.wall);
         view.valance!.Sprite = Assets.Load<Sprite>("floor/valance@" + def.valance);
-        view.nameText!.Text = $"{game.Template.GetFloorIndex(def.defId)}F  {FloorNames.Of(def.defId)}";
+        view.nameText!.Text = new StringParamLoc("Floor/Numbered", game.Template.GetFloorIndex(def.defId), FloorNames.Of(def.defId));
         view.CropSetView!.Initialize(game, gameView, view.FloorView!, view.FloorView!.GetPlacementPointByType<PlacementCropSet>()!, def.defId);
         def.ladderPrefab!.Instantiate(view.FloorView.GetPlacementPoint("Ladder")!.Transform);
         view.LevelButton!.Initialize(game, gameView, view.FloorView!);
