@@ -83,7 +83,7 @@ public static class AutoUpgradeHudButtonExt
     private static string NameOf(GardenGame game, NextPurchase next, bool isPayable) => next switch
     {
         { Vacant: not null } => new StringParamLoc("Gardener/ChooseTitle"),
-        { Floor: { } floor } when CropTemplate.GetCropById(floor.defId) is { } crop => isPayable ? new StringParamLoc("Quest/OpenFloor", FloorNames.Of(crop.templateId)) : new StringParamLoc("Floor/Saving", crop.name),
+        { Floor: { } floor } when CropTemplate.GetCropById(floor.defId) is { } crop => new StringParamLoc(isPayable ? "Floor/OpenFor" : "Floor/Saving", crop.name),
         { Upgrade: { upgradeType: AutoUpgradeType.AutoUpgradeLevel } level } => new StringParamLoc("Floor/LevelStep", level.tgtLvl, level.tgtLvl + 1),
         { Upgrade.perkType: SpecType.Perk_Gardener } => new StringParamLoc("Perk/Gardener"),
         _ => PerkTexts.Name(game, next.Upgrade),
