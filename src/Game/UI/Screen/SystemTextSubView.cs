@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.UI;
 
-/// <summary>Short messages that come and go by themselves: at the top of the screen, or rising from a point of it.</summary>
+/// <summary>Short messages that come and go by themselves: near an edge of the screen, or rising from a point of it.</summary>
 public class SystemTextSubView : MetaSubView
 {
     private const float FromTop = 350, FromBottom = 110;
@@ -12,7 +12,7 @@ public class SystemTextSubView : MetaSubView
     /// <summary>In the garden prices and quests stand above, and the finger is at the big button below, over which levels are counted.</summary>
     private const float OverGardenButtons = 444;
 
-    /// <summary>From one message at the top to the next below it.</summary>
+    /// <summary>From one message to the next.</summary>
     private const float LineHeight = 124;
 
     private readonly List<UISystemText?> lines = [];
