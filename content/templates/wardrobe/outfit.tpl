@@ -3,13 +3,13 @@ Outfit rect
   + Canvas
   + Raycaster
   + UIWidget
-  + OutfitInfoView levelUpVfxPool=@Panel/Sparks outfitInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Sew equipYouButton=@Panel/Buttons/You
+  + OutfitInfoView levelUpVfxPool=@Panel/Sparks outfitInfo=@Panel/Info buttonsPanel=@Panel/Buttons upgradeButton=@Panel/Buttons/Sew whereButton=@Panel/Buttons/Where equipYouButton=@Panel/Buttons/You
     equipPartnerButton=@Panel/Buttons/Partner removeOutfitButton=@Panel/Buttons/Off
     avatarIconYou=@Panel/Buttons/You/Bear avatarIconPartner=@Panel/Buttons/Partner/Bear avatarIconRemove=@Panel/Buttons/Off/Bear anchorUpgradeAlert=@Panel/Buttons/Sew/Alert
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
-  Panel : ui/panel_houses size=(880,1080)
+  Panel : ui/panel_houses size=(880,1160)
     Ribbon
       Title
         + TermLabel term=Outfit/Title
@@ -58,6 +58,10 @@ Outfit rect
             + TermLabel term=Outfit/Sew
         Alert anchor=top-right pos=(-16,-10) size=(52,52)
           + UIAnchor prefab=hud/badge
+      Where : ui/button size=(360,116)
+        Label
+          Text
+            + TermLabel term=Outfit/Where
       You : ui/button size=(360,116)
         Label margin=(96,8,20,20)
           Text

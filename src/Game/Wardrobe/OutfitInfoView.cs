@@ -9,7 +9,7 @@ public class OutfitInfoView : GoesAlongView
     public float levelUpScaleTime = 0.5f;
     public UIObjectPool? levelUpVfxPool;
     public UIAnchor? anchorUpgradeAlert;
-    public UIButton? upgradeButton, removeOutfitButton;
+    public UIButton? upgradeButton, removeOutfitButton, whereButton;
 
     public string? OutfitTemplateId => TemplateId;
 

@@ -43,6 +43,10 @@ public static class OutfitInfoViewExt
             (game as GardenGame)?.EquipOutfit(wearer, OutfitTemplate.GetById(panel.OutfitTemplateId)!.slot, null);
     }
 
+    /// <summary>The box that favours it, or one of those that hold all clothes.</summary>
+    public static void OnWhereButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
+        LootBoxInfoViewExt.Open(game, gameView, OutfitTemplate.GetById(panel.OutfitTemplateId)!.featuredLootboxId ?? "BigOutfitLootboxTemplate");
+
     /// <summary>There is one of each: who puts it on takes it from the other.</summary>
     private static void Wear(BaseGame game, OutfitInfoView panel, int avatarIndex)
     {
@@ -65,6 +69,7 @@ public static class OutfitInfoViewExt
         panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
         panel.upgradeButton!.GameObject.SetActive(game.outfitManager.IsCanLevelUp(id));
         panel.anchorUpgradeAlert?.AddOrRemoveChild(game.outfitManager.IsCanLevelUp(id));
+        panel.whereButton!.GameObject.SetActive(!isOwned);
         GoesAlongViewExt.ShowBears(panel, panel.removeOutfitButton!, isOwned, isWorn ? wearer : GoesAlongViewExt.Nobody);
     }
 }
