@@ -43,7 +43,10 @@ public class HudDrawer : HudButtonGroup
         opened?.Close();
         if (Only() is { } only)
         {
+            // In a drawer that was never open its button does not hear anything yet.
+            sheet.SetActive(true);
             only.button?.OnClick();
+            Close();
             return;
         }
         opened = this;
