@@ -31,7 +31,7 @@ internal sealed class WornEffects
             { dropLvl: >= 0 } => new StringParamLoc("Word/Chapter", effect.dropLvl + 1),
             _ => null,
         };
-        return of == null ? text : new StringParamLoc("Outfit/For", of, text);
+        return of == null ? text : new StringParamLoc("Word/Named", of, text);
     }
 
     private static string TermOf(SpecType kind) => kind switch
