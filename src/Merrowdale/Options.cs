@@ -26,6 +26,7 @@ internal sealed record Options
     internal string? Newcomer { get; private init; }
     internal bool Check { get; private init; }
     internal bool Fit { get; private init; }
+    internal bool Touch { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
     internal int? Kills { get; private init; }
@@ -64,6 +65,8 @@ internal sealed record Options
              --bench                      and say what a frame of it costs
           --fit                           opens every panel in windows of all shapes and languages, and names what can't be seen whole
              --open NAME --language NAME  that panel, that language alone
+          --touch                         taps whatever can be tapped in every panel, and names what fails
+             --open NAME                  in that panel alone
           --bench                         how long a start takes, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
         """;
@@ -98,6 +101,7 @@ internal sealed record Options
                 "--newcomer" => options with { Newcomer = Next() },
                 "--check" => options with { Check = true },
                 "--fit" => options with { Fit = true },
+                "--touch" => options with { Touch = true },
                 "--bench" => options with { Bench = true },
                 "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 Modes.KillMode.VictimArgument => options with { IsVictim = true },

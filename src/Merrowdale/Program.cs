@@ -57,6 +57,7 @@ int Run()
         { Check: true } => CheckMode.Run(),
         { Newcomer: { } folder } => NewcomerMode.Run(options, folder),
         { Fit: true } => FitMode.Run(options),
+        { Touch: true } => TouchMode.Run(options),
         { Sheet: { } file } => SheetMode.Run(file),
         { Picture: { } file } => PictureMode.Run(options, file),
         { Bench: true } => BenchMode.Run(options),

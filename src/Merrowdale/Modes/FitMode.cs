@@ -50,7 +50,7 @@ internal static class FitMode
     private static bool IsTranslated(string language) => language == TermTable.Languages[0] || TermTable.CountOf(language) > 0;
 
     /// <summary>Some previews lead into the garden of an event, which has no place for what comes after them.</summary>
-    private static void ComeHome(GameHost host)
+    internal static void ComeHome(GameHost host)
     {
         if (TolSceneManager.instance is not { } scenes || scenes.GetCurrentTolScene() == TolScene.Main)
             return;

@@ -83,7 +83,7 @@ internal sealed class Newcomer(GameHost host)
     private static bool IsClose(string name) => name.EndsWith("Close", StringComparison.Ordinal);
 
     /// <summary>All that can be touched and is not grey, by names that are the same for things of the same kind.</summary>
-    private List<(string Name, Vector2 Place)> Look()
+    internal List<(string Name, Vector2 Place)> Look(bool isGreyToo = false)
     {
         found.Clear();
         foreach (Scene scene in Scenes.All.Append(Scenes.Kept))
@@ -94,7 +94,7 @@ internal sealed class Newcomer(GameHost host)
         {
             Camera? camera = thing.GetCamera() ?? Camera.Main;
             Vector3 middle = thing.Transform is RectTransform rect ? new Vector3(rect.GetWorldRect().Center, 0) : new Vector3((thing as SelectableObject)?.GetBounds().Center ?? default, 0);
-            if (camera == null || thing.GetComponent<Image>() is { Effect: not Effect.None })
+            if (camera == null || !isGreyToo && thing.GetComponent<Image>() is { Effect: not Effect.None })
                 continue;
             Vector2 place = camera.WorldToScreen(middle);
             if (place.X < 0 || place.Y < 0 || place.X > host.Window.Size.X || place.Y > host.Window.Size.Y)
@@ -116,7 +116,7 @@ internal sealed class Newcomer(GameHost host)
         return name;
     }
 
-    private void Tap(Vector2 place)
+    internal void Tap(Vector2 place)
     {
         InputState.Post(new InputEvent(InputKind.Move, place));
         InputState.Post(new InputEvent(InputKind.Down, place));

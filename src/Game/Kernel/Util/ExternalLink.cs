@@ -27,7 +27,7 @@ public static class ExternalLink
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException)
         {
-            TolDebug.LogError("[ExternalLink].Open", e.Message);
+            TolDebug.LogWarning("[ExternalLink].Open " + e.Message);
         }
     }
 }
