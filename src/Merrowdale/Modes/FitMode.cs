@@ -52,11 +52,19 @@ internal static class FitMode
     /// <summary>Some previews lead into the garden of an event, which has no place for what comes after them.</summary>
     internal static void ComeHome(GameHost host)
     {
-        if (TolSceneManager.instance is not { } scenes || scenes.GetCurrentTolScene() == TolScene.Main)
+        if (TolSceneManager.instance is not { } scenes)
+            return;
+        Arrive();
+        if (scenes.GetCurrentTolScene() == TolScene.Main)
             return;
         scenes.SetTolScene(TolScene.Main, allowSceneActivation: true);
-        while (scenes.isLoading)
-            host.RunFor(SettleSec, step: 1 / 20f);
+        Arrive();
+
+        void Arrive()
+        {
+            while (scenes.isLoading)
+                host.RunFor(SettleSec, step: 1 / 20f);
+        }
     }
 
     /// <summary>Names each fault of a language once: what stands behind the panels would come with every one of them.</summary>
