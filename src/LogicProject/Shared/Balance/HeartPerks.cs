@@ -18,6 +18,9 @@ internal static class HeartPerks
     private static readonly (SpecType Kind, double Value)[] rows =
         [.. Table.Read("hearts").Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
 
+    /// <summary>For each place in the round, the first level at which its kind could not get any better.</summary>
+    private static readonly int[] fullFrom = [.. Enumerable.Range(0, Kinds + 1).Select(FullFrom)];
+
     /// <summary>How many hearts lead from a level to the next.</summary>
     internal static int Price(int heartLvl) => HeartLvlTemplate.GetHeartLvlTemplate().GetHeartsToNextLvl(heartLvl);
 
@@ -26,7 +29,8 @@ internal static class HeartPerks
     {
         if (heartLvl <= 0)
             return null;
-        SpecType kind = IsAtLimit(heartLvl) ? SpecType.Perk_CoinHarvestMul : KindAt(heartLvl);
+        int place = (heartLvl - 1) % Kinds + 1;
+        SpecType kind = heartLvl >= fullFrom[place] ? SpecType.Perk_CoinHarvestMul : rows[place].Kind;
         return new LootChest(kind, new IdleNum(ValueAt(kind, heartLvl)));
     }
 
@@ -36,17 +40,28 @@ internal static class HeartPerks
     /// <summary>How often a kind has come up to that level.</summary>
     internal static int TimesUntil(SpecType kind, int heartLvl)
     {
-        int times = kind == SpecType.Perk_CoinHarvestMul ? Enumerable.Range(1, heartLvl).Count(IsAtLimit) : 0;
+        int times = 0;
         for (int place = 1; place <= Kinds; place++)
-            if (rows[place].Kind == kind && heartLvl >= place)
-                times += 1 + (heartLvl - place) / Kinds;
+        {
+            if (rows[place].Kind == kind)
+                times += Turns(place, heartLvl);
+            if (kind == SpecType.Perk_CoinHarvestMul)
+                times += Turns(fullFrom[place], heartLvl);
+        }
         return times;
     }
 
-    private static SpecType KindAt(int heartLvl) => rows[(heartLvl - 1) % Kinds + 1].Kind;
+    private static int Turns(int first, int heartLvl) => heartLvl < first ? 0 : 1 + (heartLvl - first) / Kinds;
 
-    /// <summary>The kind whose turn it is could not get any better.</summary>
-    private static bool IsAtLimit(int heartLvl) => heartLvl > Kinds && limits.TryGetValue(KindAt(heartLvl), out double limit) && ValueAt(KindAt(heartLvl), heartLvl - 1) > limit - 1e-6;
+    private static int FullFrom(int place)
+    {
+        if (!limits.TryGetValue(rows[place].Kind, out double limit))
+            return int.MaxValue;
+        int heartLvl = place + Kinds;
+        while (ValueAt(rows[place].Kind, heartLvl - 1) <= limit - 1e-6)
+            heartLvl += Kinds;
+        return heartLvl;
+    }
 
     private static double ValueAt(SpecType kind, int heartLvl)
     {
