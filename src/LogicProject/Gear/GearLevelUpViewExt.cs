@@ -20,8 +20,11 @@ public static class GearLevelUpViewExt
         OnGearSelectChanged(game, gameView, panel);
     }
 
-    public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel) =>
-        gameView.ViewEventGearLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventGearLvlUpRequestedData(panel.Gear!.gid, [.. panel.gearScroller!.SelectedGearIds]));
+    public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
+    {
+        if (panel.Gear is { } gear)
+            gameView.ViewEventGearLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventGearLvlUpRequestedData(gear.gid, [.. panel.gearScroller!.SelectedGearIds]));
+    }
 
     /// <summary>Shows what would come of it before anything is given away.</summary>
     public static void OnGearSelectChanged(GardenGame game, GardenGameView gameView, GearLevelUpView panel)

@@ -38,7 +38,9 @@ internal static class TouchMode
         OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
         FitMode.ComeHome(host);
         host.RunFor(SettleSec, Step);
-        Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel);
+        try { Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel); }
+        // It is named already; the others are still to be looked at.
+        catch (Exception) { return false; }
         host.RunFor(OpenSec, Step);
         // What stands in the world is the same behind every panel.
         string here = OverlaySubView.instance.GetAllOpenedOverlays().Any() ? panel : "";

@@ -27,7 +27,7 @@ public static class PanelPreviews
             Store.OfferWeek.LookAheadSec = 4 * 86400;
             DecorSeriesViewExt.Open(game, view);
         },
-        ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, 1)); },
+        ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First())); },
         ["cookies"] = static (game, view) => CookieGame.Open(game, view),
         ["bubbles"] = static (game, view) => { StartFestival(game); Festival.BubbleGame.Open(game, view); },
         ["festival guest"] = static (game, view) =>
@@ -38,13 +38,18 @@ public static class PanelPreviews
             game.festivalManager.SetDataStoreValue("TokensLying", 5);
         },
         ["perks"] = static (game, view) => Panel.Open<UIGardenPerksView>("garden/perks", panel => panel.Initialize(game, view)),
-        ["quest"] = static (game, view) => Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, game.questManager.quest!)),
+        ["quest"] = OpenQuest,
         ["quest renovation"] = static (game, view) =>
         {
             FinishGarden(game);
-            Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, game.questManager.quest!));
+            OpenQuest(game, view);
         },
-        ["tip"] = static (game, _) => Till.Shower(game, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First(), 6),
+        ["tip"] = static (game, _) =>
+        {
+            // All of the first floor may be on the ladder.
+            if (game.floorManager.floors.Values.SelectMany(static floor => floor.unitsManager.units.Values).FirstOrDefault() is { } bear)
+                Till.Shower(game, bear, 6);
+        },
         ["fallen tips"] = static (game, _) =>
         {
             AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
@@ -134,7 +139,7 @@ public static class PanelPreviews
         ["bears"] = BearsPanel.Open,
         ["gear"] = (game, view) => { GearPreview.Fill(game); GearCustomizeViewExt.Open(game, view); },
         ["gear piece"] = (game, view) => { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, game.avatarManager.you!.gHeadId); },
-        ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, 1)); },
+        ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First())); },
         ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
         ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
         ["neighbours"] = NeighborPanels.Open,
@@ -272,6 +277,13 @@ public static class PanelPreviews
     };
 
     /// <summary>With a piece already tapped, if one is named.</summary>
+    /// <summary>Between two quests there is a moment without one.</summary>
+    private static void OpenQuest(GardenGame game, GardenGameView view)
+    {
+        if (game.questManager.quest is { } quest)
+            Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, quest));
+    }
+
     private static void OpenDecorShop(BaseGameView view, string? piece = null)
     {
         view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
