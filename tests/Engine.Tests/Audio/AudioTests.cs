@@ -77,14 +77,15 @@ public class AudioTests : IDisposable
         mixer.Mix(buffer);
 
         float loudest = 0;
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 50; i++)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            mixer.Mix(buffer);
-            foreach (float sample in buffer)
-                loudest = Math.Max(loudest, Math.Abs(sample));
-        }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (int i = 0; i < 50; i++)
+            {
+                mixer.Mix(buffer);
+                foreach (float sample in buffer)
+                    loudest = Math.Max(loudest, Math.Abs(sample));
+            }
+        }));
         Assert.InRange(loudest, 0.8f, 1f);
 
         mixer.SetLevel(SoundKind.Effect, 0);

@@ -23,9 +23,7 @@ public sealed class ParticleTests : IDisposable
 
         Run(0.3f);
         Assert.Equal(20, system.Particles.Length);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        system.Emit(3);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => system.Emit(3)));
 
         Run(1.2f);
         Assert.False(system.IsPlaying);

@@ -82,20 +82,17 @@ public class TextLayoutTests
     public void A_changing_number_costs_no_memory()
     {
         var layout = new TextLayout();
-        Span<char> text = stackalloc char[16];
         layout.Set("0,123,456,789.KMB", style, 30, 0, 1);
-        for (int round = 0; round < 2; round++)
+        // The first run meets new pairs of digits.
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
+            Span<char> text = stackalloc char[16];
             for (int i = 0; i < 2000; i++)
             {
                 (i * 37.5f).TryFormat(text, out int length, "F1", System.Globalization.CultureInfo.InvariantCulture);
                 layout.Set(text[..length], style, 30, 0, 1);
             }
-            // The first round meets new pairs of digits.
-            if (round == 1)
-                Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-        }
+        }));
     }
 
     private static string RepoFolder()

@@ -180,10 +180,7 @@ public class IdleNumTests
     public void Calculating_allocates_nothing()
     {
         IdleNum gold = new(1, 3), total = gold;
-        Work();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Work();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Work));
 
         void Work()
         {

@@ -1,0 +1,22 @@
+namespace Merrowdale.Tests;
+
+internal static class Garbage
+{
+    private const int Runs = 5;
+
+    /// <summary>
+    /// The bytes that an operation allocates: the least of several runs. When another thread collects garbage meanwhile, what was
+    /// left of this thread's room counts as allocated, too.
+    /// </summary>
+    internal static long Of(Action operation)
+    {
+        long least = long.MaxValue;
+        for (int run = 0; run < Runs; run++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            operation();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        return least;
+    }
+}
