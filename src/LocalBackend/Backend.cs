@@ -8,21 +8,22 @@ using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>Answers calls: JSON in, JSON out. What can be told to the client is its "errorMessage".</summary>
-internal sealed class Backend : IDisposable
+/// <summary>Answers calls: JSON in, JSON out. What can be told to the client is its "errorMessage". Beside them it has files to fetch.</summary>
+public sealed class Backend : IDisposable
 {
-    private readonly BackendOptions options;
     private readonly Database database;
+    private readonly ContentFiles files;
     private readonly Tokens tokens;
     private readonly Dictionary<string, BackendFunction> functions;
     private readonly RequestMemory memory = new();
     private readonly Lock turn = new();
 
-    internal Backend(BackendOptions options, ContentFiles files)
+    public Backend(BackendOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
         database = new Database(Path.Combine(options.DataFolder, "backend.db"));
-        this.options = options = options with { Clock = SoundClock.From(options.Clock, database) };
+        options = options with { Clock = SoundClock.From(options.Clock, database) };
+        files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         var accounts = new AccountFunctions(database);
         var saves = new SaveFunctions(new SaveStore(database, options.Clock));
@@ -42,7 +43,7 @@ internal sealed class Backend : IDisposable
         };
     }
 
-    internal string Answer(string body)
+    public string Answer(string body)
     {
         JsonObject payload;
         try
@@ -57,12 +58,18 @@ internal sealed class Backend : IDisposable
         return memory.Answer(payload["requestID"]?.ToString(), sender, () => Work(payload));
     }
 
-    public void Dispose() => database.Dispose();
+    /// <summary>Where the file lies that a path below the backend's address means; none for what clients may not have.</summary>
+    public string? FindFile(string path) => files.Find(path.TrimStart('/'));
+
+    /// <summary>After the call that is under way.</summary>
+    public void Dispose()
+    {
+        lock (turn)
+            database.Dispose();
+    }
 
     private string Work(JsonObject payload)
     {
-        if (options.Faults.IsInMaintenance)
-            return Error(BackendError.Maintenance);
         if (!functions.TryGetValue(payload["functionName"]?.ToString() ?? "", out BackendFunction? function))
             return Error("unknown function");
         try

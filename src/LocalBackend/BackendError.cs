@@ -3,5 +3,5 @@ namespace Merrowdale.LocalBackend;
 /// <summary>Ends a call with a text that the client acts on.</summary>
 public sealed class BackendError(string text) : Exception(text)
 {
-    public const string TokenExpired = "JWT_EXPIRED", NotTheLatest = "ConditionalUpdateError", MustReset = "ERR_BAD_ACCOUNT_MUST_RESET", WrongPassword = "ERR_WRONG_PASSWORD", Maintenance = "SERVER_MAINTENANCE";
+    public const string TokenExpired = "JWT_EXPIRED", NotTheLatest = "ConditionalUpdateError", MustReset = "ERR_BAD_ACCOUNT_MUST_RESET", WrongPassword = "ERR_WRONG_PASSWORD";
 }

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Lantern;
 using Merrowdale.LocalBackend;
 using Tolvane;
@@ -6,24 +5,23 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, at an address
-/// that nobody else reaches, and comes up while the window opens. A build that names hosts of its own does without, and so does a
+/// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, where
+/// nobody else reaches it, and opens while the window does. A build that names hosts of its own does without, and so does a
 /// developer who has set another one ("BACKEND_URL" among the preferences).
 /// </summary>
 internal sealed class GameSession : IDisposable
 {
     private readonly string? passingFolder;
-    private readonly Task<BackendServer>? backend;
-    private readonly string secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
+    private readonly InnerBackend? backend;
 
     private GameSession(string? passingFolder, Options options)
     {
         this.passingFolder = passingFolder;
         if (AppSettings.IsBackendOwn)
-            backend = Task.Run(() => BackendServer.Start(new BackendOptions
+            backend = new InnerBackend(new BackendOptions
             {
-                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Secret = secret, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
-            }));
+                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
+            });
     }
 
     /// <summary>Takes the player's folder, or says that another game has it. What is only looked at gets a folder that goes again.</summary>
@@ -49,7 +47,7 @@ internal sealed class GameSession : IDisposable
         if (backend == null)
             TolRestAPI.OverrideBackendURL(AdminSettings.GetBackendUri(), null);
         else
-            TolRestAPI.UseOwnBackend(backend.Result.Url, secret);
+            TolRestAPI.UseOwnBackend(backend);
         MetaManager.launchUrl = options.Link;
         if (options.Gallery)
             GameContent.OpenRules(Assets.Folder);
@@ -58,7 +56,7 @@ internal sealed class GameSession : IDisposable
 
     public void Dispose()
     {
-        backend?.Result.DisposeAsync().AsTask().Wait();
+        backend?.Dispose();
         if (passingFolder != null)
             FileUtil.DelDir(passingFolder);
     }

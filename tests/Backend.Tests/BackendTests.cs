@@ -83,25 +83,14 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stranger.Call("PlayerData", "InitSync")));
     }
 
-    [Theory]
-    [InlineData("the game", 200)]
-    [InlineData("a page with an origin", 403)]
-    [InlineData("a page under another name", 403)]
-    [InlineData("a form", 403)]
-    [InlineData("a program without the secret", 403)]
-    public async Task Only_the_game_is_answered(string who, int status)
+    [Fact]
+    public async Task A_game_reaches_its_own_backend_without_a_connection()
     {
-        await using BackendServer own = await BackendServer.Start(new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content"), Secret = "open sesame" });
-        using var http = new HttpClient();
-        using var request = new HttpRequestMessage(HttpMethod.Post, own.Url + "/api/") { Content = new StringContent("{\"functionName\":\"ServerTime\"}", Encoding.UTF8, who == "a form" ? "text/plain" : "application/json") };
-        if (who != "a program without the secret")
-            request.Headers.Authorization = new("Bearer", "open sesame");
-        if (who == "a page with an origin")
-            request.Headers.Add("Origin", "null");
-        if (who == "a page under another name")
-            request.Headers.Host = "garden.example";
-        using HttpResponseMessage reply = await http.SendAsync(request);
-        Assert.Equal(status, (int)reply.StatusCode);
+        using var http = new HttpClient(new InnerBackend(new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") }));
+        using HttpResponseMessage reply = await http.PostAsync("http://merrowdale/api/", new StringContent("{\"functionName\":\"ServerTime\"}"));
+        Assert.Contains("serverTime", await reply.Content.ReadAsStringAsync());
+        Assert.Equal("[]", await http.GetStringAsync("http://merrowdale/gamedata/GardenModel.json?checksum=1"));
+        Assert.Equal(404, (int)(await http.GetAsync("http://merrowdale/gamedata/..%2fsecret.json")).StatusCode);
     }
 
     [Fact]

@@ -47,7 +47,7 @@ internal sealed class GameRun : IDisposable
     {
         StopBackend();
         hasBackend = true;
-        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = module ?? HotfixSubManager.ShippedPath, Faults = Faults, Clock = Clock }).Result;
+        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = module ?? HotfixSubManager.ShippedPath, Clock = Clock }, faults: Faults).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 

@@ -78,6 +78,7 @@ public sealed class StoreTests : IDisposable
     public void An_order_whose_goods_can_not_be_saved_is_not_confirmed()
     {
         Start();
+        game.Saves.SaveNow();
         string inTheWay = Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single() + ".new";
         Directory.CreateDirectory(inTheWay);
         Store.Purchase(Product, Grant);

@@ -20,22 +20,25 @@ internal static class HttpSender
     /// <summary>A connection of its own for each request, for networks that spoil lasting ones.</summary>
     private static readonly HttpClient fresh = Create(TimeSpan.Zero);
 
-    /// <summary>What proves to the game's own backend that the game is calling. Nobody else is shown it.</summary>
-    internal static (string Url, string Secret)? OwnBackend { get; set; }
+    /// <summary>The way to a backend inside this program. Where there is one, nothing goes out.</summary>
+    internal static HttpClient? Inner { get; set; }
 
     internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh, Stream? into = null, Action<long>? onProgress = null)
     {
         using var patience = new CancellationTokenSource();
-        void StartAnew() => patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+        void StartAnew()
+        {
+            // Within the program no answer gets lost, however slow the disk is.
+            if (Inner == null)
+                patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+        }
         StartAnew();
         try
         {
             using var request = new HttpRequestMessage(method, url);
             if (json != null)
                 request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json), StartAnew) { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
-            if (OwnBackend is var (own, secret) && url.StartsWith(own + "/", StringComparison.Ordinal))
-                request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", secret);
-            using HttpResponseMessage response = await (isFresh ? fresh : lasting).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
+            using HttpResponseMessage response = await (Inner ?? (isFresh ? fresh : lasting)).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
             await using Stream body = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
             using var memory = new MemoryStream();
             Stream target = into ?? memory;

@@ -80,11 +80,11 @@ public partial class TolRestAPI : Component
             paths = new BackendWeightedPaths(newBackend, newBackendBackup);
     }
 
-    /// <summary>Calls go to the backend inside this program, which answers nobody else.</summary>
-    public static void UseOwnBackend(string url, string secret)
+    /// <summary>From now on the backend inside this program answers every call and hands out every file.</summary>
+    public static void UseOwnBackend(HttpMessageHandler backend)
     {
-        HttpSender.OwnBackend = (url, secret);
-        OverrideBackendURL(url, null);
+        HttpSender.Inner = new HttpClient(backend) { Timeout = Timeout.InfiniteTimeSpan };
+        OverrideBackendURL("http://merrowdale", null);
     }
 
     /// <summary>Nobody waits any more for what is under way.</summary>

@@ -1,33 +1,26 @@
-using System.Net;
-using System.Security.Cryptography;
 using System.Text;
-using Merrowdale.LocalBackend.Files;
+using Merrowdale.LocalBackend;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
-using Microsoft.Net.Http.Headers;
 
-namespace Merrowdale.LocalBackend;
+namespace Merrowdale.BackendHost;
 
-/// <summary>The backend behind its address. Runs inside the game, inside a test, or alone.</summary>
+/// <summary>The backend behind an address, for games in other programs and on other machines.</summary>
 public sealed class BackendServer : IAsyncDisposable
 {
     private const long LargestRequest = 64 << 20;
 
     private readonly WebApplication app;
     private readonly Backend backend;
-    private readonly ContentFiles files;
-    private readonly BackendOptions options;
+    private readonly Faults faults;
 
-    private BackendServer(BackendOptions options)
+    private BackendServer(BackendOptions options, string url, Faults faults)
     {
-        this.options = options;
-        files = new ContentFiles(options);
-        backend = new Backend(options, files);
-        // Two addresses need no routing, and the player waits for the first answer: what isn't here doesn't have to start.
+        this.faults = faults;
+        backend = new Backend(options);
+        // Two addresses need no routing.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().UseUrls(options.Url).ConfigureKestrel(static k => k.Limits.MaxRequestBodySize = LargestRequest);
-        if (!options.IsAlone)
-            builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
+        builder.WebHost.UseKestrelCore().UseUrls(url).ConfigureKestrel(static k => k.Limits.MaxRequestBodySize = LargestRequest);
         app = builder.Build();
         app.Use(CauseTrouble);
         app.Run(Answer);
@@ -35,9 +28,10 @@ public sealed class BackendServer : IAsyncDisposable
 
     public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
 
-    public static async Task<BackendServer> Start(BackendOptions options)
+    /// <param name="url">Where to listen. Port 0 takes any free one.</param>
+    public static async Task<BackendServer> Start(BackendOptions options, string url = "http://127.0.0.1:0", Faults? faults = null)
     {
-        var server = new BackendServer(options);
+        var server = new BackendServer(options, url, faults ?? new Faults());
         await server.app.StartAsync();
         return server;
     }
@@ -52,26 +46,14 @@ public sealed class BackendServer : IAsyncDisposable
 
     private Task Answer(HttpContext context)
     {
-        if (!IsFromGame(context.Request))
-        {
-            context.Response.StatusCode = StatusCodes.Status403Forbidden;
-            return Task.CompletedTask;
-        }
         string path = context.Request.Path.Value ?? "";
         if (path == "/api/" && HttpMethods.IsPost(context.Request.Method))
             return AnswerCall(context);
-        if (HttpMethods.IsGet(context.Request.Method) && files.Find(path.TrimStart('/')) is { } file)
+        if (HttpMethods.IsGet(context.Request.Method) && backend.FindFile(path) is { } file)
             return context.Response.SendFileAsync(file);
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
     }
-
-    /// <summary>Any program of this computer reaches the address, and so does a page in a browser, under a name of its own.</summary>
-    private bool IsFromGame(HttpRequest request) =>
-        !request.Headers.ContainsKey(HeaderNames.Origin)
-        && (HttpMethods.IsGet(request.Method) || request.HasJsonContentType())
-        && (options.IsAlone || request.Host.Host is "localhost" || IPAddress.TryParse(request.Host.Host, out IPAddress? host) && IPAddress.IsLoopback(host))
-        && (options.Secret == null || CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes("Bearer " + options.Secret), Encoding.UTF8.GetBytes(request.Headers.Authorization.ToString())));
 
     private async Task AnswerCall(HttpContext context)
     {
@@ -83,7 +65,6 @@ public sealed class BackendServer : IAsyncDisposable
 
     private async Task CauseTrouble(HttpContext context, RequestDelegate next)
     {
-        Faults faults = options.Faults;
         int number = faults.Next();
         if (faults.Delay > TimeSpan.Zero)
             await Task.Delay(faults.Delay, context.RequestAborted);
@@ -113,13 +94,5 @@ public sealed class BackendServer : IAsyncDisposable
             return;
         }
         context.Abort();
-    }
-
-    /// <summary>A guest in another program leaves the signals of the system to its host.</summary>
-    private sealed class GuestLifetime : IHostLifetime
-    {
-        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
-
-        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 }

@@ -1,3 +1,4 @@
+using Merrowdale.BackendHost;
 using Merrowdale.LocalBackend;
 
 // The backend on its own, for clients on other machines:
@@ -10,11 +11,8 @@ if (Argument("--data") is not { } data || Argument("--content") is not { } conte
     Console.Error.WriteLine("usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE] [--say TEXT] [--fps]");
     return 2;
 }
-await using BackendServer server = await BackendServer.Start(new BackendOptions
-{
-    Url = Argument("--urls") ?? "http://127.0.0.1:5080", DataFolder = data, ContentFolder = content, LogicModule = Argument("--module"), IsAlone = true,
-    Say = Argument("--say"), ShowsFrameRate = args.Contains("--fps"),
-});
+var options = new BackendOptions { DataFolder = data, ContentFolder = content, LogicModule = Argument("--module"), Say = Argument("--say"), ShowsFrameRate = args.Contains("--fps") };
+await using BackendServer server = await BackendServer.Start(options, Argument("--urls") ?? "http://127.0.0.1:5080");
 Console.WriteLine($"The backend answers at {server.Url}");
 await server.WaitForEnd();
 return 0;

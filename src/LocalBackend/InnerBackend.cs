@@ -1,0 +1,32 @@
+using System.Net;
+
+namespace Merrowdale.LocalBackend;
+
+/// <summary>
+/// The way of a game to the backend in its own program. No request leaves it, and none comes in from elsewhere. The backend opens while
+/// the game starts; who calls earlier waits for it.
+/// </summary>
+public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
+{
+    private readonly Task<Backend> backend = Task.Run(() => new Backend(options));
+
+    /// <summary>Beside the caller's thread, which has a picture to draw.</summary>
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) => Task.Run(() => Answer(request), cancellationToken);
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing)
+            backend.Result.Dispose();
+        base.Dispose(disposing);
+    }
+
+    private async Task<HttpResponseMessage> Answer(HttpRequestMessage request)
+    {
+        Backend open = await backend.ConfigureAwait(false);
+        if (request.Content is { } call)
+            return new HttpResponseMessage { Content = new StringContent(open.Answer(await call.ReadAsStringAsync().ConfigureAwait(false))) };
+        return open.FindFile(Uri.UnescapeDataString(request.RequestUri!.AbsolutePath)) is { } file
+            ? new HttpResponseMessage { Content = new StreamContent(File.OpenRead(file)) }
+            : new HttpResponseMessage(HttpStatusCode.NotFound);
+    }
+}
