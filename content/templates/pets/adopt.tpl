@@ -12,6 +12,7 @@ Adopt rect
       Title
         + TermLabel term=Pet/Title
     Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-100)
+      + Image hitTarget
       + UIButton pressScale=1
       Hearts anchor=stretch inactive
         A anchor=center pos=(-190,150) size=(70,70)

@@ -1,5 +1,6 @@
-# A question whose yes takes something away for good.
-Dialog : screen/dialog
+# A question whose yes takes something away.
+Dialog : screen/question
+  + DestructiveDialog heldFill=@Panel/Buttons/Accept/Held titleText=@Panel/Ribbon/Title contentText=@Panel/Says/Bubble/Text footnoteText=@Panel/Footnote acceptButton=@Panel/Buttons/Accept rejectButton=@Panel/Buttons/Reject
   Panel
     Buttons
       Reject
@@ -12,3 +13,5 @@ Dialog : screen/dialog
         Label
           Text
             + Label style=button_coral
+        Held anchor=stretch margin=(8,8,8,18)
+          + Image sprite=ui/card color=#FFFFFF66 fillDirection=Right fillAmount=0 hitTarget=false

@@ -5,7 +5,7 @@ Piece : houses/decor_cell size=(178,336)
     Icon size=(154,180)
   Hearts inactive
   Price size=(160,82)
-    + Image sprite=ui/btn_orange pixelScale=0.7
+    + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget
     + UIButton
     + SelectableAudioTriggers
     + UICostButton button=@:UIButton

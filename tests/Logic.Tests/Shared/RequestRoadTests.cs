@@ -51,10 +51,11 @@ public sealed class RequestRoadTests : IDisposable
         Assert.Equal(before, Owned(what));
         Assert.True(Purse(coin).isZero);
 
-        Fill(coin, new IdleNum(1e9));
+        // As much as all of these cost, and no more: hearts buy levels until they are gone.
+        Fill(coin, new IdleNum(1e5));
         Ask(what);
         Assert.True(Owned(what) > before, "it was not given");
-        Assert.True(Purse(coin) < new IdleNum(1e9), "it cost nothing");
+        Assert.True(Purse(coin) < new IdleNum(1e5), "it cost nothing");
 
         Fill(coin, IdleNum.zero);
         before = Owned(what);

@@ -15,6 +15,12 @@ public sealed class SystemDialog
     /// <summary>To accept takes something away for good: that button is the red one.</summary>
     public bool IsDestructive { get; init; }
 
+    /// <summary>What can't be brought back is not given away with a tap: the red button is held for so long.</summary>
+    public float HoldSec { get; init; }
+
+    /// <summary>A small line above the buttons.</summary>
+    public StringParamLoc? Footnote { get; init; }
+
     public Action? OnAccept { get; init; }
 
     /// <summary>Also runs when the dialog is closed by other means.</summary>

@@ -19,13 +19,13 @@ public class PopupDialogSubView : MetaSubView
             SystemDialog.Presenter = null;
     }
 
-    private void Show(SystemDialog dialog) => ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
+    private void Show(SystemDialog dialog) => ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, footnote: dialog.Footnote, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
         acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical,
-        isDestructive: dialog.IsDestructive);
+        isDestructive: dialog.IsDestructive, holdSec: dialog.HoldSec);
 
     public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText, StringParamLoc? footnote = null, bool isShowRejectButton = false,
         string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false, bool isCritical = false,
-        bool isDestructive = false)
+        bool isDestructive = false, float holdSec = 0)
     {
         OverlaySubView overlays = MetaView!.GetSubView<OverlaySubView>()!;
         if (overlays.Create<UIOverlayDialog>(isDestructive ? destructiveDialogPrefab : dialogPrefab) is not { } dialog)
@@ -33,6 +33,8 @@ public class PopupDialogSubView : MetaSubView
         dialog.Initialize(acceptedCallback, rejectedCallback);
         dialog.id = $"PopupDialog_{dialog.InstanceId}";
         dialog.isRejectOnClose = isRejectOnClose;
+        if (dialog is DestructiveDialog destructive)
+            destructive.holdSec = holdSec;
         SetText(dialog.titleText, title);
         SetText(dialog.contentText, content);
         SetText(dialog.footnoteText, footnote ?? "");

@@ -59,7 +59,7 @@ public static class UIHouseDecorEditWidgetExt
     public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         HouseType room = widget.HouseType;
-        MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("House/PutAllAway", "House/PutAllAwayText", "Word/Yes", isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"),
+        MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("House/PutAllAway", "House/PutAllAwayText", "Word/Yes", isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"), isDestructive: true,
             acceptedCallback: () => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(room)));
     }
 

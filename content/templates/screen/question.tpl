@@ -1,0 +1,19 @@
+# What a question looks like; who asks adds the dialog.
+Dialog rect
+  + Canvas
+  + Raycaster
+  + UIWidget
+  + PanelEntrance panel=@Panel
+  + OverlayAudioTriggers
+  Panel : ui/panel size=(880,0)
+    + StackLayout vertical align=Top spacing=26 padding=(50,108,50,72) fitHeight
+    Says : ui/speaker size=(760,270)
+      Bear
+        + RigImage look=mamabear
+    Footnote size=(700,40)
+      + Label style=small wrap hitTarget=false
+      + FitText width=false height
+    Buttons size=(740,116)
+      + StackLayout spacing=36 align=Center
+      Reject : ui/button_red size=(330,116)
+      Accept : ui/button size=(330,116)

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.UI;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class DestructiveDialogTests : IDisposable
+{
+    private static readonly Vector2 Finger = new(540, 960);
+
+    private readonly Canvas canvas;
+
+    public DestructiveDialogTests()
+    {
+        Camera.ScreenSize = new Vector2Int(1080, 1920);
+        Pointer.Start();
+        canvas = new GameObject("Canvas", isRect: true).AddComponent<Canvas>();
+        canvas.Camera = new GameObject("Camera").AddComponent<Camera>();
+    }
+
+    public void Dispose() => Scenes.Clear();
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void Nothing_is_taken_away_by_the_tap_that_asked_nor_by_a_quick_one(float holdSec)
+    {
+        int taken = 0;
+        UIButton yes = Button();
+        DestructiveDialog dialog = yes.Transform.Parent!.GameObject.AddComponent<DestructiveDialog>();
+        (dialog.acceptButton, dialog.holdSec) = (yes, holdSec);
+        dialog.Initialize(() => taken++, null);
+        yes.onClick.AddListener(dialog.Accept);
+
+        for (int tap = 0; tap < 4; tap++)
+            Press(0.1f);
+        Assert.Equal(0, taken);
+
+        Wait(1);
+        Press(0.1f);
+        Assert.Equal(holdSec > 0 ? 0 : 1, taken);
+
+        Press(holdSec + 0.2f);
+        Assert.Equal(1, taken);
+    }
+
+    private UIButton Button()
+    {
+        var made = new GameObject("Yes", isRect: true);
+        made.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
+        made.RectTransform!.SizeDelta = new Vector2(400, 400);
+        made.AddComponent<Fill>();
+        return made.AddComponent<UIButton>();
+    }
+
+    private static void Press(float seconds)
+    {
+        Post(InputKind.Down);
+        Wait(seconds);
+        Post(InputKind.Up);
+    }
+
+    private static void Post(InputKind kind)
+    {
+        InputState.Post(new InputEvent(kind, Finger));
+        Wait(0.02f);
+    }
+
+    private static void Wait(float seconds)
+    {
+        for (float passed = 0; passed < seconds; passed += 0.02f)
+        {
+            InputState.BeginFrame();
+            FrameLoop.Run(0.02f);
+        }
+    }
+}
