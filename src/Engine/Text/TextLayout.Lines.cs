@@ -15,6 +15,7 @@ public sealed partial class TextLayout
     private void BreakLines(float maxWidth, float fontSize)
     {
         lines.Clear();
+        TearsWord = false;
         int start = 0;
         float x = 0;
         Break last = default, lastGood = default;
@@ -33,6 +34,7 @@ public sealed partial class TextLayout
             {
                 // Between two phrases, unless that leaves the line half empty.
                 Break end = lastGood.Width > limit / 2 ? lastGood : last.Next > start ? last : new Break(i, x);
+                TearsWord |= end.Next == i && !CanBreakAfter(i - 1);
                 EndLine(start, end.Next, end.Width, fontSize);
                 (start, x, last, lastGood) = (end.Next, 0, default, default);
                 i = end.Next - 1;

@@ -47,6 +47,9 @@ public sealed partial class TextLayout
     /// <summary>The size that the text takes up, in canvas units.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>Some word is wider than the place, so that its end stands on the next line.</summary>
+    public bool TearsWord { get; private set; }
+
     public int LineCount => lines.Count;
 
     /// <summary>Printed characters; tags never count.</summary>

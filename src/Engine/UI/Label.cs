@@ -138,6 +138,8 @@ public class Label : Graphic
     /// <summary>The size that the letters have after they were made to fit.</summary>
     public float ShownSize { get; private set; }
 
+    public bool TearsWord => layout.TearsWord;
+
     /// <summary>Where the text stands, in the object's own units: within its rectangle, if that is large enough.</summary>
     public Rect TextArea
     {

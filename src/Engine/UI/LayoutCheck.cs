@@ -52,6 +52,8 @@ public static class LayoutCheck
             {
                 if (over > Tolerance)
                     faults.Add($"text {over:0} too long: {Describe(label)}");
+                if (label.TearsWord)
+                    faults.Add($"a word torn in two: {Describe(label)}");
                 if (label.ShownSize < Math.Min(LeastSize, label.FontSize))
                     faults.Add($"text only {label.ShownSize:0} high: {Describe(label)}");
                 else if (label.ShownSize < label.FontSize * LeastShare)

@@ -24,5 +24,5 @@ public static class UIHouseUnlockedCeremonyExt
 internal static class RoomNames
 {
     internal static string Of(HouseType room) =>
-        $"{CommonUtil.LString(OurHouseDef.GetHouseDefByIndex(room.index)?.houseName ?? "")}: {CommonUtil.LString(OurRoomDef.GetRoomDefByIndex(room.index)?.roomName ?? "")}";
+        new StringParamLoc("Word/Named", (StringParamLoc)(OurHouseDef.GetHouseDefByIndex(room.index)?.houseName ?? ""), (StringParamLoc)(OurRoomDef.GetRoomDefByIndex(room.index)?.roomName ?? ""));
 }

@@ -46,7 +46,7 @@ public static class ResourceViewExt
     {
         string use = CommonUtil.LString($"Loot/{view.specType}Des");
         if (view.specType == SpecType.Gems && !StoreHudButtonExt.IsOpen(game))
-            use += $"\n{CommonUtil.LString("Hud/Shop")}: {new StringParamLoc("Bears/FromQuest", StoreHudButtonExt.FromQuest)}";
+            use += $"\n{new StringParamLoc("Word/Named", (StringParamLoc)"Hud/Shop", new StringParamLoc("Bears/FromQuest", StoreHudButtonExt.FromQuest))}";
         TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), use, prioritizeBelow: true);
     }
 }
