@@ -3,7 +3,7 @@ Store rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIMergeEventStoreView lastChanceText=@Panel/LastChance titleText=@Panel/Ribbon/Title resourceView=@Panel/Tokens uiTimer=@Panel/Time houseRender=@Panel/Picture decorPool=@Panel/More/Pages/Room offerSingleItemPool=@Panel/More/Pages/Offers/Things offerMultiItemPool=@Panel/More/Pages/Offers/Parcels
+  + UIMergeEventStoreView lastChanceText=@Panel/LastChance tabs=@Panel/More/Tabs titleText=@Panel/Ribbon/Title resourceView=@Panel/Tokens uiTimer=@Panel/Time houseRender=@Panel/Picture decorPool=@Panel/More/Pages/Room offerSingleItemPool=@Panel/More/Pages/Offers/Things offerMultiItemPool=@Panel/More/Pages/Offers/Parcels
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers

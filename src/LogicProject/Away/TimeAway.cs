@@ -22,6 +22,9 @@ internal static class TimeAway
     /// <summary>Seconds since the last stamp; less than none when the clock was set back.</summary>
     internal static long SecSinceStamp(GardenGame game) => ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
 
+    /// <summary>How long nobody was in this garden; for ever before the first time.</summary>
+    internal static double SecSinceSeen(GardenGame game) => ServerTime.Unix - game.persistVarsManager.GetVar(LastSeen, 0.0);
+
     /// <summary>After the game was closed, the computer slept, or somebody set its clock: puts aside what has passed.</summary>
     internal static void LookAtClock(GardenGame game)
     {

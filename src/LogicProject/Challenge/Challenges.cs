@@ -36,7 +36,7 @@ internal static class Challenges
 
     internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) => challengeHouseId == null ? null : HouseChallengeEventDef.GetEventDef(eventId)?.GetHouseChallengeDef(challengeHouseId);
 
-    /// <summary>The room of the day. Yesterday's is cleared away first, and its things go back into the box.</summary>
+    /// <summary>The room of the day.</summary>
     internal static House Room(HouseGame game, HouseChallengeDef def)
     {
         string id = def.GetChallengeHouseId();
@@ -48,11 +48,8 @@ internal static class Challenges
                     game.CreateHouseDecorInstanceOnly(HouseType.Event, lent.dropType!, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(lent.dropType)!.decorType), System.Numerics.Vector2.One, isPlayVfx: false);
             return room;
         }
-        Inhabitants.MoveOut(game, HouseType.Event);
-        House fresh = Wishes.Build(game, HouseType.Event, def.houseTemplateId);
-        (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
-        game.SetHouse(HouseType.Event, fresh);
-        return fresh;
+        TaskLife.Instance.Enter(game, id);
+        return game.houseManager.GetHouse(HouseType.Event)!;
     }
 
     private static string Key(ChallengeHouseResult result) => $"{result.eventId}/{result.challengeHouseId}";

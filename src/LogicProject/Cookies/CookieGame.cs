@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Festival;
 using Tolvane.Merrowdale.View;
 using Tolvane.UI;
 
@@ -28,6 +29,15 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     /// <summary>Whether a tray waits that has been paid for already.</summary>
     internal static bool IsWaiting(BaseGame game) => game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 
+    /// <summary>Clears the tray away and answers how many tokens its sweets are worth.</summary>
+    internal static int TakeTray(BaseGame game)
+    {
+        if (game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is not { grids.Count: > 0 } map)
+            return 0;
+        game.festivalManager.SetDataStoreValue(Tray, new CookieCrackerMap());
+        return (int)Math.Round(map.foundTreasures.Sum(static t => t.value) * map.finalTokenMul * (map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1));
+    }
+
     internal static UnitStateFestCookieCracker Open(GardenGame game, GardenGameView gameView)
     {
         if (!IsWaiting(game))
@@ -46,7 +56,8 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         view.mapView!.viewDigRequested = view.OnViewDigRequested;
         view.mapView.Initialize(game, gameView, map);
         OfferRicher();
-        if (map.numDigsLeft == 0)
+        // It may have been closed just when the last fork was used, or the last sweet was found.
+        if (map.numDigsLeft == 0 || map.hiddenTreasures.Count == 0)
             view.CallLater(LookAround, LookSec);
     }
 
@@ -125,17 +136,10 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
             return;
         isDone = true;
         state.status = 1;
-        game.festivalManager.SetDataStoreValue(Tray, new CookieCrackerMap());
-        map.finalTokenMul *= map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1;
-        LootChest reward = Reward((int)Math.Round(map.foundTreasures.Sum(static t => t.value) * map.finalTokenMul));
+        LootChest reward = Festivals.Worth(game, TakeTray(game));
         game.GrantLoot(reward, AnalyticsSource.Festival_MinigameReward, Tray);
         LootGain.FlyFrom(view.mapView!.treasureListView!, game, gameView, reward);
         Panel.Say(map.hiddenTreasures.Count == 0 ? "Cookie/AllFound" : "Cookie/Found", map.foundTreasures.Count, reward.dropCount);
         view.RequestClose();
     }
-
-    /// <summary>The festival's own money; once it is over, small change.</summary>
-    private LootChest Reward(int tokens) => FestivalDef.GetById(game.festivalManager.eventId) is { } festival
-        ? new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(tokens))
-        : LootChest.ChestGems(Math.Max(1, tokens / 20));
 }

@@ -45,5 +45,9 @@ internal static class EventGarden
             View.EventPrizePanel.Open(home.Game, home.View, CommonUtil.LString("EventGarden/Over"), EventGoals.All[..reached]);
     }
 
+    /// <summary>The quest that was done there goes with the garden.</summary>
+    internal static LootChest[] TakeOwed(GardenGame home) =>
+        Last is { } garden && garden.eventId != LiveEventDef.GetActive()?.id ? AI.QuestAISubControllerExt.TakeDone(home, garden.questManager) : [];
+
     internal static void Leave() => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
 }

@@ -11,7 +11,8 @@ internal static class FestivalBear
     private const float BesideSofa = 900;
 
     internal static int Count(BaseGame game) =>
-        game.festivalManager.bearCurrency.cdStartAt < 0 ? 0 : (int)Math.Clamp((ServerTime.Unix - game.festivalManager.bearCurrency.cdStartAt) / SecForOne, 0, Most);
+        game.festivalManager.bearCurrency.cdStartAt < 0 || Festivals.Latest(game) is not { } festival ? 0
+            : (int)Math.Clamp((Math.Min(ServerTime.Unix, festival.endAt) - game.festivalManager.bearCurrency.cdStartAt) / SecForOne, 0, Most);
 
     internal static float Part(BaseGame game) => Count(game) / (float)Most;
 
@@ -37,6 +38,14 @@ internal static class FestivalBear
         game.GrantLoot(new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)), AnalyticsSource.Festival_BearClaim, festival.id);
         game.ModelEventFestBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventFestBearDropCurrencyData());
         Follow(game);
+    }
+
+    /// <summary>What he still has when the festival is over.</summary>
+    internal static int TakeBasket(BaseGame game)
+    {
+        int count = Count(game);
+        game.festivalManager.bearCurrency.cdStartAt = -1;
+        return count;
     }
 
     /// <summary>Keeps him in the garden as long as there is a festival, and shows how full the basket is.</summary>

@@ -1,14 +1,12 @@
 using Tolvane.Merrowdale.Income;
-using Tolvane.Merrowdale.View;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>A month's festival: its own money, and a room to furnish with it.</summary>
 internal static class Festivals
 {
-    private const string Finished = "RoomFinished", Closed = "Closed";
-    private const int FromGarden = 7;
+    private const string Finished = "RoomFinished";
+    private const int FromGarden = 7, TokensForGem = 20;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
@@ -34,8 +32,13 @@ internal static class Festivals
 
     // The room.
 
-    internal static bool CanBuySomething(HouseGame game) => Latest(game) != null && game.houseManager.GetHouse(HouseType.Festival) is { } room
-        && Houses.Wishes.Missing(room).Any(id => game.IsHaveEnough(HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!));
+    internal static bool CanBuySomething(BaseGame game, int moreTokens = 0) => Latest(game) != null && game.houseManager.GetHouse(HouseType.Festival) is { } room
+        && Houses.Wishes.Missing(room).Any(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager) is { } cost && cost.dropCount <= game.GetResourceCount(cost.specType) + moreTokens);
+
+    /// <summary>Tokens are themselves while they can buy something; once the festival is over and they can't, they are small change.</summary>
+    internal static LootChest Worth(BaseGame game, int tokens) => Latest(game) is { } festival && (festival.IsActive() || CanBuySomething(game, tokens))
+        ? new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(tokens))
+        : LootChest.ChestGems(Math.Max(1, tokens / TokensForGem));
 
     /// <summary>Thanks for the whole room, once a festival; none while a piece is missing.</summary>
     internal static LootChest[] Thank(HouseGame game)
@@ -48,11 +51,4 @@ internal static class Festivals
             game.GrantLoot(chest, AnalyticsSource.Festival_DecorUnlock, Finished);
         return thanks;
     }
-
-    // The end: what is left of the money may still buy a piece. The next festival waits as long as this is so.
-
-    internal static bool IsLastChance(HouseGame game) => OverlaySubView.instance?.GetOpenedOverlay<UIFestivalEventView>() is { IsLastChance: true }
-        || Latest(game)?.IsActive() == false && !game.festivalManager.GetDataStoreValue(Closed, false) && CanBuySomething(game);
-
-    internal static void EndLastChance(HouseGame game) => game.festivalManager.SetDataStoreValue(Closed, true);
 }

@@ -7,7 +7,7 @@ public static class ResourceViewFestivalExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceViewFestival counter)
     {
-        if (Festivals.Running(game) is not { } festival)
+        if (Festivals.Latest(game) is not { } festival)
             return;
         counter.specType = festival.eventType.ToFestivalCurrency();
         counter.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = counter.specType.GetSpriteAsset();

@@ -7,11 +7,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The festival's room with what it still lacks, and the two bears who help to fill it.</summary>
 public static class UIFestivalEventViewExt
 {
-    internal static void Open(HouseLogicContext context, bool isLastChance)
-    {
-        if ((isLastChance ? Festivals.Latest(context.Game) : Festivals.Running(context.Game)) is { } festival && context.View is { } view)
-            Panel.Open<UIFestivalEventView>("festival/festival", panel => panel.Initialize(context.Game, view, festival.id, isLastChance));
-    }
+    internal static UIFestivalEventView? Open(HouseGame game, HouseGameView? view, bool isLastChance) =>
+        (isLastChance ? Festivals.Latest(game) : Festivals.Running(game)) is { } festival && view != null
+            ? Panel.Open<UIFestivalEventView>("festival/festival", panel => panel.Initialize(game, view, festival.id, isLastChance))
+            : null;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
@@ -27,12 +26,6 @@ public static class UIFestivalEventViewExt
         ShowRoom(game, gameView, panel);
         ShowOffers(game, gameView, panel);
         OnUpdateFourFPS(game, gameView, panel);
-    }
-
-    public static void OnClose(HouseGame? game, HouseGameView? gameView, UIFestivalEventView panel)
-    {
-        if (panel.IsLastChance && game != null)
-            Festivals.EndLastChance(game);
     }
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)

@@ -42,7 +42,7 @@ public static class HouseViewEventAIHandler
             case ViewEventChallengeGachaRollData: UIChallengeGachaOpeningViewExt.Open(context); break;
             case ViewEventChallengeGachaRerollData: ai.GetAISubController<ChallengeHouseAISubController>()!.WatchAdToRerollGacha(); break;
             case ViewEventChallengeGachaPurchaseData: ai.GetAISubController<ChallengeHouseAISubController>()!.PurchaseGacha(); break;
-            case ViewEventFestivalEventViewOpenData data: UIFestivalEventViewExt.Open(context, data.isLastChance); break;
+            case ViewEventFestivalEventViewOpenData data: UIFestivalEventViewExt.Open(game, context.View, data.isLastChance); break;
             case ViewEventFestivalAFKRewardClaimRequestedData or ViewEventFestivalBearDropRequestedData: Festival.FestivalBear.Empty(game); break;
             case ViewEventMergeEventViewOpenData: UIMergeEventViewExt.Open(context); break;
             case ViewEventMergeOrderCompleteRequestedData data: ai.GetAISubController<MergeHouseAISubController>()!.CompleteOrder(data.orderId); break;

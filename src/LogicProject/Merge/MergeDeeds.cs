@@ -35,6 +35,21 @@ internal static class MergeDeeds
         game.ModelEventMergeBoardLootGain.Invoke(EventDataPool.instance.GetModelEventMergeBoardLootGainData(cell.X, cell.Y, drop));
     }
 
+    /// <summary>When school is out: guests whose dishes are ready pay for them, and presents on the table are unpacked.</summary>
+    internal static LootChest[] TakePresents(HouseGame game)
+    {
+        foreach (MergeOrder ready in game.mergeEventManager.orders.orders.FindAll(MergeWishes.IsReady))
+            MergeWishes.Complete(game, ready.orderId);
+        List<LootChest> presents = [];
+        foreach (MergeItem item in game.mergeEventManager.board.GetAll().ToArray())
+            if (item.status == MergeItemStatus.None && MBItemTemplate.GetById(item.templateId) is MBLootItemTemplate { drop: { } drop })
+            {
+                presents.Add(drop);
+                MergeTable.Remove(game, item, "claim");
+            }
+        return [.. presents];
+    }
+
     internal static void Delete(HouseGame game, MergeItem item)
     {
         if (!IsThere(game, item))

@@ -15,12 +15,12 @@ public static class MergeHouseAISubControllerExt
         school.ModelEventMergeQueueUpdated.Clear();
         school.ModelEventMergeEnergy.Subscribe(context.Game.OnModelEventMergeEnergyChanged);
         school.ModelEventMergeQueueUpdated.Subscribe(context.Game.OnModelEventMergeQueueUpdated);
-        Follow(context);
+        SchoolLife.Instance.Follow(context.Game, context.View);
     }
 
     public static void OnUpdateFourFPS(MergeHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {
-        Follow(context);
+        SchoolLife.Instance.Follow(context.Game, context.View);
         if (context.Game.mergeEventManager is not { board: { } board } || !board.IsInit())
             return;
         MergeWishes.Fill(context.Game);
@@ -62,26 +62,5 @@ public static class MergeHouseAISubControllerExt
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(bubble.uuid);
         MergeTable.Remove(game, bubble, "burst");
         MergeTable.Put(game, new MergeSpawnContextBoard(cell), MergeTable.Id("FewCoins"));
-    }
-
-    /// <summary>A new event starts with a new table; one that is over stays as it was until then.</summary>
-    private static void Follow(HouseLogicContext context)
-    {
-        HouseGame game = context.Game;
-        MergeEventManager school = game.mergeEventManager;
-        if (context.View is { } view && SchoolShop.IsLastChance(game))
-        {
-            SchoolShop.OfferLastChance(game, view);
-            return;
-        }
-        if (MergeEventDef.GetActive() is not { } active || school.eventId == active.id && school.board.IsInit())
-            return;
-        string? old = school.eventId;
-        if (old != null)
-            TolAnalyticsSubManager.LogCustomEvent("MergeEvent", [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
-        school.ResetToNewEvent(active.id);
-        MergeTable.LayOut(game);
-        MergeWishes.Fill(game);
-        game.ModelEventMergeEventIdChanged.Invoke(EventDataPool.instance.GetModelEventMergeEventIdChangedData(old ?? "", active.id));
     }
 }

@@ -1,16 +1,8 @@
-using Tolvane.Merrowdale.View;
-using Tolvane.UI;
-
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>
-/// The school's coins buy furniture. When school is out and some would still buy a piece, the shop opens once more before the next
-/// school takes the coins away, however long the player was gone.
-/// </summary>
+/// <summary>The school's coins buy furniture.</summary>
 internal static class SchoolShop
 {
-    private const string Closed = "ShopClosed";
-
     /// <summary>What the coins buy, one room after the other.</summary>
     private static readonly string[] rooms = ["MagicSchoolHouseTemplate", "SchoolParlourHouseTemplate", "SchoolPantryHouseTemplate", "SchoolHallHouseTemplate"];
 
@@ -32,18 +24,6 @@ internal static class SchoolShop
         game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
         Audio.AudioTrigger.PlaySound("level_up");
     }
-
-    /// <summary>The next school waits as long as this is so.</summary>
-    internal static bool IsLastChance(HouseGame game) => OverlaySubView.instance?.GetOpenedOverlay<UIMergeEventStoreView>() is { IsLastChance: true }
-        || MergeEventDef.GetById(game.mergeEventManager.eventId)?.IsActive() == false && !game.mergeEventManager.GetDataStoreValue(Closed, false) && HasSomething(game);
-
-    internal static void OfferLastChance(HouseGame game, HouseGameView gameView)
-    {
-        if (Panel.IsFreeToOpen)
-            Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, gameView, game.mergeEventManager.eventId!, isLastChance: true));
-    }
-
-    internal static void Close(HouseGame game) => game.mergeEventManager.SetDataStoreValue(Closed, true);
 
     internal static StringIntPair[] Pieces(string room) => HouseTemplate.GetById(room)!.decorCount!;
 

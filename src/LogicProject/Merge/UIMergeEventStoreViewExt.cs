@@ -16,12 +16,6 @@ public static class UIMergeEventStoreViewExt
         ShowOffers(game, panel);
     }
 
-    public static void OnClose(HouseGame? game, HouseGameView? gameView, UIMergeEventStoreView panel)
-    {
-        if (panel.IsLastChance && game != null)
-            SchoolShop.Close(game);
-    }
-
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) => panel.RequestClose();
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) =>

@@ -34,6 +34,21 @@ public sealed class PetTower
 
     public static bool IsClimbing(GardenGame game) => game.petEventManager.GetDataStoreValue<PetTowerData?>(Tower, null) is { LinesCount: > 0 };
 
+    /// <summary>The load of a climb that nobody comes back to.</summary>
+    internal static LootChest[] TakeLoad(GardenGame game)
+    {
+        if (!IsClimbing(game))
+            return [];
+        PetTowerData data = game.petEventManager.GetDataStoreValue(Tower, new PetTowerData());
+        game.petEventManager.SetDataStoreValue(Tower, new PetTowerData());
+        Stow(data);
+        return [.. data.Loot];
+    }
+
+    /// <summary>What is left to somebody who dropped a part. A single thing can't be halved, and stays.</summary>
+    internal static LootChest Keep(LootChest loot, double share) =>
+        new(loot) { dropCount = loot.dropCount < IdleNum.one_thousand ? new IdleNum(Math.Ceiling(loot.dropCount.Standard() * share)) : loot.dropCount * share };
+
     /// <summary>What the one who brings the tower is about: a climb that has begun, or waiting for one.</summary>
     internal static UnitStatePetTrainer TrainerState(GardenGame game) =>
         IsClimbing(game) ? new UnitStatePetTrainerTower(game.petEventManager.GetDataStoreValue(Tower, new PetTowerData())) : new UnitStatePetTrainer();
@@ -41,6 +56,8 @@ public sealed class PetTower
     public static void Open(GardenGame game, GardenGameView gameView)
     {
         var climb = new PetTower(game, gameView);
+        // The panel may have been closed over the last find, or over the bees before there was an answer to them.
+        Stow(climb.data);
         Pets.PetTrainer.ShowState(game);
         List<int> fancy = [.. Enumerable.Range(0, climb.data.LinesCount).Where(i => climb.data.GetLineData(i)!.IsFancy)];
         climb.panel = Panel.Open<UITowerGameView>("pet_tower/game", view =>
@@ -49,9 +66,23 @@ public sealed class PetTower
             view.Initialize(game, gameView, climb.mediator, new Vector2Int(TowerLine.Boxes, climb.data.LinesCount), fancy);
             UITowerGameViewExt.Restore(view, climb.data);
         });
-        // The game may have been closed between the bees and the answer to them.
-        if (climb.data.CurrentLine < climb.data.LinesCount && climb.data.GetLineData(climb.data.CurrentLine)?.pickedBox is { } open)
-            climb.Settle(open);
+        if (climb.data.CurrentLine >= climb.data.LinesCount)
+            climb.Finish(1);
+        else if (Opened(climb.data) != null)
+            climb.MeetBees();
+    }
+
+    /// <summary>The box that was opened in this line, as long as nothing came of it.</summary>
+    private static PetTowerGridItemData? Opened(PetTowerData data) => data.CurrentLine < data.LinesCount ? data.GetLineData(data.CurrentLine)!.pickedBox : null;
+
+    /// <summary>A find goes into the bag, and the climb into the next line.</summary>
+    private static bool Stow(PetTowerData data)
+    {
+        if (Opened(data) is not { IsBomb: false } found)
+            return false;
+        data.AddLoot(found.Loot);
+        data.CurrentLine++;
+        return true;
     }
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
@@ -65,24 +96,23 @@ public sealed class PetTower
 
     private void OnLineSeen(ViewEventLineRevealedData seen)
     {
-        if (!isOver && data.GetLineData(seen.PickedCoord.Y)?.pickedBox is { } picked && seen.PickedCoord.Y == data.CurrentLine)
-            Settle(picked);
+        if (seen.PickedCoord.Y == data.CurrentLine)
+            Settle();
     }
 
-    private void Settle(PetTowerGridItemData picked)
+    /// <summary>Whatever was opened has its consequence, once.</summary>
+    private void Settle()
     {
-        if (picked.IsBomb)
-        {
-            MeetBees();
+        if (isOver || Opened(data) is null)
             return;
-        }
-        data.AddLoot(picked.Loot);
-        Climb();
+        if (Stow(data))
+            Arrive();
+        else
+            MeetBees();
     }
 
-    private void Climb()
+    private void Arrive()
     {
-        data.CurrentLine++;
         mediator.Publish(EventDataPool.instance.GetModelEventCurrentLineUpdatedData(data.CurrentLine));
         if (data.CurrentLine >= data.LinesCount)
             Finish(1);
@@ -111,14 +141,17 @@ public sealed class PetTower
             if (price.specType == SpecType.WatchAd)
                 mediator.Publish(EventDataPool.instance.GetViewEventAdsWatchedData());
             UITowerBombDialogExt.Leave(dialog);
-            Climb();
+            data.CurrentLine++;
+            Arrive();
         });
         return true;
     }
 
     private void AskToLeave()
     {
-        if (isOver)
+        // Whoever is quick has seen what was in the box, and it counts.
+        Settle();
+        if (isOver || Opened(data) != null)
             return;
         List<LootChest> ahead = [.. TowerLine.All.Skip(data.CurrentLine).SelectMany(static l => l.Loot).DistinctBy(static l => l.specType)];
         Panel.Open<UITowerExitDialog>("pet_tower/leave", dialog =>
@@ -140,11 +173,8 @@ public sealed class PetTower
         isOver = true;
         game.petEventManager.SetDataStoreValue(Tower, new PetTowerData());
         Pets.PetTrainer.ShowState(game);
-        foreach (LootChest loot in data.Loot)
+        foreach (LootChest loot in data.Loot.Select(found => Keep(found, share)))
         {
-            loot.dropCount = IdleNumUtil.RoundBelow1K(loot.dropCount * share);
-            if (loot.dropCount <= IdleNum.zero)
-                continue;
             game.GrantLoot(loot, AnalyticsSource.Pet_MinigameReward, Tower);
             LootGain.FlyFrom(panel!.RewardsWidget!, game, gameView, loot);
         }

@@ -1,5 +1,4 @@
 using Tolvane.Merrowdale.Pets;
-using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -13,11 +12,9 @@ public static class PetEventGardenAISubControllerExt
     public static void OnUpdateFourFPS(PetEventGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
-        PetRaising.Follow(game);
+        PetLife.Instance.Follow(game, context.View);
         PetTrainer.Follow(context);
         PetGranny.Follow(game);
-        if (context.View is { } view && Panel.IsFreeToOpen && PetRaising.IsLastChance(game))
-            PetHudButtonExt.Open(game, view, isLastChance: true);
         if ((secTillTin[game] -= deltaTime) > 0 || PetRaising.Running(game) == null || game.petEventManager.GetFloorCrateCharges() <= 0)
             return;
         secTillTin[game] = BetweenTinsSec;

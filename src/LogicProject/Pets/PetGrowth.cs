@@ -62,6 +62,20 @@ internal static class PetGrowth
         return pet;
     }
 
+    /// <summary>Pays for what was chosen, if that change is still to be decided.</summary>
+    internal static void Buy(GardenLogicContext context, int step, int choice)
+    {
+        if (!IsChoiceDue(context.Game) || context.Game.petEventManager.petEvolveTimes != step)
+            return;
+        Payment.Pay(context, Choices(context.Game)[choice].GetCost(0), AnalyticsSource.Pet_EvolveStyle, "", error =>
+        {
+            if (error == null)
+                Choose(context.Game, choice);
+            else
+                Panel.Say(error);
+        });
+    }
+
     /// <summary>What was chosen has been paid.</summary>
     internal static void Choose(GardenGame game, int choice)
     {

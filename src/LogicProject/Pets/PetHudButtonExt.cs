@@ -70,11 +70,11 @@ public static class PetHudButtonExt
             UIPetInfoViewExt.Open(game, gameView, friend);
     }
 
-    internal static void Open(GardenGame game, GardenGameView gameView, bool isLastChance = false)
+    internal static UIPetIncubatorView? Open(GardenGame game, GardenGameView gameView, bool isLastChance = false)
     {
         if (PetRaising.Running(game) == null && !isLastChance)
-            return;
+            return null;
         gameView.ViewEventPetIncubatorOpened?.Invoke(EventDataPool.instance.GetViewEventPetIncubatorOpenedData());
-        Panel.Open<UIPetIncubatorView>("pets/pet", panel => panel.Initialize(game, gameView, isLastChance));
+        return Panel.Open<UIPetIncubatorView>("pets/pet", panel => panel.Initialize(game, gameView, isLastChance));
     }
 }

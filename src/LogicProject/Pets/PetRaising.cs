@@ -1,6 +1,4 @@
 using Tolvane.Merrowdale.Income;
-using Tolvane.Merrowdale.View;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Pets;
 
@@ -9,7 +7,7 @@ internal static class PetRaising
 {
     internal const int AdoptFrom = 8;
 
-    private const string MovedIn = "MovedIn", Closed = "Closed";
+    private const string MovedIn = "MovedIn";
     private const int FromGarden = 5, LastLevel = 12, FirstStep = 30, EachStepMore = 10;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
@@ -18,31 +16,8 @@ internal static class PetRaising
 
     internal static PetEventDef? Running(BaseGame game) => PetEventDef.GetActive() is { } active && active.id == game.petEventManager.eventId ? active : null;
 
-    /// <summary>
-    /// The week is over, and the biscuits that are left would still bring a size, a new look was not chosen yet, or the pet was not
-    /// asked in. The next pet waits until the panel was closed, however long the player was gone.
-    /// </summary>
-    internal static bool IsLastChance(GardenGame game) => OverlaySubView.instance?.GetOpenedOverlay<UIPetIncubatorView>() is { IsLastChance: true }
-        || game.petEventManager is { eventId: not null, eventPet: not null } state && Running(game) == null && !state.GetDataStoreValue(Closed, false) && (PetGrowth.IsChoiceDue(game) || HasEnoughForNext(game) || OverlaySubView.instance != null && CanAdopt(game));
-
     internal static bool HasEnoughForNext(GardenGame game) =>
         !IsGrown(game) && !PetGrowth.IsChoiceDue(game) && Biscuits(game) >= BiscuitsTo(game.petEventManager.petLvl) - game.petEventManager.petXp;
-
-    internal static void EndLastChance(GardenGame game) => game.petEventManager.SetDataStoreValue(Closed, true);
-
-    /// <summary>A new week brings a new pet. One that was grown enough and never asked in has moved in by itself.</summary>
-    internal static void Follow(GardenGame game)
-    {
-        PetEventManager state = game.petEventManager;
-        if (!IsKnown(game) || PetEventDef.GetActive() is not { } active || active.id == state.eventId || IsLastChance(game))
-            return;
-        if (state.petLvl >= AdoptFrom)
-            Adopt(game);
-        string? old = state.eventId;
-        state.ResetToNewEvent(active.id);
-        state.eventPet = Pet.CreateNew(active.petTemplateId, 0, 0);
-        game.ModelEventPetEventIdChanged.Invoke(EventDataPool.instance.GetModelEventPetEventIdChangedData(old ?? "", active.id));
-    }
 
     internal static int BiscuitsTo(int level) => FirstStep + EachStepMore * level;
 

@@ -12,14 +12,14 @@ public static class UIPetEvolveCeremonyExt
         gameView.ViewEventPetEvolveRequested?.Invoke(EventDataPool.instance.GetViewEventPetEvolveRequestedData());
         Panel.Open<UIPetEvolveCeremony>("pets/coat", panel =>
         {
-            panel.OnOptionSelected = choice => Payment.Pay(CoreGameManager.instance!.gardenGameAI.context, PetGrowth.Choices(game)[choice].GetCost(0), AnalyticsSource.Pet_EvolveStyle, "", error =>
+            // The panel asks about one change; a second press must not answer for the next.
+            int step = game.petEventManager.petEvolveTimes;
+            panel.OnOptionSelected = choice => PetGrowth.Buy(CoreGameManager.instance!.gardenGameAI.context, step, choice);
+            panel.OnSkipHatSelected = () =>
             {
-                if (error == null)
-                    PetGrowth.Choose(game, choice);
-                else
-                    Panel.Say(error);
-            });
-            panel.OnSkipHatSelected = () => PetGrowth.Choose(game, PetGrowth.LeaveAsItIs);
+                if (game.petEventManager.petEvolveTimes == step)
+                    PetGrowth.Choose(game, PetGrowth.LeaveAsItIs);
+            };
             panel.Initialize(game, gameView);
         });
     }

@@ -27,12 +27,6 @@ public static class UIPetIncubatorViewExt
         OnUpdateFourFPS(game, gameView, view);
     }
 
-    public static void OnClose(GardenGame? game, GardenGameView? gameView, UIPetIncubatorView view)
-    {
-        if (view.IsLastChance && game != null)
-            PetRaising.EndLastChance(game);
-    }
-
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         if (PetRaising.Running(game) is { } running)

@@ -62,6 +62,16 @@ public static class QuestAISubControllerExt
         });
     }
 
+    /// <summary>For whoever leaves a garden: what a finished quest still holds. Its gold is worth nothing elsewhere.</summary>
+    internal static LootChest[] TakeDone(GardenGame game, QuestManager quests)
+    {
+        if (quests.quest is not { } quest || quest.curProgress < quest.tgtProgress)
+            return [];
+        quests.quest = null;
+        game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);
+        return [.. quest.rewardChoice!.rewards!.Where(static reward => reward.specType != SpecType.Gold)];
+    }
+
     private static void Begin(GardenGame game)
     {
         game.questManager.quest = QuestMaker.Next(game);

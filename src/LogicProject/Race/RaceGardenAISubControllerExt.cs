@@ -13,40 +13,15 @@ public static class RaceGardenAISubControllerExt
 
     public static void OnUpdateFourFPS(RaceGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        LiveEventManager state = context.Game.liveEventManager;
-        if (!Races.IsKnown(context.Game) || LiveEventDef.GetActive() is not { } active)
-            return;
+        GardenGame game = context.Game;
         Events.EventGarden.SayGoodbye(context);
-        if (state.eventId == null)
-            Begin(feature, context, active);
-        bool isOver = state.eventId != active.id;
-        if (isOver && context.Game.auxRaceManager is { status: "finished" } aux && aux.liveEventId == state.eventId && state.raceJournal.Count == 0)
-            End(feature, context, active);
-        else if (ServerTime.Unix - feature.lastSyncAt >= (isOver ? LastSyncEverySec : SyncEverySec))
+        string? before = game.liveEventManager.eventId;
+        RaceLife.Instance.Follow(game, context.View);
+        if (game.liveEventManager.eventId is not { } race)
+            return;
+        bool isOver = Races.Running(game) == null;
+        if (race != before || ServerTime.Unix - feature.lastSyncAt >= (isOver ? LastSyncEverySec : SyncEverySec) && !(isOver && RaceResult.IsIn(game)))
             Sync(feature, context);
-    }
-
-    private static void Begin(RaceGardenAISubController feature, GardenLogicContext context, LiveEventDef race)
-    {
-        context.Game.liveEventManager.ResetToNewEvent(race.id);
-        feature.lastSyncAt = 0;
-    }
-
-    private static void End(RaceGardenAISubController feature, GardenLogicContext context, LiveEventDef next)
-    {
-        string eventId = context.Game.liveEventManager.eventId!;
-        dbLeaderboardEntry<Avatar>[] entries = Races.Standing(context.Game, eventId)!;
-        int place = Races.Place(context.Game, entries);
-        if (place >= 0 && entries[place].score > 0)
-        {
-            var result = new MailRaceResult { eventId = eventId, leaderboardEntries = entries, rank = place };
-            if (context.View != null)
-                Letters.Send(context.Game, result);
-            else
-                foreach (LootChest chest in Letters.Presents(result))
-                    context.Game.GrantLoot(chest, AnalyticsSource.RaceClaim_Reward, eventId);
-        }
-        Begin(feature, context, next);
     }
 
     private static void Sync(RaceGardenAISubController feature, GardenLogicContext context)

@@ -11,8 +11,7 @@ public static class BattlePassGardenAISubControllerExt
 
     public static void OnUpdateFourFPS(BattlePassGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        SeasonPass.Follow(context.Game);
-        SeasonPass.ShowLeftBehind(context);
+        SeasonLife.Instance.Follow(context.Game, context.View);
         if (SeasonPass.Running(context.Game) != null)
             SeasonTasks.Refresh(context.Game);
         SeasonGuest.Follow(context);

@@ -29,8 +29,7 @@ internal static class SeasonTasks
 
     private static void Draw(GardenGame game, BattlePassManager pass)
     {
-        foreach (BPTask done in pass.tasks.FindAll(IsDone))
-            Claim(game, done.taskType);
+        ClaimDone(game);
         game.BattlePassClearTask();
         pass.taskGeneratedAt = ServerTime.Unix;
         List<Row> open = [.. all.Where(r => r.Stat != null && r.FromGarden <= GardenProgress.GardensFinished(game))];
@@ -50,6 +49,12 @@ internal static class SeasonTasks
         foreach (Row row in all)
             if (row.Stat == data.playerStat && game.battlePassManager.tasks.Exists(t => t.taskType == row.Type && !IsDone(t)))
                 game.BattlePassProgressTask(row.Type, now - before);
+    }
+
+    internal static void ClaimDone(GardenGame game)
+    {
+        foreach (BPTask done in game.battlePassManager.tasks.FindAll(IsDone))
+            Claim(game, done.taskType);
     }
 
     /// <summary>Once for each task, and only when it is done.</summary>

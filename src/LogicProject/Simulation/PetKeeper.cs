@@ -50,7 +50,6 @@ internal static class PetKeeper
             load.AddLoot(line.Loot[game.rng.Range(0, line.Loot.Length)]);
         }
         foreach (LootChest loot in load.Loot)
-            if (IdleNumUtil.RoundBelow1K(loot.dropCount * share) is var count && count > IdleNum.zero)
-                game.GrantLoot(new LootChest(loot) { dropCount = count }, AnalyticsSource.Pet_MinigameReward);
+            game.GrantLoot(PetTower.Keep(loot, share), AnalyticsSource.Pet_MinigameReward);
     }
 }

@@ -36,6 +36,9 @@ internal sealed class OfferRow
 
     internal static OfferRow? Find(string offerId) => Array.Find(all, row => row.Id == offerId);
 
+    /// <summary>How the shop sells a product of the counter; none for what others sell.</summary>
+    internal static OfferRow? Selling(IapProduct product) => Array.Find(all, row => row.productKey == product.key);
+
     internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) => all.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
     /// <summary>The offer for this player; null while nobody would keep what it brings.</summary>

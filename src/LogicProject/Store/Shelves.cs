@@ -65,13 +65,22 @@ internal static class Shelves
     private static TolSpecialOfferSetBase[] Always(BaseGame game, string shelf) =>
         [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSetBase(), rows, "")).Where(static set => set.offers!.Length > 0)];
 
-    /// <summary>What is there as long as an event runs. Offers whose ids end with the event's are new ones each time.</summary>
+    /// <summary>What is there as long as an event runs. Each event brings its offers anew, whatever became of them in an earlier one.</summary>
     private static TolSpecialOfferSetBase[] During(BaseGame game, string shelf, ScheduledDef? running, string suffix) => running == null ? [] :
     [
         .. OfferRow.SetsOf(shelf).Select(rows => Fill(
-            game, new TolSpecialOfferSet { start = DateTimeOffset.FromUnixTimeSeconds(running.startAt), end = DateTimeOffset.FromUnixTimeSeconds(running.endAt) }, rows, suffix))
+            ForgetBefore(game, running, rows), new TolSpecialOfferSet { start = DateTimeOffset.FromUnixTimeSeconds(running.startAt), end = DateTimeOffset.FromUnixTimeSeconds(running.endAt) }, rows, suffix))
             .Where(static set => set.offers!.Length > 0),
     ];
+
+    private static BaseGame ForgetBefore(BaseGame game, ScheduledDef running, IEnumerable<OfferRow> rows)
+    {
+        foreach (OfferRow row in rows)
+            foreach (Dictionary<string, long> noted in new[] { game.storeManager.expiredOffers, game.storeManager.lastOfferPopupAt })
+                if (noted.GetValueOrDefault(row.Id, running.startAt) < running.startAt)
+                    noted.Remove(row.Id);
+        return game;
+    }
 
     private static TolSpecialOfferSetBase Fill(BaseGame game, TolSpecialOfferSetBase set, IGrouping<string, OfferRow> rows, string suffix)
     {

@@ -50,6 +50,8 @@ public static class TolStoreGardenAISubControllerExt
         if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(productId) is not { } product)
             return false;
         TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? []).Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
+        // What came with it still does when its market has closed since.
+        offer ??= OfferRow.Selling(product) is { } row ? row.For(context.Game, row.Id) : null;
         offer ??= new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] };
         HandOver(feature, context, offer, offer.buy ?? []);
         return true;

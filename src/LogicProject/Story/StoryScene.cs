@@ -72,7 +72,8 @@ internal sealed class StoryScene : StoryDef
 
     private IEnumerator Choose(LogicContext context, int line)
     {
-        if (OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
+        // The game may have been closed after the answer: it was given, and paid for.
+        if (context.game.storyManager.GetChoice(row.Story) >= 0 || OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
             yield break;
         bool isChosen = false;
         panel.Initialize(context.game, context.view!, new StoryChoiceOverlay.StoryChoiceData(title, row.VisitorId, row.Moods[line], Term($"{line + 1}"),

@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.View;
 
@@ -8,12 +9,14 @@ public static class InvestorGardenAISubControllerExt
 {
     private const int Free = 0, WithTea = 1, WithGems = 2;
     private const int InvestorFromQuest = 7, BoostsFromQuest = 12, PatienceWithNobody = 3;
-    private const double LongestBoostSec = 1800, TrunkFactor = 2;
+    private const double SoonSec = 20, LongestBoostSec = 1800, TrunkFactor = 2;
 
     private static readonly PerGame<double> secTillBoostVisitor = new(60);
     private static readonly PerGame<bool> isWendelNext = new(false);
 
-    public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context) => feature.secTillInvestor = 20;
+    /// <summary>She is at the door soon after a longer absence; a restart doesn't bring her earlier.</summary>
+    public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context) =>
+        feature.secTillInvestor = (float)Math.Max(SoonSec, BoostRow.All["Investor"].EverySec - TimeAway.SecSinceSeen(context.Game));
 
     public static void OnUpdateFourFPS(InvestorGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {

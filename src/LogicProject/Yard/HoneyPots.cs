@@ -21,6 +21,19 @@ internal static class HoneyPots
         game.ModifyResourceCount(SpecType.Honey, honey, AnalyticsSource.Item_FloatingDrop, itemBoxId);
     }
 
+    /// <summary>For whoever moves out of the yard.</summary>
+    internal static LootChest[] TakeAll(YardGame game)
+    {
+        IdleNum honey = IdleNum.zero;
+        foreach (ItemBoxDef pot in Of(game))
+        {
+            ItemBox box = game.itemBoxManager.GetOrAddItemBox(pot.itemBoxId);
+            honey += box.totalItemValue;
+            Change(game, box, 0, IdleNum.zero);
+        }
+        return honey.isZero ? [] : [new LootChest(SpecType.Honey, honey)];
+    }
+
     internal static void Restore(YardGame game)
     {
         foreach (ItemBoxDef pot in Of(game))

@@ -75,14 +75,14 @@ public sealed class FestivalTests : IDisposable
     }
 
     [Fact]
-    public void The_next_festival_waits_while_the_old_tokens_would_still_buy_a_piece()
+    public void Tokens_that_are_left_can_still_buy_a_piece_when_the_festival_is_over()
     {
-        Assert.False(Festivals.IsLastChance(Game));
+        Assert.False(Festivals.CanBuySomething(Game));
         Game.ModifyResourceCount(SpecType.FestSpooky, Price(Rug), AnalyticsSource.Festival_BearClaim);
         now = now.AddMonths(1);
-        Assert.True(Festivals.IsLastChance(Game));
+        Assert.True(Festivals.CanBuySomething(Game));
         Assert.Null(Buy(Rug));
-        Assert.False(Festivals.IsLastChance(Game));
+        Assert.False(Festivals.CanBuySomething(Game));
     }
 
     [Fact]

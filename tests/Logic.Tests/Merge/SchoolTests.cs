@@ -150,33 +150,6 @@ public class SchoolTests
     }
 
     [Fact]
-    public void Coins_that_would_still_buy_something_have_a_last_chance_however_long_the_player_is_away()
-    {
-        HouseGame game = Begin();
-        MergeEventDef school = StaticData.Get<MergeEventDefModel>().All[0];
-        game.mergeEventManager.ResetToNewEvent(school.id);
-        Func<DateTimeOffset> clock = ServerTime.Source;
-        bool IsLastChance(int daysLater)
-        {
-            ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(school.startAt).AddDays(daysLater);
-            return SchoolShop.IsLastChance(game);
-        }
-        try
-        {
-            game.GrantLoot(new LootChest(SpecType.MergeCoinMagicSchool, 1), AnalyticsSource.Cheat);
-            Assert.False(IsLastChance(5));
-            game.GrantLoot(new LootChest(SpecType.MergeCoinMagicSchool, 200), AnalyticsSource.Cheat);
-            Assert.Equal([false, true, true], new[] { 1, 5, 400 }.Select(IsLastChance));
-            SchoolShop.Close(game);
-            Assert.False(IsLastChance(5));
-        }
-        finally
-        {
-            ServerTime.Source = clock;
-        }
-    }
-
-    [Fact]
     public void A_room_that_is_complete_makes_way_for_the_next_until_all_are()
     {
         HouseGame game = Begin();

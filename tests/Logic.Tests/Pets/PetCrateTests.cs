@@ -18,7 +18,7 @@ public sealed class PetCrateTests : IDisposable
         ServerTime.Source = () => now;
         modes = PlayedGame.Begin();
         modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 5;
-        PetRaising.Follow(Game);
+        PetLife.Instance.Follow(Game, null);
     }
 
     private GardenGame Game => modes.gardenGame;
@@ -52,11 +52,11 @@ public sealed class PetCrateTests : IDisposable
         string old = Game.petEventManager.eventId!;
         Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0));
         now = now.AddDays(14);
-        PetRaising.Follow(Game);
-        Assert.Equal((old, true), (Game.petEventManager.eventId, PetRaising.IsLastChance(Game)));
+        PetLife.Instance.Follow(Game, null);
+        Assert.Equal(old, Game.petEventManager.eventId);
 
         PetRaising.Feed(Game, 1000);
-        PetRaising.Follow(Game);
+        PetLife.Instance.Follow(Game, null);
         Assert.Equal((PetEventDef.GetActive()!.id, 0), (Game.petEventManager.eventId, Game.petEventManager.petLvl));
     }
 }

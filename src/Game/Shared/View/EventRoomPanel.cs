@@ -9,7 +9,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
     public ResourceView? resourceView;
     public Label? titleText;
     public UITimer? uiTimer;
-    public GameObject? lastChanceText;
+    public GameObject? lastChanceText, tabs;
     public UIHouseRender? houseRender;
     public UIObjectPool? decorPool;
 
@@ -25,6 +25,8 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
     {
         (EventId, IsLastChance) = (eventId, isLastChance);
         Bind(game, gameView);
+        // The offers went with the event.
+        tabs!.SetActive(!isLastChance);
         Rule(nameof(Initialize)).Call(game, gameView, this);
     }
 

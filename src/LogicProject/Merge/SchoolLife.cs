@@ -1,0 +1,34 @@
+using Tolvane.Merrowdale.Endings;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.Merge;
+
+/// <summary>Each school starts with a new table. When it is out and its coins would still buy a piece, the shop opens once more.</summary>
+internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_LootDrop)
+{
+    internal static readonly SchoolLife Instance = new();
+
+    protected override string? Current(HouseGame game) => game.mergeEventManager.board.IsInit() ? game.mergeEventManager.eventId : null;
+
+    protected override string? Next(HouseGame game) => MergeEventDef.GetActive()?.id;
+
+    protected override void Begin(HouseGame game, string id)
+    {
+        MergeEventManager school = game.mergeEventManager;
+        string? old = school.eventId;
+        if (old != null)
+            TolAnalyticsSubManager.LogCustomEvent("MergeEvent", [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
+        school.ResetToNewEvent(id);
+        MergeTable.LayOut(game);
+        MergeWishes.Fill(game);
+        game.ModelEventMergeEventIdChanged.Invoke(EventDataPool.instance.GetModelEventMergeEventIdChangedData(old ?? "", id));
+    }
+
+    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.BySchool(game);
+
+    protected override bool HasLastChance(HouseGame game) => IsAnybodyThere && SchoolShop.HasSomething(game);
+
+    protected override UIOverlay? OfferLastChance(HouseGame game, BaseGameView view) =>
+        Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, (HouseGameView)view, game.mergeEventManager.eventId!, isLastChance: true));
+}

@@ -1,0 +1,35 @@
+using Tolvane.Merrowdale.Endings;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.Pets;
+
+/// <summary>
+/// A new week brings a new pet. It waits while the biscuits that are left would still bring the old one a size, a new look was not chosen
+/// yet, or the pet was not asked in; one that was grown enough then moves in by itself.
+/// </summary>
+internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
+{
+    internal static readonly PetLife Instance = new();
+
+    protected override string? Current(GardenGame game) => game.petEventManager.eventPet != null ? game.petEventManager.eventId : null;
+
+    protected override string? Next(GardenGame game) => PetRaising.IsKnown(game) ? PetEventDef.GetActive()?.id : null;
+
+    protected override void Begin(GardenGame game, string id)
+    {
+        PetEventManager state = game.petEventManager;
+        if (PetRaising.CanAdopt(game))
+            PetRaising.Adopt(game);
+        string? old = state.eventId;
+        state.ResetToNewEvent(id);
+        state.eventPet = Pet.CreateNew(PetEventDef.GetById(id)!.petTemplateId, 0, 0);
+        game.ModelEventPetEventIdChanged.Invoke(EventDataPool.instance.GetModelEventPetEventIdChangedData(old ?? "", id));
+    }
+
+    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByPet(game);
+
+    protected override bool HasLastChance(GardenGame game) => PetGrowth.IsChoiceDue(game) || PetRaising.HasEnoughForNext(game) || IsAnybodyThere && PetRaising.CanAdopt(game);
+
+    protected override UIOverlay? OfferLastChance(GardenGame game, BaseGameView view) => PetHudButtonExt.Open(game, (GardenGameView)view, isLastChance: true);
+}

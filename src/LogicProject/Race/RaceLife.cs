@@ -1,0 +1,20 @@
+using Tolvane.Merrowdale.Endings;
+
+namespace Tolvane.Merrowdale.Race;
+
+/// <summary>One race follows the other, as soon as the backend has counted the last points of the one before.</summary>
+internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceClaim_Reward)
+{
+    internal static readonly RaceLife Instance = new();
+
+    protected override string? Current(GardenGame game) => game.liveEventManager.eventId;
+
+    protected override string? Next(GardenGame game) => Races.IsKnown(game) ? LiveEventDef.GetActive()?.id : null;
+
+    protected override void Begin(GardenGame game, string id) => game.liveEventManager.ResetToNewEvent(id);
+
+    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByRace(game);
+
+    /// <summary>Nobody waits for a race that has not been run yet: the computer's date was wrong.</summary>
+    protected override bool HasLastChance(GardenGame game) => !RaceResult.IsIn(game) && LiveEventDef.GetById(game.liveEventManager.eventId)?.startAt <= ServerTime.Unix;
+}

@@ -1,0 +1,108 @@
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.Endings;
+
+/// <summary>
+/// The life of every event: it begins, runs, has its last chance, pays out whatever it still owes, and makes way for the next. Once and
+/// in this order, however long nobody was there, and wherever the game was closed in between. An event says what it is about;
+/// its end is here.
+/// </summary>
+internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : BaseGame
+{
+    /// <summary>Remembers for each kind of event the last one that the player has left.</summary>
+    private const string Left = "Left";
+
+    private readonly PerGame<List<LootChest>?> unseen = new(null);
+
+    /// <summary>The one that the player is in, also when it is over; none before the first.</summary>
+    protected abstract string? Current(TGame game);
+
+    /// <summary>The one that is on now, for a player who knows such events.</summary>
+    protected abstract string? Next(TGame game);
+
+    /// <summary>Clears away all that is left of the last one.</summary>
+    protected abstract void Begin(TGame game, string id);
+
+    /// <summary>What would be lost now? <see cref="Owed"/> asks each feature that keeps something as long as the event.</summary>
+    protected abstract IEnumerable<LootChest> TakeOwed(TGame game);
+
+    /// <summary>Something is left that only the player can decide. The next event waits for it.</summary>
+    protected virtual bool HasLastChance(TGame game) => false;
+
+    /// <summary>Opens the panel in which they can; closing it is their answer.</summary>
+    protected virtual UIOverlay? OfferLastChance(TGame game, BaseGameView view) => null;
+
+    protected static bool IsAnybodyThere => OverlaySubView.instance != null;
+
+    internal void Follow(TGame game, BaseGameView? view)
+    {
+        // Nothing ends under an open panel, or while the player is away in an event's garden.
+        if (IsAnybodyThere && (view == null || !Panel.IsFreeToOpen) || ShowPaid(game, view))
+            return;
+        string? current = Current(game), next = Next(game);
+        if (current == next)
+            return;
+        if (current != null && !IsLeft(game, current))
+        {
+            // What is paid in the event's own money comes in time to be spent.
+            PayOut(game);
+            if (ShowPaid(game, view))
+                return;
+            if (HasLastChance(game))
+            {
+                if (view != null)
+                    OfferLastChance(game, view)?.onClose.AddListener(_ => Leave(game, current));
+                return;
+            }
+            Enter(game, next);
+        }
+        else if (next != null)
+            Enter(game, next);
+    }
+
+    /// <summary>Out of the last one, into the next, in one step of the save. Some begin only when the player comes in.</summary>
+    internal void Enter(TGame game, string? next)
+    {
+        using var steps = new SaveLock(GetType().Name);
+        if (Current(game) is { } current && !IsLeft(game, current))
+            Leave(game, current);
+        if (next != null)
+            Begin(game, next);
+    }
+
+    private bool IsLeft(TGame game, string id) => game.metaPerksManager.GetPerk(Left)?.GetVar(GetType().Name, "") == id;
+
+    private void Leave(TGame game, string id)
+    {
+        PayOut(game);
+        game.metaPerksManager.GetOrAddPerk(Left).SetVar(GetType().Name, id);
+    }
+
+    private void PayOut(TGame game)
+    {
+        foreach (LootChest owed in TakeOwed(game).ToArray())
+        {
+            if (game is GardenGame garden)
+                garden.GrantLoot(owed, source);
+            else
+                (game as HouseGame)!.GrantLoot(owed, source);
+            if (!IsAnybodyThere)
+                continue;
+            if ((unseen[game] ??= []).Find(other => other.specType == owed.specType && other.dropType == owed.dropType) is { } same)
+                same.dropCount += owed.dropCount;
+            else
+                unseen[game]!.Add(new LootChest(owed));
+        }
+    }
+
+    /// <summary>What came while nobody looked is shown to the player as soon as they do.</summary>
+    private bool ShowPaid(TGame game, BaseGameView? view)
+    {
+        if (view == null || unseen[game] is not { } paid)
+            return false;
+        UIChestOpeningViewExt.Present(game, view, [.. paid], CommonUtil.LString("Event/StillYours"));
+        unseen[game] = null;
+        return true;
+    }
+}

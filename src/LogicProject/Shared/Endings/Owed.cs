@@ -1,0 +1,30 @@
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Festival;
+using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.Race;
+using Tolvane.Merrowdale.Season;
+using Tolvane.Merrowdale.Yards;
+
+namespace Tolvane.Merrowdale.Endings;
+
+/// <summary>
+/// What would be lost now? A feature that keeps something for the player, and loses it when something else ends, is named here. Whoever
+/// is asked gives it out of their hands, so that nothing is paid twice.
+/// </summary>
+internal static class Owed
+{
+    /// <summary>Goes along to the next garden with the other rewards.</summary>
+    internal static IEnumerable<LootChest> ByGarden(GardenGame game) => QuestAISubControllerExt.TakeDone(game, game.questManager);
+
+    internal static IEnumerable<LootChest> ByYard(YardGame game) => HoneyPots.TakeAll(game);
+
+    internal static IEnumerable<LootChest> ByRace(GardenGame game) => [.. RaceResult.Take(game), .. EventGarden.TakeOwed(game)];
+
+    internal static IEnumerable<LootChest> BySeason(GardenGame game) => SeasonPass.TakeAll(game);
+
+    internal static IEnumerable<LootChest> ByFestival(HouseGame game) => CookieGame.TakeTray(game) + FestivalBear.TakeBasket(game) is > 0 and var tokens ? [Festivals.Worth(game, tokens)] : [];
+
+    internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeDeeds.TakePresents(game);
+
+    internal static IEnumerable<LootChest> ByPet(GardenGame game) => PetTower.TakeLoad(game);
+}

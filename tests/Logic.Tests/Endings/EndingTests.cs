@@ -1,0 +1,152 @@
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Endings;
+using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Festival;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Season;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Endings;
+
+/// <summary>Whatever ends pays first, on the 13th of October 2026 and after.</summary>
+public sealed class EndingTests : IDisposable
+{
+    private readonly GameModes modes;
+    private DateTimeOffset now = new(2026, 10, 13, 9, 0, 0, TimeSpan.Zero);
+
+    public EndingTests()
+    {
+        ServerTime.Source = () => now;
+        modes = PlayedGame.Begin();
+        modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
+    }
+
+    private GardenGame Garden => modes.gardenGame;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void An_event_begins_has_its_last_chance_pays_once_and_makes_way_for_the_next()
+    {
+        var fair = new Fair { Now = "May" };
+        fair.Follow(Garden, null);
+        IdleNum gems = Garden.GetResourceCount(SpecType.Gems);
+        (fair.Gems, fair.HasMore, fair.Now) = (7, true, "June");
+        fair.Follow(Garden, null);
+        fair.Follow(Garden, null);
+        Assert.Equal(("May", gems + 7), (fair.In, Garden.GetResourceCount(SpecType.Gems)));
+
+        // No fair in July, and the game is closed after the last one has been left.
+        (fair.HasMore, fair.Now) = (false, null);
+        fair.Follow(Garden, null);
+        var afterRestart = new Fair { In = fair.In, Now = null, Gems = 7 };
+        afterRestart.Follow(Garden, null);
+        Assert.Equal(("May", gems + 7), (afterRestart.In, Garden.GetResourceCount(SpecType.Gems)));
+        afterRestart.Now = "August";
+        afterRestart.Follow(Garden, null);
+        Assert.Equal("August", afterRestart.In);
+    }
+
+    [Fact]
+    public void A_finished_quest_and_the_honey_in_the_yard_go_along_to_the_next_place()
+    {
+        Garden.questManager.quest = new QuestCollectCoins(3, new LootChoice([LootChest.ChestGold(new IdleNum(50)), LootChest.ChestGems(4)], [])) { curProgress = new IdleNum(2) };
+        Assert.Empty(Owed.ByGarden(Garden));
+        Garden.questManager.quest.curProgress = new IdleNum(3);
+        Assert.Equal([(SpecType.Gems, 4.0)], What(Owed.ByGarden(Garden)));
+        Assert.Empty(Owed.ByGarden(Garden));
+
+        foreach (ItemBoxDef pot in Tolvane.Merrowdale.Yards.HoneyPots.Of(modes.yardGame))
+            Tolvane.Merrowdale.Yards.HoneyPots.Fill(modes.yardGame, pot, new IdleNum(5));
+        Assert.Equal([(SpecType.Honey, 5.0 * Tolvane.Merrowdale.Yards.HoneyPots.Of(modes.yardGame).Length)], What(Owed.ByYard(modes.yardGame)));
+        Assert.Empty(Owed.ByYard(modes.yardGame));
+    }
+
+    [Fact]
+    public void Tasks_that_were_done_open_the_last_steps_of_the_season()
+    {
+        SeasonLife.Instance.Follow(Garden, null);
+        SeasonTasks.Refresh(Garden);
+        BattlePassDef season = SeasonPass.Running(Garden)!;
+        BPTask login = Garden.battlePassManager.tasks.Find(SeasonTasks.IsDone)!;
+        int step = Array.FindLastIndex(season.rewardTiers, static tier => tier.freeItem != null);
+        Garden.BattlePassModifyPoints(season.rewardTiers[step].req - (int)login.rewards![0].dropCount.Standard(), "test");
+        Assert.True(SeasonPass.Reached(Garden.battlePassManager, season) < step);
+        Assert.Contains(season.rewardTiers[step].freeItem!, Owed.BySeason(Garden));
+        Assert.Empty(Owed.BySeason(Garden));
+    }
+
+    [Fact]
+    public void What_was_found_on_a_climb_or_a_tray_that_nobody_came_back_to_is_paid()
+    {
+        Tolvane.Merrowdale.Pets.PetLife.Instance.Follow(Garden, null);
+        PetTowerData tower = TowerLine.Build();
+        tower.AddLoot(LootChest.ChestGems(5));
+        // The box was opened, and the panel closed before the find lay in the bag.
+        PetTowerGridItemData box = tower.GetLineData(0)!.Boxes[0];
+        (box.State, box.Loot) = (PetTowerGridItemData.States.picked, LootChest.ChestGems(2));
+        Garden.petEventManager.SetDataStoreValue("PetTower", tower);
+        Assert.Equal([(SpecType.Gems, 7.0)], What(Owed.ByPet(Garden)));
+        Assert.Empty(Owed.ByPet(Garden));
+
+        FestivalLife.Instance.Follow(modes.houseGame, null);
+        Festivals.Begin(modes.houseGame, FestivalDef.GetActive()!);
+        Garden.festivalManager.bearCurrency.cdStartAt = -1;
+        CookieCrackerMap tray = CookieBoard.Bake();
+        tray.foundTreasures.Add(new CookieCrackerTreasure { value = 60 });
+        Garden.festivalManager.SetDataStoreValue("CookieCracker", tray);
+        now = now.AddMonths(1);
+        // Nobody sells for so few tokens any more.
+        Assert.Equal([(SpecType.Gems, 3.0)], What(Owed.ByFestival(modes.houseGame)));
+        Assert.Empty(Owed.ByFestival(modes.houseGame));
+    }
+
+    [Fact]
+    public void When_school_is_out_presents_on_the_table_are_unpacked()
+    {
+        HouseGame game = modes.houseGame;
+        game.mergeEventManager.ResetToNewEvent("Test");
+        MergeTable.LayOut(game);
+        string present = StaticData.Get<MBItemTemplateModel>().All.First(static t => t is MBLootItemTemplate { drop: not null }).templateId;
+        MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, default)), present);
+        Assert.Single(Owed.BySchool(game));
+        Assert.Empty(Owed.BySchool(game));
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(3, 2)]
+    [InlineData(30, 15)]
+    public void Whoever_runs_from_the_bees_keeps_half_and_every_single_thing(int carried, int left) =>
+        Assert.Equal(new IdleNum(left), PetTower.Keep(LootChest.ChestGems(carried), 1 - TowerLine.DroppedShare).dropCount);
+
+    private static IEnumerable<(SpecType, double)> What(IEnumerable<LootChest> chests) => chests.Select(static chest => (chest.specType, chest.dropCount.Standard()));
+
+    /// <summary>An event of the calendar has nothing else to say about its end.</summary>
+    private sealed class Fair() : LifeCycle<GardenGame>(AnalyticsSource.Cheat)
+    {
+        internal string? In, Now;
+        internal int Gems;
+        internal bool HasMore;
+
+        protected override string? Current(GardenGame game) => In;
+
+        protected override string? Next(GardenGame game) => Now;
+
+        protected override void Begin(GardenGame game, string id) => In = id;
+
+        protected override bool HasLastChance(GardenGame game) => HasMore;
+
+        protected override IEnumerable<LootChest> TakeOwed(GardenGame game)
+        {
+            int owed = Gems;
+            Gems = 0;
+            return owed == 0 ? [] : [LootChest.ChestGems(owed)];
+        }
+    }
+}
