@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using Lantern;
 using Tolvane;
 
@@ -17,7 +18,7 @@ public sealed class BadInputTests : IDisposable
     }
 
     [Fact]
-    public void Newer_rules_run_if_we_signed_them_and_are_refused_once_if_not()
+    public void Newer_rules_run_if_we_signed_them_for_this_game_and_are_refused_once_if_not()
     {
         using var ours = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         using var theirs = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -34,7 +35,13 @@ public sealed class BadInputTests : IDisposable
             Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
             Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
             GameRun.Stop();
-            foreach ((byte[] file, ECDsa signer) in new[] { ((byte[])[.. newer, 0], theirs), ("evil"u8.ToArray(), ours) })
+            foreach ((byte[] file, ECDsa signer) in new[]
+            {
+                ((byte[])[.. newer, 0], theirs), ("evil"u8.ToArray(), ours),
+                (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours),
+                // It calls something that this build lacks.
+                (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours),
+            })
             {
                 Publish(file, signer);
                 game.Start();
@@ -45,6 +52,13 @@ public sealed class BadInputTests : IDisposable
                 game.Start();
                 Assert.Empty(game.Dialogs);
                 GameRun.Stop();
+            }
+
+            static byte[] Replace(byte[] file, string what, string with)
+            {
+                int at = file.AsSpan().IndexOf(Encoding.ASCII.GetBytes(what));
+                Assert.True(at > 0);
+                return [.. file.AsSpan(0, at), .. Encoding.ASCII.GetBytes(with), .. file.AsSpan(at + with.Length)];
             }
 
             void Publish(byte[] file, ECDsa signer)

@@ -9,15 +9,12 @@ public sealed class DownloadTests : IDisposable
     private const string Settings = "MetaSettingsModel.json";
 
     private readonly GameRun game = new();
-    private readonly string content = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private readonly ContentCopy content = new();
 
     public DownloadTests()
     {
-        Directory.CreateDirectory(Path.Combine(content, "gamedata"));
-        foreach (string file in Directory.GetFiles(Path.Combine(Assets.Folder, "gamedata")))
-            File.Copy(file, Path.Combine(content, "gamedata", Path.GetFileName(file)));
-        File.WriteAllText(Path.Combine(content, "gamedata", Settings), """{"saveLocalSec":7}""");
-        game.StartBackend(content: content);
+        File.WriteAllText(content["gamedata", Settings], """{"saveLocalSec":7}""");
+        game.StartBackend(content: content.Folder);
     }
 
     private static string Downloaded => Path.Combine(DataPath.persistentDataPath, "gamedata", Settings);
@@ -25,7 +22,7 @@ public sealed class DownloadTests : IDisposable
     public void Dispose()
     {
         game.Dispose();
-        Directory.Delete(content, recursive: true);
+        content.Dispose();
     }
 
     [Fact]
@@ -55,21 +52,20 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void A_file_with_the_wrong_content_is_never_used()
+    public void What_is_replaced_while_the_backend_runs_comes_with_the_next_start_but_not_to_another_version_of_the_game()
     {
-        // Its checksum is told first, then it changes.
-        using (var client = new Client(game.Server!))
-            client.Call("FileManifest", "");
-        string file = Path.Combine(content, "gamedata", Settings), right = File.ReadAllText(file);
-        File.WriteAllText(file, right.Replace('7', '9'));
-        game.Begin();
-        game.Until(() => game.Dialogs.Count > 0);
-        Assert.False(File.Exists(Downloaded));
+        game.Start();
+        GameRun.Stop();
+        File.WriteAllText(content["gamedata", Settings], """{"saveLocalSec":9}""");
+        game.Start();
+        Assert.Equal(9, MetaSettings.GetSettings().saveLocalSec);
+        GameRun.Stop();
 
-        File.WriteAllText(file, right);
-        game.Accept("Error/PleaseCheckConnection");
-        game.Until(() => GameRun.IsStarted);
-        Assert.Equal(7, MetaSettings.GetSettings().saveLocalSec);
+        content.MakeFor("0.9.9");
+        game.Start();
+        Assert.Equal(5, MetaSettings.GetSettings().saveLocalSec);
+        Assert.False(File.Exists(Downloaded));
+        Assert.Empty(game.Dialogs);
     }
 
     [Theory]
@@ -77,8 +73,8 @@ public sealed class DownloadTests : IDisposable
     [InlineData("")]
     public void In_place_of_a_newer_file_that_nobody_can_read_the_shipped_one_serves(string damaged)
     {
-        File.WriteAllText(Path.Combine(content, "gamedata", Settings), damaged);
-        File.WriteAllText(Path.Combine(content, "gamedata", "LocalizationDataModel.json"), damaged + "x");
+        File.WriteAllText(content["gamedata", Settings], damaged);
+        File.WriteAllText(content["gamedata", "LocalizationDataModel.json"], damaged + "x");
         for (int start = 0; start < 2; start++)
         {
             game.Start();
@@ -91,9 +87,9 @@ public sealed class DownloadTests : IDisposable
     [Fact]
     public void Addresses_outside_the_data_folder_are_refused()
     {
-        string outside = Path.Combine(content, "mine.txt");
+        string outside = content["mine.txt"];
         File.WriteAllText(outside, "mine");
-        string folder = Path.Combine(content, "game");
+        string folder = content["game"];
         Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, "tol_files_states_v002.json"), """{"../mine.txt":{"relativeUrl":"../mine.txt","status":"DonePersist","path":"FILE","checksum":"1"}}""".Replace("FILE", outside));
         game.Start(folder);

@@ -14,23 +14,17 @@ public sealed class PackTests : IDisposable
     private static readonly byte[] page = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAYAAACp8Z5+AAAAEklEQVR42mP438DwHxkzkC4AAFBPJ+ERcipZAAAAAElFTkSuQmCC");
 
     private readonly GameRun game = new();
-    private readonly string content = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private readonly ContentCopy content = new();
     private readonly TolFileManifest manifest = new() { initialRequiredPatterns = ["^autumn", "("] };
 
-    public PackTests()
-    {
-        Directory.CreateDirectory(Path.Combine(content, "gamedata"));
-        foreach (string file in Directory.GetFiles(Path.Combine(Assets.Folder, "gamedata")))
-            File.Copy(file, Path.Combine(content, "gamedata", Path.GetFileName(file)));
-        // What earlier tests have brought is forgotten.
-        TolAssetBundle.OpenShipped([]);
-    }
+    /// <summary>What earlier tests have brought is forgotten.</summary>
+    public PackTests() => TolAssetBundle.OpenShipped([]);
 
     public void Dispose()
     {
         game.Dispose();
         TolAssetBundle.OpenShipped([]);
-        Directory.Delete(content, recursive: true);
+        content.Dispose();
     }
 
     [Fact]
@@ -93,6 +87,33 @@ public sealed class PackTests : IDisposable
         GameObject.Destroy(image.GameObject);
         FrameLoop.Run(0.1f);
         Assert.False(TolAssetBundle.instance.IsHeld("winter.hd"));
+    }
+
+    [Fact]
+    public void A_pack_with_the_wrong_content_is_never_used_and_one_that_nobody_can_read_is_fetched_once()
+    {
+        manifest.ignoreBlackListPatterns = ["^winter"];
+        Offer("winter.hd", "no pack at all"u8.ToArray());
+        Offer("autumn.hd", Pack("autumn/leaf"));
+        string right = manifest.assetBundleChecksum["autumn.hd"];
+        manifest.assetBundleChecksum["autumn.hd"] = manifest.assetBundleChecksum["winter.hd"];
+        Prepare();
+        game.Begin();
+        game.Until(() => game.Dialogs.Count > 0);
+        Assert.False(Assets.Exists(typeof(Sprite), "autumn/leaf"));
+        manifest.assetBundleChecksum["autumn.hd"] = right;
+        WriteManifest();
+        game.Accept("Error/PleaseCheckConnection");
+        game.Until(() => GameRun.IsStarted);
+        Assert.True(Assets.Exists(typeof(Sprite), "autumn/leaf"));
+
+        TolAssetSpriteRenderer binder = new GameObject("Hat", isRect: true).AddComponent<Image>().GameObject.AddComponent<TolAssetSpriteRenderer>();
+        binder.SetAndUpdateSprite(new TolAssetSprite("winter.hd|winter/hat"));
+        game.Until(() => game.Errors.Any(IsAboutWinter));
+        FrameLoop.Run(1);
+        Assert.Single(game.Errors, IsAboutWinter);
+
+        static bool IsAboutWinter(string error) => error.Contains("Encountered Error For: winter.hd", StringComparison.Ordinal);
     }
 
     [Fact]
@@ -159,14 +180,19 @@ public sealed class PackTests : IDisposable
 
     private void Prepare()
     {
-        Directory.CreateDirectory(Path.Combine(content, "AB"));
-        File.WriteAllText(Path.Combine(content, "AB", TolFileManifest.ShippedPacks), SerializerUtil.Serialize(manifest));
-        game.StartBackend(content: content);
+        WriteManifest();
+        game.StartBackend(content: content.Folder);
+    }
+
+    private void WriteManifest()
+    {
+        Directory.CreateDirectory(content["AB"]);
+        File.WriteAllText(content["AB", TolFileManifest.ShippedPacks], SerializerUtil.Serialize(manifest));
     }
 
     private void Offer(string name, byte[] pack)
     {
-        string file = Path.Combine(content, "AB", name);
+        string file = content["AB", name];
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         if (!name.StartsWith("..", StringComparison.Ordinal))
             File.WriteAllBytes(file, pack);

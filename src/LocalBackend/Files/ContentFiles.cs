@@ -1,51 +1,59 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 
 namespace Merrowdale.LocalBackend.Files;
 
-/// <summary>The files that clients may fetch: under "gamedata/" static data and the logic module with its signature, under "assetbundles/PLATFORM/" packs of pictures.</summary>
-internal sealed class ContentFiles
+/// <summary>
+/// The files that clients may fetch: under "gamedata/" static data and the logic module with its signature, under "assetbundles/PLATFORM/"
+/// packs of pictures. What is replaced or added while the backend runs is told to the next client that asks.
+/// </summary>
+internal sealed class ContentFiles(BackendOptions options)
 {
     private const string DataPath = "gamedata/", PackPath = "assetbundles/";
 
     /// <summary>Kept by the manifest under the names of the packs.</summary>
     private static readonly string[] byPack = ["assetBundleChecksum", "assetBundleCrcs", "fileLength"];
 
-    /// <summary>By the address below the backend's own, and by the name of the pack, which is the same for all platforms.</summary>
-    private readonly Dictionary<string, string> paths = [], packPaths = [];
-    private readonly Lazy<Dictionary<string, string>> checksums;
-    private readonly string? packManifest;
+    private readonly string dataFolder = Path.Combine(options.ContentFolder, "gamedata"), packFolder = Path.Combine(options.ContentFolder, "AB");
 
-    internal ContentFiles(BackendOptions options)
-    {
-        string folder = Path.Combine(options.ContentFolder, "gamedata");
-        foreach (string file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [])
-            paths[DataPath + Path.GetFileName(file)] = file;
-        foreach (string? file in new[] { options.LogicModule, options.LogicModule + ".sig" })
-            if (File.Exists(file))
-                paths[DataPath + Path.GetFileName(file)] = file;
-        checksums = new(() => paths.ToDictionary(f => f.Key[DataPath.Length..], f => Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(f.Value)))));
-        string packs = Path.Combine(options.ContentFolder, "AB"), manifest = Path.Combine(packs, "manifest.json");
-        packManifest = File.Exists(manifest) ? File.ReadAllText(manifest) : null;
-        foreach (string name in PackManifest()[byPack[0]]?.AsObject().Select(static p => p.Key) ?? [])
-            packPaths[name] = Path.Combine(packs, name);
-    }
+    /// <summary>A file whose time and size are the same has not changed.</summary>
+    private readonly ConcurrentDictionary<(string File, DateTime Time, long Size), string> checksums = [];
 
     /// <summary>What a client is told about all files. It gets the packs of its own resolution, and the small pictures.</summary>
     internal JsonObject Manifest(bool isHD)
     {
         JsonObject manifest = PackManifest();
-        string otherSize = isHD ? ".sd" : ".hd";
+        string otherSize = isHD ? ".sd" : ".hd", version = Path.Combine(options.ContentFolder, "BuildInfo", "build_version.txt");
         foreach (string list in byPack)
             foreach (string name in manifest[list]?.AsObject().Select(static p => p.Key).Where(n => n.EndsWith(otherSize, StringComparison.Ordinal) || n.EndsWith(otherSize + ".zip", StringComparison.Ordinal)).ToArray() ?? [])
                 manifest[list]!.AsObject().Remove(name);
-        manifest["gamedataChecksum"] = new JsonObject(checksums.Value.Select(static f => KeyValuePair.Create(f.Key, (JsonNode?)f.Value)));
+        manifest["gamedataChecksum"] = new JsonObject(DataFiles().Select(f => KeyValuePair.Create(Path.GetFileName(f), (JsonNode?)ChecksumOf(f))));
+        manifest["buildVersion"] = File.Exists(version) ? File.ReadAllText(version).Trim() : "";
         return manifest;
     }
 
-    /// <summary>Only listed addresses have a path, so none can lead elsewhere.</summary>
-    internal string? Find(string address) =>
-        address.StartsWith(PackPath, StringComparison.Ordinal) ? packPaths.GetValueOrDefault(address[(address.IndexOf('/', PackPath.Length) + 1)..]) : paths.GetValueOrDefault(address);
+    /// <summary>Only what is listed is found, so no address can lead elsewhere.</summary>
+    internal string? Find(string address)
+    {
+        if (!address.StartsWith(PackPath, StringComparison.Ordinal))
+            return DataFiles().FirstOrDefault(f => DataPath + Path.GetFileName(f) == address);
+        string pack = address[(address.IndexOf('/', PackPath.Length) + 1)..];
+        return PackManifest()[byPack[0]]?.AsObject().ContainsKey(pack) == true ? Path.Combine(packFolder, pack) : null;
+    }
 
-    private JsonObject PackManifest() => packManifest == null ? [] : JsonNode.Parse(packManifest)!.AsObject();
+    private IEnumerable<string> DataFiles() =>
+        (Directory.Exists(dataFolder) ? Directory.GetFiles(dataFolder, "*.json") : []).Concat(new[] { options.LogicModule, options.LogicModule + ".sig" }.OfType<string>().Where(File.Exists));
+
+    private string ChecksumOf(string file)
+    {
+        var now = new FileInfo(file);
+        return checksums.GetOrAdd((file, now.LastWriteTimeUtc, now.Length), static key => Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(key.File))));
+    }
+
+    private JsonObject PackManifest()
+    {
+        string file = Path.Combine(packFolder, "manifest.json");
+        return File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file))!.AsObject() : [];
+    }
 }

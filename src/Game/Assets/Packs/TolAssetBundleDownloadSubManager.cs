@@ -12,6 +12,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 {
     private const string ForceCheck = "FORCE_CHECK_MD5", ArchiveFolder = "_zip/", Archive = ".zip";
 
+    /// <summary>Files that were fetched in this run.</summary>
+    private readonly HashSet<string> fetched = [];
+
     private Task<TolFileState[]>? checking;
 
     public static TolAssetBundleDownloadSubManager? instance => MetaManager.instance?.GetSubManager<TolAssetBundleDownloadSubManager>();
@@ -51,7 +54,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
         manifest = TolFileDownloaderSubManager.instance!.manifest!.GetTolAssetBundleManifest();
-        if (manifest.checksums.Keys.Any(IsMissing))
+        if (manifest.checksums.Keys.Any(IsWanted))
             FillQueues();
         // Earlier runs have fetched some: their pictures go in place of the shipped ones before anything is shown.
         foreach (string file in manifest.checksums.Keys)
@@ -106,6 +109,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         requiredDownloadQueue.Remove(entry);
         backgroundDownloadQueue.Remove(entry);
         curDownloadEntry = entry;
+        fetched.Add(entry.bundle);
         TolFileDownloaderSubManager.instance!.CheckAndDownloadFile(TolAssetBundle.BackendURLFixed + entry.bundle, manifest!.checksums[entry.bundle], error =>
         {
             if (error == null && entry.bundle.EndsWith(Archive, StringComparison.Ordinal))
@@ -134,8 +138,12 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
             entry.doneCallback -= doneCallback;
     }
 
-    /// <summary>The backend has the pack, and this machine not the newest whole copy.</summary>
-    public bool IsMissing(string bundleName) => manifest?.checksums.TryGetValue(BundleNameToFileName(bundleName), out string? checksum) == true && StateOf(bundleName)?.IsReady(checksum) != true;
+    /// <summary>
+    /// Whether a pack is worth fetching: the backend has it, and this machine not the newest whole copy. What can't be used although it
+    /// came in this run is damaged at the backend, and the next start asks again.
+    /// </summary>
+    public bool IsWanted(string bundleName) =>
+        BundleNameToFileName(bundleName) is var file && manifest?.checksums.TryGetValue(file, out string? checksum) == true && !fetched.Contains(file) && StateOf(bundleName)?.IsReady(checksum) != true;
 
     private DownloadQueueEntry? Awaited(string bundleName)
     {
@@ -177,10 +185,10 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     private void FillQueues()
     {
         manifest!.GetDownloadList(out List<string> required, out Dictionary<int, List<string>> background, out _);
-        requiredDownloadQueue.AddRange(required.Where(IsMissing).Select(static file => new DownloadQueueEntry(file, isRequired: true, prestigeLvl: -1)));
+        requiredDownloadQueue.AddRange(required.Where(IsWanted).Select(static file => new DownloadQueueEntry(file, isRequired: true, prestigeLvl: -1)));
         requiredDownloadsInitialSizeKb = requiredDownloadQueue.Sum(e => manifest.GetFileSize(e.bundle));
         if (ClientConfig.config?.isBackgroundDownload != false)
-            backgroundDownloadQueue.AddRange(background.OrderBy(static l => l.Key).SelectMany(l => l.Value.Where(IsMissing).Select(file => new DownloadQueueEntry(file, isRequired: false, l.Key))));
+            backgroundDownloadQueue.AddRange(background.OrderBy(static l => l.Key).SelectMany(l => l.Value.Where(IsWanted).Select(file => new DownloadQueueEntry(file, isRequired: false, l.Key))));
     }
 
     /// <summary>Once something was found damaged, all fetched files are read through before they are used, beside the frames.</summary>

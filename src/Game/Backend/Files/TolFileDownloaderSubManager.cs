@@ -6,6 +6,8 @@ namespace Tolvane;
 /// <summary>Fetches the file manifest and whatever files are newer than the ones at hand.</summary>
 public class TolFileDownloaderSubManager : MetaSubManager
 {
+    private const string Different = "MD5_Mismatch";
+
     private readonly List<TolFileDownloadRequest> queuedDownloadRequests = [];
     private readonly List<TolFileDownloadRequest> activeDownloadRequests = [];
 
@@ -50,13 +52,15 @@ public class TolFileDownloaderSubManager : MetaSubManager
         });
     }
 
-    public static void ServerGetAllChecksums(Action<TolFileManifest?> doneCallback) =>
+    /// <summary>Who asks quietly keeps a missing answer from the player.</summary>
+    public static void ServerGetAllChecksums(Action<TolFileManifest?> doneCallback, bool isQuiet = false) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall("FileManifest", new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = TolAssetBundle.IsHD() ? "HD" : "SD" }, (error, reply) =>
         {
-            if (TolRestAPI.IsValidErr(error))
+            if (!isQuiet)
                 TolRestAPI.HandleTypicalErrors(error);
             doneCallback(TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<TolFileManifest>(reply!, "manifest"));
-        }));
+        })
+        { mode = isQuiet ? TolRestAPI.Mode.ParallelNoRetryPopUp : TolRestAPI.Mode.Parallel });
 
     /// <summary>What has come of a file that is being fetched.</summary>
     public long GetDownloadedBytes(string relativeUrl) => activeDownloadRequests.Find(r => r.relativeUrl == relativeUrl)?.bytesDownloaded ?? 0;
@@ -120,7 +124,17 @@ public class TolFileDownloaderSubManager : MetaSubManager
         }
         TolDebug.LogWarning($"[TolFileDownloaderSubManager] {url}: {error}");
         TolRestAPI.backendWeightedPaths.OnTimeoutOrError(url);
-        OnFailed(request);
+        if (error == Different)
+            ServerGetAllChecksums(latest =>
+            {
+                // The file may have been replaced at the backend since we asked.
+                if (latest is { IsForThisGame: true } && latest.GetChecksum(request.relativeUrl) is { } checkSum && checkSum != request.checkSum)
+                    queuedDownloadRequests.Add(new TolFileDownloadRequest(request.relativeUrl, checkSum, request.doneCallback));
+                else
+                    OnFailed(request);
+            }, isQuiet: true);
+        else
+            OnFailed(request);
     }
 
     /// <summary>Off the main thread: downloads beside the target, and puts in place only what is right.</summary>
@@ -136,7 +150,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
             if (reply.Error != null || (int)reply.Status != 200)
                 return reply.Error ?? $"Server response error code {(int)reply.Status}";
             if (!FileUtil.IsMatchCheckSum(temp, request.checkSum, out _))
-                return "MD5_Mismatch";
+                return Different;
             FileUtil.CreateDirectory(request.persistPath);
             File.Move(temp, request.persistPath, overwrite: true);
             return null;

@@ -8,6 +8,9 @@ public class TolFileManifest
     /// <summary>The content build's own manifest of the packs that it has made, beside them.</summary>
     public const string ShippedPacks = "manifest.json";
 
+    /// <summary>The version of the game that the files are made for.</summary>
+    public string buildVersion = "";
+
     public Dictionary<string, string> assetBundleChecksum = [];
     public Dictionary<string, uint> assetBundleCrcs = [];
 
@@ -20,11 +23,20 @@ public class TolFileManifest
     public string[] initialPriorityPatterns = [];
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
+    /// <summary>Newer is not different: what belongs to another version of the game is none of ours.</summary>
+    public bool IsForThisGame => buildVersion == BundleVersionSubManager.GetBundleVersion();
+
+    /// <summary>Asks for nothing but what the game came with.</summary>
+    internal void KeepToShipped(IEnumerable<TolFileState> shipped)
+    {
+        assetBundleChecksum.Clear();
+        gamedataChecksum = shipped.Where(static f => !TolFileState.IsPack(f.relativeUrl)).ToDictionary(static f => Path.GetFileName(f.relativeUrl), static f => f.checksum);
+    }
+
     /// <summary>The checksum of a file by its address below the backend's; null for one that is not listed.</summary>
     public string? GetChecksum(string relativeUrl)
     {
-        bool isPack = relativeUrl.StartsWith(TolAssetBundle.BackendURLFixed, StringComparison.Ordinal);
-        string name = isPack ? relativeUrl[TolAssetBundle.BackendURLFixed.Length..] : relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..];
+        string name = TolFileState.IsPack(relativeUrl) ? relativeUrl[TolAssetBundle.BackendURLFixed.Length..] : relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..];
         return gamedataChecksum.GetValueOrDefault(name) ?? assetBundleChecksum.GetValueOrDefault(name);
     }
 

@@ -31,9 +31,11 @@ public class TolFileState
 
     /// <summary>Where a fetched copy lies: packs by their names, everything else as the backend has it.</summary>
     internal static string PathOf(string relativeUrl) =>
-        relativeUrl.StartsWith(TolAssetBundle.BackendURLFixed, StringComparison.Ordinal)
+        IsPack(relativeUrl)
             ? FileUtil.PathInside(TolAssetBundle.BundleRootPath, relativeUrl[TolAssetBundle.BackendURLFixed.Length..])
             : FileUtil.PathInside(DataPath.persistentDataPath, relativeUrl);
+
+    internal static bool IsPack(string relativeUrl) => relativeUrl.StartsWith(TolAssetBundle.BackendURLFixed, StringComparison.Ordinal);
 
     public bool IsReady(string? targetChecksum) =>
         status != TolFileDownloadStatus.Downloading && !isErr && checksum != "" && checksum == targetChecksum && File.Exists(path);

@@ -21,6 +21,8 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
     {
         foreach ((string relativeUrl, (string path, string? checksum)) in shippedFiles)
             streamFileStates[relativeUrl] = new TolFileState { relativeUrl = relativeUrl, status = TolFileDownloadStatus.DoneStream, path = path, checksum = checksum ?? FileUtil.GetFileCheckSum(path) };
+        if (!manifest.IsForThisGame)
+            manifest.KeepToShipped(streamFileStates.Values);
         MoveOldPacks();
         persistFileStates = SafeFile.Read(FileName, static content => Read(content), out _) ?? [];
         bool isChanged = false;

@@ -57,7 +57,7 @@ public class HotfixSubManager : MetaSubManager
             yield return null;
         TolFileDownloaderSubManager files = root.GetSubManager<TolFileDownloaderSubManager>()!;
         string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl), publicKey = ModuleSignature.PublicKey();
-        string version = $"{checksum} {signatureSum}";
+        string version = $"{BundleVersionSubManager.GetBundleVersion()} {checksum} {signatureSum}";
         bool isNewer = false;
         // Only what is signed, for a build that can tell, is worth fetching.
         if (signatureSum != null && publicKey != null && checksum != FileUtil.GetFileCheckSum(ShippedPath) && Preferences.GetString(RefusedKey) != version)
@@ -83,7 +83,7 @@ public class HotfixSubManager : MetaSubManager
             }
         }
         if (!isNewer)
-            Use(ShippedPath);
+            Use(ShippedPath, LogicModule.Load);
         OnInit(root, db);
     }
 
@@ -95,23 +95,22 @@ public class HotfixSubManager : MetaSubManager
         {
             if (!ModuleSignature.Fits(File.ReadAllBytes(module), File.ReadAllBytes(signature), publicKey))
                 return "it is not signed by us";
-            Use(module);
+            Use(module, static file => LogicModule.LoadForeign(file, BundleVersionSubManager.GetBundleVersion()));
             return null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException or ReflectionTypeLoadException or ArgumentException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException or ReflectionTypeLoadException or MissingMemberException or ArgumentException)
         {
-            // Made for another version of the game, for one.
             return e.Message;
         }
     }
 
-    private static void Use(string path)
+    private static void Use(string path, Func<byte[], LogicModule> load)
     {
         string checksum = FileUtil.GetFileCheckSum(path);
         if (LogicModule.Current != null && checksum == loadedChecksum)
             return;
         TolDebug.Log("[HotfixLoader] Loading " + path);
-        LogicModule.Load(File.ReadAllBytes(path));
+        load(File.ReadAllBytes(path));
         loadedChecksum = checksum;
     }
 }

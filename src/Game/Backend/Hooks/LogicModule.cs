@@ -1,4 +1,7 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using System.Runtime.Loader;
 
 namespace Tolvane;
@@ -21,12 +24,17 @@ public sealed class LogicModule
     /// <summary>Grows with each module put in place, so that hooks looked up before are looked up again.</summary>
     internal static int Version { get; private set; }
 
-    public static LogicModule Load(byte[] file)
+    public static LogicModule Load(byte[] file) => Use(Read(file));
+
+    /// <summary>One that did not come with the game has to be made for this version of it, and may only use what this build has.</summary>
+    public static LogicModule LoadForeign(byte[] file, string version)
     {
-        // Its own context lets the next start bring a newer module under the same name.
-        var context = new AssemblyLoadContext("LogicProject", isCollectible: false);
-        using var stream = new MemoryStream(file);
-        return Use(context.LoadFromStream(stream));
+        Assembly assembly = Read(file);
+        string? madeFor = assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+        if (madeFor != version)
+            throw new TypeLoadException($"It is made for version {madeFor} of the game, and this is {version}.");
+        RequireAllThatItUses(assembly.ManifestModule, file);
+        return Use(assembly);
     }
 
     /// <summary>Takes an assembly that is loaded already: tests and tools reference the module directly.</summary>
@@ -48,6 +56,35 @@ public sealed class LogicModule
     {
         Current = null;
         Version++;
+    }
+
+    private static Assembly Read(byte[] file)
+    {
+        // Its own context lets the next start bring a newer module under the same name.
+        var context = new AssemblyLoadContext("LogicProject", isCollectible: false);
+        using var stream = new MemoryStream(file);
+        return context.LoadFromStream(stream);
+    }
+
+    /// <summary>Otherwise a type or member that is missing is noticed only where a rule comes to it, in the middle of the game.</summary>
+    private static void RequireAllThatItUses(Module module, byte[] file)
+    {
+        using var parts = new PEReader(new MemoryStream(file));
+        MetadataReader names = parts.GetMetadataReader();
+        foreach (TypeReferenceHandle type in names.TypeReferences)
+            module.ResolveType(MetadataTokens.GetToken(type));
+        Type[] any = [.. Enumerable.Repeat(typeof(object), 16)];
+        foreach (MemberReferenceHandle member in names.MemberReferences)
+        {
+            try
+            {
+                module.ResolveMember(MetadataTokens.GetToken(member), any, any);
+            }
+            catch (TypeLoadException) when (names.GetMemberReference(member).Parent.Kind == HandleKind.TypeSpecification)
+            {
+                // A generic type that doesn't take just any argument says nothing about its members.
+            }
+        }
     }
 
     public IEnumerable<Type> Types => Assembly.GetTypes();

@@ -12,7 +12,8 @@ public class StaticDataSubManager : MetaSubManager
     private const string CHECK_DATA_TIME = "CHECK_DATA_TIME";
 
     private int numRead;
-    private bool isReading;
+    private bool isReading, isReloadOffered;
+    private float secSinceCheck;
 
     public static StaticDataSubManager? instance => MetaManager.instance?.GetSubManager<StaticDataSubManager>();
 
@@ -30,27 +31,41 @@ public class StaticDataSubManager : MetaSubManager
         root.StartRoutine(LoadModels(root, db));
     }
 
+    private bool IsPlaying => IsInit() && TolSceneManager.instance?.GetCurrentTolScene() == TolScene.Main;
+
     public override void OnApplicationResume()
     {
         base.OnApplicationResume();
-        if (IsInit() && TolSceneManager.instance?.GetCurrentTolScene() == TolScene.Main)
+        if (IsPlaying)
             PerformDataCheck();
     }
 
-    /// <summary>Asks the backend for its checksums; when a file is newer than ours, the player may start again with it.</summary>
-    public void PerformDataCheck()
+    /// <summary>Whoever stays in the garden hears of newer data, too.</summary>
+    public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
-        if (!IsCheckDataFiles() || TolFileDownloaderSubManager.instance?.manifest is not { } ours)
+        base.OnUpdateFourFPS(root, deltaTime);
+        secSinceCheck += deltaTime;
+        if (secSinceCheck < MinutesBetweenChecks * 60 || !IsPlaying)
+            return;
+        secSinceCheck = 0;
+        PerformDataCheck(isQuiet: true);
+    }
+
+    /// <summary>Asks the backend for its checksums; when a file is newer than ours, the player may start again with it.</summary>
+    public void PerformDataCheck(bool isQuiet = false)
+    {
+        if (isReloadOffered || !IsCheckDataFiles() || TolFileDownloaderSubManager.instance?.manifest is not { } ours)
             return;
         TolFileDownloaderSubManager.ServerGetAllChecksums(theirs =>
         {
-            if (theirs == null)
+            if (theirs == null || isReloadOffered)
                 return;
-            if (theirs.gamedataChecksum.Any(f => ours.gamedataChecksum.GetValueOrDefault(f.Key) != f.Value))
+            isReloadOffered = theirs.IsForThisGame && theirs.gamedataChecksum.Any(f => ours.gamedataChecksum.GetValueOrDefault(f.Key) != f.Value);
+            if (isReloadOffered)
                 ShowReload();
             else
                 Preferences.SetString(CHECK_DATA_TIME, DateTime.Now.ToString(CultureInfo.InvariantCulture));
-        });
+        }, isQuiet);
     }
 
     /// <summary>Only a check that found nothing new holds for a while, also over a restart.</summary>

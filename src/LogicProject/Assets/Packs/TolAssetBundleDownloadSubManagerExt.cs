@@ -21,7 +21,7 @@ public static class TolAssetBundleDownloadSubManagerExt
     public static void PrioritizeDownloadBundle(TolAssetBundleDownloadSubManager service, string bundleName, int newPriority)
     {
         DownloadQueueEntry? entry = service.backgroundDownloadQueue.Find(e => e.bundle == bundleName);
-        if (entry == null && service.IsMissing(bundleName))
+        if (entry == null && service.IsWanted(bundleName))
             service.backgroundDownloadQueue.Add(entry = new DownloadQueueEntry(bundleName, isRequired: false, prestigeLvl: 0));
         entry?.priority = newPriority;
     }

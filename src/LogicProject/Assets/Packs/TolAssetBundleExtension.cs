@@ -10,7 +10,6 @@ public static class TolAssetBundleExtension
     private const int DamagedPack = 50;
 
     private static readonly Dictionary<string, double> wanted = [];
-    private static readonly HashSet<string> fetchedAgain = [];
     private static double nextLook;
 
     public static void OnLoadRequested(TolAssetBundle loader, string bundleName) => wanted[bundleName] = Clock.UnscaledTime;
@@ -33,10 +32,7 @@ public static class TolAssetBundleExtension
         }
     }
 
-    /// <summary>The player may miss its pictures now, so it isn't left to the next start. One that is damaged again is damaged at the backend.</summary>
-    public static void OnLoadAssetBundleError(TolAssetBundle loader, string bundleName, bool isIgnoreError)
-    {
-        if (fetchedAgain.Add(bundleName))
-            TolAssetBundleDownloadSubManager.instance?.PrioritizeDownloadBundle(bundleName, DamagedPack);
-    }
+    /// <summary>The player may miss its pictures now, so it isn't left to the next start.</summary>
+    public static void OnLoadAssetBundleError(TolAssetBundle loader, string bundleName, bool isIgnoreError) =>
+        TolAssetBundleDownloadSubManager.instance?.PrioritizeDownloadBundle(bundleName, DamagedPack);
 }

@@ -1,0 +1,26 @@
+using Lantern;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The game's data in a folder of their own, for a backend that has others than the game came with.</summary>
+internal sealed class ContentCopy : IDisposable
+{
+    internal ContentCopy()
+    {
+        foreach (string part in new[] { "gamedata", "BuildInfo" })
+        {
+            Directory.CreateDirectory(this[part]);
+            foreach (string file in Directory.GetFiles(Path.Combine(Assets.Folder, part)))
+                File.Copy(file, this[part, Path.GetFileName(file)]);
+        }
+    }
+
+    internal string Folder { get; } = Directory.CreateTempSubdirectory("merrowdale").FullName;
+
+    internal string this[params string[] parts] => Path.Combine([Folder, .. parts]);
+
+    /// <summary>The content of another version of the game.</summary>
+    internal void MakeFor(string version) => File.WriteAllText(this["BuildInfo", "build_version.txt"], version);
+
+    public void Dispose() => Directory.Delete(Folder, recursive: true);
+}
