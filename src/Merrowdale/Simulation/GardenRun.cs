@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
@@ -13,10 +14,13 @@ internal sealed class GardenRun
 
     private double closedSec;
 
-    internal PlayerData Player { get; set; } = new();
+    internal PlayerData Player { get; set; }
 
-    internal GardenRun(DateTimeOffset begin)
+    /// <summary>Chance is the same each time, as long as no rule and no number changes.</summary>
+    internal GardenRun(DateTimeOffset begin, int seed = 1)
     {
+        GlobalRandom.State = RandomState.FromSeed(seed);
+        Player = new PlayerData();
         ServerTime.Source = () => begin.AddSeconds(ClockSec);
         OpenGame();
     }

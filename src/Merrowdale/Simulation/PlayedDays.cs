@@ -8,16 +8,13 @@ namespace Merrowdale.Simulation;
 internal static class PlayedDays
 {
     private const double DaySec = 86400;
-    private const int Seed = 1;
 
     /// <summary>A Monday at midnight, on a day on which a season begins.</summary>
     private static readonly DateTimeOffset begin = new(2027, 1, 4, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>The same player goes the same way each time, as long as no rule and no number changes.</summary>
     internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough)
     {
         DateTimeOffset first = begin.AddHours(visits.Hours[0]);
-        GlobalRandom.State = RandomState.FromSeed(Seed);
         // The catalogue lays seasons and weeks out around the time at which it is loaded.
         ServerTime.Source = () => first;
         GameContent.OpenRules(Assets.Folder);

@@ -152,6 +152,13 @@ public class IdleNumTests
         Assert.Equal(steps, IdleNumUtil.RoundToIntAnd25Below1K(new IdleNum(value)).Standard(), 9);
     }
 
+    [Theory]
+    [InlineData(1001, 1000)]
+    [InlineData(1_000_007, 1_000_000)]
+    [InlineData(1_000_000_003, 1_000_000_000)]
+    public void Whoever_pays_almost_everything_keeps_the_rest(long purse, long price) =>
+        Assert.Equal(purse - price, IdleNumUtil.RoundBelow1K(new IdleNum(purse) - new IdleNum(price)).Standard());
+
     [Fact]
     public void Whole_amounts_stay_whole_up_to_the_last_coin()
     {

@@ -7,10 +7,10 @@ namespace Merrowdale.Tests.Checks;
 public class ContentCheckTests
 {
     [Fact]
-    public void Templates_animations_and_texts_are_without_faults()
+    public void Templates_animations_texts_and_tables_are_without_faults()
     {
         GameContent.Open(GameContent.FindFolder());
-        LogicModule.Use(System.Reflection.Assembly.Load("LogicProject"));
-        Assert.Empty(Templates.CheckAll().Concat(AnimatorController.CheckAll(GameContent.AnimationFolder)).Concat(TextCheck.Run()).Select(f => f.Message));
+        GameContent.OpenRules(Assets.Folder);
+        Assert.Empty(Templates.CheckAll().Concat(AnimatorController.CheckAll(GameContent.AnimationFolder)).Concat(TextCheck.Run()).Concat(TableCheck.Run()).Select(f => f.Message));
     }
 }

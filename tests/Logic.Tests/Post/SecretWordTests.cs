@@ -1,4 +1,3 @@
-using System.Collections;
 using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
@@ -27,12 +26,5 @@ public class SecretWordTests
 
     private static IdleNum Gems(GameModes modes) => modes.gardenGame.GetResourceCount(SpecType.Gems);
 
-    private static void Say(GameModes modes, string word) => RunToEnd(modes.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()!.ClaimPromoCode(word));
-
-    private static void RunToEnd(IEnumerator routine)
-    {
-        while (routine.MoveNext())
-            if (routine.Current is IEnumerator inner)
-                RunToEnd(inner);
-    }
+    private static void Say(GameModes modes, string word) => PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()!.ClaimPromoCode(word));
 }

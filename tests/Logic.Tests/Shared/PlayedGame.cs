@@ -1,3 +1,4 @@
+using System.Collections;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
@@ -16,5 +17,13 @@ internal static class PlayedGame
         modes.Load(new PlayerData());
         modes.PostInitialize();
         return modes;
+    }
+
+    /// <summary>What a view would run frame by frame.</summary>
+    internal static void RunToEnd(IEnumerator routine)
+    {
+        while (routine.MoveNext())
+            if (routine.Current is IEnumerator inner)
+                RunToEnd(inner);
     }
 }

@@ -3,6 +3,8 @@ namespace Tolvane;
 /// <summary>Rounding, powers and the written form of idle numbers.</summary>
 public static class IdleNumUtil
 {
+    private const double TraceOfACoin = 1e-6;
+
     private static readonly double[] powersOf10 = [.. Enumerable.Range(0, 16).Select(i => Math.Pow(10, i))];
 
     /// <summary>Cuts a number to so many significant numerals; whole digits always stay.</summary>
@@ -78,8 +80,8 @@ public static class IdleNumUtil
 
     public static int RoundToInt(IdleNum value) => (int)Math.Clamp(Math.Floor(value.Standard() + 0.5), int.MinValue, int.MaxValue);
 
-    /// <summary>Amounts up to 1000 are whole.</summary>
-    public static IdleNum RoundBelow1K(IdleNum value) => value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(MathUtil.WithoutRoundingError(value.Standard()))) : value;
+    /// <summary>Amounts up to 1000 are whole. What is left of a full purse lacks a trace of its last coin; it still is one.</summary>
+    public static IdleNum RoundBelow1K(IdleNum value) => value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(value.Standard() + TraceOfACoin)) : value;
 
     /// <summary>From 75 to 1000 in steps of 25, below in whole numbers.</summary>
     public static IdleNum RoundToIntAnd25Below1K(IdleNum value)

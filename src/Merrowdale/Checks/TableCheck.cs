@@ -1,0 +1,98 @@
+using System.Text.RegularExpressions;
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
+using Tolvane.TolStore;
+
+namespace Merrowdale.Checks;
+
+/// <summary>
+/// Follows whatever the tables name, also those that only the rules read. How a word is written says what it is: "CarrotCropTemplate"
+/// is a record, "items/key_small" a drawing or a template, "Quest/Story" a text. The columns below hold shorter names.
+/// </summary>
+internal static partial class TableCheck
+{
+    private const string AnyGarden = "*";
+
+    /// <summary>For whoever edits the table.</summary>
+    private static readonly string[] remarks = ["measure", "meaning"];
+
+    private static readonly Dictionary<string, Func<string, bool>> columns = new()
+    {
+        ["specType"] = IsOne<SpecType>, ["altKind"] = IsOne<SpecType>, ["also"] = IsOne<SpecType>, ["loot"] = IsOne<SpecType>, ["currency"] = IsOne<SpecType>, ["shipBonus"] = IsOne<SpecType>,
+        ["look"] = static look => Assets.Exists(typeof(RigLook), look),
+        ["stat"] = IsOne<PlayerStat>, ["task"] = IsOne<BPTaskType>, ["race"] = IsOne<LiveEventType>, ["emotions"] = IsOne<DialogEmotions>,
+        ["class"] = static name => typeof(UnitTemplate).Assembly.GetType($"{typeof(UnitTemplate).Namespace}.{name}") != null,
+        ["outfitSet"] = static set => LootboxTemplate.GetLootboxTemplateById(set + "OutfitLootboxTemplate") != null,
+        ["product"] = static key => TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(key) != null,
+    };
+
+    [GeneratedRegex("""(?:"(\w+)": *)?"([^"]+)"(?! *:)""")]
+    private static partial Regex JsonText();
+
+    [GeneratedRegex("""[^\s|;:*',]+""")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"^[A-Z]\w*Template$")]
+    private static partial Regex Record();
+
+    [GeneratedRegex(@"^[A-Z]\w*(/\w+)+$")]
+    private static partial Regex Text();
+
+    [GeneratedRegex(@"^[a-z]\w*(/\w+)+(@\w+)?$")]
+    private static partial Regex Picture();
+
+    /// <summary>Columns that hold drawings and no templates.</summary>
+    [GeneratedRegex("(?i)(sprite|icon)$")]
+    private static partial Regex Drawn();
+
+    /// <summary>Nothing where only the built game is, without its sources.</summary>
+    internal static List<TemplateException> Run()
+    {
+        var faults = new List<TemplateException>();
+        if (TextCheck.FindSources() is not { } root)
+            return faults;
+        HashSet<string> records = [.. StaticData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>().SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "balance"), "*.csv").Order(StringComparer.Ordinal))
+            foreach ((int index, Dictionary<string, string> row) in Csv.ReadRecords(File.ReadAllText(file)).Index())
+                foreach (string fault in row.Where(static cell => !remarks.Contains(cell.Key)).SelectMany(cell => Look(cell.Key, cell.Value, records)).Concat(Path.GetFileName(file) == "quests.csv" ? LookAtQuest(row) : []))
+                    faults.Add(new TemplateException(Path.GetRelativePath(root, file), index + 2, fault));
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "gamedata"), "*.json").Order(StringComparer.Ordinal))
+            foreach ((int index, string line) in File.ReadAllLines(file).Index())
+                if (!line.TrimStart().StartsWith("//", StringComparison.Ordinal))
+                    foreach (string fault in JsonText().Matches(line).SelectMany(text => Look(text.Groups[1].Value, text.Groups[2].Value, records)))
+                        faults.Add(new TemplateException(Path.GetRelativePath(root, file), index + 1, fault));
+        return faults;
+    }
+
+    private static IEnumerable<string> Look(string column, string cell, HashSet<string> records)
+    {
+        columns.TryGetValue(column, out Func<string, bool>? isKnown);
+        foreach (string word in Word().Matches(cell).Select(static m => m.Value).Where(static word => char.IsLetter(word[0])))
+            if (isKnown?.Invoke(word) != true && !Exists(column, word, records, otherwise: isKnown == null))
+                yield return $"there is no {word}";
+    }
+
+    private static bool Exists(string column, string word, HashSet<string> records, bool otherwise) =>
+        Record().IsMatch(word) ? records.Contains(word)
+        : Text().IsMatch(word) ? TermTable.Find(word) != null
+        : Picture().IsMatch(word) ? Assets.Exists(typeof(Sprite), word) || !Drawn().IsMatch(column) && Templates.Exists(word)
+        : otherwise;
+
+    /// <summary>What can't be done in its garden would stay undone for ever, and keep back all that follows.</summary>
+    private static IEnumerable<string> LookAtQuest(Dictionary<string, string> row)
+    {
+        if (row["gardenTemplateId"] is "" or AnyGarden || GardenTemplate.GetGardenTemplateById(row["gardenTemplateId"]) is not { } garden)
+            yield break;
+        if (row["cropTemplateId"] != "" && !Array.Exists(garden.cropFloorDefs, def => def.defId == row["cropTemplateId"]))
+            yield return $"{garden.templateId} grows no {row["cropTemplateId"]}";
+        if (row["kind"] == nameof(QuestCropLvl) && int.Parse(row["target"]) > (int)garden.gardenMaxLvlType)
+            yield return $"floors of {garden.templateId} end at level {(int)garden.gardenMaxLvlType}";
+    }
+
+    private static bool IsOne<T>(string name) where T : struct, Enum => Enum.TryParse<T>(name, out _);
+}

@@ -1,0 +1,190 @@
+using System.Globalization;
+using Lantern;
+using Merrowdale.Simulation;
+using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Balance;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Pets;
+using Tolvane.Merrowdale.Season;
+using Tolvane.Merrowdale.Streak;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests;
+
+/// <summary>What was promised comes once: whoever asks twice has what it said and no more, and has paid no less.</summary>
+public sealed class PromiseTests : IDisposable
+{
+    private const string Gear = "gear", Furniture = "furniture", Growth = "growth";
+
+    private readonly GardenRun run;
+
+    public PromiseTests()
+    {
+        GameContent.OpenRules(Assets.Folder);
+        run = new GardenRun(new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero));
+    }
+
+    private GardenGame Game => run.Game;
+
+    private HouseGame Houses => run.Modes.houseGame;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Theory]
+    [InlineData("quest")]
+    [InlineData("wish")]
+    [InlineData("wish at school")]
+    [InlineData("school's counter")]
+    [InlineData("letter")]
+    [InlineData("pass")]
+    [InlineData("streak")]
+    [InlineData("investor")]
+    [InlineData("box")]
+    [InlineData("biscuits")]
+    [InlineData("present of the shop")]
+    public void What_was_promised_comes_once(string what)
+    {
+        (Action ask, (string Kind, double Count)[] promised) = what switch
+        {
+            "quest" => Quest(),
+            "wish" => Wish(),
+            "wish at school" => SchoolWish(),
+            "school's counter" => SchoolPiece(),
+            "letter" => Letter(),
+            "pass" => Pass(),
+            "streak" => (() => DailyStreak.Visit(Game), [(nameof(SpecType.Gems), StreakTable.Gems(1))]),
+            "investor" => Investor(),
+            "box" => Box(),
+            "biscuits" => Biscuits(),
+            _ => Present(),
+        };
+        Dictionary<string, double> before = Belongings();
+        ask();
+        Assert.Equal(Tell(promised), Tell(Change(before)));
+        ask();
+        Assert.Equal(Tell(promised), Tell(Change(before)));
+    }
+
+    private (Action, (string, double)[]) Quest()
+    {
+        LootChest[] rewards = [LootChest.ChestGold(50), LootChest.ChestGems(3), LootChest.ChestHeart(2)];
+        Game.questManager.quest = new QuestCollectCoins(1, new LootChoice(rewards, [])) { curProgress = IdleNum.one };
+        return (() => run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(0)), Of(rewards));
+    }
+
+    private (Action, (string, double)[]) Wish()
+    {
+        run.Modes.houseGameAI.ChooseHouseRequest(run.Modes.houseGameAI.GetOrGenHouseRequests()[0]);
+        House house = Houses.houseManager.GetHouse(HouseType.Request)!;
+        foreach (string piece in Wishes.Missing(house).ToArray())
+            Wishes.Put(Houses, HouseType.Request, piece);
+        return (() => run.Houses.ViewEventHouseRequestCompleted!(EventDataPool.instance.GetViewEventHouseRequestCompletedData()), Of(Wishes.Reward(Houses, house)));
+    }
+
+    private (Action, (string, double)[]) SchoolWish()
+    {
+        BeginSchool();
+        MergeOrder order = Houses.mergeEventManager.orders.orders[0];
+        foreach (string item in order.itemIds)
+            MergeTable.Put(Houses, new MergeSpawnContextBoard(Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, default)), item);
+        return (() => MergeWishes.Complete(Houses, order.orderId), Of(order.rewards!));
+    }
+
+    private (Action, (string, double)[]) SchoolPiece()
+    {
+        BeginSchool();
+        string piece = SchoolShop.Pieces(SchoolShop.Room(Houses))[0].key;
+        LootChest price = HouseDecorTemplate.GetById(piece)!.cost!;
+        Houses.GrantLoot(new LootChest(price) { dropCount = price.dropCount * 3 }, AnalyticsSource.Cheat);
+        return (() => SchoolShop.Buy(Houses, piece), [(price.specType.ToString(), -price.dropCount.Standard()), (Furniture, 1)]);
+    }
+
+    private void BeginSchool()
+    {
+        Houses.mergeEventManager.ResetToNewEvent("Test");
+        MergeTable.LayOut(Houses);
+        MergeWishes.Fill(Houses);
+    }
+
+    private (Action, (string, double)[]) Letter()
+    {
+        var letter = new MailPromoCode { promoCode = "HONEYCOMB" };
+        Letters.Send(Game, letter);
+        MailboxGardenAISubController post = run.Ai.GetAISubController<MailboxGardenAISubController>()!;
+        return (() => PlayedGame.RunToEnd(post.ClaimMailbox(letter.instanceId)), Of(Letters.Presents(letter)));
+    }
+
+    /// <summary>Whoever reaches for the next step as well gets nothing of it.</summary>
+    private (Action, (string, double)[]) Pass()
+    {
+        const int reached = 3;
+        BattlePassDef season = BattlePassDef.GetActive()!;
+        BattlePassManager pass = Game.battlePassManager;
+        (pass.battlePassId, pass.battlePassPoints, pass.freeClaimed) = (season.id, season.rewardTiers[reached + 1].req - 1, reached - 1);
+        BattlePassGardenAISubController counter = run.Ai.GetAISubController<BattlePassGardenAISubController>()!;
+        return (() =>
+        {
+            counter.ClaimTierRewards(reached + 1, false);
+            counter.ClaimTierRewards(reached, false);
+            counter.ClaimTierRewards(reached, true);
+        }, Of([season.rewardTiers[reached].freeItem!]));
+    }
+
+    private (Action, (string, double)[]) Investor()
+    {
+        InvestorGardenAISubController visitors = run.Ai.GetAISubController<InvestorGardenAISubController>()!;
+        Game.floorManager.GetOrAddFloor(Game.Template.cropFloorDefs[0].defId).lvl = 10;
+        visitors.investorInstanceId = run.Ai.CreateNewInvestor();
+        Game.GetUnit(visitors.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(60));
+        return (() => run.Garden.ViewEventInvestorRewardClaimRequested!(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(0)), Of([visitors.GetOrGenInvestorReward()!]));
+    }
+
+    private (Action, (string, double)[]) Box()
+    {
+        Game.GrantLoot(LootChest.ChestLootBoxKeySmall(1), AnalyticsSource.Cheat);
+        return (() => run.Garden.ViewEventLootBoxOpenRequested!(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([LootChest.ChestLootBoxKeySmall(1)])),
+            [(nameof(SpecType.LootboxKeySmall), -1), (Gear, LootboxTemplate.GetLootboxTemplateById("SmallGearLootboxTemplate")!.numLootRolls)]);
+    }
+
+    private (Action, (string, double)[]) Biscuits()
+    {
+        const int given = 12;
+        PetEventDef week = PetEventDef.GetActive()!;
+        Game.petEventManager.ResetToNewEvent(week.id);
+        Game.petEventManager.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
+        Game.petEventManager.ModPetFood(given);
+        return (() => PetRaising.Feed(Game, given), [(nameof(SpecType.PetFood), -given), (Growth, given)]);
+    }
+
+    private (Action, (string, double)[]) Present()
+    {
+        for (int i = 0; i < 1 / GardenRun.Step; i++)
+            run.Advance();
+        const string offer = "GiftOfTheDay";
+        return (() => run.Garden.ViewEventTolStorePurchaseRequested!(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer, SpecType.None)), Of(Game.storeManager.tolStoreData!.GetOfferById(offer)!.buy!));
+    }
+
+    private static (string, double)[] Of(IEnumerable<LootChest> chests) => [.. chests.Select(static c => (c.specType.ToString(), c.dropCount.Standard()))];
+
+    /// <summary>Whatever the player has, in all purses, boxes and stores.</summary>
+    private Dictionary<string, double> Belongings()
+    {
+        var all = new Dictionary<string, double> { [Gear] = Game.gearManager.CountEquipment(), [Furniture] = Houses.houseManager.houseDecorOwnedCount.Values.Sum(static kind => kind.Values.Sum()), [Growth] = Game.petEventManager.petXp };
+        foreach (ResourceManager purse in new[] { Game.gardenResourceManager, Game.metaResourceManager, Game.festivalManager.resourceManager, Game.mergeEventManager.resourceManager, Game.petEventManager.resourceManager })
+            foreach ((SpecType kind, IdleNum count) in purse.resources)
+                all[kind.ToString()] = count.Standard();
+        return all;
+    }
+
+    private IEnumerable<(string, double)> Change(Dictionary<string, double> before) => Belongings().Select(now => (now.Key, now.Value - before.GetValueOrDefault(now.Key)));
+
+    private static string Tell(IEnumerable<(string Kind, double Count)> things) => string.Join(", ",
+        things.Where(static t => t.Count != 0).OrderBy(static t => t.Kind, StringComparer.Ordinal).Select(static t => string.Create(CultureInfo.InvariantCulture, $"{t.Kind} {t.Count:0.###}")));
+}
