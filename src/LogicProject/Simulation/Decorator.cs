@@ -36,7 +36,9 @@ internal static class Decorator
         if (homes.houseManager.GetHouse(HouseType.Request) is not { } house || IsYardNext(modes))
             return;
         foreach (string piece in Wishes.Missing(house).ToArray())
-            ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
+            if (!homes.IsHaveEnough(HouseDecorTemplate.GetById(piece)!.GetCost(homes.houseManager)!)
+                || !Hand.Use<UIHouseRequestDecorSelectView>(modes, "houses/decor_select", (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request), panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
+                ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
         if (!homes.IsCanHouseComplete())
             return;
         ai.CompleteHouseRequest();

@@ -4,6 +4,7 @@ using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Festival;
 using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Race;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
@@ -66,7 +67,8 @@ internal static class EventGoer
         if (homes.houseManager.GetHouse(HouseType.Festival) is not { } room)
             return;
         foreach (string piece in Wishes.Missing(room).ToArray())
-            modes.houseGameAI.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece, static (_, _) => { });
+            if (!homes.IsHaveEnough(HouseDecorTemplate.GetById(piece)!.cost!) || !Hand.Use<UIFestivalEventView>(modes, "festival/festival", (panel, _, houses) => panel.Initialize(homes, houses, festival.id, isLastChance: false), panel => Hand.Buy(panel, piece)))
+                modes.houseGameAI.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece, static (_, _) => { });
         if (Festivals.Thank(homes).Length > 0)
             news("festival's room finished");
     }

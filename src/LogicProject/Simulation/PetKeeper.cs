@@ -1,6 +1,7 @@
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Pets;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
@@ -22,7 +23,9 @@ internal static class PetKeeper
             PetGrowth.Choose(game, 0);
         }
         while (PetRaising.Biscuits(game) > 0 && !PetRaising.IsGrown(game) && !PetGrowth.IsChoiceDue(game))
-            PetRaising.Feed(game, PetRaising.Biscuits(game));
+            if (!Hand.Use<UIPetIncubatorView>(modes, "pets/pet", (panel, garden, _) => panel.Initialize(game, garden, isLastChance: false),
+                panel => Hand.Press(panel.feedButton!.onPressTick, () => new IdleNum(PetRaising.Biscuits(game)), "\"Feed\"")))
+                PetRaising.Feed(game, PetRaising.Biscuits(game));
         if (!PetRaising.CanAdopt(game))
             return;
         PetRaising.Adopt(game);

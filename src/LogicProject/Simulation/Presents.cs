@@ -1,6 +1,7 @@
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Streak;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
@@ -37,8 +38,10 @@ internal static class Presents
 
     internal static void TakeGift(GameModes modes, Action<string> news)
     {
-        if (Dresser.FindOffer(modes.gardenGame, "GiftOfTheDay") is { } gift)
-            modes.Feature<TolStoreGardenAISubController>().Purchase(gift);
+        GardenGame game = modes.gardenGame;
+        if (Dresser.FindOffer(game, "GiftOfTheDay") is { } gift && game.storeManager.tolStoreData!.GetOfferById(gift) is { } offer && !offer.IsAway())
+            Hand.Use<StoreItemCell>(modes, "store/cell", (cell, garden, _) => cell.Initialize(game, garden, offer),
+                cell => Hand.Press(cell.costButton!.button!.onClick, () => new IdleNum(-game.storeManager.GetPurchaseCount(gift)), "the present of the day"));
     }
 
     internal static void RaiseHearts(GameModes modes, Action<string> news)

@@ -2,6 +2,7 @@ using Lantern;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
@@ -17,14 +18,16 @@ internal static class SchoolGoer
             return;
         news("cooking school");
         for (int deed = 0; deed < MostDeeds && (Serve(game) || TakePresent(game) || Combine(game) || Cook(game) || MakeRoom(game)); deed++) { }
-        BuyFurniture(game, news);
+        BuyFurniture(modes, news);
     }
 
-    private static void BuyFurniture(HouseGame game, Action<string> news)
+    private static void BuyFurniture(GameModes modes, Action<string> news)
     {
+        HouseGame game = modes.houseGame;
         while (Array.Find(SchoolShop.Pieces(SchoolShop.Room(game)), piece => !SchoolShop.IsOwned(game, piece.key) && game.IsHaveEnough(HouseDecorTemplate.GetById(piece.key)!.cost!)) is { } wanted)
         {
-            SchoolShop.Buy(game, wanted.key);
+            if (!Hand.Use<UIMergeEventStoreView>(modes, "merge/store", (panel, _, houses) => panel.Initialize(game, houses, game.mergeEventManager.eventId!, isLastChance: false), panel => Hand.Buy(panel, wanted.key)))
+                SchoolShop.Buy(game, wanted.key);
             news("from school: " + HomePlayerExt.Short(wanted.key));
         }
     }

@@ -12,15 +12,25 @@ public class FirstGardenTests
 {
     private const double Minute = 60, LongestWait = 60, LongestIdle = 8;
 
+    /// <summary>Several players, each with luck of their own that is the same every time: what they need on average hardly depends on it.</summary>
     [Fact]
     public void The_first_garden_keeps_its_pace()
     {
-        GameContent.Open(GameContent.FindFolder());
+        const int players = 8;
         GameContent.OpenRules(Lantern.Assets.Folder);
-        var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        (double FifthFloor, double End)[] times = [.. Enumerable.Range(1, players).Select(Play)];
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+        Assert.InRange(times.Average(static t => t.FifthFloor) / Minute, 13.5, 15.7);
+        Assert.InRange(times.Average(static t => t.End) / Minute, 28.8, 31.4);
+    }
+
+    private static (double FifthFloor, double End) Play(int luck)
+    {
+        var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero), luck);
         var player = new SensiblePlayer(run);
         string garden = run.Game.gardenTemplateId;
-        double fifthFloor = 0, waited = 0, longestWait = 0, longestIdle = 0;
+        double fifthFloor = 0, waited = 0;
         var idle = new Dictionary<long, (Vector2 Place, double Since)>();
         while (run.Game.gardenTemplateId == garden && run.Seconds < 90 * Minute)
         {
@@ -28,19 +38,11 @@ public class FirstGardenTests
             player.Play();
             if (fifthFloor == 0 && run.Game.IsFloorUnlocked(run.Game.Template.cropFloorDefs[^1].defId))
                 fifthFloor = run.Seconds;
-            if (run.Seconds < 30 * Minute)
-            {
-                waited = Purse.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold) ? waited + GardenRun.Step : 0;
-                longestWait = Math.Max(longestWait, waited);
-            }
-            longestIdle = Math.Max(longestIdle, IdleSec(run, idle));
+            waited = run.Seconds < 30 * Minute && Purse.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold) ? waited + GardenRun.Step : 0;
+            Assert.InRange(waited, 0, LongestWait);
+            Assert.InRange(IdleSec(run, idle), 0, LongestIdle);
         }
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
-
-        Assert.InRange(fifthFloor / Minute, 12, 22);
-        Assert.InRange(run.Seconds / Minute, 25, 40);
-        Assert.InRange(longestWait, 0, LongestWait);
-        Assert.InRange(longestIdle, 0, LongestIdle);
+        return (fifthFloor, run.Seconds);
     }
 
     /// <summary>Yard and houses set their prices by it.</summary>

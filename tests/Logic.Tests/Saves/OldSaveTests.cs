@@ -1,0 +1,35 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests.Saves;
+
+/// <summary>
+/// A player of three weeks, saved long ago. The file stays as it is: who renames or moves something that it holds must still read it
+/// from there, or every player loses it.
+/// </summary>
+public sealed class OldSaveTests : IDisposable
+{
+    public OldSaveTests() => ServerTime.Source = static () => new DateTimeOffset(2027, 1, 27, 21, 0, 0, TimeSpan.Zero);
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void Everything_in_an_old_save_still_has_a_home()
+    {
+        GameContent.OpenRules(Assets.Folder);
+        using Stream file = typeof(OldSaveTests).Assembly.GetManifestResourceStream("three_weeks.json")!;
+        var saved = new byte[file.Length];
+        file.ReadExactly(saved);
+        var player = (PlayerData)SerializerUtil.DeserializeStrictly(typeof(PlayerData), saved)!;
+
+        var modes = new GameModes();
+        modes.Load(player);
+        modes.PostInitialize();
+        modes.OnUpdate(0.05f);
+        GardenGame game = modes.gardenGame;
+        Assert.Equal(("HillTeahouseGardenTemplate", 8, 24, 6, 12),
+            (game.gardenTemplateId, game.floorManager.floors.Count, game.dailyStreakManager.curStreakDay, game.petEventManager.petLvl, modes.houseGame.houseManager.completedHouseCount.Count));
+    }
+}
