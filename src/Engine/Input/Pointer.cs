@@ -13,12 +13,30 @@ public static class Pointer
 
     private const double DoubleClickSeconds = 0.3;
 
+    /// <summary>Nobody has seen and meant within this time what has just come under the finger.</summary>
+    private const double SeeingSeconds = 1 / 3.0;
+
+    /// <summary>Looking what lies under the pointer goes through all that is drawn: too much for frames in which the player does nothing.</summary>
+    private const double LookEverySeconds = 0.1;
+
+    /// <summary>Two taps of a finger on one place are so far apart at most, on the 1080 wide design.</summary>
+    private const float SamePlace = 50;
+
     private static readonly PointerEvent data = new();
     private static Component? pressed, clicked, dragged, lastClicked;
     private static readonly List<Component> entered = [];
     private static readonly List<Component> path = [];
     private static bool isDown, isPan;
     private static double lastClick = -1;
+
+    /// <summary>What was under the pointer when it was last looked at, what takes a press there, and what that would do.</summary>
+    private static (Component? Hit, Component? Taker, int Meaning) seen;
+
+    private static double lookedAt;
+
+    /// <summary>When and where something else came under the pointer, which has not been moved away since.</summary>
+    private static double changedAt = double.NegativeInfinity;
+    private static Vector2 changedPlace;
 
     static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
 
@@ -93,14 +111,16 @@ public static class Pointer
 
     private static void Update()
     {
+        if (InputState.Events.Count > 0 || Clock.UnscaledTime - lookedAt >= LookEverySeconds)
+            NoticeChange();
         for (int i = 0; IsEnabled && i < InputState.Events.Count; i++)
         {
             InputEvent e = InputState.Events[i];
             switch (e.Kind)
             {
                 case InputKind.Move: Move(e.Position); break;
-                case InputKind.Down when e.Button == 0: Move(e.Position); Down(e); break;
-                case InputKind.Up when e.Button == 0: Move(e.Position); Up(); break;
+                case InputKind.Down when e.Button == 0: NoticeChange(); Move(e.Position); Down(e); break;
+                case InputKind.Up when e.Button == 0: NoticeChange(); Move(e.Position); Up(); break;
                 case InputKind.Wheel when IsDragEnabled: Move(e.Position); Scroll(e.Wheel); break;
             }
         }
@@ -115,6 +135,9 @@ public static class Pointer
         data.Position = position;
         data.Over = HitAt(position, out Camera? camera);
         data.Camera = camera;
+        seen = See(data.Over);
+        if ((position - changedPlace).Length() > SamePlace * Math.Min(Camera.ScreenSize.X / 1080f, Camera.ScreenSize.Y / 1920f))
+            changedAt = double.NegativeInfinity;
         UpdateEntered();
         if (!isDown || data.Delta == Vector2.Zero)
             return;
@@ -135,9 +158,27 @@ public static class Pointer
         isDown = true;
         (data.PressPosition, data.Button, data.IsDragging) = (e.Position, e.Button, false);
         Pressed?.Invoke(data);
-        pressed = FindHandler<IPointerDown>(data.Over);
-        clicked = FindHandler<IPointerClick>(data.Over);
+        // Drags are free: nobody drags by tapping once too often.
+        Component? meant = Clock.UnscaledTime - changedAt < SeeingSeconds ? null : data.Over;
+        pressed = FindHandler<IPointerDown>(meant);
+        clicked = FindHandler<IPointerClick>(meant);
         Tell<IPointerDown>(pressed, static (t, e) => t.OnPointerDown(e));
+    }
+
+    /// <summary>Looks whether something has come into view, moved or changed its meaning under the resting pointer.</summary>
+    private static void NoticeChange()
+    {
+        (Component? Hit, Component? Taker, int Meaning) now = See(HitAt(data.Position, out _));
+        // In the world things walk and fly by, and are there to be caught.
+        if ((now.Taker != seen.Taker || now.Meaning != seen.Meaning) && (now.Hit is Graphic || seen.Hit is Graphic))
+            (changedAt, changedPlace) = (Clock.UnscaledTime, data.Position);
+        (seen, lookedAt) = (now, Clock.UnscaledTime);
+    }
+
+    private static (Component? Hit, Component? Taker, int Meaning) See(Component? hit)
+    {
+        Component? taker = FindHandler<IPointerClick>(hit) ?? FindHandler<IPointerDown>(hit);
+        return (hit, taker, (taker as IChangingMeaning)?.Meaning ?? 0);
     }
 
     private static void Up()

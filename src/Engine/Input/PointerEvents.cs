@@ -28,6 +28,9 @@ public sealed class PointerEvent
     public Vector3 WorldPosition => (Camera ?? Camera.Main)?.ScreenToWorld(Position) ?? default;
 }
 
+/// <summary>Something whose press does not do the same every time. With another number it is another thing to the pointer.</summary>
+public interface IChangingMeaning { int Meaning { get; } }
+
 // What a component can be told by the pointer. Each goes to the first one, from the hit object upwards, that takes it.
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }

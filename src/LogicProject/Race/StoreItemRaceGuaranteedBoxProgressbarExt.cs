@@ -15,6 +15,8 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     {
         if (ButtonCard.Count(game) >= ButtonCard.Stamps)
             LootGain.FlyFrom(card.KeyRewardsPanel!, game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
+        // Whoever has a second card full takes that one on purpose.
+        card.ClaimKeysButton?.ChangeMeaning();
         gameView.ViewEventGuaranteedKeysClaimClicked?.Invoke(EventDataPool.instance.GetViewEventGuaranteedKeysClaimClickedData());
     }
 

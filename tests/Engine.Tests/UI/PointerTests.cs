@@ -98,6 +98,35 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["button down", "button begin", "button drag", "button end", "button up"], heard);
     }
 
+    /// <summary>Below a button lies another one, for which the second of two quick taps is not meant.</summary>
+    [Theory]
+    [InlineData("closes", 0.1f, 0, "")]
+    [InlineData("closes", 0.5f, 0, "low click")]
+    [InlineData("closes", 0.1f, 10, "low click")]
+    [InlineData("opens", 0.1f, 0, "")]
+    [InlineData("changes", 0.1f, 0, "")]
+    [InlineData("changes", 0.5f, 0, "high click")]
+    [InlineData("stays", 0.1f, 0, "high click")]
+    public void What_has_just_come_under_the_pointer_takes_no_press(string what, float secondsLater, float movedBy, string second)
+    {
+        Button("low", 300, 300, 400);
+        Ears high = Button("high", 300, 300, 200);
+        Ears other = Button("other", 300, 300, 100);
+        other.GameObject.SetActive(false);
+        Wait(0.5f);
+        Click(30, 30);
+        heard.Clear();
+        switch (what)
+        {
+            case "closes": high.GameObject.SetActive(false); break;
+            case "opens": other.GameObject.SetActive(true); break;
+            case "changes": high.Meaning++; break;
+        }
+        Wait(secondsLater);
+        Click(30 + movedBy, 30);
+        Assert.Equal(second, heard.LastOrDefault()?[..^2] ?? "");
+    }
+
     [Fact]
     public void The_world_pans_with_all_that_stands_in_it_but_not_under_the_interface()
     {
@@ -128,6 +157,15 @@ public sealed class PointerTests : IDisposable
     }
 
     private static string? HitAt(float x, float y) => Pointer.HitAt(new Vector2(x, y), out _)?.GameObject.Name;
+
+    private static void Wait(float seconds)
+    {
+        for (float waited = 0; waited < seconds; waited += 0.05f)
+        {
+            InputState.BeginFrame();
+            FrameLoop.Run(0.05f);
+        }
+    }
 
     private static void Click(float x, float y)
     {
@@ -160,9 +198,11 @@ public sealed class PointerTests : IDisposable
         return ears;
     }
 
-    private sealed class Ears : Component, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag
+    private sealed class Ears : Component, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag, IChangingMeaning
     {
         public List<string> Heard = [];
+
+        public int Meaning { get; set; }
 
         public void OnPointerDown(PointerEvent e) => Heard.Add(Name + " down");
 

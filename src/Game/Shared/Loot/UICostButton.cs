@@ -36,6 +36,8 @@ public class UICostButton : Component, IUnloadable
 
     public void Initialize(BaseGame game, BaseGameView? gameView, LootChest? cost, LootChest? altCost = null)
     {
+        if (cost != Cost)
+            button?.ChangeMeaning();
         (Game, GameView, Cost, AltCost) = (game, gameView, cost, altCost);
         this.Hook().Call(game, gameView, this, cost, altCost);
     }
@@ -56,7 +58,12 @@ public class UICostButton : Component, IUnloadable
     }
 
     /// <summary>Also where nobody has set a price, and there is no game to pay it from.</summary>
-    private void OnButtonClick() => this.Hook().Call(Game, GameView, this);
+    private void OnButtonClick()
+    {
+        // The same price again is another purchase.
+        button?.ChangeMeaning();
+        this.Hook().Call(Game, GameView, this);
+    }
 }
 
 /// <summary>Asks once more before something dear is bought; there may be another way to pay.</summary>

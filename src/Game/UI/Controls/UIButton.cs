@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>A button. Disabled, it may still tell that it was pressed: to say why nothing happens.</summary>
-public class UIButton : Selectable, IClickable, IPointerClick
+public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 {
     /// <summary>It leans a little towards the mouse.</summary>
     private const float HoverScale = 1.03f;
@@ -22,6 +22,9 @@ public class UIButton : Selectable, IClickable, IPointerClick
     [Configured] private ButtonState m_buttonState = ButtonState.Normal;
 
     private Vector3 restingScale = Vector3.One;
+
+    /// <summary>Counts how often the button has come to do something else, such as to ask another price.</summary>
+    public int Meaning { get; private set; }
 
     public bool isPressed { get; private set; }
 
@@ -55,6 +58,9 @@ public class UIButton : Selectable, IClickable, IPointerClick
     };
 
     public void SetEnabled(bool isEnabled) => Enabled = isEnabled;
+
+    /// <summary>From now on a press does something else: whoever is about to press has to see that first.</summary>
+    public void ChangeMeaning() => Meaning++;
 
     /// <summary>Clicks it as the player would.</summary>
     public virtual void OnClick() => OnPointerClick(null!);
