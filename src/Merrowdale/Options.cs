@@ -27,6 +27,7 @@ internal sealed record Options
     internal bool Check { get; private init; }
     internal bool Fit { get; private init; }
     internal bool Touch { get; private init; }
+    internal bool Reach { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
     internal int? Kills { get; private init; }
@@ -65,7 +66,9 @@ internal sealed record Options
              --bench                      and say what a frame of it costs
           --fit                           opens every panel in windows of all shapes and languages, and names what can't be seen whole
              --open NAME --language NAME  that panel, that language alone
-          --touch                         taps whatever can be tapped in every panel, and names what fails
+          --touch                         taps whatever can be tapped in every panel twice, and names what fails or pays again
+             --open NAME                  in that panel alone
+          --reach                         points at every button in every panel, and names those that something lies over
              --open NAME                  in that panel alone
           --bench                         how long a start takes, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
@@ -102,6 +105,7 @@ internal sealed record Options
                 "--check" => options with { Check = true },
                 "--fit" => options with { Fit = true },
                 "--touch" => options with { Touch = true },
+                "--reach" => options with { Reach = true },
                 "--bench" => options with { Bench = true },
                 "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 Modes.KillMode.VictimArgument => options with { IsVictim = true },

@@ -58,6 +58,7 @@ int Run()
         { Newcomer: { } folder } => NewcomerMode.Run(options, folder),
         { Fit: true } => FitMode.Run(options),
         { Touch: true } => TouchMode.Run(options),
+        { Reach: true } => ReachMode.Run(options),
         { Sheet: { } file } => SheetMode.Run(file),
         { Picture: { } file } => PictureMode.Run(options, file),
         { Bench: true } => BenchMode.Run(options),

@@ -29,14 +29,20 @@ public class Greenhouse : Component
     /// <summary>Who drives it.</summary>
     internal CoreGameAI Ai => ai!;
 
+    /// <summary>The one that the player is in.</summary>
+    internal static Greenhouse? Here { get; private set; }
+
     internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() is { } race && !Events.EventGarden.IsBroughtBy(race) && Income.GardenProgress.GardensFinished(game) > 0;
 
     internal static Greenhouse? Enter()
     {
+        if (Here != null)
+            return Here;
         PlayerData player = MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData ?? new PlayerData();
         LTEGardenGameAI.PreInitialization(player);
         if (player.eventSave is not { } save || template.Instantiate<Greenhouse>() is not { } greenhouse)
             return null;
+        Here = greenhouse;
         greenhouse.Begin(save, player.metaSave);
         greenhouse.ShowWayBack(CoreGameManager.instance?.yardGameView is { IsViewDisplayed: true });
         ShowOthers(false);
@@ -46,6 +52,13 @@ public class Greenhouse : Component
     }
 
     internal void OpenPresents() => MamaBearRewardSelectViewExt.Open(ai!.context, ai.context.Game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
+
+    internal void Leave()
+    {
+        Here = null;
+        ShowOthers(true);
+        GameObject.Destroy(GameObject);
+    }
 
     protected override void EachFrame()
     {
@@ -113,10 +126,10 @@ public class Greenhouse : Component
 
     private static int NextTable(CoreGame game) => game.tableManager.tables.FindIndex(t => t.status == DecorStatus.Locked && game.GetTableUnlockCost(t.tableIndex).dropCount < IdleNum.max_value);
 
-    private void Leave()
+    protected override void Destroyed()
     {
-        ShowOthers(true);
-        GameObject.Destroy(GameObject);
+        if (Here == this)
+            Here = null;
     }
 }
 

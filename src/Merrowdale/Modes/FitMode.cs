@@ -39,7 +39,7 @@ internal static class FitMode
                 host.RunFor(OpenSec, step: 1 / 20f);
                 count += Look(host, panel, language, seen);
                 OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
-                ComeHome(host);
+                PanelTour.ComeHome(host);
                 host.RunFor(SettleSec, step: 1 / 20f);
             }
         }
@@ -48,24 +48,6 @@ internal static class FitMode
     }
 
     private static bool IsTranslated(string language) => language == TermTable.Languages[0] || TermTable.CountOf(language) > 0;
-
-    /// <summary>Some previews lead into the garden of an event, which has no place for what comes after them.</summary>
-    internal static void ComeHome(GameHost host)
-    {
-        if (TolSceneManager.instance is not { } scenes)
-            return;
-        Arrive();
-        if (scenes.GetCurrentTolScene() == TolScene.Main)
-            return;
-        scenes.SetTolScene(TolScene.Main, allowSceneActivation: true);
-        Arrive();
-
-        void Arrive()
-        {
-            while (scenes.isLoading)
-                host.RunFor(SettleSec, step: 1 / 20f);
-        }
-    }
 
     /// <summary>Names each fault of a language once: what stands behind the panels would come with every one of them.</summary>
     private static int Look(GameHost host, string panel, string language, HashSet<string> seen)

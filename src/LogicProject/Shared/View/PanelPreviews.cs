@@ -335,6 +335,14 @@ public static class PanelPreviews
     private static void GoTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
 
+    /// <summary>Back to the garden, from wherever a preview has led.</summary>
+    public static void GoHome()
+    {
+        Greenhouse.Here?.Leave();
+        if (CoreGameManager.instance?.gardenGameView is { IsViewDisplayed: false } view)
+            GoTo(view, GameViewState.GardenGame);
+    }
+
     public static string[] Names() => [.. all.Keys.Order()];
 
     public static void Open(string name)

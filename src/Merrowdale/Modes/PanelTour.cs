@@ -1,0 +1,66 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.Model;
+using Tolvane.UI;
+
+namespace Merrowdale.Modes;
+
+/// <summary>Leads through every panel that has something to show in a garden of some hours.</summary>
+internal sealed class PanelTour : IDisposable
+{
+    private const float PlayedMinutes = 90, SettleSec = 0.5f, Step = 1 / 30f;
+
+    private readonly GameSession session;
+    private readonly Options options;
+
+    internal PanelTour(Options options)
+    {
+        this.options = options;
+        PlayerData played = SimulateMode.Play(options.Simulate ?? PlayedMinutes);
+        session = GameSession.Begin(options, isPassing: true)!;
+        Host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
+        session.Open(options);
+        PictureMode.WaitForStart(Host, played);
+    }
+
+    internal GameHost Host { get; }
+
+    /// <summary>All of them, or the one that was asked for.</summary>
+    internal string[] Panels => options.Panel != null ? [options.Panel] : Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]);
+
+    /// <summary>In place of what was open. False when it fails, which is named already.</summary>
+    internal bool Open(string panel, float sec)
+    {
+        OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
+        ComeHome(Host);
+        try { Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel); }
+        catch (Exception) { return false; }
+        Host.RunFor(sec, Step);
+        return true;
+    }
+
+    /// <summary>Some previews lead away, even into the garden of an event, which has no place for what comes after them.</summary>
+    internal static void ComeHome(GameHost host)
+    {
+        if (TolSceneManager.instance is not { } scenes)
+            return;
+        Arrive();
+        if (scenes.GetCurrentTolScene() != TolScene.Main)
+            scenes.SetTolScene(TolScene.Main, allowSceneActivation: true);
+        Arrive();
+        Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "GoHome").Call();
+        host.RunFor(SettleSec, Step);
+
+        void Arrive()
+        {
+            while (scenes.isLoading)
+                host.RunFor(SettleSec, Step);
+        }
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        session.Dispose();
+    }
+}
