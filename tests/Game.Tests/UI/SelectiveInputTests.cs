@@ -69,6 +69,12 @@ public sealed class SelectiveInputTests : IDisposable
 
     private static void Click()
     {
+        // What has just appeared takes no press.
+        for (int frame = 0; frame < 5; frame++)
+        {
+            InputState.BeginFrame();
+            FrameLoop.Run(0.1f);
+        }
         foreach (InputKind kind in (InputKind[])[InputKind.Down, InputKind.Up])
         {
             InputState.Post(new InputEvent(kind, new Vector2(540, 960)));
