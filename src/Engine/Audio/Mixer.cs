@@ -16,6 +16,9 @@ public sealed class Mixer
 
     internal float MasterVolume { get; set; } = 1;
 
+    /// <summary>Off, everything fades out and goes on unheard.</summary>
+    internal bool IsHeard { get; set; } = true;
+
     public SoundVoice Play(SoundClip clip, SoundGroup? group, SoundKind kind, in VoiceSound sound, float fade, bool isLooping = false)
     {
         lock (gate)
@@ -127,9 +130,9 @@ public sealed class Mixer
 
     private void MoveLevels(int frames)
     {
-        float step = frames / (0.15f * Rate);
+        float step = frames / (0.15f * Rate), volume = IsHeard ? MasterVolume : 0;
         for (int i = 0; i < levels.Length; i++)
-            levels[i] += Math.Clamp(wantedLevels[i] * MasterVolume - levels[i], -step, step);
+            levels[i] += Math.Clamp(wantedLevels[i] * volume - levels[i], -step, step);
     }
 
     /// <summary>Many sounds at once grow denser instead of breaking up.</summary>

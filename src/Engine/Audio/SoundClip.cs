@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Lantern;
 
-/// <summary>A recording: a WAV file of 16-bit samples. Its length is known at once, its samples are read when they are needed.</summary>
+/// <summary>A recording: a WAV file of 16-bit samples. Its length is known at once, its samples are read when they are needed. One that can't be read is a second of silence.</summary>
 public sealed class SoundClip
 {
     private const int HeaderSize = 44;
@@ -15,14 +15,25 @@ public sealed class SoundClip
     public SoundClip(string file)
     {
         this.file = file;
-        Span<byte> header = stackalloc byte[HeaderSize];
-        using FileStream stream = File.OpenRead(file);
-        stream.ReadExactly(header);
-        if (!header[..4].SequenceEqual("RIFF"u8) || !header.Slice(36, 4).SequenceEqual("data"u8) || BinaryPrimitives.ReadInt16LittleEndian(header[34..]) != 16)
-            throw new InvalidDataException($"{file} is not a plain WAV file of 16-bit samples");
-        Channels = BinaryPrimitives.ReadInt16LittleEndian(header[22..]);
-        Rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
-        Frames = BinaryPrimitives.ReadInt32LittleEndian(header[40..]) / 2 / Channels;
+        try
+        {
+            Span<byte> header = stackalloc byte[HeaderSize];
+            using FileStream stream = File.OpenRead(file);
+            stream.ReadExactly(header);
+            Channels = BinaryPrimitives.ReadInt16LittleEndian(header[22..]);
+            Rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
+            int bytes = BinaryPrimitives.ReadInt32LittleEndian(header[40..]);
+            if (!header[..4].SequenceEqual("RIFF"u8) || !header.Slice(36, 4).SequenceEqual("data"u8) || BinaryPrimitives.ReadInt16LittleEndian(header[34..]) != 16
+                || Channels is not (1 or 2) || Rate <= 0 || bytes <= 0 || bytes > stream.Length - HeaderSize)
+                throw new InvalidDataException("It is not a whole WAV file of 16-bit samples");
+            Frames = bytes / 2 / Channels;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"[Sounds] \"{file}\" stays silent: {e.Message}");
+            (Channels, Rate, Frames) = (1, Mixer.Rate, Mixer.Rate);
+            (samples, isLoading) = (new short[Frames], 1);
+        }
     }
 
     public string Name => Path.GetFileNameWithoutExtension(file);
@@ -45,9 +56,16 @@ public sealed class SoundClip
         if (Interlocked.Exchange(ref isLoading, 1) != 0)
             return;
         var read = new short[Frames * Channels];
-        using FileStream stream = File.OpenRead(file);
-        stream.Position = HeaderSize;
-        stream.ReadExactly(MemoryMarshal.AsBytes(read.AsSpan()));
+        try
+        {
+            using FileStream stream = File.OpenRead(file);
+            stream.Position = HeaderSize;
+            stream.ReadExactly(MemoryMarshal.AsBytes(read.AsSpan()));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"[Sounds] \"{file}\" stays silent: {e.Message}");
+        }
         Volatile.Write(ref samples, read);
     }
 

@@ -58,6 +58,9 @@ public static class Sounds
         mixer.SetLevel(kind, isMuted ? 0 : 1);
     }
 
+    /// <summary>A window that is put away is not heard.</summary>
+    internal static void SetHeard(bool isHeard) => mixer.IsHeard = isHeard;
+
     internal static void SetMasterVolume(float volume) => mixer.MasterVolume = volume;
 
     /// <summary>Looks for a sound card; the game goes on without one.</summary>

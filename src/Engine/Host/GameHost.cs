@@ -157,6 +157,7 @@ public sealed class GameHost : IDisposable
         if (isPaused == Window.IsMinimized)
             return;
         isPaused = Window.IsMinimized;
+        Sounds.SetHeard(!isPaused);
         if (isPaused)
             AppLife.Pause();
         else

@@ -7,7 +7,7 @@ public static class GardenModelEventViewHandler
 {
     public static IEnumerator? GetAndPlay(GardenGame game, GardenGameView view, EventData eventData)
     {
-        Audio.GardenSounds.Play(view, eventData);
+        Audio.GardenSounds.Play(game, view, eventData);
         UnitsSubView? units = view.GetSubView<UnitsSubView>();
         ItemsSubView? items = view.GetSubView<ItemsSubView>();
         switch (eventData)

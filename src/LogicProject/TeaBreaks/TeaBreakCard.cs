@@ -72,6 +72,8 @@ public class TeaBreakCard : UIOverlay
         if (answer is not { } callback)
             return;
         answer = null;
+        if (isEnjoyed)
+            Audio.AudioTrigger.PlaySound("tea");
         RequestClose();
         callback(isEnjoyed);
     }

@@ -46,6 +46,8 @@ public sealed class Recording
         {
             int loop = (int)Math.Round(score.Loop * Rate);
             (left, right) = (Wrap(left, loop), Wrap(right, loop));
+            Brighten(left);
+            Brighten(right);
         }
         var recording = new Recording(left, right, isMono: !isSong);
         recording.Level(isSong ? SongLevel : EffectLevel, isSong);
@@ -88,6 +90,21 @@ public sealed class Recording
         for (int i = 0; i < samples.Length; i++)
             wrapped[i % loop] += samples[i];
         return wrapped;
+    }
+
+    /// <summary>Twice as much of what lies above the melody, so that small speakers still tell the instruments apart.</summary>
+    private static void Brighten(float[] samples)
+    {
+        const double Above = 1800;
+        double share = 1 - Math.Exp(-2 * Math.PI * Above / Rate), low = 0;
+        // The second round begins with what the first one left, as the song does.
+        for (int round = 0; round < 2; round++)
+            for (int i = 0; i < samples.Length; i++)
+            {
+                low += (samples[i] - low) * share;
+                if (round == 1)
+                    samples[i] += (float)(samples[i] - low);
+            }
     }
 
     private void Level(double wanted, bool isSong)

@@ -9,16 +9,15 @@ public class UnitSprite : GardenObjectSprite
     /// <summary>Without a step for this long, it stands.</summary>
     private const float StandAfterSec = 0.08f;
 
-    /// <summary>Ground that one step covers.</summary>
-    private const float Stride = 0.45f;
+    /// <summary>As often as a foot comes down in the walk that is seen, however fast the bear is.</summary>
+    private const double StepSec = 0.4;
 
     public RigRenderer? anim;
 
     /// <summary>One more step, on the ground or on a ladder.</summary>
     public Action<UnitSprite, bool>? onStep;
 
-    private float sinceStep;
-    private double lastStepAt = double.MinValue;
+    private double lastMoveAt = double.MinValue, lastStepAt = double.MinValue;
     private bool isMoving;
 
     /// <summary>What it does when it stands, and when it walks.</summary>
@@ -42,10 +41,10 @@ public class UnitSprite : GardenObjectSprite
         float distance = Vector2.Distance(new Vector2(fromX, fromY), new Vector2(toX, toY));
         if (distance < 1e-4f)
             return;
-        lastStepAt = Clock.Time;
-        if ((sinceStep += distance) >= Stride)
+        lastMoveAt = Clock.Time;
+        if (Clock.Time - lastStepAt >= StepSec)
         {
-            sinceStep = 0;
+            lastStepAt = Clock.Time;
             onStep?.Invoke(this, MathF.Abs(toY - fromY) > MathF.Abs(toX - fromX));
         }
         if (isMoving)
@@ -62,7 +61,7 @@ public class UnitSprite : GardenObjectSprite
 
     protected override void EachFrame()
     {
-        if (!isMoving || Clock.Time - lastStepAt < StandAfterSec)
+        if (!isMoving || Clock.Time - lastMoveAt < StandAfterSec)
             return;
         isMoving = false;
         anim?.Play(Clips.Standing);

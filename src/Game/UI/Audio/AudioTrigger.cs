@@ -2,15 +2,30 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Plays sounds for animations and for whoever has no controller at hand. Before the sounds are ready nothing happens.</summary>
+/// <summary>Plays sounds for animations and for whoever has no controller at hand.</summary>
 public class AudioTrigger : Component
 {
     public static SfxController? GetSfxController() =>
         MetaManager.MetaView?.GetSubView<AudioSubView>() is { IsInitialized: true } view ? view.GetController<SfxController>() : null;
 
-    public static void PlaySound(string groupName, float fadeTime = 0) => GetSfxController()?.PlaySound(groupName, fadeTime);
+    public static void PlaySound(string groupName, float fadeTime = 0)
+    {
+        if (GetSfxController() is { } controller)
+            controller.PlaySound(groupName, fadeTime);
+        else
+            PlayBeforeRules(groupName, fadeTime);
+    }
 
     public static void StopSound(string groupName, float fadeTime = 0) => GetSfxController()?.StopSound(groupName, fadeTime);
+
+    /// <summary>The first start asks for the age before the controllers' rules are there: the first impression is no silent one.</summary>
+    private static void PlayBeforeRules(string groupName, float fadeTime)
+    {
+        if (Preferences.GetInt(SfxController.Setting, 1) != 0)
+            Sounds.Play(groupName, fadeTime);
+        if (Preferences.GetInt(MusicController.Setting, 1) != 0)
+            Sounds.FindPlaylist(MusicController.PlaylistName)?.Start();
+    }
 
     public void DoPlay(string groupName)
     {

@@ -5,7 +5,7 @@ namespace Tolvane.Audio;
 /// <summary>The music: one playlist, whose songs the logic module chooses.</summary>
 public class MusicController : AudioController
 {
-    public const string PlaylistName = "Music";
+    public const string PlaylistName = "Music", Setting = "IsMusicOn";
 
     private const string HookType = "Tolvane.Audio.MusicControllerCore";
 

@@ -3,6 +3,8 @@ namespace Tolvane.Audio;
 /// <summary>The effects: everything but the music.</summary>
 public class SfxController : AudioController
 {
+    public const string Setting = "IsSoundOn";
+
     private const string HookType = "Tolvane.Audio.SfxControllerCore";
 
     public void PlaySound(string groupName, float fadeTime = 0) => Hook.Named(HookType, "OnPlaySound").Call(this, groupName, fadeTime);

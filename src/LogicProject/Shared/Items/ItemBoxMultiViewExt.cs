@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Audio;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -28,7 +29,8 @@ public static class ItemBoxMultiViewExt
             Throw(game, gameView, view, data.fromWorldPos);
             return;
         }
-        Audio.AudioTrigger.PlaySound("coin_many");
+        if (gameView.Sees(view.Transform.Position))
+            Audio.AudioTrigger.PlaySound("coin_many");
         (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(0);
         if (data.newItemCount < data.oldItemCount)
         {
@@ -70,7 +72,8 @@ public static class ItemBoxMultiViewExt
     private static void Throw(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, Vector2 from) =>
         Throw(gameView, view, new(from.X, from.Y + HandHeight, 0), view.origin!.TransformPoint(PlaceOf(view, view.ItemViews.Count)), () =>
         {
-            Audio.AudioTrigger.PlaySound("till");
+            if (gameView.Sees(view.Transform.Position))
+                Audio.AudioTrigger.PlaySound("till");
             ItemBox box = Till.Box(game);
             Show(game, view, box.numItems, box.totalItemValue);
         });

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Audio;
@@ -6,7 +7,7 @@ namespace Tolvane.Audio;
 /// <summary>What the garden sounds like. Work is heard only where it is seen; what the player did himself always.</summary>
 internal static class GardenSounds
 {
-    internal static void Play(GardenGameView view, EventData eventData)
+    internal static void Play(GardenGame game, GardenGameView view, EventData eventData)
     {
         if (!view.IsViewDisplayed)
             return;
@@ -17,9 +18,11 @@ internal static class GardenSounds
             case ModelEventBlueprintCraftedData: AudioTrigger.PlaySound("perk"); break;
             case ModelEventLootBoxOpenedData: AudioTrigger.PlaySound("chest_open"); break;
             case ModelEventTolStorePurchasedData: AudioTrigger.PlaySound("star"); break;
-            case ModelEventItemDroppedData: AudioTrigger.PlaySound("crate"); break;
-            case ModelEventItemRemovedData: AudioTrigger.PlaySound("coin"); break;
-            case ModelEventUnitStateChangedData data when view.GetSubView<UnitsSubView>()?.GetUnitView(data.unit.instanceId) is { } unit && IsSeen(view, unit.Transform.Position):
+            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item && view.Sees(new(item.pos, 0)):
+                AudioTrigger.PlaySound(item.templateId == ItemTemplate.Crate ? "crate" : "tip");
+                break;
+            case ModelEventItemRemovedData data when view.Sees(new(data.item.pos, 0)): AudioTrigger.PlaySound("coin"); break;
+            case ModelEventUnitStateChangedData data when view.GetSubView<UnitsSubView>()?.GetUnitView(data.unit.instanceId) is { } unit && view.Sees(unit.Transform.Position):
                 AudioTrigger.PlaySound(Of(data.unitStateOld, data.unitStateNew));
                 break;
         }
@@ -28,7 +31,7 @@ internal static class GardenSounds
     /// <summary>Bears are heard where they walk and climb.</summary>
     internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing)
     {
-        if (view.IsViewDisplayed && IsSeen(view, bear.Transform.Position))
+        if (view.Sees(bear.Transform.Position))
             AudioTrigger.PlaySound(isClimbing ? "ladder" : "footstep");
     }
 
@@ -42,9 +45,9 @@ internal static class GardenSounds
         _ => "",
     };
 
-    private static bool IsSeen(GardenGameView view, Vector3 place)
+    internal static bool Sees(this BaseGameView view, Vector3 place)
     {
-        if (view.GetSubView<CameraSubView>()?.targetCamera is not { } camera)
+        if (!view.IsViewDisplayed || view.GetSubView<CameraSubView>()?.targetCamera is not { } camera)
             return false;
         Vector3 distance = place - camera.Transform.Position;
         return MathF.Abs(distance.X) < camera.WorldSize.X / 2 && MathF.Abs(distance.Y) < camera.WorldSize.Y / 2;

@@ -8,10 +8,17 @@ internal static class MusicChoice
     private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView";
 
     /// <summary>After so many rounds another song is heard once, before it tires.</summary>
-    private const int RoundsBeforeChange = 3;
+    private const int RoundsBeforeChange = 2;
+
+    /// <summary>Between two songs the garden is heard alone.</summary>
+    private const float PauseSec = 30;
+
+    /// <summary>A song ends where it would begin anew.</summary>
+    private const float EndSec = 0.3f;
 
     private static string place = Garden;
-    private static string fitting = "";
+    private static string fitting = "", next = "";
+    private static double nextAt;
 
     /// <summary>The events that tell where the player is.</summary>
     internal static string[] Places { get; } = [Garden, Yard, House, Mirror];
@@ -20,7 +27,7 @@ internal static class MusicChoice
 
     internal static void Begin(Playlist playlist)
     {
-        (place, fitting) = (Garden, "");
+        (place, fitting, next) = (Garden, "", "");
         Follow(playlist);
     }
 
@@ -28,10 +35,16 @@ internal static class MusicChoice
     internal static void Follow(Playlist playlist)
     {
         string song = place is House or Mirror ? "lounge" : DateTime.Now.Hour is >= 7 and < 19 ? "garden_day" : "garden_evening";
-        if (song == fitting)
-            return;
-        fitting = song;
-        playlist.Play(song, 3);
+        if (song != fitting)
+        {
+            (fitting, next) = (song, "");
+            playlist.Play(song, 3);
+        }
+        else if (next != "" && Clock.UnscaledTime >= nextAt)
+        {
+            playlist.Play(next, EndSec);
+            next = "";
+        }
     }
 
     internal static void OnSongLooped(MusicController controller, Playlist playlist, string song)
@@ -40,7 +53,8 @@ internal static class MusicChoice
         if (rounds < (song == fitting ? RoundsBeforeChange : 1))
             return;
         controller.loopTimes[song] = 0;
-        playlist.Play(song == fitting ? After(playlist, song) : fitting, 3);
+        (next, nextAt) = (song == fitting ? After(playlist, song) : fitting, Clock.UnscaledTime + PauseSec);
+        playlist.Stop(EndSec);
     }
 
     private static string After(Playlist playlist, string song)

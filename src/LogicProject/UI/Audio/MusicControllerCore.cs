@@ -5,15 +5,13 @@ namespace Tolvane.Audio;
 /// <summary>The player's choice about music, and what comes after a song.</summary>
 public static class MusicControllerCore
 {
-    private const string Setting = "IsMusicOn";
-
-    public static bool GetIsUnmute(MusicController controller) => Preferences.GetInt(Setting, 1) != 0;
+    public static bool GetIsUnmute(MusicController controller) => Preferences.GetInt(MusicController.Setting, 1) != 0;
 
     public static void SetIsUnmute(MusicController controller, bool isUnmute, bool isSetPrefs)
     {
         Sounds.SetMuted(SoundKind.Music, !isUnmute);
         if (isSetPrefs)
-            Preferences.SetInt(Setting, isUnmute ? 1 : 0);
+            Preferences.SetInt(MusicController.Setting, isUnmute ? 1 : 0);
     }
 
     /// <summary>The playlist goes on by itself.</summary>

@@ -5,18 +5,16 @@ namespace Tolvane.Audio;
 /// <summary>Plays effects, and keeps the player's choice about them.</summary>
 public static class SfxControllerCore
 {
-    private const string Setting = "IsSoundOn";
-
     public static void OnPlaySound(SfxController controller, string groupName, float fadeTime) => Sounds.Play(groupName, fadeTime);
 
     public static void OnStopSound(SfxController controller, string groupName, float fadeTime) => Sounds.Stop(groupName, fadeTime);
 
-    public static bool GetIsUnmute(SfxController controller) => Preferences.GetInt(Setting, 1) != 0;
+    public static bool GetIsUnmute(SfxController controller) => Preferences.GetInt(SfxController.Setting, 1) != 0;
 
     public static void SetIsUnmute(SfxController controller, bool isUnmute, bool isSetPrefs)
     {
         Sounds.SetMuted(SoundKind.Effect, !isUnmute);
         if (isSetPrefs)
-            Preferences.SetInt(Setting, isUnmute ? 1 : 0);
+            Preferences.SetInt(SfxController.Setting, isUnmute ? 1 : 0);
     }
 }
