@@ -94,6 +94,31 @@ public class AudioTests : IDisposable
         Assert.All(buffer, sample => Assert.Equal(0, sample));
     }
 
+    [Theory]
+    [InlineData("tap.wav", 0)]
+    [InlineData("tap.wav", 60)]
+    [InlineData("night.wav", -1)]
+    public void A_recording_that_cant_be_read_leaves_the_others_their_voice(string file, int length)
+    {
+        string path = Path.Combine(folder, file);
+        if (length < 0)
+            File.Delete(path);
+        else
+            File.WriteAllBytes(path, File.ReadAllBytes(path)[..length]);
+        Sounds.Open(folder);
+
+        Assert.NotEqual(SoundVoice.None, Sounds.Play("tap"));
+        Assert.True(Sounds.FindPlaylist("Music")!.Play("day"));
+        var (mixer, buffer) = (new Mixer(), new float[640]);
+        var broken = new SoundClip(path);
+        broken.Load();
+        mixer.Play(broken, null, SoundKind.Effect, new VoiceSound(1, 1), 0);
+        mixer.Mix(buffer);
+        Assert.All(buffer, static sample => Assert.Equal(0, sample));
+        Sounds.FindPlaylist("Music")!.Stop(0);
+        Pass(0.1f);
+    }
+
     [Fact]
     public void An_event_reaches_a_receiver_once_however_often_it_registered()
     {
