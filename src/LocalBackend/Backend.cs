@@ -13,6 +13,7 @@ public sealed class Backend : IDisposable
 {
     private readonly Database database;
     private readonly ContentFiles files;
+    private readonly SoundClock clock;
     private readonly Tokens tokens;
     private readonly Dictionary<string, BackendFunction> functions;
     private readonly RequestMemory memory = new();
@@ -22,7 +23,7 @@ public sealed class Backend : IDisposable
     {
         Directory.CreateDirectory(options.DataFolder);
         database = new Database(Path.Combine(options.DataFolder, "backend.db"));
-        options = options with { Clock = SoundClock.From(options.Clock, database) };
+        options = options with { Clock = clock = new SoundClock(options, database) };
         files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         var accounts = new AccountFunctions(database);
@@ -65,7 +66,10 @@ public sealed class Backend : IDisposable
     public void Dispose()
     {
         lock (turn)
+        {
+            clock.Dispose();
             database.Dispose();
+        }
     }
 
     private string Work(JsonObject payload)

@@ -18,8 +18,11 @@ public sealed record BackendOptions
     /// <summary>Games show how fast they draw.</summary>
     public bool ShowsFrameRate { get; init; }
 
-    /// <summary>The time that all clients go by.</summary>
-    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    /// <summary>What the computer shows. The backend makes the time that all clients go by out of it.</summary>
+    public TimeProvider Clock { get; init; } = new DeviceClock();
+
+    /// <summary>Games on several computers go by this backend's date.</summary>
+    public bool IsShared { get; init; }
 
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);
 }

@@ -1,11 +1,15 @@
+using Merrowdale.LocalBackend;
+
 namespace Merrowdale;
 
-/// <summary>The time of day, later by what a step of a picture slept through.</summary>
-internal sealed class SleptClock : TimeProvider
+/// <summary>The computer's clocks, later by what a step of a picture slept through.</summary>
+internal sealed class SleptClock : DeviceClock
 {
     internal static readonly SleptClock Instance = new();
 
     internal TimeSpan Slept { get; set; }
 
     public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Slept;
+
+    public override long GetTimestamp() => base.GetTimestamp() + (long)(Slept.TotalSeconds * TimestampFrequency);
 }

@@ -59,12 +59,12 @@ public sealed class BackendTests : IAsyncLifetime
     {
         new Client(server).SignUp().Load();
         await server.DisposeAsync();
-        var clock = new ShiftedClock { Shift = new DateTimeOffset(year, 1, 1, 0, 0, 0, TimeSpan.Zero) - DateTimeOffset.UtcNow };
+        var clock = new ShiftedClock { DateShift = new DateTimeOffset(year, 1, 1, 0, 0, 0, TimeSpan.Zero) - DateTimeOffset.UtcNow };
         server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content"), Clock = clock });
         TimeSpan Ahead() => DateTimeOffset.Parse(new Client(server).Call("ServerTime", "")["serverTime"]!.ToString(), CultureInfo.InvariantCulture) - DateTimeOffset.UtcNow;
 
         Assert.InRange(Ahead(), TimeSpan.FromMinutes(-1), TimeSpan.FromSeconds(1));
-        clock.Shift = TimeSpan.FromHours(8);
+        clock.DateShift = TimeSpan.FromHours(8);
         Assert.InRange(Ahead(), TimeSpan.FromHours(7.9), TimeSpan.FromHours(8.1));
     }
 

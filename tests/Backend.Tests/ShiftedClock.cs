@@ -1,9 +1,22 @@
+using Merrowdale.LocalBackend;
+
 namespace Merrowdale.Tests;
 
-/// <summary>A clock that can be put forward.</summary>
-internal sealed class ShiftedClock : TimeProvider
+/// <summary>A computer where time passes at once, and whose date can be set.</summary>
+internal sealed class ShiftedClock : DeviceClock
 {
+    /// <summary>What has passed.</summary>
     internal TimeSpan Shift { get; set; }
 
-    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
+    /// <summary>How far the date is ahead of the truth.</summary>
+    internal TimeSpan DateShift { get; set; }
+
+    /// <summary>None for a computer that doesn't know since when it is on, or was started anew.</summary>
+    internal string? Start { get; set; }
+
+    public override string? Boot => Start;
+
+    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift + DateShift;
+
+    public override long GetTimestamp() => base.GetTimestamp() + (long)(Shift.TotalSeconds * TimestampFrequency);
 }

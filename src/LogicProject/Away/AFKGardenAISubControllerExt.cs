@@ -17,7 +17,6 @@ public static class AFKGardenAISubControllerExt
 
     public static void OnUpdateFourFPS(AFKGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        ClockSetBack.SkipDayThatWasHad(context.Game);
         long gap = TimeAway.SecSinceStamp(context.Game);
         if (gap is > SleepSec or < 0)
             Return(feature, context.Game);

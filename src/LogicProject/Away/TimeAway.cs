@@ -6,44 +6,23 @@ namespace Tolvane.Merrowdale.Away;
 /// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
 internal static class TimeAway
 {
-    private const string LastSeen = "LastSeen", LastBoot = "LastBoot", LastUptime = "LastUptime", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
+    private const string LastSeen = "LastSeen", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
 
-    /// <summary>Clocks are set right by minutes all the time.</summary>
-    private const long SetRightSec = 600;
+    internal static void Stamp(GardenGame game) => game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
 
-    internal static void Stamp(GardenGame game)
-    {
-        game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
-        (string boot, double sec) = Uptime.Source() ?? ("", 0);
-        game.persistVarsManager.SetVar(LastBoot, boot);
-        game.persistVarsManager.SetVar(LastUptime, sec);
-    }
-
-    /// <summary>Seconds since the last stamp; less than none when the clock was set back.</summary>
+    /// <summary>Seconds since the last stamp; less than none where a shared backend's clock was set right.</summary>
     internal static long SecSinceStamp(GardenGame game) => ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
 
     /// <summary>How long nobody was in this garden; for ever before the first time.</summary>
     internal static double SecSinceSeen(GardenGame game) => ServerTime.Unix - game.persistVarsManager.GetVar(LastSeen, 0.0);
 
-    /// <summary>After the game was closed, the computer slept, or somebody set its clock: puts aside what has passed.</summary>
+    /// <summary>After the game was closed, or the computer slept: puts aside what has passed.</summary>
     internal static void LookAtClock(GardenGame game)
     {
         long gap = SecSinceStamp(game);
-        if (gap < 0)
-            ClockSetBack.Hold(game, ServerTime.Unix - gap);
-        else if (gap > 0)
-            game.persistVarsManager.SetVar(PassedSec, game.persistVarsManager.GetVar(PassedSec, 0.0) + ClockSetBack.Passed(game, ServerTime.Unix - gap, RealSec(game, gap)));
+        if (gap > 0)
+            game.persistVarsManager.SetVar(PassedSec, game.persistVarsManager.GetVar(PassedSec, 0.0) + gap);
         Stamp(game);
-        ClockSetBack.Mend(game);
-    }
-
-    /// <summary>What went by while the clock went on by that much: less when somebody has set it forward, as far as the computer knows.</summary>
-    private static long RealSec(GardenGame game, long gap)
-    {
-        if (Uptime.Source() is not { } now || game.persistVarsManager.GetVar(LastBoot, "") != now.Boot)
-            return gap;
-        var real = (long)(now.Sec - game.persistVarsManager.GetVar(LastUptime, 0.0));
-        return gap - real > SetRightSec ? Math.Max(0, real) : gap;
     }
 
     /// <summary>The seconds that were put aside. Whoever takes them pays for them.</summary>

@@ -24,13 +24,6 @@ internal static class PetGranny
             Tell(game, !wasReady[game]);
     }
 
-    /// <summary>After somebody has set the computer's clock.</summary>
-    internal static void MoveWait(BaseGame game, Func<long, long> move)
-    {
-        if (game.petEventManager.GetDataStoreValue(TakenAt, 0L) is > 0 and var takenAt && move(takenAt) is var moved && moved != takenAt)
-            game.petEventManager.SetDataStoreValue(TakenAt, moved);
-    }
-
     internal static void Take(GardenGame game)
     {
         if (!IsReady(game))

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Streak;
 /// <summary>Days in a row. A missed day takes nothing away until the player has chosen what to do about it.</summary>
 internal static class DailyStreak
 {
-    private const string TeaOffer = "StreakRepair", PerkId = "DailyStreak", BrokenFrom = "BrokenFrom";
+    private const string TeaOffer = "StreakRepair";
     private const int DayStartHour = 7, Week = 7, MostCharges = 2;
     internal const long DaySec = 86400;
 
@@ -34,23 +34,7 @@ internal static class DailyStreak
             return;
         MarkGap(game.dailyStreakManager, DailyStreakDayMark.Skipped);
         game.dailyStreakManager.daysWithoutBreak = 0;
-        game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(BrokenFrom, (double)game.dailyStreakManager.curStreakDay);
         Advance(game, 1, brokenFrom: game.dailyStreakManager.curStreakDay);
-    }
-
-    /// <summary>The clock was set back: days that have not come yet count when they do.</summary>
-    internal static void LeaveOutDaysToCome(BaseGame game)
-    {
-        DailyStreakManager streak = game.dailyStreakManager;
-        if (streak.lastOpenDayStart <= Today)
-            return;
-        int visits = streak.markHistory.Count(static e => e.dayStart > Today && e.mark == DailyStreakDayMark.Visited);
-        streak.markHistory.RemoveAll(static e => e.dayStart > Today);
-        // Days that were missed in a time that has not come yet have broken nothing.
-        streak.curStreakDay = visits < streak.curStreakDay ? streak.curStreakDay - visits : (int)(game.metaPerksManager.GetPerk(PerkId)?.GetVar(BrokenFrom, 0.0) ?? 0);
-        streak.daysWithoutBreak = Math.Max(0, streak.daysWithoutBreak - visits);
-        // After a leap of months no earlier day is remembered; then today is one that has been counted.
-        streak.lastOpenDayStart = streak.markHistory.Count > 0 ? streak.markHistory.Max(static e => e.dayStart) : Today;
     }
 
     internal static DailyStreakDayMark MarkOf(DailyStreakManager streak, long dayStart)
@@ -102,8 +86,7 @@ internal static class DailyStreak
             streak.repairCharges = Math.Min(MostCharges, streak.repairCharges + 1);
         Mark(streak, Today, DailyStreakDayMark.Visited);
         GardenIncome.Of(game).Invalidate();
-        if (!Away.ClockSetBack.IsHad(game, Today))
-            game.GrantLoot(LootChest.ChestGems(StreakTable.Gems(day)), AnalyticsSource.StartGrant, "DailyStreak");
+        game.GrantLoot(LootChest.ChestGems(StreakTable.Gems(day)), AnalyticsSource.StartGrant, "DailyStreak");
         game.ModelEventDailyStreakChanged.Invoke(EventDataPool.instance.GetModelEventDailyStreakChangedData(old, day, StreakTable.GoldProfitPct(old), StreakTable.GoldProfitPct(day), brokenFrom));
     }
 

@@ -8,11 +8,15 @@ public static class DailyStreakCellViewExt
     {
         DailyStreakDayMark mark = DailyStreak.MarkOf(game.dailyStreakManager, dayStart);
         bool isToday = dayStart == DailyStreak.Today;
-        cell.dayLabelText!.Text = CommonUtil.LString("Weekday/" + DateTimeOffset.FromUnixTimeSeconds(dayStart).DayOfWeek);
+        cell.dayLabelText!.Text = CommonUtil.LString("Weekday/" + WeekdayOf(dayStart));
         cell.stampPanel!.SetActive(mark == DailyStreakDayMark.Visited);
         cell.patchPanel!.SetActive(mark == DailyStreakDayMark.Repaired);
         cell.missedPanel!.SetActive(mark == DailyStreakDayMark.Skipped || mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart);
         cell.currentDayPanel!.SetActive(isToday);
         cell.emptyPanel!.SetActive(mark == DailyStreakDayMark.None);
     }
+
+    /// <summary>The player's own day with which the game's has most hours in common.</summary>
+    private static DayOfWeek WeekdayOf(long dayStart) =>
+        ServerTimeSubManager.ServerToLocalTime(DateTimeOffset.FromUnixTimeSeconds(dayStart + DailyStreak.DaySec / 2)).DayOfWeek;
 }

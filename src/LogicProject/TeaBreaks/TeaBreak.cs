@@ -45,14 +45,6 @@ internal static class TeaBreak
         Boosts.KeepAwake(game);
     }
 
-    /// <summary>After somebody has set the computer's clock. Nobody waits longer than it takes until all charges are back.</summary>
-    internal static void MoveWaits(BaseGame game, Func<long, long> move)
-    {
-        foreach ((string offer, BoostRow row) in BoostRow.All)
-            if (FullAt(game, offer) is > 0 and var fullAt && Math.Min(move((long)fullAt), ServerTime.Unix + row.MaxCharges * row.RefillSec) is var moved && moved != fullAt)
-                game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, moved);
-    }
-
     /// <summary>The one value that is kept of an offer: when all its charges will be back.</summary>
     private static double FullAt(BaseGame game, string offer) => game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
 }

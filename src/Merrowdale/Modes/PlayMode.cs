@@ -8,7 +8,6 @@ internal static class PlayMode
 {
     internal static int Run(Options options)
     {
-        Uptime.Source = Uptime.OfSystem;
         using GameSession? session = GameSession.Begin(options, isPassing: options.Gallery);
         if (session == null)
         {

@@ -35,7 +35,8 @@ public sealed class PennyJar : IStoreCounter
         {
             Ledger book = Book();
             long today = ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds() / 86400;
-            if (book.lastDay == 0)
+            // A day that has not come yet was noted on a wrong date.
+            if (book.lastDay == 0 || book.lastDay > today)
                 book.lastDay = today;
             if (today > book.lastDay)
             {

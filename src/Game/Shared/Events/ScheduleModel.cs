@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>The calendar of one kind of event. Events that repeat keep a game that is never updated from running dry.</summary>
 public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 {
-    private long coveredUntil = long.MaxValue;
+    private long coveredFrom, coveredUntil = long.MaxValue;
     private Dictionary<string, T>? dataById;
     private readonly Dictionary<string, T?> longOver = [];
     private List<T>? cachedValidList;
@@ -54,7 +54,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     /// <summary>Those that are meant for this player.</summary>
     private List<T> ValidList(long now)
     {
-        if (now > coveredUntil)
+        // The calendars are read before the backend has told its time, and the device may have shown another.
+        if (now < coveredFrom || now > coveredUntil)
             Cover(now);
         return cachedValidList ??= FindAll(IsForPlayer);
     }
@@ -65,7 +66,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         if (!Written.Any(static d => d.repeatSec > 0))
             return;
         data = [.. Written.SelectMany(d => Times(d, now)).OrderBy(static d => d.startAt)];
-        coveredUntil = now + Written.Where(static d => d.repeatSec > 0).Min(static d => d.repeatSec) / 2;
+        long half = Written.Where(static d => d.repeatSec > 0).Min(static d => d.repeatSec) / 2;
+        (coveredFrom, coveredUntil) = (now - half, now + half);
         (dataById, cachedValidList) = (null, null);
         longOver.Clear();
     }

@@ -1,0 +1,89 @@
+using System.Globalization;
+using Merrowdale.LocalBackend;
+
+namespace Merrowdale.Tests;
+
+/// <summary>What the game's own time does while somebody sets the computer's.</summary>
+public sealed class SoundClockTests : IDisposable
+{
+    private static readonly TimeSpan day = TimeSpan.FromDays(1), leeway = TimeSpan.FromMinutes(1);
+
+    private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private readonly ShiftedClock computer = new();
+    private readonly Database database = new(":memory:");
+    private SoundClock clock;
+
+    public SoundClockTests() => clock = Open();
+
+    public void Dispose()
+    {
+        database.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Hours that the date is set on or back and that are spent away, by turns, and the hours that the game counts for each absence.</summary>
+    [Theory]
+    [InlineData("nights", "0 8, 0 14, 0 30", "8 14 30")]
+    [InlineData("a date that was an hour ahead and is set right", "1 8, -1 8, 0 8", "9 7 8")]
+    [InlineData("a day ahead: a full chest is held back, once", "24 0, -24 0, 0 25, 0 25", "24 0 9 24")]
+    [InlineData("a year ahead", "8760 0, -8760 0, 0 20, 0 20", "8760 0 4 20")]
+    [InlineData("turned again and again", "10 0, -10 0, 10 0, -10 0, 10 0, -10 0, 0 10, 0 10", "10 0 0 0 0 0 0 10")]
+    [InlineData("days away after a date that was ahead by as many", "72 0, -72 0, 0 100, 0 8", "72 0 48 8")]
+    public void It_never_runs_back_and_holds_back_one_chest(string what, string turns, string counted)
+    {
+        var hours = new List<double>();
+        foreach (double[] turn in turns.Split(", ").Select(t => t.Split(' ').Select(h => double.Parse(h, CultureInfo.InvariantCulture)).ToArray()))
+        {
+            DateTimeOffset before = clock.GetUtcNow();
+            clock.Dispose();
+            computer.DateShift += TimeSpan.FromHours(turn[0]);
+            computer.Shift += TimeSpan.FromHours(turn[1]);
+            clock = Open();
+            hours.Add((clock.GetUtcNow() - before).TotalHours);
+            Assert.True(hours[^1] >= 0);
+        }
+        // Little by little the day finds back to its hour.
+        Assert.All(hours.Zip(counted.Split(' ').Select(double.Parse)), pair => Assert.True(Math.Abs(pair.First - pair.Second) <= pair.Second * 0.05 + 0.02, $"{what}: {string.Join(" ", hours)}"));
+    }
+
+    [Fact]
+    public void A_date_that_is_set_while_the_computer_is_on_changes_nothing()
+    {
+        computer.Start = "boot";
+        clock = Open();
+        foreach (bool isClosed in new[] { false, true, false, true })
+            foreach (double days in new[] { 40, -400, 365, -5 })
+            {
+                DateTimeOffset before = clock.GetUtcNow();
+                computer.DateShift += day * days;
+                computer.Shift += TimeSpan.FromHours(1);
+                if (isClosed)
+                {
+                    clock.Dispose();
+                    clock = Open();
+                }
+                Assert.InRange(clock.GetUtcNow() - before, TimeSpan.Zero, TimeSpan.FromHours(1.1));
+            }
+    }
+
+    [Fact]
+    public void Whole_days_may_stay_but_each_begins_at_its_hour()
+    {
+        foreach (double shift in new[] { 35.5, -35.5 })
+            Return(shift, 0);
+        for (int i = 0; i < 30; i++)
+            Return(0, 23.5);
+        Assert.InRange(Math.Abs(Math.IEEERemainder((clock.GetUtcNow() - computer.GetUtcNow()).TotalDays, 1)), 0, 0.001);
+        Return(0, 24 * 6);
+        Assert.InRange(clock.GetUtcNow() - computer.GetUtcNow(), -leeway, leeway);
+
+        void Return(double shift, double away)
+        {
+            computer.DateShift += TimeSpan.FromHours(shift);
+            computer.Shift += TimeSpan.FromHours(away);
+            clock = Open();
+        }
+    }
+
+    private SoundClock Open() => new(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database);
+}
