@@ -12,7 +12,7 @@ Store rect
       + ResourceViewMerge resourceInfo=@Number
       Icon
         + Image sprite=merge/coin keepAspect
-    LastChance pos=(0,-1284) size=(860,70)
+    LastChance
       + TermLabel term=Merge/LastChance label=@:Label
     More size=(980,590)
       Pages

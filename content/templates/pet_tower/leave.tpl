@@ -19,7 +19,7 @@ Leave rect
         + TermLabel term=Tower/Sure
       Row anchor=bottom pivot=(0.5,0) size=(760,150)
         + Image sprite=ui/card hitTarget=false
-        + StackLayout spacing=2 align=Center
+        + StackLayout spacing=-20 align=Center
         + UIObjectPool prefab={path=pet_tower/item}
     Ahead anchor=top pivot=(0.5,1) pos=(0,-366) size=(780,210)
       Words anchor=top pivot=(0.5,1) size=(740,44)
@@ -27,7 +27,7 @@ Leave rect
         + TermLabel term=Tower/Ahead
       Row anchor=bottom pivot=(0.5,0) size=(760,150)
         + Image sprite=ui/card hitTarget=false
-        + StackLayout spacing=2 align=Center
+        + StackLayout spacing=-20 align=Center
         + UIObjectPool prefab={path=pet_tower/item}
     Stay : ui/button anchor=bottom pivot=(0.5,0) pos=(0,196) size=(540,116)
       Label

@@ -14,8 +14,9 @@ EventRoom : ui/panel_events size=(1040,1660)
     Icon anchor=left pos=(-4,0) size=(92,92)
       + Image keepAspect hitTarget=false
   Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-184) scale=(0.84,0.84,1)
-  LastChance anchor=top pivot=(0.5,1) pos=(0,-1250) size=(860,120) inactive
-    + Label style=heading fontSize=38 wrap hitTarget=false
+  # In place of the tabs.
+  LastChance anchor=top pivot=(0.5,1) pos=(0,-796) size=(900,74) inactive
+    + Label style=heading fontSize=38 wrap autoSize hitTarget=false
   More anchor=top pivot=(0.5,1) pos=(0,-786) size=(980,450)
     + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Room widget=@Pages/Room}, {toggle=@Tabs/Offers widget=@Pages/Offers}]
     Tabs anchor=stretch-top pivot=(0.5,1) size=(0,84)

@@ -7,6 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The festival's room with what it still lacks, and the two bears who help to fill it.</summary>
 public static class UIFestivalEventViewExt
 {
+    private const float WithoutHelp = 1300;
+
     internal static UIFestivalEventView? Open(HouseGame game, HouseGameView? view, bool isLastChance) =>
         (isLastChance ? Festivals.Latest(game) : Festivals.Running(game)) is { } festival && view != null
             ? Panel.Open<UIFestivalEventView>("festival/festival", panel => panel.Initialize(game, view, festival.id, isLastChance))
@@ -20,6 +22,8 @@ public static class UIFestivalEventViewExt
         panel.lastChanceText!.SetActive(panel.IsLastChance);
         panel.uiTimer!.GameObject.SetActive(!panel.IsLastChance);
         panel.helpPanel!.SetActive(!panel.IsLastChance);
+        if (panel.IsLastChance)
+            Panel.SetHeight(panel.uiTimer, WithoutHelp);
         panel.IsSpecialGuestHere = () => FestivalGuest.IsReady(game);
         panel.guestUnitInfo?.Initialize(game, gameView, FestivalGuest.Baker);
         panel.resourceView?.Initialize(game, gameView);

@@ -122,9 +122,12 @@ public sealed class FestivalTests : IDisposable
         Assert.True(IsForSale());
         shop.Purchase("FestDress");
         Assert.False(IsForSale());
+        shop.RejectLastChanceOffer("FestDress");
+        Assert.True(Game.storeManager.GetOfferExpiredAt("FestDress") > 0);
         now = now.AddMonths(1);
         Festivals.Begin(Game, FestivalDef.GetActive()!);
         Assert.True(IsForSale());
+        Assert.Equal(-1, Game.storeManager.GetOfferExpiredAt("FestDress"));
 
         bool IsForSale()
         {

@@ -53,6 +53,16 @@ public class OfferTests
     }
 
     [Fact]
+    public void A_parcel_of_the_market_that_comes_after_its_end_holds_all_that_belongs_to_it()
+    {
+        Shop.ForceGenerateStore();
+        Game.storeManager.tolStoreData!.limitedTimeOffers = [];
+        (double gems, double tea) = (Count(SpecType.Gems), Count(SpecType.SkipAdTix));
+        Assert.True(Shop.HandleIAPPurchase(TolStoreTemplate.GetTemplate()!.GetIAPProductByKey("EventOffer4")!.GetId()));
+        Assert.Equal((80, 3), (Count(SpecType.Gems) - gems, Count(SpecType.SkipAdTix) - tea));
+    }
+
+    [Fact]
     public void One_offer_is_marked_at_a_time_and_the_next_only_after_a_while()
     {
         Shop.ForceGenerateStore();

@@ -1,4 +1,7 @@
 using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
 
@@ -7,6 +10,29 @@ namespace Merrowdale.Tests;
 public class VisitorTests
 {
     private const float ShoulderRoom = 120 / GardenPlaces.PixelsPerUnit;
+
+    [Theory]
+    [InlineData(24, 456)]
+    [InlineData(3600, 20)]
+    public void Aunt_Truffle_comes_no_earlier_for_a_restart(int awaySec, int expectedSec)
+    {
+        GameModes modes = PlayedGame.Begin();
+        TimeAway.Stamp(modes.gardenGame);
+        DateTimeOffset now = ServerTime.Utc.AddSeconds(awaySec);
+        Func<DateTimeOffset> clock = ServerTime.Source;
+        ServerTime.Source = () => now;
+        try
+        {
+            InvestorGardenAISubController feature = modes.gardenGameAI.GetAISubController<InvestorGardenAISubController>()!;
+            Assert.Equal(20, feature.secTillInvestor);
+            feature.Initialize(modes.gardenGameAI.context);
+            Assert.InRange(feature.secTillInvestor, expectedSec - 1, expectedSec + 1);
+        }
+        finally
+        {
+            ServerTime.Source = clock;
+        }
+    }
 
     /// <summary>Whoever leaves makes room for the next, and nobody ever stands before somebody else.</summary>
     [Fact]

@@ -189,7 +189,8 @@ public static class PanelPreviews
             Merge.MergePreview.Fill(CoreGameManager.instance!.houseGame);
             view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
         },
-        ["school shop"] = static (_, _) => Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance: false)),
+        ["school shop"] = static (_, _) => OpenSchoolShop(isLastChance: false),
+        ["school shop last chance"] = static (_, _) => OpenSchoolShop(isLastChance: true),
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
         ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
@@ -271,6 +272,11 @@ public static class PanelPreviews
                 CoreGameManager.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
             view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
         },
+        ["festival last chance"] = static (game, view) =>
+        {
+            game.ModifyResourceCount(StartFestival(game).eventType.ToFestivalCurrency(), new IdleNum(750), AnalyticsSource.Festival_BearClaim);
+            view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: true));
+        },
         ["decor_shop"] = static (_, view) => OpenDecorShop(view),
         ["decor_shop floor"] = static (_, view) => OpenDecorShop(view, "PlanksWalnutFloorHDecorTemplate"),
         ["decor_shop wall"] = static (_, view) => OpenDecorShop(view, "HeartsLilacWallHDecorTemplate"),
@@ -301,6 +307,9 @@ public static class PanelPreviews
             if (game.floorManager.GetOrAddFloor(def.defId).lvl < game.Template.prestigeAllFloorLvl - 1)
                 GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl - 1, []);
     }
+
+    private static void OpenSchoolShop(bool isLastChance) => Panel.Open<UIMergeEventStoreView>("merge/store", panel =>
+        panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
 
     /// <summary>With everybody who comes along.</summary>
     private static FestivalDef StartFestival(GardenGame game)
