@@ -13,7 +13,8 @@ internal static class PetKeeper
     internal static void Play(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;
-        if (PetRaising.Running(game) == null)
+        // Also when its week is over: the next one waits for what can still be done.
+        if (game.petEventManager.eventPet == null)
             return;
         news("pet");
         PetGranny.Take(game);
