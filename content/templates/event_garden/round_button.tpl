@@ -6,7 +6,7 @@ Hud rect
     + UISafeArea maxWidth=1360
     Top : hud/counters
       + ResourceViewList resourceViews=(@Gold,@Gems)
-      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
+      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Passing:RectTransform hiddenResourcePrefab=hud/passing_counter
       Gems
         Plus inactive
       Hearts inactive

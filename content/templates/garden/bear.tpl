@@ -9,7 +9,7 @@ Bear rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Panel : ui/panel_garden size=(800,1010)
     + UIUnitInfoList infoList=(@Figure:UIUnitInfoIcon,@Ribbon/Title:UIUnitInfoName,@Perk:UIUnitInfoPerk,@Tag:UIUnitInfoTag)
     Ribbon

@@ -9,7 +9,7 @@ Floor rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Panel : ui/panel_garden size=(800,860)
     + UIFloorUnlockWidget cropInfo=@Crop nameText=@Ribbon/Title timeText=@Time progress=@Bar/Fill uiCost=@Price unlockButton=@Open:UIButton
     Crop : garden/crop_picture anchor=top pivot=(0.5,1) pos=(0,-118)

@@ -1,5 +1,5 @@
 # The garden mode.
 GardenGame : garden/stage
-  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools,@Sky) graphicRaycasters=(@Hud) gainPool=@Gains
+  + GardenGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools,@Sky) graphicRaycasters=(@Hud) purse=hud/purse gainPool=@Gains
   Hud : hud/garden
     + Canvas camera=/Camera

@@ -8,7 +8,7 @@ Gardener rect
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Panel : ui/panel_garden size=(1030,1060)
     Ribbon
       Title

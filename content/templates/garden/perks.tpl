@@ -9,7 +9,7 @@ Perks rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Panel : ui/panel_garden size=(980,1440)
     + UIGardenPerksScroller enhancedGrid=@List emptyPanel=@Empty cellPrefab=garden/perk_cell
     Ribbon

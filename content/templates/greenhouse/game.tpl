@@ -1,6 +1,6 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
-  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Pools) graphicRaycasters=(@Hud)
+  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Pools) graphicRaycasters=(@Hud) purse=hud/purse
   + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour tables=@House/Lounge/Tables
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
@@ -67,7 +67,7 @@ Greenhouse
       + UISafeArea
       Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
         + ResourceViewList resourceViews=(@Gold,@Gems)
-        + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
+        + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Passing:RectTransform hiddenResourcePrefab=hud/passing_counter
         Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
           + ResourceView specType=Gold
           Plus inactive
@@ -76,6 +76,8 @@ Greenhouse
           Icon
             + Image sprite=hud/gem
           Plus inactive
+        Passing anchor=bottom pivot=(0.5,1) pos=(0,10) size=(900,72)
+          + StackLayout spacing=70 align=Top
       Time : hud/time
       Settings : settings/hud_button
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)

@@ -9,7 +9,7 @@ Mama rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Over anchor=center size=(0,0)
     + FollowObject
     Panel : ui/panel_garden anchor=center pivot=(0.2,0) pos=(0,34) size=(940,500)

@@ -1,6 +1,6 @@
 # The houses: one camera, the room that is looked at with the world around it, who is at home, and the panels below.
 HouseGame
-  + HouseGameView subViews=(@Camera:CameraSubView,@Houses,@Units,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud) astarPathGraphName=House
+  + HouseGameView subViews=(@Camera:CameraSubView,@Houses,@Units,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud) purse=hud/purse_home astarPathGraphName=House
   Camera pos=(200,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster

@@ -12,7 +12,7 @@ Hud rect
       Challenge anchor=stretch
         + UIAnchor prefab=challenge/challenge
     Top : hud/counters_home
-      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)})
+      + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Passing:RectTransform hiddenResourcePrefab=hud/passing_counter
     Buttons anchor=stretch
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Settings : settings/hud_button

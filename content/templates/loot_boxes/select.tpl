@@ -9,7 +9,7 @@ Select rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Panel : ui/panel_prizes size=(900,1250)
     Ribbon
       Title

@@ -9,7 +9,7 @@ Neighbours rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Panel : ui/panel_houses size=(1000,1400)
     Ribbon
       Title

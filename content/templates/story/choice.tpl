@@ -9,7 +9,7 @@ Choice rect
   + OverlayAudioTriggers
   # An answer may cost something.
   Purse anchor=stretch
-    + UIAnchor prefab=story/purse
+    + UIAnchor prefab=hud/purse_home
   Panel : ui/panel_garden size=(880,940)
     Close inactive
     Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-96) size=(780,390)

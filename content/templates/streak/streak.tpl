@@ -12,7 +12,7 @@ Streak rect
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=hud/purse
+    + UIAnchor
   Panel : ui/panel_prizes size=(940,1060)
     Ribbon
       Title

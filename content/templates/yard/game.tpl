@@ -1,6 +1,6 @@
 # The yard: its camera, the meadow with its places, who visits, and the way back.
 YardGame
-  + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) graphicRaycasters=(@Hud) astarPathGraphName=Yard
+  + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) graphicRaycasters=(@Hud) purse=hud/purse_home astarPathGraphName=Yard
   Camera pos=(400,0)
     + Camera size=3.42857 clears=true clearColor=#63BDE6
     + CameraFitWidth keepsFoot=true

@@ -34,7 +34,7 @@ public class SettingsHudButton : HeadsUpDisplayButton
     {
         if (OverlaySubView.instance is not { } overlays || overlays.Create<UISettingsView>(settingsViewPrefab) is not { } panel)
             return;
-        panel.Initialize(GardenGame ?? CoreGameManager.instance?.gardenGame, GardenGameView ?? CoreGameManager.instance?.gardenGameView);
+        panel.Initialize(GardenGame ?? GameModes.instance?.gardenGame, GardenGameView ?? GameModes.instance?.gardenGameView);
         overlays.Open(panel);
     }
 }

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public static class UIChallengeResultViewExt
 {
     internal static void Open(HouseGame game, HouseGameView gameView, ChallengeHouseResult result) =>
-        Core.CoreGameManager.instance!.houseGameAI.GetAISubController<ChallengeHouseAISubController>()!.ClaimChallengeHouseWithServer(result.eventId!, result.challengeHouseId!, isThere =>
+        Core.GameModes.instance!.houseGameAI.GetAISubController<ChallengeHouseAISubController>()!.ClaimChallengeHouseWithServer(result.eventId!, result.challengeHouseId!, isThere =>
         {
             ChallengeHouseResult? verdict = isThere ? Challenges.Verdict(game) : null;
             if (verdict == null)

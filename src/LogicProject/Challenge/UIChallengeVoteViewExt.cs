@@ -108,7 +108,7 @@ public static class UIChallengeVoteViewExt
         panel.IsSkipAnim = false;
         for (float left = NextAfterSec; left > 0 && !panel.IsSkipAnim; left -= Clock.Delta)
             yield return null;
-        RequestNext(Core.CoreGameManager.instance!.houseGameAI.context, panel);
+        RequestNext(Core.GameModes.instance!.houseGameAI.context, panel);
     }
 
     private static void Wait(UIChallengeVoteView panel, bool isWaiting)

@@ -109,7 +109,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
 
     private void Continue(LootChest price, int forks)
     {
-        var context = new GardenLogicContext(game, gameView, CoreGameManager.instance!.gardenGameAI);
+        var context = new GardenLogicContext(game, gameView, GameModes.instance!.gardenGameAI);
         Payment.Pay(context, price, AnalyticsSource.Festival_CookieCrackerContinue, "", error =>
         {
             if (error != null)

@@ -16,7 +16,7 @@ public static class FestivalHouseAISubControllerExt
             FestivalGuest.Refill(game);
             FestivalBear.Follow(game);
         }
-        if (!Festivals.IsKnown(game) || CoreGameManager.instance?.gardenGameAI?.context is not { } garden)
+        if (!Festivals.IsKnown(game) || GameModes.instance?.gardenGameAI?.context is not { } garden)
             return;
         FestivalBear.Stand(garden);
         FestivalGuest.Visit(garden, deltaTime);

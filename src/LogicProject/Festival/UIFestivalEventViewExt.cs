@@ -57,7 +57,7 @@ public static class UIFestivalEventViewExt
 
     public static void OnGuestButtonClick(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
-        if (Core.CoreGameManager.instance is { gardenGame: { } garden, gardenGameView: { } gardenView })
+        if (Core.GameModes.instance is { gardenGame: { } garden, gardenGameView: { } gardenView })
             FestivalGuest.Play(garden, gardenView);
     }
 

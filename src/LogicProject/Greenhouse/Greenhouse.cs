@@ -10,7 +10,6 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class Greenhouse : Component
 {
-    private const string InGreenhouse = "Greenhouse";
     private const float WelcomeSec = 7;
 
     private static readonly TolAssetPrefab template = new("greenhouse/game");
@@ -30,22 +29,21 @@ public class Greenhouse : Component
     internal CoreGameAI Ai => ai!;
 
     /// <summary>The one that the player is in.</summary>
-    internal static Greenhouse? Here { get; private set; }
+    internal static Greenhouse? Here => GameModes.instance?.ShownView is CoreGameView place ? place.GetComponent<Greenhouse>() : null;
 
     internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() is { } race && !Events.EventGarden.IsBroughtBy(race) && Income.GardenProgress.GardensFinished(game) > 0;
 
     internal static Greenhouse? Enter()
     {
-        if (Here != null)
-            return Here;
+        if (Here is { } here)
+            return here;
         PlayerData player = MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData ?? new PlayerData();
         LTEGardenGameAI.PreInitialization(player);
         if (player.eventSave is not { } save || template.Instantiate<Greenhouse>() is not { } greenhouse)
             return null;
-        Here = greenhouse;
         greenhouse.Begin(save, player.metaSave);
-        greenhouse.ShowWayBack(CoreGameManager.instance?.yardGameView is { IsViewDisplayed: true });
-        ShowOthers(false);
+        greenhouse.ShowWayBack(GameModes.instance?.ShownGame is YardGame);
+        GameModes.instance?.Visit(greenhouse.view!);
         if (CropBeds.Of(greenhouse.Ai.context.Game).crops.Count == 0)
             SystemTextSubView.instance?.ShowSystemText(CommonUtil.LString("Greenhouse/Welcome"), WelcomeSec);
         return greenhouse;
@@ -53,26 +51,11 @@ public class Greenhouse : Component
 
     internal void OpenPresents() => MamaBearRewardSelectViewExt.Open(ai!.context, ai.context.Game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
 
-    internal void Leave()
-    {
-        Here = null;
-        ShowOthers(true);
-        GameObject.Destroy(GameObject);
-    }
-
     protected override void EachFrame()
     {
         ai?.OnUpdate(Clock.Delta);
         if (tick.Advance(Clock.Delta, out _))
             ShowTime();
-    }
-
-    private static void ShowOthers(bool isShown)
-    {
-        if (CoreGameManager.instance is not { } modes)
-            return;
-        foreach (BaseGameView? other in new BaseGameView?[] { modes.gardenGameView, modes.yardGameView, modes.houseGameView })
-            other?.SetViewDisplay(InGreenhouse, isShown);
     }
 
     /// <summary>It can be entered from two places, and leads back to where one came from.</summary>
@@ -126,11 +109,7 @@ public class Greenhouse : Component
 
     private static int NextTable(CoreGame game) => game.tableManager.tables.FindIndex(t => t.status == DecorStatus.Locked && game.GetTableUnlockCost(t.tableIndex).dropCount < IdleNum.max_value);
 
-    protected override void Destroyed()
-    {
-        if (Here == this)
-            Here = null;
-    }
+    private static void Leave() => GameModes.instance?.Leave();
 }
 
 /// <summary>The way there, at the yard's fence.</summary>

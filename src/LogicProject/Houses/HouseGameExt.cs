@@ -29,7 +29,7 @@ public static partial class HouseGameExt
             case SpecType.Skin: Festival.Skins.PutOn(game, reward.dropType!); break;
             case var kind when SpecTypeExt.IsResource(kind) && kind != SpecType.Gold: game.ModifyResourceCount(kind, reward.dropCount, source, context); break;
             // Gold, gear and clothes are kept in the garden.
-            case var kind: (Core.CoreGameManager.instance?.gardenGame ?? throw new ArgumentException($"[HouseGame] Nobody keeps {kind}")).GrantLoot(reward, source, context); break;
+            case var kind: (Core.GameModes.instance?.gardenGame ?? throw new ArgumentException($"[HouseGame] Nobody keeps {kind}")).GrantLoot(reward, source, context); break;
         }
     }
 

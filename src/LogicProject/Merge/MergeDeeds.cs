@@ -79,7 +79,7 @@ internal static class MergeDeeds
     internal static void CatchWithTea(HouseGame game, MergeItem item)
     {
         if (IsThere(game, item) && item.status == MergeItemStatus.Bubble)
-            Core.CoreGameManager.instance!.houseGameAI.WatchAd?.Invoke(BubbleTea, state =>
+            Core.GameModes.instance!.houseGameAI.WatchAd?.Invoke(BubbleTea, state =>
             {
                 if (state != AdViewState.Success)
                     return;

@@ -8,7 +8,7 @@ public static class UIMergeEnergyBuyDialogExt
 
     internal static void Open(HouseGame game)
     {
-        if (CoreGameManager.instance?.houseGameView is { } view)
+        if (GameModes.instance?.houseGameView is { } view)
             Panel.Open<UIMergeEnergyBuyDialog>("merge/spoons", dialog => dialog.Initialize(game, view));
     }
 
@@ -20,7 +20,7 @@ public static class UIMergeEnergyBuyDialogExt
 
     /// <summary>It stays until the tea was drunk: whoever leaves it early can still choose the other way.</summary>
     public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) =>
-        CoreGameManager.instance!.houseGameAI.WatchAd?.Invoke(Spoons, state =>
+        GameModes.instance!.houseGameAI.WatchAd?.Invoke(Spoons, state =>
         {
             if (state != AdViewState.Success)
                 return;
@@ -33,7 +33,7 @@ public static class UIMergeEnergyBuyDialogExt
     public static void OnPremiumClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
         if (dialog.GemOffer is { } offer)
-            CoreGameManager.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.Purchase(offer.id, SpecType.Gems);
+            GameModes.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.Purchase(offer.id, SpecType.Gems);
     }
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) => dialog.unitInfo?.Unload();

@@ -5,7 +5,7 @@ public static class UIMergeItemInfoViewExt
 {
     internal static void Open(HouseGame game, MBItemTemplate item)
     {
-        if (Core.CoreGameManager.instance?.houseGameView is not { } view)
+        if (Core.GameModes.instance?.houseGameView is not { } view)
             return;
         if (UI.OverlaySubView.instance?.GetOpenedOverlay<UIMergeItemInfoView>() is { } open)
             open.OnItemClick(item);

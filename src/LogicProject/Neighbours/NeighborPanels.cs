@@ -13,7 +13,7 @@ internal static class NeighborPanels
 
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
-        CoreGameManager.instance?.gardenGameAI.GetAISubController<AvatarGardenAISubController>()?.GeneratePossibleNeighbors();
+        GameModes.instance?.gardenGameAI.GetAISubController<AvatarGardenAISubController>()?.GeneratePossibleNeighbors();
         if (game.avatarManager.invNeighbor is { } here)
             OpenPair(game, gameView, here);
         else

@@ -131,7 +131,7 @@ public sealed class PetTower
     {
         if (!game.IsHaveEnough(price))
             return false;
-        Payment.Pay(new GardenLogicContext(game, gameView, CoreGameManager.instance!.gardenGameAI), price, AnalyticsSource.Pet_TowerDefuse, "", error =>
+        Payment.Pay(new GardenLogicContext(game, gameView, GameModes.instance!.gardenGameAI), price, AnalyticsSource.Pet_TowerDefuse, "", error =>
         {
             if (error != null)
             {

@@ -23,7 +23,7 @@ public static class PetBalloonRareFindDialogExt
     }
 
     private static void Take(GardenGame game, PetBalloonRareFindDialog dialog, LootChest price, IdleNum found, int times) =>
-        Payment.Pay(CoreGameManager.instance!.gardenGameAI.context, price, AnalyticsSource.StartGrant, "PetBalloon", error =>
+        Payment.Pay(GameModes.instance!.gardenGameAI.context, price, AnalyticsSource.StartGrant, "PetBalloon", error =>
         {
             if (error != null)
             {

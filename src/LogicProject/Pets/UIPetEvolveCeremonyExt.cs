@@ -14,7 +14,7 @@ public static class UIPetEvolveCeremonyExt
         {
             // The panel asks about one change; a second press must not answer for the next.
             int step = game.petEventManager.petEvolveTimes;
-            panel.OnOptionSelected = choice => PetGrowth.Buy(CoreGameManager.instance!.gardenGameAI.context, step, choice);
+            panel.OnOptionSelected = choice => PetGrowth.Buy(GameModes.instance!.gardenGameAI.context, step, choice);
             panel.OnSkipHatSelected = () =>
             {
                 if (game.petEventManager.petEvolveTimes == step)

@@ -20,7 +20,7 @@ internal static class Letters
     internal static void OnUpdate(GardenGame game)
     {
         bool isBusy = UI.OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() != null || UI.StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true }
-            || Core.CoreGameManager.instance?.guideAI.IsHaveGuideLock == true;
+            || Core.GameModes.instance?.guideAI.IsHaveGuideLock == true;
         if (isBusy != game.mailboxManager.IsMailLock())
         {
             if (isBusy)

@@ -37,7 +37,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     }
 
     internal static void Take(GardenGameView gameView, Mail letter) =>
-        gameView.StartRoutine(CoreGameManager.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId));
+        gameView.StartRoutine(GameModes.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId));
 
     protected override void Unloading() => letterPool?.ReleaseAll();
 

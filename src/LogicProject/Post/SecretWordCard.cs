@@ -16,7 +16,7 @@ public class SecretWordCard : UIOverlay
     {
         if (string.IsNullOrWhiteSpace(field!.Text))
             return;
-        CoreGameManager.instance?.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()?.ProcessPromoCode(field.Text.Trim().ToUpperInvariant());
+        GameModes.instance?.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()?.ProcessPromoCode(field.Text.Trim().ToUpperInvariant());
         RequestClose();
     }
 }

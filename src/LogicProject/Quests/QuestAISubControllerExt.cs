@@ -10,10 +10,10 @@ public static class QuestAISubControllerExt
 
     private static readonly PerGame<double> secTillNext = new(0);
 
-    /// <summary>Spending never takes from a quest.</summary>
+    /// <summary>Spending never takes from a quest, and gold of a place that is visited is not the garden's.</summary>
     internal static void CountGold(GardenGame game, ModelEventResourceUpdatedData data)
     {
-        if (data.specType == SpecType.Gold && data.originalDelta > IdleNum.zero && game.questManager.quest is QuestCollectGold quest)
+        if (data.specType == SpecType.Gold && data.src != CoreGameType.Visited && data.originalDelta > IdleNum.zero && game.questManager.quest is QuestCollectGold quest)
             Advance(game, quest, quest.curProgress + data.originalDelta);
     }
 

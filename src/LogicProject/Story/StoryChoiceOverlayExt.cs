@@ -26,7 +26,7 @@ public static class StoryChoiceOverlayExt
         button.onClick = () =>
         {
             if (price is not null)
-                (game as GardenGame ?? CoreGameManager.instance!.gardenGame).ConsumeCost(price, AnalyticsSource.Story_BeatReward, "Choice");
+                (game as GardenGame ?? GameModes.instance!.gardenGame).ConsumeCost(price, AnalyticsSource.Story_BeatReward, "Choice");
             panel.RequestClose();
             chosen?.Invoke();
         };

@@ -51,7 +51,7 @@ public class TeaBreakCard : UIOverlay
         sipNote!.SetActive(isQuick);
         lastTalk = lastTalk % Talks + 1;
         talkText!.Text = CommonUtil.LString($"TeaTalk/{lastTalk:00}");
-        if (isQuick || CoreGameManager.instance?.gardenGame is not { } game)
+        if (isQuick || GameModes.instance?.gardenGame is not { } game)
             return;
         LootChest bag = LootChest.ChestSkipAdTix(1);
         skipButton!.GameObject.SetActive(game.IsCanSkipAds());

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Yards;
 /// <summary>Places of the yard, and looks for them, that come as a present and not from the list of steps.</summary>
 internal static class GivenPlaces
 {
-    private static YardGame Yard => CoreGameManager.instance!.yardGame;
+    private static YardGame Yard => GameModes.instance!.yardGame;
 
     internal static void Raise(string slotId, int tier)
     {

@@ -21,7 +21,7 @@ public static class PrestigeYardAISubControllerExt
             return;
         else if (context.View.IsViewDisplayed)
             Celebrate(context, context.View, rewards);
-        else if (CoreGameManager.instance is { isLoadComplete: true, gardenGameView: { IsViewDisplayed: true } garden })
+        else if (GameModes.instance is { isLoadComplete: true, gardenGameView: { IsViewDisplayed: true } garden })
             garden.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.YardGame));
     }
 

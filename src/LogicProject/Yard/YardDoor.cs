@@ -20,13 +20,13 @@ public class YardDoor : Component
 
     protected override void EachFrame()
     {
-        if ((checkInSec -= Clock.Delta) > 0 || CoreGameManager.instance is not { isLoadComplete: true } manager)
+        if ((checkInSec -= Clock.Delta) > 0 || GameModes.instance is not { isLoadComplete: true } modes)
             return;
         checkInSec = 1;
-        sign?.SetActive(manager.yardGameView != null && IsOpen(manager.gardenGame));
-        alert?.SetActive(manager.yardGame.GetNumUpgradesReady() > 0);
+        sign?.SetActive(modes.yardGameView != null && IsOpen(modes.gardenGame));
+        alert?.SetActive(modes.yardGame.GetNumUpgradesReady() > 0);
     }
 
-    private static void OnButtonClick() => CoreGameManager.instance?.gardenGameView?.ViewEventGameViewStateChangeRequested?.Invoke(
+    private static void OnButtonClick() => GameModes.instance?.gardenGameView?.ViewEventGameViewStateChangeRequested?.Invoke(
         EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.YardGame));
 }

@@ -27,7 +27,7 @@ internal static class NewcomerMode
             if (isNew)
                 news = name;
         };
-        while (MetaManager.instance is not { IsInFirstScene: true } || CoreGameManager.instance is { isLoadComplete: false })
+        while (MetaManager.instance is not { IsInFirstScene: true } || GameModes.instance is { isLoadComplete: false })
         {
             // The start waits for real things; and somebody asks the player's age.
             if (Clock.RealTime > end)

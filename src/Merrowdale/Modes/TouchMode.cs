@@ -69,7 +69,7 @@ internal sealed class TouchMode(PanelTour tour)
     private static List<(IdleNum Amount, SpecType Kind)> TapAndHear(Newcomer hand, Vector2 place)
     {
         List<(IdleNum, SpecType)> changes = [];
-        GardenGame? game = CoreGameManager.instance?.gardenGame;
+        GardenGame? game = GameModes.instance?.gardenGame;
         game?.ModelEventResourceUpdated.Subscribe(Hear);
         hand.Tap(place);
         game?.ModelEventResourceUpdated.Unsubscribe(Hear);
@@ -91,6 +91,6 @@ internal sealed class TouchMode(PanelTour tour)
     private static void FillPurse()
     {
         foreach (SpecType kind in (ReadOnlySpan<SpecType>)[SpecType.Gold, SpecType.Gems, SpecType.Honey, SpecType.MergeCoinMagicSchool, SpecType.Voucher])
-            CoreGameManager.instance?.gardenGame.ModifyResourceCount(kind, plenty, AnalyticsSource.Cheat);
+            GameModes.instance?.gardenGame.ModifyResourceCount(kind, plenty, AnalyticsSource.Cheat);
     }
 }

@@ -1,7 +1,9 @@
+using Lantern;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Logic;
 
@@ -59,5 +61,42 @@ public class GameModesTests : GardenFixture
         modes.guideAI.IncGuideLock("a");
         modes.yardGame.DecGuideLock!("a");
         Assert.True(modes.yardGame.IsHaveGuideLock!());
+    }
+
+    [Fact]
+    public void One_place_is_on_the_screen_and_all_others_hear_what_is_gained_there()
+    {
+        var garden = new GameObject("Garden").AddComponent<GardenGameView>();
+        var yard = new GameObject("Yard").AddComponent<YardGameView>();
+        var seen = new GameModes(garden, yard);
+        seen.Load(player);
+        seen.Show(GameViewState.GardenGame);
+        Assert.Equal((garden, true, false), (seen.ShownView, garden.IsViewDisplayed, yard.IsViewDisplayed));
+        seen.Show(GameViewState.YardGame);
+        Assert.Same(seen.yardGame, seen.ShownGame);
+
+        var greenhouse = new CoreGame();
+        greenhouse.Initialize(player.gardenSave!, player.metaSave);
+        var place = new GameObject("Greenhouse").AddComponent<CoreGameView>();
+        place.Initialize(greenhouse);
+        seen.Visit(place);
+        Assert.Equal((place, greenhouse, true, false), (seen.ShownView, seen.ShownGame, place.IsViewDisplayed, yard.IsViewDisplayed));
+
+        // A panel over it covers all; its game hears of the garden, and the garden of it, once.
+        place.ViewEventViewDisplayChangeRequested!(EventDataPool.instance.GetViewEventViewDisplayChangeRequestedData("panel", false));
+        Assert.False(place.IsViewDisplayed);
+        var heard = new List<string>();
+        seen.gardenGame.ModelEventResourceUpdated.Subscribe(d => heard.Add("garden " + d.src));
+        greenhouse.ModelEventResourceUpdated.Subscribe(d => heard.Add("greenhouse " + d.src));
+        greenhouse.ChangeResource(SpecType.Gems, 5, AnalyticsSource.Unknown, "");
+        seen.gardenGame.ChangeResource(SpecType.Gems, 5, AnalyticsSource.Unknown, "");
+        Assert.Equal(["garden Visited", "greenhouse Visited", "greenhouse Garden", "garden Garden"], heard);
+
+        seen.Leave();
+        FrameLoop.Run(0.05f);
+        Assert.Equal((yard, false), (seen.ShownView, place.IsAlive()));
+        heard.Clear();
+        seen.gardenGame.ChangeResource(SpecType.Gems, 5, AnalyticsSource.Unknown, "");
+        Assert.Equal(["garden Garden"], heard);
     }
 }

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 
 /// <summary>The mode in which an event shared by all was raised.</summary>
 [Flags]
-public enum CoreGameType { None = 0, Garden = 1, Yard = 2, House = 4 }
+public enum CoreGameType { None = 0, Garden = 1, Yard = 2, House = 4, Visited = 8 }
 
 public enum GameViewState { GardenGame = 0, YardGame = 1, HouseGame = 2 }
 

@@ -35,7 +35,7 @@ public class ResourceViewList : Component, IUnloadable
     }
 }
 
-/// <summary>Gives its panel counters of its own, for whoever buys something there. The buttons and counters of the game make way meanwhile.</summary>
+/// <summary>Gives its panel counters of its own, for whoever buys something there: those of the mode, where the panel names no others. The buttons and counters of the game make way meanwhile.</summary>
 public class UIOverlayWidgetResourceViews : UIOverlayWidget
 {
     public UIAnchor? anchorResourceViewList;
@@ -47,6 +47,8 @@ public class UIOverlayWidgetResourceViews : UIOverlayWidget
         base.OnOpen();
         if (GameView == null)
             return;
+        if (anchorResourceViewList is { prefab.path: "" })
+            anchorResourceViewList.SetPrefab(GameView.purse);
         anchorResourceViewList?.AddOrGetChild<ResourceViewList>()?.Initialize(Game!, GameView);
         displayId_ = $"OverlayResources_{Overlay?.InstanceId}";
         GameView.SetHeadsUpDisplay(displayId_, isDisplay: false, isInstant: false, isIncludeResources: true);

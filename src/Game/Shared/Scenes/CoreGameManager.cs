@@ -19,57 +19,23 @@ public class CoreGameManager : Component
     public YardGameView? yardGameView;
     public HouseGameView? houseGameView;
 
-    /// <summary>The manager of the running main scene.</summary>
-    public static CoreGameManager? instance { get; private set; }
-
-    public GardenGame gardenGame => modes.gardenGame;
-
-    public GardenGameAI gardenGameAI => modes.gardenGameAI;
-
-    public YardGame yardGame => modes.yardGame;
-
-    public YardGameAI yardGameAI => modes.yardGameAI;
-
-    public HouseGame houseGame => modes.houseGame;
-
-    public HouseGameAI houseGameAI => modes.houseGameAI;
-
-    public GuideAI guideAI => modes.guideAI;
-
-    public bool isLoadComplete { get; private set; }
-
     /// <summary>Loads these data into the modes; a load that is still under way begins anew.</summary>
     public void ForceStartLoad(PlayerData playerData)
     {
         StopRoutine(loadingRoutine);
-        isLoadComplete = false;
         loadingRoutine = StartRoutine(WaitForLoadToComplete(playerData));
-    }
-
-    /// <summary>Shows the mode that the player goes to, and hides the others.</summary>
-    public void OnViewEventGameViewStateChangeRequested(ViewEventGameViewStateChangeRequestedData eventData) => ShowMode(eventData.toState);
-
-    public void OnViewEventViewDisplayChangeRequested(ViewEventViewDisplayChangeRequestedData eventData)
-    {
-        foreach (BaseGameView view in Views)
-            view.SetViewDisplay(eventData.requestId, eventData.isDisplay);
     }
 
     protected override void Created()
     {
-        instance = this;
         modes = new GameModes(gardenGameView, yardGameView, houseGameView, isEventGarden: gardenGameView is LTEGardenGameView);
-        foreach (BaseGameView view in Views)
-        {
-            view.ViewEventGameViewStateChangeRequested += OnViewEventGameViewStateChangeRequested;
-            view.ViewEventViewDisplayChangeRequested += OnViewEventViewDisplayChangeRequested;
-        }
+        GameModes.instance = modes;
     }
 
     protected override void Destroyed()
     {
-        if (instance == this)
-            instance = null;
+        if (GameModes.instance == modes)
+            GameModes.instance = null;
     }
 
     protected override void Activated()
@@ -98,20 +64,18 @@ public class CoreGameManager : Component
 
     protected override void EachFrame()
     {
-        if (!isLoadComplete)
+        if (!modes.isLoadComplete)
             return;
         modes.OnUpdate(Clock.Delta);
-        if (isFirstUpdated || gardenGameAI.updateFrames < 1 || modes.yardGameAI.updateFrames < 1)
+        if (isFirstUpdated || modes.gardenGameAI.updateFrames < 1 || modes.yardGameAI.updateFrames < 1)
             return;
         isFirstUpdated = true;
-        PlayerStatsManager stats = gardenGame.playerStatsManager;
+        PlayerStatsManager stats = modes.gardenGame.playerStatsManager;
         TolAnalyticsSubManager.OnFirstUpdate(
-            stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0), stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0), gardenGame.gardenTemplateId, yardGame.yardTemplateId ?? "");
+            stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0), stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0), modes.gardenGame.gardenTemplateId, modes.yardGame.yardTemplateId ?? "");
     }
 
-    protected override void AppResumed() => gardenGameAI.OnApplicationResume();
-
-    private IEnumerable<BaseGameView> Views => new BaseGameView?[] { gardenGameView, yardGameView, houseGameView }.OfType<BaseGameView>();
+    protected override void AppResumed() => modes.gardenGameAI.OnApplicationResume();
 
     private IEnumerator WaitForLoadToComplete(PlayerData playerData)
     {
@@ -128,11 +92,10 @@ public class CoreGameManager : Component
                 OfferReload("Load");
             yield break;
         }
-        ShowMode(GameViewState.GardenGame);
+        modes.Show(GameViewState.GardenGame);
         for (int i = 0; i < SettlingFrames; i++)
             yield return null;
         modes.PostInitialize();
-        isLoadComplete = true;
     }
 
     /// <summary>Whether the modes can be loaded with these data, tried without a screen.</summary>
@@ -140,7 +103,7 @@ public class CoreGameManager : Component
     {
         try
         {
-            new GameModes(isEventGarden: gardenGame is LTEGardenGame).Load(playerData);
+            new GameModes(isEventGarden: modes.gardenGame is LTEGardenGame).Load(playerData);
             return true;
         }
         catch (Exception fault)
@@ -150,23 +113,12 @@ public class CoreGameManager : Component
         }
     }
 
-    private void ShowMode(GameViewState state)
-    {
-        // The scene of an event's garden has no other place to go to.
-        if (gardenGameView is LTEGardenGameView && state != GameViewState.GardenGame)
-            return;
-        gardenGameView?.OnViewEventGameViewStateChangeRequested(state == GameViewState.GardenGame);
-        yardGameView?.OnViewEventGameViewStateChangeRequested(state == GameViewState.YardGame);
-        houseGameView?.OnViewEventGameViewStateChangeRequested(state == GameViewState.HouseGame);
-    }
-
-    /// <summary>Panels work with the garden, whichever mode is on the screen: it knows what the player owns.</summary>
-    private void OnOverlayOpen(UIOverlay overlay) => UIOverlayWidget.ForEach(overlay, w => w.OnOverlayOpen(gardenGame, gardenGameView));
+    private void OnOverlayOpen(UIOverlay overlay) => UIOverlayWidget.ForEach(overlay, w => w.OnOverlayOpen(modes.ShownGame, modes.ShownView));
 
     private void OnOverlayClose(UIOverlay overlay)
     {
-        if (isLoadComplete)
-            Hook.Named("Tolvane.Merrowdale.AI.GuideAIPopupOfferSubController", "TriggerOfferAmmo").Call(gardenGame, "OverlayClose");
+        if (modes.isLoadComplete)
+            Hook.Named("Tolvane.Merrowdale.AI.GuideAIPopupOfferSubController", "TriggerOfferAmmo").Call(modes.gardenGame, "OverlayClose");
         UIOverlayWidget.ForEach(overlay, static w => w.OnOverlayClose());
     }
 

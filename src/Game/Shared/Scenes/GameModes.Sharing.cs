@@ -5,8 +5,11 @@ public sealed partial class GameModes
 {
     private delegate ref GameEvent<T> EventOf<T>(BaseGame game) where T : EventData;
 
+    private (CoreGameType Mode, BaseGame Game)[] sharing = [];
+
     private void ShareEvents()
     {
+        sharing = [(CoreGameType.Garden, gardenGame), (CoreGameType.Yard, yardGame), (CoreGameType.House, houseGame)];
         Share(static (BaseGame game) => ref game.ModelEventResourceUpdated);
         Share(static (BaseGame game) => ref game.ModelEventTolStorePurchased);
         Share(static (BaseGame game) => ref game.ModelEventTolStoreUpdated);
@@ -27,23 +30,34 @@ public sealed partial class GameModes
         Pass(static (BaseGame game) => ref game.ModelEventMergeEventIdChanged, houseGame, gardenGame);
     }
 
-    /// <summary>Whichever mode raises it, the two others raise it too. The mark keeps it from coming back.</summary>
+    /// <summary>Whichever mode raises it, all others raise it too.</summary>
     private void Share<T>(EventOf<T> eventOf) where T : SharedEventData
     {
-        (CoreGameType Mode, BaseGame Game)[] modes = [(CoreGameType.Garden, gardenGame), (CoreGameType.Yard, yardGame), (CoreGameType.House, houseGame)];
-        foreach ((CoreGameType source, BaseGame game) in modes)
-        {
-            eventOf(game).Subscribe(data =>
-            {
-                if (data.src != CoreGameType.None)
-                    return;
-                data.src = source;
-                foreach ((CoreGameType mode, BaseGame other) in modes)
-                    if (mode != source)
-                        eventOf(other).Invoke(data);
-            });
-        }
+        foreach ((CoreGameType mode, BaseGame game) in sharing)
+            Share(eventOf, mode, game);
     }
+
+    /// <summary>The mark keeps it from coming back.</summary>
+    private void Share<T>(EventOf<T> eventOf, CoreGameType source, BaseGame game) where T : SharedEventData =>
+        eventOf(game).Subscribe(data =>
+        {
+            if (data.src != CoreGameType.None)
+                return;
+            data.src = source;
+            foreach ((CoreGameType mode, BaseGame other) in sharing)
+                if (mode != source)
+                    eventOf(other).Invoke(data);
+        });
+
+    /// <summary>What is gained or spent in a place that the player visits counts everywhere.</summary>
+    private void Join(BaseGame place)
+    {
+        sharing = [.. sharing, (CoreGameType.Visited, place)];
+        Share(static (BaseGame game) => ref game.ModelEventResourceUpdated, CoreGameType.Visited, place);
+        Share(static (BaseGame game) => ref game.ModelEventPlayerStatUpdated, CoreGameType.Visited, place);
+    }
+
+    private void Part(BaseGame place) => sharing = Array.FindAll(sharing, one => one.Game != place);
 
     /// <summary>What one mode raises, others raise after it.</summary>
     private static void Pass<T>(EventOf<T> eventOf, BaseGame from, params BaseGame[] to) where T : EventData =>

@@ -18,6 +18,9 @@ public sealed partial class GameModes
     public readonly HouseGameAI houseGameAI;
     public readonly GuideAI guideAI;
 
+    /// <summary>All modes know their player and have told their views.</summary>
+    public bool isLoadComplete { get; private set; }
+
     /// <summary>With an event's garden in the garden's place, the one at home rests and its save is not touched.</summary>
     public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null, bool isEventGarden = false)
     {
@@ -47,6 +50,8 @@ public sealed partial class GameModes
             WireView(yardView);
         if (houseView != null)
             WireView(houseView);
+        foreach (BaseGameView view in Views)
+            Follow(view);
         ShareEvents();
         WireGarden();
         WireYard();
@@ -58,6 +63,7 @@ public sealed partial class GameModes
     /// <summary>Mends the player's saves and gives them to the models; the views come after each of theirs.</summary>
     public void Load(PlayerData playerData)
     {
+        isLoadComplete = false;
         YardGameAI.PreInitialization(playerData);
         gardenGame.Initialize(PrepareGarden(playerData), playerData.metaSave);
         gardenGameAI.context.View?.Initialize(gardenGame);
@@ -79,6 +85,7 @@ public sealed partial class GameModes
         gardenGameAI.context.View?.PostInitialize();
         yardGameAI.context.View?.PostInitialize();
         houseGameAI.context.View?.PostInitialize();
+        isLoadComplete = true;
     }
 
     /// <summary>One frame of everything; what fails in one mode does not keep the others from theirs.</summary>

@@ -13,6 +13,9 @@ public abstract partial class BaseGameView : Component, IUnloadable
     public Raycaster[] graphicRaycasters = [];
     public List<BaseGameSubView> subViews = [];
 
+    /// <summary>The counters that a panel over this mode shows.</summary>
+    public TolAssetPrefab purse = new();
+
     /// <summary>Names the ground on which the mode's characters find their ways; none where nothing is in the way.</summary>
     public string astarPathGraphName = "";
 

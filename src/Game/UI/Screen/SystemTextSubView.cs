@@ -72,7 +72,7 @@ public class SystemTextSubView : MetaSubView
     private void ChooseEdge()
     {
         UIOverlay? open = OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault();
-        bool isInGarden = open == null && CoreGameManager.instance?.gardenGameAI.context.View is { IsViewDisplayed: true };
+        bool isInGarden = open == null && GameModes.instance?.gardenGameAI.context.View is { IsViewDisplayed: true };
         isAtFoot = isInGarden || open != null && open.GetComponent<PanelEntrance>()?.panel is not RectTransform { AnchorMax.Y: 0 };
         Place(systemTextPool);
         Place(systemTextCriticalPool);

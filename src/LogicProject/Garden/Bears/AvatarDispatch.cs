@@ -61,7 +61,7 @@ internal sealed class AIActionLookIntoYard : AIActionBase
     {
         isCompleted = true;
         var garden = (GardenLogicContext)context;
-        if (garden.Ai.TransferToYard is not { } yard || Core.CoreGameManager.instance?.yardGameView is not { IsViewDisplayed: true })
+        if (garden.Ai.TransferToYard is not { } yard || Core.GameModes.instance?.yardGameView is not { IsViewDisplayed: true })
             return;
         Arrivals.SendAway(garden, unit);
         yard(unit);

@@ -10,7 +10,7 @@ internal static class FloorNames
     {
         if (CropTemplate.GetCropById(cropTemplateId) is not { } crop)
             return "";
-        string term = "FloorOf/" + CoreGameManager.instance?.gardenGame.gardenTemplateId.Replace("GardenTemplate", "");
+        string term = "FloorOf/" + GameModes.instance?.gardenGame.gardenTemplateId.Replace("GardenTemplate", "");
         return TermTable.Find(term) != null ? new StringParamLoc(term, crop.name) : crop.floorName;
     }
 }

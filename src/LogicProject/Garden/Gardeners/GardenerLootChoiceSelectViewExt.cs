@@ -69,7 +69,7 @@ public static class GardenerLootChoiceSelectViewExt
     }
 
     private static void Choose(GardenGameView gameView, GardenerLootChoiceSelectView view, int choice, int cost) =>
-        CoreGameManager.instance?.gardenGameAI.GetAISubController<FloorAISubController>()?.ChooseGardener(view.FloorId!, choice, cost, error =>
+        GameModes.instance?.gardenGameAI.GetAISubController<FloorAISubController>()?.ChooseGardener(view.FloorId!, choice, cost, error =>
         {
             if (error != null)
                 Panel.Say(error);

@@ -15,7 +15,7 @@ public static class TolAdsCrossPromoSubWorkerExt
 
     public static bool IsAdReady(TolAdsCrossPromoSubWorker worker)
     {
-        if (CoreGameManager.instance?.gardenGame is not { } game)
+        if (GameModes.instance?.gardenGame is not { } game)
             return false;
         if (ServerTime.Unix >= game.adsManager.crossPromoResetAt)
             (game.adsManager.crossPromoTimes, game.adsManager.crossPromoResetAt) = (0, ServerTime.Unix + DaySec);
@@ -23,11 +23,11 @@ public static class TolAdsCrossPromoSubWorkerExt
     }
 
     public static bool IsShowCrossPromoTakeOver(TolAdsCrossPromoSubWorker worker, string adViewContext) =>
-        CoreGameManager.instance?.gardenGame.adsManager.countSinceLastCrossPromo >= BreaksBetween && worker.IsAdReady();
+        GameModes.instance?.gardenGame.adsManager.countSinceLastCrossPromo >= BreaksBetween && worker.IsAdReady();
 
     public static void ShowAdWithMode(TolAdsCrossPromoSubWorker worker, string adViewContext, Action doneCallback)
     {
-        GardenGame game = CoreGameManager.instance!.gardenGame;
+        GardenGame game = GameModes.instance!.gardenGame;
         CrossPromoAppDef poster = Next(game)!;
         worker.doneCallback = doneCallback;
         game.adsManager.countSinceLastCrossPromo = 0;
@@ -44,7 +44,7 @@ public static class TolAdsCrossPromoSubWorkerExt
 
     public static void OnShowedOtherAd(TolAdsCrossPromoSubWorker worker)
     {
-        if (CoreGameManager.instance?.gardenGame is { } game)
+        if (GameModes.instance?.gardenGame is { } game)
             game.adsManager.countSinceLastCrossPromo++;
     }
 

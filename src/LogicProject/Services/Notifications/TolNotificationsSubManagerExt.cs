@@ -14,7 +14,7 @@ public static class TolNotificationsSubManagerExt
     public static void OnUpdateFourFPS_ScheduleNotifications(TolNotificationsSubManager service, MetaManager root, float deltaTime)
     {
         service.secTillNextNotificationsUpdate -= deltaTime;
-        if (service.secTillNextNotificationsUpdate > 0 || CoreGameManager.instance is not { isLoadComplete: true, gardenGame: { } game })
+        if (service.secTillNextNotificationsUpdate > 0 || GameModes.instance is not { isLoadComplete: true, gardenGame: { } game })
             return;
         service.secTillNextNotificationsUpdate = SecBetweenLooks;
         RemindOfFloor(service, game);

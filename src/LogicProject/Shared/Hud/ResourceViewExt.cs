@@ -36,7 +36,7 @@ public static class ResourceViewExt
     {
         SpecType.Gems => HudGate.IsOpen(game, "Gems", GemsFromQuest),
         // They are spent at home.
-        SpecType.Heart when game is LTEGardenGame => false,
+        SpecType.Heart when game is LTEGardenGame or CoreGame => false,
         SpecType.Heart => HudGate.IsOpen(game, "Hearts", HeartsFromQuest),
         _ => true,
     };

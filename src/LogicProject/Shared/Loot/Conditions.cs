@@ -25,7 +25,7 @@ internal static class Conditions
 
     private static double Level(LootChest chest) => chest.dropLvl >= 0 ? chest.dropLvl : (double)chest.dropCount;
 
-    private static int InGarden(BaseGame game, Func<GardenGame, int> count) => (game as GardenGame ?? CoreGameManager.instance?.gardenGame) is { } garden ? count(garden) : 0;
+    private static int InGarden(BaseGame game, Func<GardenGame, int> count) => (game as GardenGame ?? GameModes.instance?.gardenGame) is { } garden ? count(garden) : 0;
 
     private static double PiecesOfStyle(BaseGame game, string? style) => Enum.TryParse(style, out HouseDecorTags tag)
         ? StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & tag) != 0).Sum(d => game.houseManager.GetHouseDecorOwnedCount(d.templateId))

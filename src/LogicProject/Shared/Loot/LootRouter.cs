@@ -57,7 +57,7 @@ internal static class LootRouter
             throw new ArgumentException($"[LootRouter] Nobody keeps {chest}");
     }
 
-    private static GardenLogicContext InGarden => Core.CoreGameManager.instance!.gardenGameAI.context;
+    private static GardenLogicContext InGarden => Core.GameModes.instance!.gardenGameAI.context;
 
     private static void AddGardeners(GardenGame game, string floorId, int count)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -20,15 +21,14 @@ public static class LootGainSubViewExt
 
     public static void FlyUpLootByChest(BaseGame game, BaseGameView? gameView, LootGainSubView view, LootChest chest, Vector2 from, LootFlyUpReceiver? receiver, bool isAttachToGameView)
     {
-        // A counter of that mode, or of a panel over it, comes first.
-        receiver ??= gameView == null ? null : Best(view, chest.specType, r => r.GameObject.GetComponentInParent<BaseGameView>() is var home && (home == null || home == gameView));
-        receiver ??= Best(view, chest.specType, static _ => true) ?? gameView?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(chest.specType);
+        receiver ??= Best(view, chest.specType) ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(chest.specType);
         if (receiver == null)
             FlyingLootLabelView.Show(view.flyingLootLabelPool, game, chest, view.flyingLootLabelCanvas!.DrawingCamera!.ScreenToWorld(from));
         else
             view.flyUpSender!.SendLootByChest(chest, from, receiver, isAttachToGameView ? gameView : null);
     }
 
-    private static LootFlyUpReceiver? Best(LootGainSubView view, SpecType specType, Func<LootFlyUpReceiver, bool> isMeant) =>
-        view.FlyUpReceivers.GetValueOrDefault(specType)?.Where(r => r.IsActiveAndEnabled && isMeant(r)).MaxBy(static r => r.priority);
+    /// <summary>Nothing flies to the counter of a mode that is not on the screen.</summary>
+    private static LootFlyUpReceiver? Best(LootGainSubView view, SpecType specType) => view.FlyUpReceivers.GetValueOrDefault(specType)?
+        .Where(static r => r.IsActiveAndEnabled && r.GameObject.GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false }).MaxBy(static r => r.priority);
 }

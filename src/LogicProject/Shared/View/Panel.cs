@@ -33,7 +33,7 @@ internal static class Panel
     }
 
     /// <summary>Something may open by itself: the player looks at the garden, and nobody leads them through a first step.</summary>
-    internal static bool IsFreeToOpen => IsScreenFree && Core.CoreGameManager.instance?.guideAI.IsHaveGuideLock != true;
+    internal static bool IsFreeToOpen => IsScreenFree && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
 
     /// <summary>Nothing is open, nothing is being loaded.</summary>
     internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;

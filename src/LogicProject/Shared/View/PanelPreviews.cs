@@ -12,7 +12,7 @@ public static class PanelPreviews
         ["store"] = static (game, view) => StoreViewExt.Open(game, view, null),
         ["store wished"] = static (game, view) =>
         {
-            HouseGameAI homes = CoreGameManager.instance!.houseGameAI;
+            HouseGameAI homes = GameModes.instance!.houseGameAI;
             if (homes.GetOrGenHouseRequests() is [{ } wish, ..])
                 homes.ChooseHouseRequest(wish);
             StoreViewExt.Open(game, view, "Greenhouse_4");
@@ -52,7 +52,7 @@ public static class PanelPreviews
         },
         ["fallen tips"] = static (game, _) =>
         {
-            AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
+            AI.GardenLogicContext context = GameModes.instance!.gardenGameAI.context;
             Tips.Drop(context, game.Template.cropFloorDefs[0].defId);
             Item less = Tips.Drop(context, game.Template.cropFloorDefs.Last(d => game.IsFloorUnlocked(d.defId)).defId);
             less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
@@ -66,7 +66,7 @@ public static class PanelPreviews
         },
         ["guest served"] = static (game, _) =>
         {
-            AI.GardenLogicContext context = CoreGameManager.instance!.gardenGameAI.context;
+            AI.GardenLogicContext context = GameModes.instance!.gardenGameAI.context;
             foreach (CropFloorDef def in game.Template.cropFloorDefs)
                 AI.AIDispatchCoreGarden.Of(context).Guests.Serve(context, def.defId);
         },
@@ -121,7 +121,7 @@ public static class PanelPreviews
         ["balloon"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
-            Pets.PetCrates.Send(CoreGameManager.instance!.gardenGameAI.context);
+            Pets.PetCrates.Send(GameModes.instance!.gardenGameAI.context);
             (game.petEventManager.floorCrateRewards, game.petEventManager.floorCrateRewardsIndex) = ("3", 0);
             Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f));
             PetBalloonsSubView sky = view.GetSubView<PetBalloonsSubView>()!;
@@ -186,14 +186,14 @@ public static class PanelPreviews
             "Story/HollowGreenhouse/ChooseBlue", null, null, "Story/HollowGreenhouse/ChooseYellow", LootChest.ChestHoney(5), null))),
         ["school busy"] = static (_, view) =>
         {
-            Merge.MergePreview.Fill(CoreGameManager.instance!.houseGame);
+            Merge.MergePreview.Fill(GameModes.instance!.houseGame);
             view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
         },
         ["school shop"] = static (_, _) => OpenSchoolShop(isLastChance: false),
         ["school shop last chance"] = static (_, _) => OpenSchoolShop(isLastChance: true),
-        ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(CoreGameManager.instance!.houseGame),
-        ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
-        ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(CoreGameManager.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
+        ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(GameModes.instance!.houseGame),
+        ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
+        ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
         ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, CommonUtil.LString("EventGarden/Over"), EventGoals.All),
         ["event garden inside"] = static (game, _) => EventGarden.Enter(game),
@@ -222,29 +222,29 @@ public static class PanelPreviews
         {
             FillYard();
             GoTo(view, GameViewState.YardGame);
-            CoreGameManager.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
+            GameModes.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
         },
         ["houses"] = static (_, view) => GoTo(view, GameViewState.HouseGame),
         ["new rooms"] = static (_, view) =>
         {
-            CoreGameManager.instance!.houseGame.SetPlayerStat(PlayerStat.GardenMainChapter, 1);
-            CoreGameManager.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+            GameModes.instance!.houseGame.SetPlayerStat(PlayerStat.GardenMainChapter, 1);
+            GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
             GoTo(view, GameViewState.HouseGame);
         },
         ["pet at home"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
             GoTo(view, GameViewState.HouseGame);
-            HouseGameView houses = CoreGameManager.instance!.houseGameView!;
+            HouseGameView houses = GameModes.instance!.houseGameView!;
             houses.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
             houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
                 houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem), System.Numerics.Vector2.One));
         },
         ["bath"] = static (_, view) =>
         {
-            HouseGameAI ai = CoreGameManager.instance!.houseGameAI;
+            HouseGameAI ai = GameModes.instance!.houseGameAI;
             GoTo(view, GameViewState.HouseGame);
-            CoreGameManager.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+            GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
             foreach ((string piece, float x) in new[] { ("Bathtub", 1.1f), ("BedBerry", 2.7f), ("LittleTree", 1.9f) })
             {
                 ai.context.Game.ModifyHouseDecorOwnedCount(piece + "FItemHDecorTemplate", 1);
@@ -254,22 +254,22 @@ public static class PanelPreviews
         ["challenge"] = static (_, view) =>
         {
             GoTo(view, GameViewState.HouseGame);
-            CoreGameManager.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+            GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
         },
         ["challenge room"] = static (_, view) =>
         {
-            Challenge.ChallengePreview.Fill(CoreGameManager.instance!.houseGameAI);
+            Challenge.ChallengePreview.Fill(GameModes.instance!.houseGameAI);
             GoTo(view, GameViewState.HouseGame);
-            CoreGameManager.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+            GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
         },
-        ["challenge box"] = static (_, _) => CoreGameManager.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData()),
-        ["challenge box list"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(CoreGameManager.instance!.houseGame!, CoreGameManager.instance.houseGameView!),
+        ["challenge box"] = static (_, _) => GameModes.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData()),
+        ["challenge box list"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(GameModes.instance!.houseGame!, GameModes.instance.houseGameView!),
         ["festival"] = static (game, view) =>
         {
             FestivalDef festival = StartFestival(game);
             game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(1200), AnalyticsSource.Festival_BearClaim);
             foreach (StringIntPair piece in HouseTemplate.GetById(Festival.Festivals.RoomOf(festival))!.decorCount![..4])
-                CoreGameManager.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
+                GameModes.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
             view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
         },
         ["festival last chance"] = static (game, view) =>
@@ -294,12 +294,12 @@ public static class PanelPreviews
     {
         view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
         if (piece != null)
-            Houses.DecorShopRoom.Show(CoreGameManager.instance!.houseGameView!, piece);
+            Houses.DecorShopRoom.Show(GameModes.instance!.houseGameView!, piece);
     }
 
     /// <summary>Grows every floor as far as a renovation asks.</summary>
     private static void Visit(GardenGame game, string guest) =>
-        game.GetUnit(CoreGameManager.instance!.gardenGameAI.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());
+        game.GetUnit(GameModes.instance!.gardenGameAI.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());
 
     private static void FinishGarden(GardenGame game)
     {
@@ -309,14 +309,14 @@ public static class PanelPreviews
     }
 
     private static void OpenSchoolShop(bool isLastChance) => Panel.Open<UIMergeEventStoreView>("merge/store", panel =>
-        panel.Initialize(CoreGameManager.instance!.houseGame, CoreGameManager.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
+        panel.Initialize(GameModes.instance!.houseGame, GameModes.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
 
     /// <summary>With everybody who comes along.</summary>
     private static FestivalDef StartFestival(GardenGame game)
     {
         Perk renown = game.metaPerksManager.GetOrAddPerk("Renown");
         renown.lvl = Math.Max(renown.lvl, 7);
-        Festival.Festivals.Begin(CoreGameManager.instance!.houseGame!, FestivalDef.GetActive()!);
+        Festival.Festivals.Begin(GameModes.instance!.houseGame!, FestivalDef.GetActive()!);
         return FestivalDef.GetActive()!;
     }
 
@@ -330,8 +330,8 @@ public static class PanelPreviews
     /// <summary>Buys every step of the yard, with the look that costs nothing.</summary>
     private static void FillYard()
     {
-        YardGame yard = CoreGameManager.instance!.yardGame!;
-        DecorSlotAISubController places = CoreGameManager.instance.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
+        YardGame yard = GameModes.instance!.yardGame!;
+        DecorSlotAISubController places = GameModes.instance.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
         yard.ModifyResourceCount(SpecType.Honey, new IdleNum(100000), AnalyticsSource.Decor_Purchase, "");
         while (places.GetOrGenNextDecorUnlocks() is [var step, ..] && places.PurchaseDecorUnlock(step) == null)
             if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is [var look, ..])
@@ -345,21 +345,16 @@ public static class PanelPreviews
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
 
     /// <summary>Back to the garden, from wherever a preview has led.</summary>
-    public static void GoHome()
-    {
-        Greenhouse.Here?.Leave();
-        if (CoreGameManager.instance?.gardenGameView is { IsViewDisplayed: false } view)
-            GoTo(view, GameViewState.GardenGame);
-    }
+    public static void GoHome() => GameModes.instance?.Show(GameViewState.GardenGame);
 
     public static string[] Names() => [.. all.Keys.Order()];
 
     public static void Open(string name)
     {
-        if (CoreGameManager.instance is not { gardenGameView: { } view } manager)
+        if (GameModes.instance is not { gardenGameView: { } view } modes)
             Log.Error("[PanelPreviews] There is no garden to open it over.");
         else if (all.TryGetValue(name, out Action<GardenGame, GardenGameView>? open))
-            open(manager.gardenGame, view);
+            open(modes.gardenGame, view);
         else
             Log.Error($"[PanelPreviews] There is no \"{name}\", only {string.Join(", ", Names())}.");
     }

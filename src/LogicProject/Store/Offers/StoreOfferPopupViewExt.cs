@@ -18,7 +18,7 @@ public static class StoreOfferPopupViewExt
             Seller?.OnPopupOfferShown(offer.id, isAuto: false);
         });
 
-    private static AI.TolStoreGardenAISubController? Seller => Core.CoreGameManager.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
+    private static AI.TolStoreGardenAISubController? Seller => Core.GameModes.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
 
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
     {

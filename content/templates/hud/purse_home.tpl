@@ -1,3 +1,3 @@
-# What answers may cost.
+# The counters of houses and yard over a panel, with what is won there.
 Purse : hud/counters_home pos=(64,0)
   + ResourceViewList flyUpPriority=1
