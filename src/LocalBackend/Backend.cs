@@ -21,7 +21,7 @@ public sealed class Backend : IDisposable
 
     public Backend(BackendOptions options)
     {
-        Directory.CreateDirectory(options.DataFolder);
+        CreateFolder(options.DataFolder);
         database = new Database(Path.Combine(options.DataFolder, "backend.db"));
         options = options with { Clock = clock = new SoundClock(options, database) };
         files = new ContentFiles(options);
@@ -103,6 +103,19 @@ public sealed class Backend : IDisposable
         catch (SqliteException e) when (database.Recover(e))
         {
             return function(new Call(payload, tokens));
+        }
+    }
+
+    /// <summary>Without it all is kept in memory.</summary>
+    private static void CreateFolder(string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The backend's folder can't be made: {e.Message}");
         }
     }
 

@@ -5,12 +5,12 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// All that the backend keeps, in one file. One call at a time works with it. A damaged file is set aside and an empty one begun: the
-/// clients bring their gardens back into it. Where no file can be written, memory has to do until the next start.
+/// clients bring their gardens back into it. One that only can't be used just now stays as it is, and a copy in memory has to do until
+/// the next start.
 /// </summary>
 internal sealed class Database : IDisposable
 {
     private const string Schema = """
-        PRAGMA journal_mode = WAL;
         PRAGMA synchronous = FULL;
         CREATE TABLE IF NOT EXISTS account (pid TEXT PRIMARY KEY, password TEXT NOT NULL, device TEXT NOT NULL, age INTEGER, ageAt TEXT, createdAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS deleted (pid TEXT PRIMARY KEY);
@@ -26,16 +26,16 @@ internal sealed class Database : IDisposable
 
     private const string Memory = ":memory:";
 
-    private static readonly int[] signsOfDamage = [SQLitePCL.raw.SQLITE_CORRUPT, SQLitePCL.raw.SQLITE_NOTADB];
-
     private readonly string file;
     private SqliteConnection connection;
 
     internal Database(string file)
     {
-        this.file = file;
-        connection = OpenSound();
+        this.file = Path.GetFullPath(file);
+        connection = Open();
     }
+
+    public void Dispose() => connection.Dispose();
 
     /// <summary>Goes on after an error of the file itself; false when the statement was at fault.</summary>
     internal bool Recover(SqliteException error)
@@ -43,26 +43,15 @@ internal sealed class Database : IDisposable
         if (error.SqliteErrorCode is SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH || connection.DataSource == Memory)
             return false;
         SqliteConnection old = connection;
-        if (signsOfDamage.Contains(error.SqliteErrorCode))
+        if (IsDamage(error))
         {
             old.Dispose();
-            SetAside(error.Message);
-            connection = OpenSound();
-            return true;
+            connection = GoOnAfter(error);
         }
-        // A full disk, or one that takes nothing any more: what can be read is still good.
-        Console.Error.WriteLine($"The backend goes on in memory: {error.Message}");
-        connection = Open(Memory);
-        try
+        else
         {
-            old.BackupDatabase(connection);
+            connection = Copy(() => old) ?? CopyOfFile(error);
         }
-        catch (SqliteException)
-        {
-            connection.Dispose();
-            connection = Open(Memory);
-        }
-        old.Dispose();
         return true;
     }
 
@@ -93,34 +82,73 @@ internal sealed class Database : IDisposable
         transaction.Commit();
     }
 
-    public void Dispose() => connection.Dispose();
-
-    private SqliteConnection OpenSound()
+    private SqliteConnection Open()
     {
-        for (int i = 0; i < 2; i++)
+        try
         {
-            try
-            {
-                return Open(file);
-            }
-            catch (SqliteException e)
-            {
-                SetAside(e.Message);
-            }
+            return Prepare(Connect(file));
         }
-        return Open(Memory);
+        catch (SqliteException e)
+        {
+            return GoOnAfter(e);
+        }
     }
 
-    private static SqliteConnection Open(string source)
+    private SqliteConnection GoOnAfter(SqliteException error) => IsDamage(error) && SetAside(error.Message) ? Open() : CopyOfFile(error);
+
+    private static bool IsDamage(SqliteException error) => error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
+
+    /// <summary>A file on a full disk, or one that belongs to somebody else, is still good to read.</summary>
+    private SqliteConnection CopyOfFile(SqliteException why)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        Console.Error.WriteLine($"The backend goes on in memory: {why.Message}");
+        // The second way needs no room beside the file, and misses what a killed program has left there.
+        return Copy(() => Connect(file, SqliteOpenMode.ReadOnly)) ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly)) ?? Prepare(Connect(Memory));
+    }
+
+    /// <summary>A copy in memory; none of what can't be read whole.</summary>
+    private static SqliteConnection? Copy(Func<SqliteConnection> open)
+    {
+        SqliteConnection copy = Connect(Memory);
+        try
+        {
+            using SqliteConnection source = open();
+            source.BackupDatabase(copy);
+            return Prepare(copy);
+        }
+        catch (SqliteException)
+        {
+            copy.Dispose();
+            return null;
+        }
+    }
+
+    private static SqliteConnection Connect(string source, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Mode = mode, Pooling = false }.ToString());
         try
         {
             connection.Open();
-            using SqliteCommand command = connection.CreateCommand();
-            command.CommandText = "PRAGMA integrity_check(1)";
-            if (command.ExecuteScalar() is not "ok")
+            if (mode == SqliteOpenMode.ReadOnly)
+                Ask(connection, "PRAGMA locking_mode = EXCLUSIVE");
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Looks for damage, and adds what an older file lacks.</summary>
+    private static SqliteConnection Prepare(SqliteConnection connection)
+    {
+        try
+        {
+            if (Ask(connection, "PRAGMA integrity_check(1)") is not "ok")
                 throw new SqliteException("the check found damage", SQLitePCL.raw.SQLITE_CORRUPT);
+            Ask(connection, "PRAGMA journal_mode = WAL");
+            using SqliteCommand command = connection.CreateCommand();
             command.CommandText = Schema;
             command.ExecuteNonQuery();
             return connection;
@@ -132,7 +160,16 @@ internal sealed class Database : IDisposable
         }
     }
 
-    private void SetAside(string why)
+    /// <summary>One statement that answers something. In a command of several, the errors of those behind it would be passed over.</summary>
+    private static object? Ask(SqliteConnection connection, string statement)
+    {
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = statement;
+        return command.ExecuteScalar();
+    }
+
+    /// <summary>Answers whether the file is out of the way.</summary>
+    private bool SetAside(string why)
     {
         Console.Error.WriteLine($"The backend begins an empty database: {why}");
         string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
@@ -148,6 +185,7 @@ internal sealed class Database : IDisposable
                 Console.Error.WriteLine(e.Message);
             }
         }
+        return !Path.Exists(file);
     }
 
     private SqliteCommand Command(string text, object?[] arguments)

@@ -93,6 +93,27 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(404, (int)(await http.GetAsync("http://merrowdale/gamedata/..%2fsecret.json")).StatusCode);
     }
 
+    /// <summary>Another program holds it, it belongs to somebody else, or the disk is full.</summary>
+    [Fact]
+    public async Task A_database_that_can_not_be_used_just_now_is_left_alone_and_still_read()
+    {
+        using Client player = new Client(server).SignUp();
+        string inTheWay = Path.Combine(Data, "backend.db-shm");
+        for (int start = 0; start < 3; start++)
+        {
+            await server.DisposeAsync();
+            if (start == 1)
+                Directory.CreateDirectory(inTheWay);
+            else if (start == 2)
+                Directory.Delete(inTheWay);
+            server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
+            using Client again = new Client(server).SignIn(player.Pid!, player.Password!);
+            string name = again.Call("PlayerAux", start == 0 ? "setName" : "list", new JsonObject { ["name"] = "Zoe" })["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString();
+            Assert.Equal("Zoe", name);
+        }
+        Assert.Empty(Directory.GetFiles(Data, "*.bad-*"));
+    }
+
     [Fact]
     public void A_call_sent_twice_is_done_once_and_only_its_sender_hears_the_answer()
     {
