@@ -26,7 +26,7 @@ public sealed class Backend : IDisposable
         options = options with { Clock = clock = new SoundClock(options, database) };
         files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
-        var accounts = new AccountFunctions(database);
+        var accounts = new AccountFunctions(database, options.IsShared);
         var saves = new SaveFunctions(new SaveStore(database, options.Clock));
         var client = new ClientFunctions(files, options);
         functions = new()

@@ -21,6 +21,12 @@ catch (FormatException e)
     return 2;
 }
 
+// The game that is killed ends with whoever listens to it.
+if (!options.IsVictim)
+{
+    Console.SetOut(new PatientWriter(Console.Out));
+    Console.SetError(new PatientWriter(Console.Error));
+}
 // A game that is opened hundreds of times tells of its faults alone.
 Log.Written += (level, message, _) =>
 {
@@ -31,9 +37,10 @@ try
 {
     return Run();
 }
-catch (DataPathException e)
+catch (Exception e) when (e is DataPathException or ClosedFileException)
 {
-    string message = $"The game can't write to its folder, so it could not keep your garden: {e.Path}";
+    string message = e is DataPathException folder ? $"The game can't write to its folder, so it could not keep your garden: {folder.Path}"
+        : $"A file of your garden is closed to the game: another program holds it, or it belongs to somebody else. Nothing has been changed. {((ClosedFileException)e).Path}";
     Console.Error.WriteLine(message);
     if (options.IsPlayed)
         Window.ShowMessage("Merrowdale", message);

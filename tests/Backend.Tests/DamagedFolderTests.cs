@@ -82,6 +82,80 @@ public sealed class DamagedFolderTests : IDisposable
         Assert.Empty(faults);
     }
 
+    /// <summary>Only the backend inside the game still has the garden.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_garden_that_only_the_own_backend_has_is_offered(bool isWanted)
+    {
+        string whole = Play();
+        game.Copy(Path.Combine(whole, "backend"), "found");
+        for (int start = 1; start <= 2; start++)
+        {
+            game.StartInnerBackend("found");
+            game.Begin("empty");
+            if (start == 1)
+            {
+                game.Until(() => game.Dialogs.Count > 0);
+                SystemDialog offer = Assert.Single(game.Dialogs);
+                Assert.Equal("Save/Found", offer.Content.term);
+                (isWanted ? offer.OnAccept : offer.OnReject)!();
+                game.Dialogs.Clear();
+            }
+            game.Until(() => GameRun.IsStarted);
+            Assert.Equal(isWanted ? Synced : 0, Gems);
+            Assert.Equal(isWanted ? 1 : 2, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetNumTolAuthClients());
+            Assert.Empty(game.Dialogs);
+            GameRun.Stop();
+        }
+    }
+
+    /// <summary>Somebody brings the folder of another computer, and the backend's file of this one stays, which was synced more often.</summary>
+    [Theory]
+    [InlineData(0, null, Latest)]
+    [InlineData(5, true, Synced)]
+    [InlineData(5, false, Latest)]
+    public void The_garden_that_was_brought_wins_and_a_later_one_is_asked_about(int hoursLater, bool? isLaterWanted, int gems)
+    {
+        string whole = Play();
+        game.StartInnerBackend("whole/backend");
+        game.Start("whole");
+        game.Copy(Path.Combine(whole, "saves"), "brought");
+        SetGems(Synced);
+        game.Pass(TimeSpan.FromHours(hoursLater));
+        for (int i = 0; i < 3; i++)
+            game.Sync();
+        GameRun.Stop();
+        Directory.Delete(Path.Combine(whole, "saves"), recursive: true);
+        game.Copy(Path.Combine(game.Folder, "brought"), "whole/saves");
+
+        game.Begin("whole");
+        if (isLaterWanted is { } isLater)
+        {
+            game.Until(() => game.Dialogs.Count > 0);
+            SystemDialog question = Assert.Single(game.Dialogs);
+            Assert.Equal("Save/TwoStates", question.Content.term);
+            (isLater ? question.OnAccept : question.OnReject)!();
+            game.Dialogs.Clear();
+        }
+        game.Until(() => GameRun.IsStarted);
+        Assert.Equal(gems, Gems);
+        game.Sync();
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void Who_has_no_save_left_that_can_be_read_is_told_so()
+    {
+        string whole = Play();
+        foreach (string save in Directory.GetFiles(Path.Combine(whole, "saves")))
+            File.WriteAllText(save, "{");
+        game.StartInnerBackend("another");
+        game.Start("whole");
+        game.Until(() => game.Dialogs.Count > 0);
+        Assert.Equal("Save/Lost", Assert.Single(game.Dialogs).Content.term);
+    }
+
     /// <summary>The folder of somebody who has played, with the latest save not yet at the backend.</summary>
     private string Play()
     {

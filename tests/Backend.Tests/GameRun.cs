@@ -9,6 +9,7 @@ internal sealed class GameRun : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
     private bool hasBackend;
+    private InnerBackend? inner;
     private readonly List<string> errors = [];
 
     internal GameRun()
@@ -51,8 +52,18 @@ internal sealed class GameRun : IDisposable
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 
+    /// <summary>As players have it: the backend is inside the game.</summary>
+    internal void StartInnerBackend(string data = "backend")
+    {
+        StopBackend();
+        inner = new InnerBackend(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Clock = Clock });
+        TolRestAPI.UseOwnBackend(inner);
+    }
+
     internal void StopBackend()
     {
+        inner?.Dispose();
+        inner = null;
         if (hasBackend)
             Server.DisposeAsync().AsTask().Wait();
         hasBackend = false;

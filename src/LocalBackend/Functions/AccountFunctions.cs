@@ -5,7 +5,7 @@ using Merrowdale.LocalBackend.Accounts;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>Sign-in, new accounts and what belongs to an account itself.</summary>
-internal sealed class AccountFunctions(Database database)
+internal sealed class AccountFunctions(Database database, bool isShared)
 {
     private const string NewAccount = "new account";
 
@@ -14,6 +14,7 @@ internal sealed class AccountFunctions(Database database)
         "CreateAccountToken" => new JsonObject { ["token"] = call.Tokens.Create(NewAccount, "") },
         "Create" => Create(call),
         "Login" => Login(call),
+        "Reclaim" when !isShared => Reclaim(call),
         _ => throw new BackendError("unknown action"),
     };
 
@@ -64,6 +65,16 @@ internal sealed class AccountFunctions(Database database)
         else if (!Passwords.Fits(password, stored) && !database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid}").Exists(row => Passwords.Fits(password, (string)row[0]!)))
             throw new BackendError(BackendError.WrongPassword);
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
+    }
+
+    /// <summary>For a game that has lost its accounts: a new password for the garden that was tended last.</summary>
+    private JsonObject Reclaim(Call call)
+    {
+        if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string pid, string updatedAt])
+            return [];
+        string password = Passwords.Create();
+        database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {Passwords.Hash(password)})");
+        return new JsonObject { ["pid"] = pid, ["password"] = password, ["jwt"] = call.Tokens.Create(pid, call.Device), ["updatedAt"] = updatedAt };
     }
 
     private void Add(string pid, string password, string device) =>

@@ -42,6 +42,21 @@ public class FileTests : IDisposable
         Assert.Equal(("sixth.", false), (Read(save, out isDamaged), isDamaged));
     }
 
+    [Fact]
+    public async Task A_file_that_somebody_holds_is_waited_for_and_never_taken_for_a_damaged_one()
+    {
+        string save = Path.Combine(folder, "save.json");
+        SafeFile.Write(save, "first.", numBackups: 2);
+        File.SetLastWriteTimeUtc(save, DateTime.UtcNow.AddMinutes(-25));
+        SafeFile.Write(save, "second.", numBackups: 2);
+        using (new FileStream(save, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Throws<ClosedFileException>(() => Read(save, out _));
+        var holder = new FileStream(save, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Task release = Task.Delay(300).ContinueWith(_ => holder.Dispose(), TaskScheduler.Default);
+        Assert.Equal(("second.", false), (Read(save, out bool isDamaged), isDamaged));
+        await release;
+    }
+
     /// <summary>The save itself is smaller than a save and its backup.</summary>
     [Fact]
     public void No_room_for_another_backup_costs_neither_the_save_nor_the_older_ones()

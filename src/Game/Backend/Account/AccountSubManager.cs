@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tolvane;
 
 /// <summary>Signs the player in and keeps the accounts of this device.</summary>
@@ -46,8 +48,34 @@ public class AccountSubManager : MetaSubManager
             return;
         }
         var result = new LoginResult { isFirstSignIn = true, isHasOtherAccounts = tolAuthModel.allAccounts.Count > 0 };
-        CreateAccount(new Queue<string>(LocalSaves.FindWithout(tolAuthModel)), result, doneCallback);
+        var orphans = new Queue<string>(LocalSaves.FindWithout(tolAuthModel));
+        if (TolRestAPI.isBackendOwn && orphans.Count == 0 && !result.isHasOtherAccounts)
+            OfferFound(() => CreateAccount(orphans, result, doneCallback), doneCallback);
+        else
+            CreateAccount(orphans, result, doneCallback);
     }
+
+    /// <summary>Where all files of the game itself are gone, its backend may still have a garden. Who begins a new one finds it in the settings.</summary>
+    private void OfferFound(Action beginAnew, Action<LoginResult> doneCallback) =>
+        Call("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Device.Id }, (error, reply) =>
+        {
+            if (TolRestAPI.IsValidErr(error) || reply?.GetValueOrDefault("pid") is not string pid)
+            {
+                beginAnew();
+                return;
+            }
+            tolAuthModel.Add(new TolAuthClient(pid, reply["password"] as string, reply["jwt"] as string));
+            TimeSpan since = ServerTime.Utc - DateTimeOffset.Parse((string)reply["updatedAt"]!, CultureInfo.InvariantCulture);
+            new SystemDialog
+            {
+                Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), Accept = "Account/Open", Reject = "Save/BeginAnew", OnReject = beginAnew,
+                OnAccept = () =>
+                {
+                    tolAuthModel.SetCur(pid);
+                    Login(doneCallback);
+                },
+            }.Show();
+        });
 
     /// <summary>
     /// A new account takes over the garden on the disk whose own account is lost. Of several each gets one, the newest last: that is

@@ -55,11 +55,23 @@ public class ChooseAccountManager : Component
         }
         // A garden that has not reached the backend yet is here all the same.
         foreach (TolAuthClient account in accounts)
-            if (GetLoadedDbPlayer(account.pid!) == null && LocalSaves.Load(account.pid!, out _) is { IsTooNew: false } local)
+            if (GetLoadedDbPlayer(account.pid!) == null && LoadLocal(account.pid!) is { IsTooNew: false } local)
                 validPlayers.Add(local);
         view!.Initialize(validPlayers, Accounts.GetCurTolAuthClient()?.pid);
         view.onConfirm -= OnPlayerConfirmed;
         view.onConfirm += OnPlayerConfirmed;
+    }
+
+    private static dbPlayer? LoadLocal(string pid)
+    {
+        try
+        {
+            return LocalSaves.Load(pid, out _);
+        }
+        catch (ClosedFileException)
+        {
+            return null;
+        }
     }
 
     /// <summary>One that can't be read is left out; the others can still be opened.</summary>

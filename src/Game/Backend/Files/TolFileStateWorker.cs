@@ -24,7 +24,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         if (!manifest.IsForThisGame)
             manifest.KeepToShipped(streamFileStates.Values);
         MoveOldPacks();
-        persistFileStates = SafeFile.Read(FileName, static content => Read(content), out _) ?? [];
+        persistFileStates = Known();
         bool isChanged = false;
         foreach (TolFileState state in persistFileStates.Values.ToArray())
         {
@@ -59,6 +59,19 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
             throw new InvalidOperationException("[TolFileStateWorker].UpdateFileState we're trying to update a fileState from stream: " + fileState.relativeUrl);
         persistFileStates[fileState.relativeUrl] = fileState;
         Save();
+    }
+
+    /// <summary>What a closed list says is fetched again.</summary>
+    private static Dictionary<string, TolFileState> Known()
+    {
+        try
+        {
+            return SafeFile.Read(FileName, static content => Read(content), out _) ?? [];
+        }
+        catch (ClosedFileException)
+        {
+            return [];
+        }
     }
 
     /// <summary>Earlier versions kept fetched packs below the backend's address of them.</summary>

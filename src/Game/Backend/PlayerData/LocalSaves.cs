@@ -32,6 +32,8 @@ internal static class LocalSaves
         writing = writing.ContinueWith(_ => SafeFile.Write(path, content, NumBackups), TaskScheduler.Default);
     }
 
+    internal static DateTimeOffset WrittenAt(string pid) => File.GetLastWriteTimeUtc(PathOf(pid));
+
     /// <summary>Keeps the file as it is now, before something else takes its place.</summary>
     internal static void KeepBackup(string pid)
     {

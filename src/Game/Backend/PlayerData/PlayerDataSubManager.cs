@@ -10,8 +10,14 @@ public class PlayerDataSubManager : MetaSubManager
 {
     private const string SyncId = "SYNC", CheckId = "CLOUD_CHECK";
 
+    /// <summary>What a garden has that nobody has played yet.</summary>
+    private const uint FirstLock = 1;
+
     /// <summary>One that fails may be chance; so many in a row are worth a word.</summary>
     private const int FailuresUntilTold = 3;
+
+    /// <summary>A program that was killed has not written what it had just sent.</summary>
+    private static readonly TimeSpan sameState = TimeSpan.FromMinutes(2);
 
     private readonly List<Action> syncPlayerDataCallbacks = [];
     private readonly CountedLocks saveLocks = new();
@@ -37,8 +43,6 @@ public class PlayerDataSubManager : MetaSubManager
             RefuseNewer();
             return;
         }
-        if (isRestored)
-            Tell("Word/Error", "Save/Restored");
         ServerSyncInit(() => OnInit(root, GetDbPlayer()));
     }
 
@@ -245,23 +249,57 @@ public class PlayerDataSubManager : MetaSubManager
             RefuseNewer();
             return;
         }
+        if (TolRestAPI.isBackendOwn && !isRestored && GetDbPlayer() is { } ours)
+            Settle(ours, theirs);
+        else
+            TakeOver(theirs);
+    }
+
+    /// <summary>
+    /// Nobody else writes to a backend inside the game. Its state is another one where a player has put the folder of another computer over
+    /// this one: then the save on the disk is the garden that they brought. Only where the other was tended later they are asked.
+    /// </summary>
+    private void Settle(dbPlayer ours, dbPlayer theirs)
+    {
+        DateTimeOffset written = LocalSaves.WrittenAt(ours.pid!);
+        if (theirs.updatedAt <= written + sameState)
+            Keep();
+        else
+            new SystemDialog
+            {
+                Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(written), Since(theirs.updatedAt)), Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => TakeOver(theirs), OnReject = Keep,
+            }.Show();
+
+        void Keep()
+        {
+            ours.UpdateTolLock(theirs.tollock);
+            ServerSyncInit(static () => { });
+        }
+
+        static string Since(DateTimeOffset time) => TimeUtil.GetTimeSpanStringShort(ServerTime.Utc - time);
+    }
+
+    private void TakeOver(dbPlayer theirs)
+    {
         // What another device has overtaken stays among the backups.
         if (document?.pid != null)
             LocalSaves.KeepBackup(document.pid);
+        bool isNew = document == null && theirs.tollock <= FirstLock;
         document = theirs;
-        isRestored = false;
-        FinishSync();
+        FinishSync(isNew);
     }
 
     private void Confirm(uint next)
     {
         document?.UpdateTolLock(next);
-        isRestored = false;
-        FinishSync();
+        FinishSync(isNew: false);
     }
 
-    private void FinishSync()
+    private void FinishSync(bool isNew)
     {
+        if (isRestored)
+            Tell("Word/Error", isNew ? "Save/Lost" : "Save/Restored");
+        isRestored = false;
         // The new lock has to be on the disk too, or the next start would come with the old one.
         SaveOnNextUpdate();
         ResetNextCloudSave();

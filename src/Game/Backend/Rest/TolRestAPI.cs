@@ -77,14 +77,17 @@ public partial class TolRestAPI : Component
     public static void OverrideBackendURL(string? newBackend, string? newBackendBackup)
     {
         if (!string.IsNullOrEmpty(newBackend))
-            paths = new BackendWeightedPaths(newBackend, newBackendBackup);
+            (paths, HttpSender.Inner) = (new BackendWeightedPaths(newBackend, newBackendBackup), null);
     }
+
+    /// <summary>The backend is inside this program and knows this game alone.</summary>
+    public static bool isBackendOwn => HttpSender.Inner != null;
 
     /// <summary>From now on the backend inside this program answers every call and hands out every file.</summary>
     public static void UseOwnBackend(HttpMessageHandler backend)
     {
-        HttpSender.Inner = new HttpClient(backend) { Timeout = Timeout.InfiniteTimeSpan };
         OverrideBackendURL("http://merrowdale", null);
+        HttpSender.Inner = new HttpClient(backend) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
     /// <summary>Nobody waits any more for what is under way.</summary>

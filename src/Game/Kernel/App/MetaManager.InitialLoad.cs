@@ -24,6 +24,27 @@ public partial class MetaManager
     /// <summary>The start is through: the first scene has been asked for and stands.</summary>
     public bool IsInFirstScene => isStartDone && tolSceneManager?.isLoading != true;
 
+    /// <summary>Where a file of the player stays closed, the start ends with a word: it must not go on with a new garden.</summary>
+    private IEnumerator Begin()
+    {
+        IEnumerator steps = InitialLoad();
+        while (true)
+        {
+            try
+            {
+                if (!steps.MoveNext())
+                    yield break;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                TolDebug.LogError("[MetaManager].InitialLoad", e.Message);
+                SystemDialog.ShowAndRestart("Save/Closed", "Word/Retry", "Word/Error");
+                yield break;
+            }
+            yield return steps.Current;
+        }
+    }
+
     private IEnumerator InitialLoad()
     {
         Log.Info("[MetaManager].InitialLoad Started");
@@ -116,12 +137,11 @@ public partial class MetaManager
             TermTable.Import(File.ReadAllText(Path.Combine(DataPath.streamingDataPath, "gamedata", nameof(LocalizationDataModel) + ".json")));
     }
 
-    private IEnumerator Bring<T>() where T : MetaSubManager
+    private IWaitable Bring<T>() where T : MetaSubManager
     {
         T service = GetSubManager<T>()!;
         service.Initialize(this, null);
-        while (!service.IsInit())
-            yield return null;
+        return Wait.For(service.IsInit);
     }
 
     /// <summary>The age that was declared before there was a save goes into it, and to the backend with each start.</summary>

@@ -96,7 +96,7 @@ public partial class MetaManager : Component
     protected override void FirstFrame()
     {
         Log.Info("[MetaManager].Start With Bundle Version: " + BundleVersionSubManager.GetBundleVersion());
-        StartRoutine(InitialLoad());
+        StartRoutine(Begin());
     }
 
     protected override void Activated() => ForEachService(static s => s.OnEnable(), "OnEnable");
@@ -183,7 +183,7 @@ public partial class MetaManager : Component
         foreach (MetaSubManager service in subManagers)
         {
             try { call(service); }
-            catch (Exception e) { Log.Fault(e, this, $"{name} {service.GetType().Name}"); }
+            catch (Exception e) when (e is not ClosedFileException) { Log.Fault(e, this, $"{name} {service.GetType().Name}"); }
         }
     }
 }

@@ -62,25 +62,27 @@ public static class ProtectedStore
     /// <summary>The key for new files, put where one is missing. None when it can't be kept: what it encrypts would be lost.</summary>
     private static byte[]? KeepKey()
     {
-        byte[] key = Keys().FirstOrDefault() ?? RandomNumberGenerator.GetBytes(KeySize);
-        bool isKept = false;
-        foreach (string file in keyFiles)
-            isKept |= ReadKey(file)?.AsSpan().SequenceEqual(key) == true || SafeFile.TryWrite(Path.Combine(DataPath.persistentDataPath, file), key);
-        return isKept ? key : null;
+        try
+        {
+            byte[] key = Keys().FirstOrDefault() ?? RandomNumberGenerator.GetBytes(KeySize);
+            bool isKept = false;
+            foreach (string file in keyFiles)
+                isKept |= ReadKey(file)?.AsSpan().SequenceEqual(key) == true || SafeFile.TryWrite(Path.Combine(DataPath.persistentDataPath, file), key);
+            return isKept ? key : null;
+        }
+        catch (ClosedFileException e)
+        {
+            TolDebug.LogError("[ProtectedStore].KeepKey", e.Message);
+            return null;
+        }
     }
 
     private static IEnumerable<byte[]> Keys() => keyFiles.Select(ReadKey).OfType<byte[]>();
 
-    /// <summary>None where the file is missing, damaged or can't be read.</summary>
+    /// <summary>None where the file is missing or damaged.</summary>
     private static byte[]? ReadKey(string file)
     {
-        try
-        {
-            return File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, file)) is { Length: KeySize } key ? key : null;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
+        string path = Path.Combine(DataPath.persistentDataPath, file);
+        return File.Exists(path) && SafeFile.ReadWhole(path) is { Length: KeySize } key ? key : null;
     }
 }

@@ -2,6 +2,12 @@ using System.Globalization;
 
 namespace Tolvane;
 
+/// <summary>A file is there and stays closed to the game. Whoever went on without it would lose what is in it.</summary>
+public sealed class ClosedFileException(string path, Exception inner) : IOException($"{path} can't be read just now: {inner.Message}", inner)
+{
+    public string Path => path;
+}
+
 /// <summary>
 /// Files that are never half written: new content goes to a file beside, is flushed to the disk and then put in place. Of those
 /// that matter most a few older ones are kept, at least <see cref="BackupMinutes"/> apart, as name.1, name.2 and so on.
@@ -10,6 +16,9 @@ public static class SafeFile
 {
     private const double BackupMinutes = 10;
     private const int MostBackups = 9;
+
+    /// <summary>So long somebody else may hold a file.</summary>
+    private const int MostTries = 15, PauseMs = 100;
 
     private static readonly Lock turn = new();
 
@@ -62,22 +71,23 @@ public static class SafeFile
 
     /// <summary>
     /// Reads the newest version that can be understood, the file first and then its backups. A file that can't is set aside as
-    /// name.bad-TIME, never deleted. Null when nothing is left. Also damaged is what lacks the file itself and has only backups.
+    /// name.bad-TIME, never deleted. Null when nothing is left. Also damaged is what lacks the file itself and has only backups. One
+    /// that only can't be opened ends it all with a <see cref="ClosedFileException"/>.
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> understand, out bool isDamaged) where T : class
     {
         lock (turn)
         {
-            List<string> versions = Versions(path);
+            List<string> versions = Patiently(path, Versions);
             isDamaged = versions is [var newest, ..] && newest != path;
             foreach (string version in versions)
             {
                 try
                 {
-                    if (understand(File.ReadAllBytes(version)) is { } content)
+                    if (understand(ReadWhole(version)) is { } content)
                         return content;
                 }
-                catch (Exception e) when (e is not OutOfMemoryException)
+                catch (Exception e) when (e is not (ClosedFileException or OutOfMemoryException))
                 {
                     TolDebug.LogError("[SafeFile].Read", $"{Path.GetFileName(version)} can't be read: {e.Message}");
                 }
@@ -87,6 +97,9 @@ public static class SafeFile
             return null;
         }
     }
+
+    /// <summary>Waits a little where another program holds the file.</summary>
+    public static byte[] ReadWhole(string path) => Patiently(path, File.ReadAllBytes);
 
     /// <summary>Those that were set aside and can be understood by now, with their paths: what was missing may be back.</summary>
     public static List<(string Path, T Content)> ReadSetAside<T>(string path, Func<byte[], T?> understand) where T : class
@@ -172,8 +185,31 @@ public static class SafeFile
         }
     }
 
+    private static T Patiently<T>(string path, Func<string, T> read)
+    {
+        for (int tries = 1; ; tries++)
+        {
+            try
+            {
+                return read(path);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                if (tries == MostTries)
+                    throw new ClosedFileException(path, e);
+                Thread.Sleep(PauseMs);
+            }
+        }
+    }
+
     /// <summary>The newest first. Numbers may be missing where a damaged one was set aside.</summary>
-    private static List<string> Versions(string path) => [.. Enumerable.Range(1, MostBackups).Select(i => Backup(path, i)).Prepend(path).Where(File.Exists)];
+    private static List<string> Versions(string path)
+    {
+        string folder = Path.GetDirectoryName(path)!;
+        // The whole folder is asked: in one that is closed to us no single file seems to exist.
+        HashSet<string> files = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, Path.GetFileName(path) + "*")] : [];
+        return [.. Enumerable.Range(1, MostBackups).Select(i => Backup(path, i)).Prepend(path).Where(files.Contains)];
+    }
 
     private static string Backup(string path, int number) => string.Create(CultureInfo.InvariantCulture, $"{path}.{number}");
 

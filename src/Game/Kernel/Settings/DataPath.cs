@@ -17,7 +17,7 @@ public static class DataPath
     private static FileStream? claim;
 
     /// <summary>The player's own folder, with every save, setting and downloaded file.</summary>
-    public static string persistentDataPath => folder ??= Prepare(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Merrowdale"));
+    public static string persistentDataPath => folder ??= Prepare(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Merrowdale"));
 
     /// <summary>The files shipped with the game; only read.</summary>
     public static string streamingDataPath => Assets.Folder;
