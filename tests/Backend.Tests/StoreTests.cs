@@ -54,6 +54,18 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(("PaymentDeclined", true), (error, Jar >= 0));
     }
 
+    /// <summary>Somebody played a year ahead, and emptied the jar there.</summary>
+    [Fact]
+    public void A_jar_from_a_day_to_come_fills_from_today()
+    {
+        Directory.CreateDirectory(Path.Combine(game.Folder, "game"));
+        File.WriteAllText(Path.Combine(game.Folder, "game", "penny_jar.json"), $$"""{"balance":0,"lastDay":{{ServerTime.Unix / 86400 + 365}},"unconfirmed":[]}""");
+        Start();
+        Assert.Equal(0, Jar);
+        game.Pass(TimeSpan.FromDays(2));
+        Assert.Equal(2, Jar);
+    }
+
     [Fact]
     public void A_counter_that_can_not_write_takes_no_money_and_opens_again()
     {

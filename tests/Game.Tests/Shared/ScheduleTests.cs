@@ -73,6 +73,21 @@ public class ScheduleTests : GameFixture
         StaticData.Get<MergeEventDefModel>().ExporterVerify();
     }
 
+    /// <summary>The calendars are read before the backend has told its time.</summary>
+    [Theory]
+    [InlineData(-400)]
+    [InlineData(-60)]
+    [InlineData(60)]
+    public void A_date_that_was_wrong_at_the_start_hides_no_event(int days)
+    {
+        SetTime(Start + 4000 * Day);
+        Define<FestivalDefModel>($$"""[{"id":"SeasonalNewYear_Y2026_M1_D1","startAt":{{Start}},"endAt":{{Start + 10 * Day}},"repeatSec":{{20 * Day}}}]""");
+        Assert.NotNull(FestivalDef.GetActive());
+        FestivalDef now = At(Start + (4000 + days) * Day, FestivalDef.GetActive)!;
+        Assert.Equal(Start + (4000 + days) * Day, now.startAt);
+        Assert.Same(now, FestivalDef.GetById(now.id));
+    }
+
     [Fact]
     public void Ids_name_type_and_day_in_every_country()
     {

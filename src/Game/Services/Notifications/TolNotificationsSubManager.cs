@@ -30,7 +30,7 @@ public class TolNotificationsSubManager : MetaSubManager
     {
         records.Load();
         foreach (TolNotificationData known in records.All)
-            if (known.notifyTime > DateTimeOffset.UtcNow)
+            if (known.notifyTime > ServerTime.Utc)
                 Client.Send(known);
         if (TolSceneManager.instance is not { } scenes)
             return;
