@@ -1,8 +1,6 @@
 namespace Tolvane.Merrowdale.EventsData;
 
-public class ModelEventAuxChallengeHouseUpdatedData : SharedEventData
-{
-}
+public class ModelEventAuxChallengeHouseUpdatedData : SharedEventData;
 
 public class ModelEventAuxChallengeVoteSubmittedData : EventData
 {

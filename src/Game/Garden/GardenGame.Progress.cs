@@ -69,8 +69,6 @@ public partial class GardenGame
         ModelEventBattlePassTaskCompleted.Invoke(EventDataPool.instance.GetModelEventBattlePassTaskCompletedData(task));
     }
 
-    public long BattlePassGetSecTillTaskRefresh() => this.Hook().Ask(0L, this);
-
     /// <summary>Takes over what is for sale now, and when each offer of it runs.</summary>
     public void UpdateStoreData(TolStoreData? tolStoreData)
     {

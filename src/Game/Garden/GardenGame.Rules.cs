@@ -20,10 +20,6 @@ public partial class GardenGame
 
     public Item? GetItem(long itemId) => this.Hook().Ask((Item?)null, this, itemId);
 
-    public void PickUpItem(long itemInstanceId) => this.Hook("PickupItem").Call(this, itemInstanceId);
-
-    public void ClaimMamaBearItemBox() => this.Hook().Call(this);
-
     public static IdleNum GetFloorUnlockCost(string gardenTemplateId, string floorId, int gardenLvl) =>
         Hook.For<GardenGame>().Ask(IdleNum.zero, gardenTemplateId, floorId, gardenLvl);
 
@@ -31,21 +27,11 @@ public partial class GardenGame
 
     public bool IsFloorUnlocked(string floorId) => this.Hook().Ask(false, this, floorId);
 
-    public void UnlockFloorOnly(string floorId) => this.Hook().Call(this, floorId);
-
     public void FloorLvlUpOnly(string floorId, int tgtNewLvl) => this.Hook().Call(this, floorId, tgtNewLvl);
 
     public IdleNum GetPerkUpgradeCostWithDifficulty(string floorId, SpecType specType, int tgtLvl) => this.Hook().Ask(IdleNum.zero, this, floorId, specType, tgtLvl);
 
-    public void SetFloorStaffChoices(string floorId, LootChoice[]? staffChoices) => this.Hook().Call(this, floorId, staffChoices);
-
-    public void UpdateMetaPerk(string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars = null) => this.Hook().Call(this, perkId, status, lvl, customVars);
-
     public List<AutoUpgradeOption> GetManualPerkList() => this.Hook().Ask(new List<AutoUpgradeOption>(), this);
 
     public LootChest GetPretigeRequirement() => this.Hook().Ask(new LootChest(), this);
-
-    public LootChest GetPrestigeCost() => this.Hook().Ask(new LootChest(), this);
-
-    public LootChest[] GetPrestigeRewards() => this.Hook().Ask(Array.Empty<LootChest>(), this);
 }

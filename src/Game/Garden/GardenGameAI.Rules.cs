@@ -27,13 +27,4 @@ public partial class GardenGameAI
         this.Hook().Ask(-1L, context, floorId, unitTemplateId, spawnPlacementId, awakeSecOverride, defaultAIDispatcherId);
 
     public long CreateNewPet(string petUnitTemplateId, string spawnPlacementId) => this.Hook().Ask(-1L, context, petUnitTemplateId, spawnPlacementId, (string?)null);
-
-    public long CreateNewStoryUnit(string storyUnitTemplateId) => this.Hook().Ask(-1L, context, storyUnitTemplateId);
-
-    public long CreateNewInvestor() => this.Hook().Ask(-1L, context);
-
-    public long CreateNewHarvestSpd() => this.Hook().Ask(-1L, context);
-
-    public long CreateNewBattlePassSpecialGuest(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 }

@@ -38,10 +38,6 @@ public class GearTemplate : Template
 
     public IdleNum GetXpToNextLvl(int gearLvl) => this.Hook().Ask(IdleNum.one, this, gearLvl);
 
-    public IdleNum GetGearXpValue(int gearLvl, IdleNum xp) => this.Hook().Ask(IdleNum.zero, this, gearLvl, xp);
-
-    public IdleNum GetBlueprintXpValue() => this.Hook().Ask(IdleNum.zero, this);
-
     /// <summary>How far experience carries; what is over at the highest level is gone.</summary>
     public void CalcLvlUpResult(int curGearLvl, IdleNum curXp, IdleNum addXp, out int newGearLvl, out IdleNum newXp)
     {

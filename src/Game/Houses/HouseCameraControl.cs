@@ -36,8 +36,6 @@ public class HouseCameraControl : CameraControl
         this.Hook().Call(GameView, this, isDisplay);
     }
 
-    public Camera? GetCameraByHouseType(HouseType houseType) => this.Hook().Ask((Camera?)null, GameView, this, houseType);
-
     /// <summary>The first camera of a category stays.</summary>
     public void RegisterCamera(HouseCategory category, Camera camera)
     {

@@ -12,6 +12,7 @@ public partial class HouseGame : BaseGame
     // Set by the scene, which knows the other modes.
     public Func<string, bool>? IsGardenHaveUnitByTemplateId;
     public Func<SpecType, IdleNum>? GetGardenResourceCount;
+    public Action<LootChest, AnalyticsSource, string>? GrantInGarden;
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
@@ -43,26 +42,7 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
     public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
         this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public string[] GetOrGenHouseRequests() => this.Hook().Ask(Array.Empty<string>(), context);
-
-    public void ChooseHouseRequest(string houseTemplateId) => this.Hook().Call(context, houseTemplateId);
-
-    public void CompleteHouseRequest() => this.Hook().Call(context);
-
-    public void ConsumeCostToUnlockAndPlaceHouseDecor(HouseType houseType, string houseDecorTemplateId, Action<string?, LootChest?> doneCallback) =>
-        this.Hook().Call(context, houseType, houseDecorTemplateId, doneCallback);
-
-    public void PlaceHouseDecorFromInventory(string houseDecorTemplateId, HouseType houseType, Vector2 initialPos, Vector2 scale) =>
-        this.Hook().Call(context, houseType, houseDecorTemplateId, initialPos, scale);
-
-    public void PlaceHouseDecorPreview(HouseType houseType, string houseDecorTemplateId, Vector2 initialPos, Vector2 scale) =>
-        this.Hook().Call(context, houseType, houseDecorTemplateId, initialPos, scale);
-
     public void RemoveHouseDecorPreview(HouseType houseType) => this.Hook().Call(context, houseType);
-
-    public void PlacePetFromInventory(HouseType houseType, string petTemplateId, Vector2 pos, Vector2 scale) => this.Hook().Call(context, houseType, petTemplateId, pos, scale);
-
-    public void RemoveHousePet(HouseType houseType, long petInstanceId) => this.Hook().Call(context, houseType, petInstanceId);
 
     protected override HookRef Rule(string method) => Hook.For<HouseGameAI>(method);
 }

@@ -12,16 +12,7 @@ public partial class HouseGameView : BaseGameView
 
     public new HouseGame? Game => base.Game as HouseGame;
 
-    public HouseType GetHouseType() => this.Hook().Ask(default(HouseType), Game, this);
-
-    public HouseType GetCurHouseTypeByCategory(HouseCategory category) => this.Hook().Ask(new HouseType(category), Game, this, category);
-
     public HouseView? HandleGetHouseView(HouseType houseType) => this.Hook().Ask((HouseView?)null, Game, this, houseType);
-
-    /// <param name="ignoreLock">Shows it also while it is closed, or while a tour keeps the player where he is.</param>
-    public void SetDisplayHouseCategory(HouseCategory category, bool ignoreLock) => this.Hook().Call(Game, this, category, ignoreLock);
-
-    public void SetDisplayHouseType(HouseType houseType, bool ignoreLock) => this.Hook().Call(Game, this, houseType, ignoreLock);
 
     public void OnHouseIndexChanged(HouseCategory category, int oldIndex, int newIndex) => this.Hook().Call(Game, this, category, oldIndex, newIndex);
 

@@ -34,10 +34,6 @@ public class HouseSubView : RoomSubView
 
     public HouseView? GetHouseView(HouseType houseType) => this.Hook().Ask((HouseView?)null, Game, GameView, this, houseType);
 
-    public UIHouseView? GetUIHouseView(HouseCategory houseCategory) => this.Hook().Ask((UIHouseView?)null, Game, GameView, this, houseCategory);
-
-    public HouseData GetInternalHouseData(HouseCategory houseCategory) => this.Hook().Ask(default(HouseData), Game, GameView, this, houseCategory);
-
     public void OnHouseDecorEditStart(HouseCategory houseCategory, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseCategory, decorInstanceId);
 
     public void OnHouseDecorEditEnd(HouseCategory houseCategory) => this.Hook().Call(Game, GameView, this, houseCategory);

@@ -1,6 +1,3 @@
 namespace Tolvane.Merrowdale.AI;
 
-public class OutfitGardenAISubController : AISubController
-{
-    public void LvlUpOutfit(string outfitTemplateId) => this.Hook().Call(this, context, outfitTemplateId);
-}
+public class OutfitGardenAISubController : AISubController;

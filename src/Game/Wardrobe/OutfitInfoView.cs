@@ -22,8 +22,6 @@ public class OutfitInfoView : GoesAlongView
         this.Hook().Call(game, gameView, this, outfitTemplateId, showTemplateInfoOnly, outfit);
     }
 
-    public void PlayLevelUpAnim() => this.Hook().Call(this);
-
     public void StopLevelUpAnim() => this.Hook().Call(this);
 
     public override void OnUnload()

@@ -17,8 +17,6 @@ public class DecorLootChoiceView : LootChoiceView
 
     private YardGameView? YardGameView => GameView as YardGameView;
 
-    public void SetIsPreview(bool isPreview) => this.Hook().Call(YardGame, YardGameView, this, isPreview);
-
     public override void OnInitialize()
     {
         base.OnInitialize();

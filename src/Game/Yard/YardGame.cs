@@ -67,7 +67,7 @@ public class YardGame : BaseGame
     public override bool IsHaveEnough(LootChest cost) => this.Hook().Ask(false, this, cost);
 
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
-        this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
+        ChangeResource(specType, delta, src, secondaryContext, fromObjs);
 
     public bool IsReadyToHeartLvlUp() => this.Hook().Ask(false, this);
 

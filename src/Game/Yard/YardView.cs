@@ -17,12 +17,6 @@ public class YardView : BaseRoomView
     /// <summary>What stands nearer covers what stands further back.</summary>
     public static int OrderAt(float roomY) => (int)(-roomY * 100);
 
-    public DecorSlotView? CreateDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);
-
-    public DecorSlotView? UpdateDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);
-
-    public DecorSlotView? GetDecorSlotView(string decorSlotId) => this.Hook().Ask((DecorSlotView?)null, Game, GameView, this, decorSlotId);
-
     public override void OnInitialize()
     {
         base.OnInitialize();

@@ -12,5 +12,5 @@ public static partial class HouseGameExt
     public static int GetChallengeHouseNumVotesLeft(HouseGame game) =>
         game.auxChallengeHouseManager is { } season && season.challengeId == HouseChallengeEventDef.GetCurActive()?.id && ServerTime.Unix < game.GetChallengeHouseNextVoteAt() ? season.votesLeft : VotesADay;
 
-    public static long GetChallengeHouseNextVoteAt(HouseGame game) => (game.auxChallengeHouseManager?.lastVotesResetAt ?? 0) + 86400;
+    public static long GetChallengeHouseNextVoteAt(this HouseGame game) => (game.auxChallengeHouseManager?.lastVotesResetAt ?? 0) + 86400;
 }

@@ -74,14 +74,14 @@ public static class GardenGameAIExt
     public static long CreateNewPet(GardenLogicContext context, string petUnitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         BringToLounge(context, petUnitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static long CreateNewStoryUnit(GardenLogicContext context, string storyUnitTemplateId) => Arrivals.Visit(context, storyUnitTemplateId).instanceId;
+    public static long CreateNewStoryUnit(this GardenGameAI ai, string storyUnitTemplateId) => Arrivals.Visit(ai.context, storyUnitTemplateId).instanceId;
 
-    public static long CreateNewInvestor(GardenLogicContext context) => Arrivals.Visit(context, "InvestorUnitTemplate").instanceId;
+    public static long CreateNewInvestor(this GardenGameAI ai) => Arrivals.Visit(ai.context, "InvestorUnitTemplate").instanceId;
 
-    public static long CreateNewHarvestSpd(GardenLogicContext context) => Arrivals.Visit(context, "WendelBoostUnitTemplate").instanceId;
+    public static long CreateNewHarvestSpd(this GardenGameAI ai) => Arrivals.Visit(ai.context, "WendelBoostUnitTemplate").instanceId;
 
-    public static long CreateNewBattlePassSpecialGuest(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        BringToLounge(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+    public static long CreateNewBattlePassSpecialGuest(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        BringToLounge(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
     /// <summary>One of the player's bears comes back from the yard, and has rested there.</summary>
     public static void AcceptUnitTransfer(GardenLogicContext context, Unit unit)

@@ -14,7 +14,7 @@ public static partial class GardenGameExt
     }
 
     /// <summary>Perks that outlive the garden, with whatever their rules remember.</summary>
-    public static void UpdateMetaPerk(GardenGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars) =>
+    public static void UpdateMetaPerk(this GardenGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars = null) =>
         game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, SetMetaPerk(game, perkId, status, lvl, customVars), status));
 
     /// <summary>Answers what the perk was before.</summary>

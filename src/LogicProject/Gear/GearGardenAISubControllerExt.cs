@@ -4,9 +4,9 @@ namespace Tolvane.Merrowdale.AI;
 public static class GearGardenAISubControllerExt
 {
     /// <summary>Hands on the practice of spare pieces. What a bear wears is never given away.</summary>
-    public static void LvlUpGear(GearGardenAISubController feature, GardenLogicContext context, long targetGid, List<long> feederGids)
+    public static void LvlUpGear(this GearGardenAISubController feature, long targetGid, List<long> feederGids)
     {
-        GardenGame game = context.Game;
+        GardenGame game = feature.Garden.Game;
         List<long> feeders = [.. feederGids.Distinct().Where(gid => gid != targetGid && !game.IsGearEquipped(gid) && game.gearManager.GetEquipment(gid) != null)];
         if (game.gearManager.GetGear(targetGid) is not { } gear || GearTemplate.GetById(gear.templateId) is not { } template || template.IsAtMaxLvl(gear.lvl) || feeders.Count == 0)
             return;
@@ -15,9 +15,9 @@ public static class GearGardenAISubControllerExt
         game.LevelUpGear(targetGid, lvl, xp);
     }
 
-    public static Gear? CraftBlueprint(GearGardenAISubController feature, GardenLogicContext context, long blueprintGid, List<long> feederGids)
+    public static Gear? CraftBlueprint(this GearGardenAISubController feature, long blueprintGid, List<long> feederGids)
     {
-        GardenGame game = context.Game;
+        GardenGame game = feature.Garden.Game;
         if (game.gearManager.GetBlueprint(blueprintGid) is not { } blueprint || !GardenGameExt.IsRecipe(game, blueprint, feederGids))
             return null;
         Use(game, [blueprintGid, .. feederGids]);

@@ -30,7 +30,7 @@ public static class GearTemplateExt
     public static IdleNum GetXpToNextLvl(GearTemplate template, int gearLvl) => new(Math.Round(FirstLevelXp * Math.Pow(XpGrowth, gearLvl) * template.rarity.ToRarityScore() / 3));
 
     /// <summary>What a piece is worth as food: itself, and most of what it has learnt.</summary>
-    public static IdleNum GetGearXpValue(GearTemplate template, int gearLvl, IdleNum xp)
+    public static IdleNum GetGearXpValue(this GearTemplate template, int gearLvl, IdleNum xp)
     {
         IdleNum learnt = xp;
         for (int lvl = 0; lvl < gearLvl; lvl++)
@@ -38,7 +38,7 @@ public static class GearTemplateExt
         return new(template.rarity.ToRarityScore() + Math.Floor((double)learnt * Handed));
     }
 
-    public static IdleNum GetBlueprintXpValue(GearTemplate template) => new(template.rarity.ToRarityScore());
+    public static IdleNum GetBlueprintXpValue(this GearTemplate template) => new(template.rarity.ToRarityScore());
 
     private static (double Start, double PerLevel, int MaxLvl) Curve(GearTemplate template) => curves[template.rarity];
 }

@@ -10,7 +10,7 @@ public static class HouseCameraControlExt
     public static void OnViewEventHouseDisplayCategoryChanged(HouseGameView view, HouseCameraControl control, ViewEventHouseDisplayCategoryChangedData data) =>
         Switch(view, control, view.IsViewDisplayed);
 
-    public static Lantern.Camera? GetCameraByHouseType(HouseGameView view, HouseCameraControl control, HouseType houseType) =>
+    public static Lantern.Camera? GetCameraByHouseType(this HouseCameraControl control, HouseType houseType) =>
         control.cameras.Find(c => c.category == houseType.category).camera;
 
     private static void Switch(HouseGameView? view, HouseCameraControl control, bool isDisplay)

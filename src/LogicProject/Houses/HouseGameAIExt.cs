@@ -27,15 +27,17 @@ public static class HouseGameAIExt
     public static long CreateNewStaff(HouseLogicContext context, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
         Inhabitants.Enter(context, unitTemplateId, spawnPlacementId);
 
-    public static string[] GetOrGenHouseRequests(HouseLogicContext context)
+    public static string[] GetOrGenHouseRequests(this HouseGameAI ai)
     {
+        HouseLogicContext context = ai.context;
         if (!Wishes.IsStillGood(context.Game.houseManager.houseOptions))
             context.Game.SetHouseOptions(Wishes.Draw(context.Game));
         return context.Game.houseManager.houseOptions ?? [];
     }
 
-    public static void ChooseHouseRequest(HouseLogicContext context, string houseTemplateId)
+    public static void ChooseHouseRequest(this HouseGameAI ai, string houseTemplateId)
     {
+        HouseLogicContext context = ai.context;
         HouseGame game = context.Game;
         if (game.houseManager.GetHouse(HouseType.Request) != null || !context.Ai.GetOrGenHouseRequests().Contains(houseTemplateId))
             return;
@@ -43,8 +45,9 @@ public static class HouseGameAIExt
     }
 
     /// <summary>Hands the finished house over. The next wishes are drawn at once, so that there is always something to look forward to.</summary>
-    public static void CompleteHouseRequest(HouseLogicContext context)
+    public static void CompleteHouseRequest(this HouseGameAI ai)
     {
+        HouseLogicContext context = ai.context;
         HouseGame game = context.Game;
         if (!game.IsCanHouseComplete())
             return;
@@ -62,8 +65,9 @@ public static class HouseGameAIExt
     }
 
     /// <summary>Buys a piece for a wish and puts it where it belongs; one of its kind is the player's own from then on.</summary>
-    public static void ConsumeCostToUnlockAndPlaceHouseDecor(HouseLogicContext context, HouseType houseType, string decorId, Action<string?, LootChest?> done)
+    public static void ConsumeCostToUnlockAndPlaceHouseDecor(this HouseGameAI ai, HouseType houseType, string decorId, Action<string?, LootChest?> done)
     {
+        HouseLogicContext context = ai.context;
         HouseGame game = context.Game;
         if (game.houseManager.GetHouse(houseType) is not { } house || !Wishes.Missing(house).Contains(decorId))
         {
@@ -80,9 +84,9 @@ public static class HouseGameAIExt
     }
 
     /// <summary>Takes a piece out of the box. Walls and floors take the place of the ones before.</summary>
-    public static void PlaceHouseDecorFromInventory(HouseLogicContext context, HouseType houseType, string decorId, Vector2 pos, Vector2 scale)
+    public static void PlaceHouseDecorFromInventory(this HouseGameAI ai, string decorId, HouseType houseType, Vector2 pos, Vector2 scale)
     {
-        HouseGame game = context.Game;
+        HouseGame game = ai.context.Game;
         if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) is not { } decor || Stock.Free(game, decorId, houseType) <= 0)
             return;
         if (decor.decorType is HouseDecorType.Flooring or HouseDecorType.Wallpaper)
@@ -92,13 +96,14 @@ public static class HouseGameAIExt
         game.ModifyHouseDecorUsedCount(decorId, 1, houseType);
     }
 
-    public static void PlaceHouseDecorPreview(HouseLogicContext context, HouseType houseType, string decorId, Vector2 pos, Vector2 scale) =>
-        context.Game.CreateHouseDecorPreview(houseType, decorId, pos, scale);
+    public static void PlaceHouseDecorPreview(this HouseGameAI ai, HouseType houseType, string decorId, Vector2 pos, Vector2 scale) =>
+        ai.context.Game.CreateHouseDecorPreview(houseType, decorId, pos, scale);
 
     public static void RemoveHouseDecorPreview(HouseLogicContext context, HouseType houseType) => context.Game.RemoveHouseDecorPreview(houseType);
 
-    public static void PlacePetFromInventory(HouseLogicContext context, HouseType houseType, string petId, Vector2 pos, Vector2 scale)
+    public static void PlacePetFromInventory(this HouseGameAI ai, HouseType houseType, string petId, Vector2 pos, Vector2 scale)
     {
+        HouseLogicContext context = ai.context;
         HouseGame game = context.Game;
         if (game.houseManager.GetHouse(houseType) is not { } house || game.petManager.GetPet(petId) is not { } pet || game.houseManager.GetPetUsedCount(petId, houseType.category) > 0)
             return;
@@ -110,8 +115,9 @@ public static class HouseGameAIExt
             EventDataPool.instance.GetModelEventHousePetInstanceCreatedData(houseType, placed.instanceId, petId, placed.pos, isPlayerOwned: true, isCanRemove: true, isPlayVfx: true));
     }
 
-    public static void RemoveHousePet(HouseLogicContext context, HouseType houseType, long petInstanceId)
+    public static void RemoveHousePet(this HouseGameAI ai, HouseType houseType, long petInstanceId)
     {
+        HouseLogicContext context = ai.context;
         if (context.Game.houseManager.GetHouse(houseType)?.GetHouseUnit(petInstanceId) is { } pet)
             Stock.PutBack(context.Game, houseType, pet);
     }

@@ -16,7 +16,7 @@ public static partial class HouseGameExt
             EventDataPool.instance.GetModelEventHouseDecorOwnedCountChangedData(decorId, old, game.houseManager.GetHouseDecorOwnedCount(decorId)));
     }
 
-    public static void ModifyHouseDecorUsedCount(HouseGame game, string decorId, int delta, HouseType houseType)
+    public static void ModifyHouseDecorUsedCount(this HouseGame game, string decorId, int delta, HouseType houseType)
     {
         bool isEvent = houseType.category == HouseCategory.Event;
         int old = game.houseManager.GetHouseDecorUsedCount(decorId, isEvent);
@@ -41,7 +41,7 @@ public static partial class HouseGameExt
         return decor.instanceId;
     }
 
-    public static void RemoveHouseDecorInstanceOnly(HouseGame game, long instanceId)
+    public static void RemoveHouseDecorInstanceOnly(this HouseGame game, long instanceId)
     {
         if (game.houseManager.FindHouseDecor(instanceId, out House? house) is not { } decor)
             return;
@@ -50,7 +50,7 @@ public static partial class HouseGameExt
             EventDataPool.instance.GetModelEventHouseDecorInstanceRemovedData(house.houseType, instanceId, decor.templateId, decor.isPlayerOwned, decor.isCanRemove));
     }
 
-    public static void MoveHouseDecorInstance(HouseGame game, long instanceId, Vector2 newPos)
+    public static void MoveHouseDecorInstance(this HouseGame game, long instanceId, Vector2 newPos)
     {
         if (game.houseManager.FindHouseDecor(instanceId, out House? house) is not { } decor)
             return;
@@ -60,7 +60,7 @@ public static partial class HouseGameExt
     }
 
     /// <summary>Things of one kind cover each other in the order in which the house keeps them; the sort order is the place in it.</summary>
-    public static void ModifyHouseDecorSorting(HouseGame game, HouseType houseType, long instanceId, TolSortLayerType sortLayer, int sortOrder)
+    public static void ModifyHouseDecorSorting(this HouseGame game, HouseType houseType, long instanceId, TolSortLayerType sortLayer, int sortOrder)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseDecor(instanceId) is not { } decor)
             return;
@@ -70,7 +70,7 @@ public static partial class HouseGameExt
         game.ModelEventHouseDecorSortingChanged.Invoke(EventDataPool.instance.GetModelEventHouseDecorSortingChangedData(houseType, instanceId, sortLayer, sortOrder));
     }
 
-    public static void CreateHouseDecorPreview(HouseGame game, HouseType houseType, string decorId, Vector2 pos, Vector2 scale)
+    public static void CreateHouseDecorPreview(this HouseGame game, HouseType houseType, string decorId, Vector2 pos, Vector2 scale)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house)
             return;
@@ -87,7 +87,7 @@ public static partial class HouseGameExt
         game.ModelEventHouseDecorPreviewRemoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorPreviewRemovedData(houseType, preview.templateId));
     }
 
-    public static void ModifyHousePetUsedCount(HouseGame game, string petId, int delta, HouseType houseType)
+    public static void ModifyHousePetUsedCount(this HouseGame game, string petId, int delta, HouseType houseType)
     {
         int old = game.houseManager.GetPetUsedCount(petId, houseType.category);
         game.houseManager.ModifyPetUsedCount(petId, delta, houseType.category);

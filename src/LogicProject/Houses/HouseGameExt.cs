@@ -19,23 +19,6 @@ public static partial class HouseGameExt
             game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, source, context);
     }
 
-    public static void GrantLoot(HouseGame game, LootChest reward, AnalyticsSource source, string context)
-    {
-        switch (reward.specType)
-        {
-            case SpecType.HouseDecor: game.ModifyHouseDecorOwnedCount(reward.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(reward.dropCount))); break;
-            case SpecType.MergeEnergy: game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(reward.dropCount)); break;
-            case SpecType.MergeBoardItem: game.mergeEventManager.QueueAddItem(reward.dropType!); break;
-            case SpecType.Skin: Festival.Skins.PutOn(game, reward.dropType!); break;
-            case var kind when SpecTypeExt.IsResource(kind) && kind != SpecType.Gold: game.ModifyResourceCount(kind, reward.dropCount, source, context); break;
-            // Gold, gear and clothes are kept in the garden.
-            case var kind: (Core.GameModes.instance?.gardenGame ?? throw new ArgumentException($"[HouseGame] Nobody keeps {kind}")).GrantLoot(reward, source, context); break;
-        }
-    }
-
-    public static void ModifyResourceCount(HouseGame game, SpecType kind, IdleNum delta, TemplateObject[]? from, AnalyticsSource source, string context) =>
-        game.ChangeResource(kind, delta, source, context, from);
-
     public static bool IsReadyToHeartLvlUp(HouseGame game) =>
         game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
 
@@ -48,7 +31,7 @@ public static partial class HouseGameExt
         return wish == null || game.IsCanHouseComplete() ? 1 : Wishes.Missing(wish).Count(id => game.IsHaveEnough(HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!));
     }
 
-    public static bool IsCanHouseComplete(HouseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();
+    public static bool IsCanHouseComplete(this HouseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();
 
     public static bool IsHaveFestivalHouseDecorPurchasable(HouseGame game) => Festival.Festivals.CanBuySomething(game);
 
@@ -56,6 +39,6 @@ public static partial class HouseGameExt
 
     public static void UnlockAndSetSkin(HouseGame game, string unitId, string skinId) => Festival.Skins.PutOn(game, unitId, skinId);
 
-    public static int GetHouseUnlockAtMainChapter(HouseGame game, HouseType houseType) =>
+    public static int GetHouseUnlockAtMainChapter(this HouseGame game, HouseType houseType) =>
         houseType.category == HouseCategory.Ours ? OurRoomDef.GetRoomDefByIndex(houseType.index)?.mainChap ?? int.MaxValue : 0;
 }

@@ -11,14 +11,16 @@ public static class HouseGameViewExt
         view.CurHouseCategory = HouseCategory.Request;
     }
 
-    public static HouseType GetHouseType(HouseGame game, HouseGameView view) => GetCurHouseTypeByCategory(game, view, view.CurHouseCategory);
+    public static HouseType GetHouseType(this HouseGameView view) => view.GetCurHouseTypeByCategory(view.CurHouseCategory);
 
-    public static HouseType GetCurHouseTypeByCategory(HouseGame game, HouseGameView view, HouseCategory category) => new(category, view.CurHouseIndex[(int)category]);
+    public static HouseType GetCurHouseTypeByCategory(this HouseGameView view, HouseCategory category) => new(category, view.CurHouseIndex[(int)category]);
 
     public static HouseView? HandleGetHouseView(HouseGame game, HouseGameView view, HouseType houseType) => view.GetSubView<HouseSubView>()?.GetHouseView(houseType);
 
-    public static void SetDisplayHouseCategory(HouseGame game, HouseGameView view, HouseCategory category, bool ignoreLock)
+    /// <param name="ignoreLock">Shows it also while it is closed, or while a tour keeps the player where he is.</param>
+    public static void SetDisplayHouseCategory(this HouseGameView view, HouseCategory category, bool ignoreLock)
     {
+        HouseGame game = view.Game!;
         HouseCategory old = view.CurHouseCategory;
         if (old == category || !ignoreLock && game.IsHaveGuideLock?.Invoke() == true)
             return;
@@ -26,8 +28,9 @@ public static class HouseGameViewExt
         view.ViewEventHouseDisplayCategoryChanged?.Invoke(EventDataPool.instance.GetViewEventHouseDisplayCategoryChangedData(old, category));
     }
 
-    public static void SetDisplayHouseType(HouseGame game, HouseGameView view, HouseType houseType, bool ignoreLock)
+    public static void SetDisplayHouseType(this HouseGameView view, HouseType houseType, bool ignoreLock)
     {
+        HouseGame game = view.Game!;
         if (!ignoreLock && !HouseGate.IsOpen(game, houseType))
             return;
         int old = view.CurHouseIndex[(int)houseType.category];

@@ -53,10 +53,10 @@ public static class HouseSubViewExt
         return ArrayUtil.IsValidIndex(houseType.index, views.Count) ? views[houseType.index] : null;
     }
 
-    public static UIHouseView? GetUIHouseView(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category) =>
+    public static UIHouseView? GetUIHouseView(this HouseSubView subView, HouseCategory category) =>
         subView.GetInternalHouseData(category).anchorUi?.GetChild<UIHouseView>();
 
-    public static HouseSubView.HouseData GetInternalHouseData(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category) =>
+    public static HouseSubView.HouseData GetInternalHouseData(this HouseSubView subView, HouseCategory category) =>
         Array.Find(subView.houseDataList, d => d.houseCategory == category);
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, long instanceId)

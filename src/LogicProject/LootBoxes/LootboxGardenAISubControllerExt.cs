@@ -5,10 +5,10 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Keys become boxes, boxes presents. What can't be paid is left out.</summary>
 public static class LootboxGardenAISubControllerExt
 {
-    public static void ConsumeCostToOpenLootbox(LootboxGardenAISubController feature, GardenLogicContext context, List<LootChest> keys)
+    public static void ConsumeCostToOpenLootbox(this LootboxGardenAISubController feature, List<LootChest> keys)
     {
         using var steps = new SaveLock("LOOTBOX");
-        GardenGame game = context.Game;
+        GardenGame game = feature.Garden.Game;
         var spent = new List<LootChest>();
         var rewards = new List<LootChest>();
         foreach (LootChest key in keys)

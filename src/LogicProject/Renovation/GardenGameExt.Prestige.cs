@@ -11,9 +11,9 @@ public static partial class GardenGameExt
     public static LootChest GetPretigeRequirement(GardenGame game) => LootChest.ChestAllFloorLvl(game is LTEGardenGame ? int.MaxValue : game.Template.prestigeAllFloorLvl);
 
     /// <summary>Nobody pays to leave.</summary>
-    public static LootChest GetPrestigeCost(GardenGame game) => LootChest.ChestGold(IdleNum.zero);
+    public static LootChest GetPrestigeCost(this GardenGame game) => LootChest.ChestGold(IdleNum.zero);
 
-    public static LootChest[] GetPrestigeRewards(GardenGame game)
+    public static LootChest[] GetPrestigeRewards(this GardenGame game)
     {
         PrestigeRow row = PrestigeRow.For(GardenProgress.GardensFinished(game));
         int cap = (int)game.Template.gardenMaxLvlType;

@@ -4,5 +4,5 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class GardenGameExt
 {
-    public static long BattlePassGetSecTillTaskRefresh(GardenGame game) => SeasonTasks.SecTillNew;
+    public static long BattlePassGetSecTillTaskRefresh(this GardenGame game) => SeasonTasks.SecTillNew;
 }

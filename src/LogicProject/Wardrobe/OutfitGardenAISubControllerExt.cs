@@ -3,9 +3,9 @@ namespace Tolvane.Merrowdale.AI;
 public static class OutfitGardenAISubControllerExt
 {
     /// <summary>Sews the scraps together, when there are enough.</summary>
-    public static void LvlUpOutfit(OutfitGardenAISubController feature, GardenLogicContext context, string outfitTemplateId)
+    public static void LvlUpOutfit(this OutfitGardenAISubController feature, string outfitTemplateId)
     {
-        GardenGame game = context.Game;
+        GardenGame game = feature.Garden.Game;
         if (!game.outfitManager.IsCanLevelUp(outfitTemplateId))
             return;
         game.ModifyOutfitShardCount(outfitTemplateId, -OutfitTemplate.GetById(outfitTemplateId)!.GetShardsToNextLvl(game.outfitManager.GetLvl(outfitTemplateId)));

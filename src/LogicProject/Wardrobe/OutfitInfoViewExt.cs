@@ -7,7 +7,7 @@ public static class OutfitInfoViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, OutfitInfoView panel, string outfitTemplateId, bool showTemplateInfoOnly, Outfit? outfit) => Show(game, gameView, panel);
 
-    public static void PlayLevelUpAnim(OutfitInfoView panel)
+    public static void PlayLevelUpAnim(this OutfitInfoView panel)
     {
         panel.StopLevelUpAnim();
         AudioTrigger.PlaySound("star");

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class DecorLootChoiceViewExt
 {
-    public static void SetIsPreview(YardGame game, YardGameView gameView, DecorLootChoiceView look, bool isPreview)
+    public static void SetIsPreview(this DecorLootChoiceView look, bool isPreview)
     {
         look.IsPreviewing = isPreview;
         look.previewMark?.SetActive(isPreview);

@@ -7,10 +7,12 @@ public static class DecorSlotAISubControllerExt
 {
     public static void FirstUpdate(DecorSlotAISubController feature, YardLogicContext context) => context.Game.SetDecorUpgradeChoices(feature.GetOrGenNextDecorUnlocks());
 
-    public static LootChoice[] GetOrGenNextDecorUnlocks(DecorSlotAISubController feature, YardLogicContext context) => Places.Next(context.Game);
+    public static LootChoice[] GetOrGenNextDecorUnlocks(this DecorSlotAISubController feature) => Places.Next(feature.context.Game);
 
-    public static string? PurchaseDecorCheck(DecorSlotAISubController feature, YardLogicContext context, LootChoice step)
+    /// <summary>Why a choice can't be bought; nothing when it can.</summary>
+    public static string? PurchaseDecorCheck(this DecorSlotAISubController feature, LootChoice step)
     {
+        YardLogicContext context = feature.context;
         if (!Places.Next(context.Game).Contains(step))
             return "Yard/NotNow";
         LootChest bought = step.GetReward(0)!;
@@ -20,11 +22,11 @@ public static class DecorSlotAISubControllerExt
         return context.Game.IsHaveEnough(step.GetCost(0)!) ? null : "Error/NotEnough";
     }
 
-    public static string? PurchaseDecor(DecorSlotAISubController feature, YardLogicContext context, LootChoice step)
+    public static string? PurchaseDecorUnlock(this DecorSlotAISubController feature, LootChoice step)
     {
         if (feature.PurchaseDecorCheck(step) is { } reason)
             return reason;
-        YardGame game = context.Game;
+        YardGame game = feature.context.Game;
         LootChest price = step.GetCost(0)!;
         DecorSlot slot = game.decorSlotsManager.GetOrAddDecorSlotById(step.GetReward(0)!.dropType!);
         game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, AnalyticsSource.Decor_Purchase, slot.decorSlotId);
@@ -34,12 +36,13 @@ public static class DecorSlotAISubControllerExt
         return null;
     }
 
-    public static LootChoice[]? GetSecondaryChoices(DecorSlotAISubController feature, YardLogicContext context, string slotId) =>
-        context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1) : null;
+    public static LootChoice[]? GetSecondaryChoices(this DecorSlotAISubController feature, string slotId) =>
+        feature.context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1) : null;
 
     /// <summary>Puts one of the looks there, once its price is paid.</summary>
-    public static void ChooseDecor(DecorSlotAISubController feature, YardLogicContext context, string slotId, LootChoice choice, int costIndex, Action<string?, LootChest[]?> done)
+    public static void ChooseDecor(this DecorSlotAISubController feature, string slotId, LootChoice choice, int costIndex, Action<string?, LootChest[]?> done)
     {
+        YardLogicContext context = feature.context;
         if (!IsOffered(feature, context, slotId, choice) || choice.GetCostCount() > 0 && choice.GetCost(costIndex) is null)
             done("Yard/NotNow", null);
         else

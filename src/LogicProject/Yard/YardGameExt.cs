@@ -15,9 +15,6 @@ namespace Tolvane.Merrowdale.Model
 
         public static bool IsHaveEnough(YardGame game, LootChest price) => SharedPurse.IsHaveEnough(game, price);
 
-        public static void ModifyResourceCount(YardGame game, SpecType kind, IdleNum delta, TemplateObject[]? from, AnalyticsSource source, string context) =>
-            game.ChangeResource(kind, delta, source, context, from);
-
         public static bool IsReadyToHeartLvlUp(YardGame game) =>
             game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
 

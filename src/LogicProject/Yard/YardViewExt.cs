@@ -16,8 +16,10 @@ public static class YardViewExt
                 GameObject.Instantiate(template, yard.Transform).Initialize(game, gameView, yard, pot, Settle(place));
     }
 
-    public static DecorSlotView? CreateDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId)
+    public static DecorSlotView? CreateDecorSlotView(this YardView yard, string slotId)
     {
+        YardGame game = yard.Game!;
+        YardGameView gameView = yard.GameView!;
         DecorSlotTemplate slot = DecorSlotTemplate.GetById(slotId)!;
         if (slot.viewPrefab?.GetPrefab<DecorSlotView>() is not { } template || yard.GetPlacementPoint(slot.placementId) is not { } place)
             return null;
@@ -27,15 +29,16 @@ public static class YardViewExt
         return view;
     }
 
-    public static DecorSlotView? UpdateDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId)
+    public static DecorSlotView? UpdateDecorSlotView(this YardView yard, string slotId)
     {
+        YardGame game = yard.Game!;
         DecorSlotView? view = yard.GetDecorSlotView(slotId);
         if (view != null)
             DecorSlotViewExt.Show(view, game.decorSlotsManager.GetDecorSlotById(slotId)?.curDecorId);
         return view;
     }
 
-    public static DecorSlotView? GetDecorSlotView(YardGame game, YardGameView gameView, YardView yard, string slotId) => yard.DecorSlotViews?.GetValueOrDefault(slotId);
+    public static DecorSlotView? GetDecorSlotView(this YardView yard, string slotId) => yard.DecorSlotViews?.GetValueOrDefault(slotId);
 
     public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, YardView yard, ModelEventDecorUpdatedData data)
     {

@@ -9,10 +9,16 @@ namespace Merrowdale.Tests.Houses;
 /// <summary>All modes of a new player, with the real rules and catalogue.</summary>
 internal static class PlayedGame
 {
-    internal static GameModes Begin()
+    /// <summary>The same rules that the tests call themselves, not a copy of them.</summary>
+    internal static void OpenRules()
     {
         LogicModule.Use(typeof(GardenIncome).Assembly);
         StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+    }
+
+    internal static GameModes Begin()
+    {
+        OpenRules();
         var modes = new GameModes();
         modes.Load(new PlayerData());
         modes.PostInitialize();

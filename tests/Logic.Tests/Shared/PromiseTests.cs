@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lantern;
 using Merrowdale.Simulation;
 using Merrowdale.Tests.Houses;
 using Tolvane;
@@ -27,7 +26,7 @@ public sealed class PromiseTests : IDisposable
 
     public PromiseTests()
     {
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         run = new GardenRun(new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero));
     }
 

@@ -7,18 +7,8 @@ public class FloorAISubController : AISubController
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
 
-    public void ConsumeCostUnlockFloor(string floorId) => this.Hook().Call(this, context, floorId);
-
-    public void ConsumeCostToLvl(string floorId, int lvlDelta) => this.Hook().Call(this, context, floorId, lvlDelta);
-
     public void ChooseGardener(string floorId, int choiceIndex, int costIndex, Action<string?> doneCallback) =>
         this.Hook().Call(this, context, floorId, choiceIndex, costIndex, doneCallback);
 
-    public void WatchAdToRerollStaffChoice(string floorId, Action<bool> doneCallback) => this.Hook().Call(this, context, floorId, doneCallback);
-
     public void GenAndCacheNextAutoUpgrade(bool isForced) => this.Hook().Call(this, context, isForced);
-
-    public void PurchaseAutoUpgrade() => this.Hook().Call(this, context);
-
-    public void PurchasePerkManual(AutoUpgradeOption option) => this.Hook().Call(this, context, option);
 }

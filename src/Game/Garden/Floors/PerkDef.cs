@@ -22,8 +22,6 @@ public class PerkDef
     public StringParamLoc GetName() => this.Hook().Ask(new StringParamLoc(perkId), this);
 
     public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
-
-    public TolAssetPrefab? GetIconPrefab() => this.Hook().Ask((TolAssetPrefab?)null, this);
 }
 
 public enum PropType { None = 0, Initial = 1, New = 2, CropEvo = 3 }

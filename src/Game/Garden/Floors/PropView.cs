@@ -16,7 +16,5 @@ public class PropView : GardenObjectView
         OnInitialize(floorView, null);
     }
 
-    public void UpgradeProp() => this.Hook().Call(Game, GameView, this);
-
     public override void OnUnload() => (Game, GameView) = (null, null);
 }

@@ -11,8 +11,6 @@ public class UIHouseUnlockedCeremony : UIOverlay
 
     public void Initialize(HouseGame game, HouseGameView gameView, IEnumerable<HouseType> unlockedTypes) => this.Hook().Call(game, gameView, this, unlockedTypes);
 
-    public IEnumerator? WaitForAnimDone() => this.Hook().Ask((IEnumerator?)null, this);
-
     public override void OnUnload()
     {
         unitInfo0?.Unload();

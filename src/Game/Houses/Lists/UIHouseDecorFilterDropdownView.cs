@@ -14,11 +14,6 @@ public class UIHouseDecorFilterDropdownView : Component, IUnloadable
 
     public void Initialize(HouseGame game, HouseGameView gameView) => this.Hook().Call(game, gameView, this);
 
-    public UIHouseDecorFilterDropdownScroller? OpenDropdown(HouseGame game, HouseGameView gameView, object filterParent) =>
-        this.Hook().Ask((UIHouseDecorFilterDropdownScroller?)null, game, gameView, this, filterParent);
-
-    public void CloseAllDropdowns() => this.Hook().Call(this);
-
     public virtual void Unload()
     {
         this.Hook().Call(this);

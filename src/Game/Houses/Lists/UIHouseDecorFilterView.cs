@@ -26,14 +26,6 @@ public class UIHouseDecorFilterView : Component, IUnloadable
         this.Hook().Call(game, gameView, this, house, filterModel);
     }
 
-    public void ClearAllFilters() => this.Hook().Call(Game, GameView, this);
-
-    public bool IsInFilter(string decorTemplateId) => this.Hook().Ask(true, Game, GameView, this, decorTemplateId);
-
-    public bool IsLootboxInFilter(string lootboxTemplateId) => this.Hook().Ask(true, Game, GameView, this, lootboxTemplateId);
-
-    public bool IsPetInFilter(string petTemplateId) => this.Hook().Ask(true, Game, GameView, this, petTemplateId);
-
     public virtual void Unload()
     {
         selectedScroller?.Unload();

@@ -13,8 +13,6 @@ public class UIHouseRequestDecorSelectView : UIHouseView
 
     public UIHouseDecorBuyWidget? BuyWidget { get; set; }
 
-    public UIHouseDecorBuyWidget? OpenBuyWidget(string decorId) => this.Hook().Ask((UIHouseDecorBuyWidget?)null, Game, GameView, this, decorId);
-
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload()

@@ -71,10 +71,6 @@ public class HouseView : BaseRoomView
         Initialize(game, gameView, templateId);
     }
 
-    public void AddUnitView(UnitView unitView) => this.Hook().Call(Game, GameView, this, unitView);
-
-    public HouseDecorContainer? GetDecorSprite(long instanceId) => this.Hook().Ask((HouseDecorContainer?)null, Game, GameView, this, instanceId);
-
     public HouseDecorContainer? GetFirstDecorSpriteByType(HouseDecorType decorType) => this.Hook().Ask((HouseDecorContainer?)null, Game, GameView, this, decorType);
 
     public void OnViewDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);

@@ -8,7 +8,5 @@ public class UIHouseDecorInfoTag : UIHouseDecorInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    public void SetTags(HouseDecorTags tags) => this.Hook().Call(Game, GameView, this, tags);
-
     public override void OnUnload() => tagPool?.ReleaseAll();
 }

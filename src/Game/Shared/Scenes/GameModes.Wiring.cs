@@ -70,6 +70,7 @@ public sealed partial class GameModes
         gardenGame.IsHaveMergeStoreAlert = houseGame.IsHaveMergeStoreAlert;
         houseGame.IsGardenHaveUnitByTemplateId = gardenGame.IsHaveUnitByTemplateId;
         houseGame.GetGardenResourceCount = gardenGame.GetResourceCount;
+        houseGame.GrantInGarden = gardenGame.GrantLoot;
         yardGame.GetEligibleGardeners = gardenGame.GetUnlockedGardenersInPlace;
 
         yardGame.IsHaveGuideLock = houseGame.IsHaveGuideLock = () => guideAI.IsHaveGuideLock;

@@ -32,8 +32,9 @@ public static class FloorAISubControllerExt
         AutoUpgrade.Refresh(context.Game, isForced: false);
     }
 
-    public static void ConsumeCostUnlockFloor(FloorAISubController feature, GardenLogicContext context, string floorId)
+    public static void ConsumeCostUnlockFloor(this FloorAISubController feature, string floorId)
     {
+        GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         int index = game.Template.GetFloorIndex(floorId);
         bool isNext = index > 0 && (index == 1 || game.IsFloorUnlocked(game.Template.GetFloorByIndex(index - 1)!.defId));
@@ -49,9 +50,9 @@ public static class FloorAISubControllerExt
     }
 
     /// <summary>Buys as many of the wanted levels as the purse and the garden's limit allow.</summary>
-    public static void ConsumeCostToLvl(FloorAISubController feature, GardenLogicContext context, string floorId, int lvlDelta)
+    public static void ConsumeCostToLvl(this FloorAISubController feature, string floorId, int lvlDelta)
     {
-        GardenGame game = context.Game;
+        GardenGame game = feature.Garden.Game;
         if (game.floorManager.GetFloor(floorId) is not { lvl: >= 0 } floor || game.Template.GetFloorIndex(floorId) < 1)
             return;
         int tgtLvl = Math.Min(floor.lvl + lvlDelta, FloorPrices.HighestLvl(game));
@@ -85,8 +86,9 @@ public static class FloorAISubControllerExt
         });
     }
 
-    public static void WatchAdToRerollStaffChoice(FloorAISubController feature, GardenLogicContext context, string floorId, Action<bool>? doneCallback)
+    public static void WatchAdToRerollStaffChoice(this FloorAISubController feature, string floorId, Action<bool>? doneCallback)
     {
+        GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         if (game.floorManager.GetFloor(floorId)?.staffChoice is not { } shown)
         {
@@ -104,8 +106,9 @@ public static class FloorAISubControllerExt
     public static void GenAndCacheNextAutoUpgrade(FloorAISubController feature, GardenLogicContext context, bool isForced) => AutoUpgrade.Refresh(context.Game, isForced);
 
     /// <summary>Buys what the button shows; while the purse is short, nothing.</summary>
-    public static void PurchaseAutoUpgrade(FloorAISubController feature, GardenLogicContext context)
+    public static void PurchaseAutoUpgrade(this FloorAISubController feature)
     {
+        GardenLogicContext context = feature.Garden;
         AutoUpgradeOption option = context.Game.cachedAutoUpgradeOption;
         if (option.cost > context.Game.GetResourceCount(SpecType.Gold))
             return;
@@ -115,8 +118,9 @@ public static class FloorAISubControllerExt
             feature.PurchasePerkManual(option);
     }
 
-    public static void PurchasePerkManual(FloorAISubController feature, GardenLogicContext context, AutoUpgradeOption option)
+    public static void PurchasePerkManual(this FloorAISubController feature, AutoUpgradeOption option)
     {
+        GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         if (option.floorId == null || FloorPerks.Next(game, option.floorId, option.perkType) is not { } perk || !game.IsFloorUnlocked(option.floorId))
             return;

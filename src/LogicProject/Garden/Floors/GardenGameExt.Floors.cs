@@ -9,7 +9,7 @@ public static partial class GardenGameExt
 
     public static bool IsFloorUnlocked(GardenGame game, string floorId) => game.floorManager.GetFloor(floorId) is { lvl: >= 0 };
 
-    public static void UnlockFloorOnly(GardenGame game, string floorId) => FloorLvlUpOnly(game, floorId, 0);
+    public static void UnlockFloorOnly(this GardenGame game, string floorId) => FloorLvlUpOnly(game, floorId, 0);
 
     public static void FloorLvlUpOnly(GardenGame game, string floorId, int tgtNewLvl) => RaiseLvl(game, floorId, tgtNewLvl, []);
 
@@ -18,7 +18,7 @@ public static partial class GardenGameExt
             ? FloorPrices.Perk(game, defs[tgtLvl])
             : IdleNum.max_value;
 
-    public static void SetFloorStaffChoices(GardenGame game, string floorId, LootChoice[]? staffChoices)
+    public static void SetFloorStaffChoices(this GardenGame game, string floorId, LootChoice[]? staffChoices)
     {
         game.floorManager.GetOrAddFloor(floorId).staffChoice = staffChoices;
         game.ModelEventFloorStaffChoicesChanged.Invoke(EventDataPool.instance.GetModelEventFloorStaffChoicesChangedData(floorId, staffChoices!));

@@ -8,7 +8,7 @@ public static class PerkDefExt
     public static StringParamLoc GetDescription(PerkDef def) => Text(def, def.term + "Des");
 
     /// <summary>A template for each kind of perk.</summary>
-    public static TolAssetPrefab GetIconPrefab(PerkDef def) => new("garden/" + def.perk.specType.ToString().ToLowerInvariant());
+    public static TolAssetPrefab GetIconPrefab(this PerkDef def) => new("garden/" + def.perk.specType.ToString().ToLowerInvariant());
 
     private static StringParamLoc Text(PerkDef def, string term)
     {

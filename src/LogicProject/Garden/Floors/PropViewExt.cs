@@ -13,8 +13,10 @@ public static class PropViewExt
     }
 
     /// <summary>Each piece pops up in its place.</summary>
-    public static void UpgradeProp(GardenGame game, GardenGameView gameView, PropView view)
+    public static void UpgradeProp(this PropView view)
     {
+        GardenGame game = view.Game!;
+        GardenGameView gameView = view.GameView!;
         Initialize(game, gameView, view, isDisplay: true);
         foreach (Transform piece in view.Transform.Children)
         {

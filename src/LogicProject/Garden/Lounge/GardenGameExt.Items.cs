@@ -20,11 +20,11 @@ public static partial class GardenGameExt
         return null;
     }
 
-    public static void PickupItem(GardenGame game, long itemInstanceId)
+    public static void PickUpItem(this GardenGame game, long itemInstanceId)
     {
         if (GetItem(game, itemInstanceId) is { } item)
             Tips.PickUp(game, item);
     }
 
-    public static void ClaimMamaBearItemBox(GardenGame game) => Till.Count(game);
+    public static void ClaimMamaBearItemBox(this GardenGame game) => Till.Count(game);
 }

@@ -15,7 +15,7 @@ public static class UIHouseUnlockedCeremonyExt
             ceremony.unlockedNamePool?.Get<Label>()?.Text = RoomNames.Of(room);
     }
 
-    public static IEnumerator WaitForAnimDone(UIHouseUnlockedCeremony ceremony)
+    public static IEnumerator WaitForAnimDone(this UIHouseUnlockedCeremony ceremony)
     {
         yield return Wait.Seconds(Sec);
     }

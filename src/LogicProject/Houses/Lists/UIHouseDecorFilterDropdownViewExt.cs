@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIHouseDecorFilterDropdownViewExt
 {
-    public static UIHouseDecorFilterDropdownScroller? OpenDropdown(HouseGame game, HouseGameView gameView, UIHouseDecorFilterDropdownView view, object filterParent)
+    public static UIHouseDecorFilterDropdownScroller? OpenDropdown(this UIHouseDecorFilterDropdownView view, HouseGame game, HouseGameView gameView, object filterParent)
     {
         if (view.anchorDropdowns[0].AddChild()?.GameObject.GetComponentInChildren<UIHouseDecorFilterDropdownScroller>() is not { } list)
             return null;
@@ -16,7 +16,7 @@ public static class UIHouseDecorFilterDropdownViewExt
         return list;
     }
 
-    public static void CloseAllDropdowns(UIHouseDecorFilterDropdownView view)
+    public static void CloseAllDropdowns(this UIHouseDecorFilterDropdownView view)
     {
         foreach (UIAnchor anchor in view.anchorDropdowns)
             anchor.Unload();

@@ -23,20 +23,22 @@ public static class UIHouseDecorFilterViewExt
         ShowChosen(game, gameView, view);
     }
 
-    public static void ClearAllFilters(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view)
+    public static void ClearAllFilters(this UIHouseDecorFilterView view)
     {
+        HouseGame game = view.Game!;
+        HouseGameView gameView = view.GameView!;
         view.SelectedFilters!.Clear();
         Change(game, gameView, view);
     }
 
     public static void OnClearAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view) => view.ClearAllFilters();
 
-    public static bool IsInFilter(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, string decorId) =>
+    public static bool IsInFilter(this UIHouseDecorFilterView view, string decorId) =>
         HouseDecorTemplate.GetById(decorId) is { } decor && Chosen(view).GroupBy(static f => f.IsStyle).All(group => group.Any(f => f.Passes(decor)));
 
-    public static bool IsLootboxInFilter(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, string lootboxId) => view.SelectedFilters is not { Count: > 0 };
+    public static bool IsLootboxInFilter(this UIHouseDecorFilterView view, string lootboxId) => view.SelectedFilters is not { Count: > 0 };
 
-    public static bool IsPetInFilter(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, string petId) =>
+    public static bool IsPetInFilter(this UIHouseDecorFilterView view, string petId) =>
         !Chosen(view).Any() || Chosen(view).Any(static f => f.IsForPets);
 
     private static IEnumerable<DecorFilter> Chosen(UIHouseDecorFilterView view) => view.SelectedFilters?.OfType<DecorFilter>() ?? [];

@@ -13,8 +13,10 @@ public static class UIHouseRequestDecorSelectViewExt
         Refresh(game, panel);
     }
 
-    public static UIHouseDecorBuyWidget? OpenBuyWidget(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel, string decorId)
+    public static UIHouseDecorBuyWidget? OpenBuyWidget(this UIHouseRequestDecorSelectView panel, string decorId)
     {
+        HouseGame game = panel.Game!;
+        HouseGameView gameView = panel.GameView!;
         if (panel.anchorBuyWidget!.AddOrGetChild<UIHouseDecorBuyWidget>() is not { } widget)
             return null;
         widget.Initialize(game, gameView, decorId);

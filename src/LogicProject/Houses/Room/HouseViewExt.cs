@@ -17,7 +17,7 @@ public static class HouseViewExt
             Furniture.Fill(game, gameView, view, house);
     }
 
-    public static void AddUnitView(HouseGame game, HouseGameView gameView, HouseView view, UnitView unit)
+    public static void AddUnitView(this HouseView view, UnitView unit)
     {
         unit.Transform.LocalScale *= BearScale;
         view.HouseObjects[Furniture.KeyOf(unit.InstanceId)] = unit;
@@ -32,7 +32,7 @@ public static class HouseViewExt
             BearTalk.Answer(gameView, unit);
     }
 
-    public static HouseDecorContainer? GetDecorSprite(HouseGame game, HouseGameView gameView, HouseView view, long instanceId) =>
+    public static HouseDecorContainer? GetDecorSprite(this HouseView view, long instanceId) =>
         view.HouseObjects.GetValueOrDefault(instanceId) as HouseDecorContainer;
 
     public static HouseDecorContainer? GetFirstDecorSpriteByType(HouseGame game, HouseGameView gameView, HouseView view, HouseDecorType kind) =>

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIHouseCategoryButtonExt
 {
-    public static void SetIsLocked(UIHouseCategoryButton button, bool isLocked) => button.lockPanel?.SetActive(isLocked);
+    public static void SetIsLocked(this UIHouseCategoryButton button, bool isLocked) => button.lockPanel?.SetActive(isLocked);
 
     public static void SetIsSelected(UIHouseCategoryButton button, bool isSelected)
     {

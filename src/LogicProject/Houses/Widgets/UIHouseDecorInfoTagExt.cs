@@ -5,7 +5,7 @@ public static class UIHouseDecorInfoTagExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UIHouseDecorInfoTag info) => info.SetTags(info.GetHouseDecorTemplate()?.decorTag ?? HouseDecorTags.None);
 
-    public static void SetTags(BaseGame game, BaseGameView gameView, UIHouseDecorInfoTag info, HouseDecorTags tags)
+    public static void SetTags(this UIHouseDecorInfoTag info, HouseDecorTags tags)
     {
         info.tagPool?.ReleaseAll();
         foreach (HouseDecorTags tag in Enum.GetValues<HouseDecorTags>())

@@ -15,7 +15,7 @@ internal static class LootRouter
         [SpecType.GoldTokenSmall] = static (game, chest, source, context) => GrantSeconds(game, chest, 5 * 60, source, context),
         [SpecType.GoldTokenMid] = static (game, chest, source, context) => GrantSeconds(game, chest, 20 * 60, source, context),
         [SpecType.GoldTokenLarge] = static (game, chest, source, context) => GrantSeconds(game, chest, 60 * 60, source, context),
-        [SpecType.HouseDecor] = static (game, chest, _, _) => game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.HouseDecor] = static (game, chest, _, _) => game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount))),
         [SpecType.PaymentMul] = static (game, chest, _, _) => Store.LastingGold.Begin(game, chest.dropCount),
         [SpecType.OutfitShard] = static (game, chest, _, _) => LootboxRolls.GiveShards(game, chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.GearInstance] = static (game, chest, _, _) => game.CreateNewGear(chest.dropType!),
