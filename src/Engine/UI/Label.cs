@@ -212,7 +212,7 @@ public class Label : Graphic
         layout.Align = (TextAlign)((int)align % 3);
         float fitted = FontSize;
         layout.Set(Letters, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
-        while (autoSize && fitted > minSize && (layout.Size.X > size.X + 0.5f || layout.Size.Y > size.Y + 0.5f))
+        while (autoSize && fitted > minSize && (layout.Size.X > size.X + 0.5f || layout.Size.Y > size.Y + 0.5f || layout.TearsWord))
         {
             fitted = Math.Max(minSize, fitted * Math.Clamp(size.X / Math.Max(1, layout.Size.X), 0.8f, 0.96f));
             layout.Set(Letters, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
