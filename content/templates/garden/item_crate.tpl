@@ -1,6 +1,6 @@
 # A crate with one more gardener in it.
-Crate scale=0.8
+Crate scale=0.48
   + SpriteRenderer sprite=chest/closed sortingOrder=25
   + ItemView spriteRenderer=@:SpriteRenderer selectableObj=@:SelectableObject
-  + BoxCollider size=(0.8,0.6) offset=(0,0.3)
+  + BoxCollider size=(1.2,1) offset=(0,0.5)
   + SelectableObject

@@ -40,21 +40,21 @@ Lounge
   Places
     MamaBear px=(246,505)
       + PlacementPt
-    Till px=(405,505)
+    Till px=(120,505)
       + PlacementPt
     Exit px=(925,505)
       + PlacementPt
     Rest
       + PlacementSet setPlacements=(@Rest1,@Rest2)
-      Rest1 px=(176,505)
+      Rest1 px=(390,505)
         + PlacementPt
-      Rest2 px=(276,505)
+      Rest2 px=(470,505)
         + PlacementPt
     Avatars
       + PlacementSet setPlacements=(@Avatar1,@Avatar2)
-      Avatar1 px=(690,505)
+      Avatar1 px=(720,505)
         + PlacementPt
-      Avatar2 px=(802,505)
+      Avatar2 px=(830,505)
         + PlacementPt
   Tap px=(540,280)
     + BoxCollider size=(3.857,2)

@@ -25,15 +25,24 @@ public sealed class SpriteRenderer : WorldDrawable
     private Rect Area => sprite == null ? default : drawnSize == Vector2.Zero ? sprite.Area
         : new Rect(-drawnSize.X * sprite.Pivot.X, -drawnSize.Y * sprite.Pivot.Y, drawnSize.X, drawnSize.Y);
 
-    public override Rect? WorldBounds => Area.Transformed(ArtMatrix);
+    private Matrix3x2 Drawn
+    {
+        get
+        {
+            Matrix3x2 matrix = ArtMatrix;
+            if (flipX)
+                (matrix.M11, matrix.M12) = (-matrix.M11, -matrix.M12);
+            return matrix;
+        }
+    }
+
+    public override Rect? WorldBounds => Area.Transformed(Drawn);
 
     public override void Draw(SpriteBatch batch, float alpha)
     {
         if (sprite == null)
             return;
-        Matrix3x2 matrix = ArtMatrix;
-        if (flipX)
-            (matrix.M11, matrix.M12) = (-matrix.M11, -matrix.M12);
+        Matrix3x2 matrix = Drawn;
         if (drawnSize == Vector2.Zero)
             batch.Sprite(sprite, matrix, Tint(alpha), effect);
         else

@@ -10,6 +10,9 @@ internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
         int floor = context.Game.Template.GetFloorIndex(unit.roomTemplateId!);
+        // They came together, but they don't work in step.
+        if (unit.ai.GetDataStoreValue(LastPlanter, -1) < 0)
+            steps.Add(new AIActionRest(0.37f * unit.instanceId % 1));
         Vector2 planter = GardenPlaces.At(floor, GardenPlaces.Planters[FreePlanter(context, unit)]);
         Way.Add(steps, unit, unit.pos, planter);
         steps.Add(new AIActionHarvest());

@@ -2,10 +2,13 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gardeners of a floor are of one kind. From the second one on each has a kerchief of its own colour, so that they can be told apart.</summary>
+/// <summary>The gardeners of a floor are of one kind. From the second one on each has a kerchief of its own colour, and then a hat, so that they can be told apart.</summary>
 internal static class Kerchiefs
 {
     private static readonly string[] colours = ["kerchief_berry", "kerchief_sun", "kerchief_teal"];
+
+    /// <summary>Lent by others, from the third one on.</summary>
+    private static readonly (string Slot, string Part, string Pictures)[] hats = [("hat", "hat_beanie", "juniper"), ("hat", "hat_straw", "maple"), ("hat", "hat_scarf", "clover")];
 
     internal static RigLook Add(BaseGame game, Unit unit, RigLook look)
     {
@@ -15,6 +18,9 @@ internal static class Kerchiefs
         foreach (Unit other in floor.unitsManager.units.Values)
             if (other.templateId == unit.templateId && other.instanceId < unit.instanceId)
                 before++;
-        return before == 0 ? look : look.With(("scarf", "kerchief", colours[(before - 1) % colours.Length]));
+        if (before == 0)
+            return look;
+        (string, string, string) kerchief = ("scarf", "kerchief", colours[(before - 1) % colours.Length]);
+        return before == 1 ? look.With(kerchief) : look.With(kerchief, hats[before % hats.Length]);
     }
 }

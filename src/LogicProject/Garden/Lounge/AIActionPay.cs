@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -7,6 +8,9 @@ internal sealed class AIActionPay : AIActionBase
 {
     private const float StepsPerSec = 1.5f;
     private const int CoinsOfATip = 2;
+
+    /// <summary>A word with Mama Bear takes as long as walking to the middle of the lounge and back.</summary>
+    private const float Chat = 2;
 
     private double secLeft = Rules.UnloadSec;
     private bool isPaid;
@@ -26,7 +30,7 @@ internal sealed class AIActionPay : AIActionBase
             isPaid = true;
         }
         secLeft -= deltaTime;
-        if (secLeft > 0)
+        if (secLeft > -Chat / Walking.SpeedNow(garden.Game, unit))
             return;
         unit.SetUnitState(new UnitStateIdle());
         isCompleted = true;

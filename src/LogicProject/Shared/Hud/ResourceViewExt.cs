@@ -27,10 +27,13 @@ public static class ResourceViewExt
         if (data.specType != view.specType)
             return;
         IdleNum from = view.resourceInfo!.Count, to = game.GetResourceCount(view.specType);
-        Tween.Run(view, RollSec, Ease.OutCubic, t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : from + (to - from) * t));
+        Tween.Run(view, RollSec, Ease.OutCubic, t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : Shown(from + (to - from) * t)));
         if (to > from)
             Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);
     }
+
+    /// <summary>There is no half gem, not even on the way.</summary>
+    private static IdleNum Shown(IdleNum counting) => IdleNumUtil.RoundBelow1K(counting);
 
     private static bool IsKnown(BaseGame game, SpecType counted) => counted switch
     {

@@ -33,6 +33,9 @@ internal static class UnitStateShow
     internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
     {
         ShowClips(view, state);
+        // Side by side at work, not all look the same way.
+        if (state is UnitStateHarvesting && view.Unit!.instanceId % 3 == 0)
+            view.SetOrientation(false);
         // Whoever has a garden to look after has no time to hum.
         Type? wanted = state == null || state is UnitStateIdle && gameView is GardenGameView or CoreGameView ? null : ctrlOf.GetValueOrDefault(state.GetType());
         foreach (UnitViewCtrl ctrl in view.ctrls.Live())

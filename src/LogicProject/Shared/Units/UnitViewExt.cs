@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.View;
 public static class UnitViewExt
 {
     private const float LittleScale = 0.64f;
-    private const int BehindLadder = 3;
+
+    /// <summary>Four or five of them stand before their planters, and the crops still show.</summary>
+    private const float GardenerScale = 0.82f;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit, PlacementSettings placementSettings)
     {
@@ -19,6 +21,8 @@ public static class UnitViewExt
             view.Transform.LocalScale *= LittleScale;
         else if (IsInBack(unit))
             view.Transform.LocalScale *= GardenPlaces.BackScale;
+        else if (unit.Template is StaffUnitTemplate)
+            view.Transform.LocalScale *= GardenerScale;
         Type? follower = unit.Template switch
         {
             PetUnitTemplate => typeof(UnitViewCtrlPet),
@@ -52,7 +56,6 @@ public static class UnitViewExt
 
     public static void OnMoveStateChanged(BaseGame game, BaseGameView gameView, UnitView view, MoveState? old, MoveState? now)
     {
-        view.SetSortingOrder(now is MoveStateClimbLadder climb && climb.toFloorIndex < climb.fromFloorIndex ? BehindLadder : OrderOf(view.Unit!));
         if (now == null)
         {
             UnitStateShow.ShowClips(view, view.Unit?.unitState);
