@@ -54,6 +54,7 @@ internal sealed record Options
              --close                      with all panels closed
              --tap X,Y or X,Y-X,Y         tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
              --watch SECONDS              watched for so long
+             --pause SECONDS              from here on taps and panels are given so long (0.7), to see how they begin
              --sleep HOURS                woken up that much later
              --size WxH                   in a window that is smaller than at first (--size 1600x900 ... --size 270x480)
              --shot FILE                  one more picture
@@ -99,6 +100,7 @@ internal sealed record Options
                 "--close" => options.Then(new PictureStep.Close()),
                 "--tap" => options.Then(ReadWay(Next())),
                 "--watch" => options.Then(new PictureStep.Watch(float.Parse(Next(), CultureInfo.InvariantCulture))),
+                "--pause" => options.Then(new PictureStep.Pause(float.Parse(Next(), CultureInfo.InvariantCulture))),
                 "--sleep" => options.Then(new PictureStep.Sleep(float.Parse(Next(), CultureInfo.InvariantCulture))),
                 "--shot" => options.Then(new PictureStep.Shot(Next())),
                 "--newcomer" => options with { Newcomer = Next() },

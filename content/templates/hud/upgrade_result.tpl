@@ -15,7 +15,7 @@ Result rect anchor=stretch
       + Label style=label fontSize=27 autoSize align=Left hitTarget=false
     Old anchor=left pos=(178,2) size=(100,50)
       + Label style=label fontSize=27 autoSize hitTarget=false
-    Arrow anchor=left pos=(284,2) size=(34,34) angle=-90
+    Arrow anchor=left pivot=(0.5,0.5) pos=(301,4) size=(34,34) angle=-90
       + Image sprite=ui/up keepAspect hitTarget=false
     New anchor=left pos=(322,2) size=(96,50)
       + Label style=number fontSize=30 autoSize hitTarget=false

@@ -8,7 +8,8 @@ namespace Merrowdale.Modes;
 /// <summary>What happens before a picture is taken; steps follow each other as they were named.</summary>
 internal abstract record PictureStep
 {
-    private const float AfterTap = 0.7f;
+    /// <summary>How long a step waits for what it has begun.</summary>
+    private static float pause = 0.7f;
 
     internal abstract void Do(GameHost host);
 
@@ -19,7 +20,7 @@ internal abstract record PictureStep
         {
             OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
             Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(Panel);
-            host.RunFor(AfterTap * 2);
+            host.RunFor(pause * 2);
         }
     }
 
@@ -28,7 +29,7 @@ internal abstract record PictureStep
         internal override void Do(GameHost host)
         {
             OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
-            host.RunFor(AfterTap);
+            host.RunFor(pause);
         }
     }
 
@@ -48,7 +49,7 @@ internal abstract record PictureStep
                 host.RunFor(1 / 60f);
             }
             InputState.Post(new InputEvent(InputKind.Up, end));
-            host.RunFor(AfterTap);
+            host.RunFor(pause);
         }
 
         /// <summary>Wide pictures keep the screen's column in their middle.</summary>
@@ -65,6 +66,12 @@ internal abstract record PictureStep
         internal override void Do(GameHost host) => host.RunFor(Seconds);
     }
 
+    /// <summary>The steps behind it wait shorter, to see how things begin.</summary>
+    internal sealed record Pause(float Seconds) : PictureStep
+    {
+        internal override void Do(GameHost host) => pause = Seconds;
+    }
+
     /// <summary>The computer sleeps for hours or days, and the game wakes up with it.</summary>
     internal sealed record Sleep(float Hours) : PictureStep
     {
@@ -78,7 +85,7 @@ internal abstract record PictureStep
             AppLife.Resume();
             for (double end = Clock.RealTime + LongestReply; ServerTime.Utc < wakeAt && Clock.RealTime < end; Thread.Sleep(2))
                 host.RunFor(1 / 60f);
-            host.RunFor(AfterTap * 2);
+            host.RunFor(pause * 2);
             Console.WriteLine($"It is {ServerTime.Utc:u}");
         }
     }
@@ -88,7 +95,7 @@ internal abstract record PictureStep
         internal override void Do(GameHost host)
         {
             host.Window.Resize(Size);
-            host.RunFor(AfterTap);
+            host.RunFor(pause);
         }
     }
 

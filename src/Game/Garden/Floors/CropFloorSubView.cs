@@ -17,6 +17,8 @@ public class CropFloorSubView : FloorSubView
 
     [RuntimeOnly] public float LastLevelUpVfxTime = -1;
 
+    [RuntimeOnly] public double LastHopTime = double.MinValue;
+
     public override void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView)
     {
         base.Initialize(game, gameView, floorView);

@@ -72,8 +72,21 @@ public static class CropFloorSubViewExt
                 LootGain.FlyFromWorld(middle, game, gameView, reward);
         }
         UIFloorLevelButtonExt.Refresh(game, view.FloorId!, view.LevelButton!);
+        if (data.newLvl > 0)
+            Grow(gameView, view);
         CropSetViewExt.ShowTier(game, view.CropSetView!, data.newLvl, isInstant: false);
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, data.newLvl, isInstant: false);
+    }
+
+    /// <summary>The floor itself answers: its plants hop, its sign swells. A held button buys ten levels a second; that stays one movement.</summary>
+    private static void Grow(GardenGameView gameView, CropFloorSubView view)
+    {
+        if (Clock.Time - view.LastHopTime < CropSetViewExt.HopSec)
+            return;
+        view.LastHopTime = Clock.Time;
+        CropSetViewExt.Hop(gameView, view.CropSetView!);
+        Tween.Punch(view.LevelButton!.levelText!.Transform, 0.2f, 0.3f);
+        Tween.Punch(view.LevelButton.progress!.Transform.Parent!, 0.12f, 0.3f);
     }
 
     /// <summary>One star after the other, not all at once; under the roof there are leaves as well.</summary>

@@ -6,6 +6,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The plants of a floor. They change their look at set levels, and lose their fruit to whoever harvests.</summary>
 public static class CropSetViewExt
 {
+    internal const float HopSec = 0.42f;
+
+    private const float HopStepSec = 0.04f, HopHeight = 0.07f;
+
     public static void Initialize(GardenGame game, GardenGameView gameView, CropSetView view, PlacementCropSet places, string cropTemplateId)
     {
         for (int i = 0; i < places.crops.Length; i++)
@@ -31,6 +35,18 @@ public static class CropSetViewExt
                 continue;
             Tween.Punch(crop.plant.Transform, 0.35f, 0.5f);
             Flash(crop.plant);
+        }
+    }
+
+    /// <summary>One planter after the other hops, and loses a leaf.</summary>
+    internal static void Hop(GardenGameView gameView, CropSetView view)
+    {
+        for (int i = 0; i < view.CropViews.Count; i++)
+        {
+            Transform crop = view.CropViews[i].Transform;
+            System.Numerics.Vector3 place = crop.LocalPosition;
+            Tween.Run(crop, HopSec - HopStepSec * view.CropViews.Count, Ease.Linear, part => crop.LocalPosition = place with { Y = place.Y + HopHeight * MathF.Sin(part * MathF.PI) }, delay: i * HopStepSec);
+            GardenEffects.Play(gameView, GardenEffects.Leaf, crop.Position + new System.Numerics.Vector3(0, 0.6f, 0));
         }
     }
 

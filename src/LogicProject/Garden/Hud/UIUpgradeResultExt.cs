@@ -8,6 +8,9 @@ public static class UIUpgradeResultExt
 {
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
+    /// <summary>In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, and what is kept free to both sides.</summary>
+    private const float OverFinger = 96, Rise = 44, Edge = 235;
+
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorLvlUpData data)
     {
         CropTemplate crop = CropTemplate.GetCropById(data.floorId)!;
@@ -26,13 +29,26 @@ public static class UIUpgradeResultExt
         view.minorDescText!.Text = crop.name;
         view.minorOldValText!.Text = (now / IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), data.newLvl - data.oldLvl)).ToString();
         view.minorNewValText!.Text = now.ToString();
-        view.MinorShow = Show(view, view.minorPanel!, MinorSec, view.MinorShow);
+        if (!view.minorPanel!.ActiveSelf)
+            RiseFromFinger(view.minorPanel);
+        view.MinorShow = Show(view, view.minorPanel, MinorSec, view.MinorShow);
     }
 
     public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorPerkLvlUpData data)
     {
         PerkDef def = game.Template.GetFloorDefById(data.floorId)!.GetPerkDefBySpecType(data.perkSpecType)![data.newPerkLvl];
         ShowMajor(view, def.GetName(), def.GetDescription());
+    }
+
+    /// <summary>From the button that is pressed, and there it stays while that is held.</summary>
+    private static void RiseFromFinger(GameObject panel)
+    {
+        if (panel.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
+            return;
+        float unit = Math.Min(Camera.ScreenSize.X / 1080f, Camera.ScreenSize.Y / 1920f);
+        System.Numerics.Vector2 finger = Pointer.Current.PressPosition;
+        panel.Transform.Position = camera.ScreenToWorld(new(Math.Clamp(finger.X, Edge * unit, Camera.ScreenSize.X - Edge * unit), finger.Y + OverFinger * unit));
+        Tween.Move(panel.Transform, panel.Transform.LocalPosition + new System.Numerics.Vector3(0, Rise, 0), MinorSec, Ease.OutCubic);
     }
 
     private static void ShowMajor(UIUpgradeResult view, StringParamLoc title, StringParamLoc text)
