@@ -14,14 +14,15 @@ public partial class GardenGameAI
 
     /// <summary>
     /// Keeps the saved garden when it is the one the player's statistics name; else starts that one and answers true. A
-    /// garden that the content lacks is put aside and taken up again when it is back.
+    /// garden that the content lacks is put aside, and changes places with the one played meanwhile when it is back, unless the player
+    /// has gone on since.
     /// </summary>
     internal static bool SettleGarden(PlayerData playerData)
     {
         PlayerStatsManager stats = playerData.metaSave.playerStatsManager;
         (int main, int sub) = GetChapter(stats);
-        if (IsBegun(playerData.shelvedGardenSave, main) && FindTemplate(playerData.shelvedGardenSave) != null)
-            (playerData.gardenSave, playerData.shelvedGardenSave) = (playerData.shelvedGardenSave, null);
+        if (IsNamed(playerData.shelvedGardenSave) && !IsNamed(playerData.gardenSave))
+            (playerData.gardenSave, playerData.shelvedGardenSave) = (playerData.shelvedGardenSave, playerData.gardenSave);
         if (IsBegun(playerData.gardenSave, main))
         {
             if (FindTemplate(playerData.gardenSave) != null)
@@ -41,6 +42,8 @@ public partial class GardenGameAI
         playerData.gardenSave = new GardenSaveGame { gardenLvl = main, gardenTemplateId = FindGarden(main, sub).templateId, status = 0 };
         Log.Info($"[CoreGameAI].PreInitialization Garden has been set to: {main} subChapter: {sub}");
         return true;
+
+        bool IsNamed(GardenSaveGame? garden) => IsBegun(garden, main) && FindTemplate(garden) is { } template && template.templateId == Chapter(main).GetSubChapterByIndex(Math.Max(0, sub));
     }
 
     /// <summary>Moves the player's statistics to the next garden, and marks the given one as left.</summary>

@@ -40,7 +40,23 @@ public class GardenTests : GardenFixture
         Define<GardenTemplateModel>("""[{"templateId":"G1","cropFloorDefs":[{"defId":"F1"}]},{"templateId":"G2","cropFloorDefs":[{"defId":"F1"}]}]""");
         GardenGameAI.PreInitialization(player);
         Assert.Equal(("G1", 20), (player.gardenSave.gardenTemplateId, player.gardenSave.floorManager.GetFloor("F1")!.lvl));
-        Assert.Null(player.shelvedGardenSave);
+        // What was played meanwhile waits in turn.
+        Assert.Equal("G2", player.shelvedGardenSave!.gardenTemplateId);
+        GardenGameAI.PreInitialization(player);
+        Assert.Equal("G1", player.gardenSave.gardenTemplateId);
+    }
+
+    [Fact]
+    public void A_garden_that_is_back_too_late_does_not_take_the_place_of_the_next_one()
+    {
+        OpenGarden();
+        player.shelvedGardenSave = new GardenSaveGame { gardenTemplateId = "G1", status = 0 };
+        GardenGameAI.UpgradeFromCurGarden(player.metaSave, player.gardenSave);
+        for (int start = 0; start < 2; start++)
+        {
+            GardenGameAI.PreInitialization(player);
+            Assert.Equal("G2", player.gardenSave!.gardenTemplateId);
+        }
     }
 
     /// <summary>Which save holds what decides what is left after a renovation.</summary>

@@ -13,7 +13,11 @@ public static class FloorAISubControllerExt
     {
         foreach (Floor floor in context.Game.floorManager.floors.Values)
         {
+            // One that the garden had once stays in the save, and nobody works there.
+            if (context.Game.Template.GetFloorIndex(floor.floorId) < 0)
+                continue;
             floor.PostInit();
+            GardenerOffers.ReplaceMissing(context.Game, floor);
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, GardenPlaces.Staff(i));
         }

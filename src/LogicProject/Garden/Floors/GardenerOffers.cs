@@ -21,6 +21,19 @@ internal static class GardenerOffers
         return [Free(floorId, one.templateId), Free(floorId, two.templateId), Treat(game, floorId, taken)];
     }
 
+    /// <summary>Bears who are no longer in the catalogue neither work nor ask for work: the floor chooses anew.</summary>
+    internal static void ReplaceMissing(GardenGame game, Floor floor)
+    {
+        bool isGone = !string.IsNullOrEmpty(floor.staffId) && IsMissing(floor.staffId);
+        if (!isGone && floor.staffChoice?.Any(static choice => IsMissing(choice.rewards?[0].dropType)) != true)
+            return;
+        if (isGone)
+            floor.staffId = null;
+        game.SetFloorStaffChoices(floor.floorId, Draw(game, floor.floorId, []));
+
+        static bool IsMissing(string? staffId) => UnitTemplate.GetUnitById(staffId) is not StaffUnitTemplate;
+    }
+
     /// <summary>What other faces cost without tea: more each time in the same garden.</summary>
     internal static LootChest NewFacesGems(GardenGame game) => LootChest.ChestGems(BoostRow.All[NewFaces].GemCost * (1 + game.persistVarsManager.GetVar(NewFacesCount, 0)));
 

@@ -100,7 +100,7 @@ internal sealed partial class GardenIncome
     private void Measure(ref FloorWork work, int lvl)
     {
         Gardener gardener = Gardener.Of(work.Floor.staffId);
-        work.Staff = work.Floor.staffCount;
+        work.Staff = string.IsNullOrEmpty(work.Floor.staffId) ? 0 : work.Floor.staffCount;
         work.Value = CropValue(work.Def, work.Floor, Math.Max(0, lvl))
             * (1 + Dressed.GoodTipChance(game, gardener) * Rules.GoodTip + Dressed.PerfectTipChance(game, gardener) * Rules.PerfectTip);
         work.RoundSec = RoundSec(work, Walking.SpeedOf(game, gardener, Keepsakes.Pace(game, lvl)));

@@ -1,0 +1,47 @@
+using Merrowdale.Simulation;
+using Tolvane;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests;
+
+/// <summary>The save of a game whose catalogue knew other bears and other floors.</summary>
+public sealed class OlderSaveTests : IDisposable
+{
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void A_gardener_or_a_floor_that_is_gone_costs_no_other_floor_its_bears()
+    {
+        GameContent.OpenRules(Lantern.Assets.Folder);
+        var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        var player = new SensiblePlayer(run);
+        while (run.Seconds < 600)
+        {
+            run.Advance();
+            player.Play();
+        }
+        FloorManager floors = run.Game.floorManager;
+        string[] ids = [.. run.Game.Template.cropFloorDefs.Select(static d => d.defId).Where(run.Game.IsFloorUnlocked)];
+        Assert.True(ids.Length > 1);
+        floors.GetFloor(ids[0])!.staffId = "BearOfYore";
+        floors.floors["CropOfYore"] = new Floor("CropOfYore") { lvl = 9, staffId = floors.GetFloor(ids[1])!.staffId, staffCount = 2 };
+        run.Player = SerializerUtil.Deserialize<PlayerData>(SerializerUtil.Serialize(run.Player))!;
+        var errors = new List<string>();
+        void Remember(Lantern.LogLevel level, string text, Lantern.EngineObject? from) => errors.AddRange(level == Lantern.LogLevel.Error ? [text] : []);
+        Lantern.Log.Written += Remember;
+        run.StayAway(5);
+        for (int i = 0; i < 200; i++)
+            run.Advance();
+        Lantern.Log.Written -= Remember;
+
+        Assert.Empty(errors);
+        Floor vacant = run.Game.floorManager.GetFloor(ids[0])!;
+        Assert.Equal((3, 0), (vacant.staffChoice!.Length, vacant.unitsManager.units.Count));
+        Assert.All(ids[1..], id => Assert.NotEmpty(run.Game.floorManager.GetFloor(id)!.unitsManager.units));
+        Assert.Empty(run.Game.floorManager.GetFloor("CropOfYore")!.unitsManager.units);
+        // Whoever is chosen has as many helpers as the one before.
+        player.Play();
+        Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
+    }
+}
