@@ -57,12 +57,13 @@ internal sealed class SoundClock : TimeProvider, IDisposable
         Note();
     }
 
+    /// <summary>How all clocks stand now: by the time that the computer was on, or else by what its date has gained.</summary>
     private Look Next(Look before)
     {
         TimeSpan on = device.GetElapsedTime(0);
         TimeSpan? passed = before.Boot == boot ? on - before.On : null;
         DateTimeOffset date = device.GetUtcNow();
-        bool isDateLost = date < first || date > last;
+        bool isDateLost = !IsSound(date);
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
@@ -100,7 +101,7 @@ internal sealed class SoundClock : TimeProvider, IDisposable
     {
         try
         {
-            return File.Exists(file) && JsonSerializer.Deserialize<Look>(File.ReadAllText(file)) is { Boot: not null } noted && noted.Game >= first && noted.Date >= first ? noted : null;
+            return File.Exists(file) && JsonSerializer.Deserialize<Look>(File.ReadAllText(file)) is { Boot: not null } noted && IsSound(noted.Game) && IsSound(noted.Date) ? noted : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
@@ -121,6 +122,8 @@ internal sealed class SoundClock : TimeProvider, IDisposable
             Console.Error.WriteLine($"The time can't be noted down: {e.Message}");
         }
     }
+
+    private static bool IsSound(DateTimeOffset date) => date >= first && date <= last;
 
     private static TimeSpan Min(TimeSpan a, TimeSpan b) => a < b ? a : b;
 
