@@ -19,7 +19,14 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
         string? old = school.eventId;
         if (old != null)
             TolAnalyticsSubManager.LogCustomEvent("MergeEvent", [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
+        // Spoons beyond a full drawer were bought, and what waited for a place was never used: both come along.
+        int spoons = school.GetEnergy() - MergeEventManager.MAX_ENERGY;
+        string[] waiting = [.. school.queuedItems];
         school.ResetToNewEvent(id);
+        if (spoons > 0)
+            school.ModifyEnergy(spoons);
+        foreach (string item in waiting)
+            school.QueueAddItem(item);
         MergeTable.LayOut(game);
         MergeWishes.Fill(game);
         game.ModelEventMergeEventIdChanged.Invoke(EventDataPool.instance.GetModelEventMergeEventIdChangedData(old ?? "", id));

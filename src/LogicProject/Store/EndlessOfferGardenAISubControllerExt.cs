@@ -31,6 +31,9 @@ public static class EndlessOfferGardenAISubControllerExt
         string? running = OfferWeek.IsKnown(context.Game) ? OfferWeek.Endless : null;
         if (offer.eventId == running)
             return;
+        // The present after a step that was paid for belongs to it.
+        if (offer.boughtIndex > 0 && GetEndlessOffer(context.Game, NextIndex(context.Game)) is { cost: null } present)
+            HandOver(context.Game, present, isPaid: false);
         string? old = offer.eventId;
         offer.Reset();
         offer.eventId = running;

@@ -10,6 +10,7 @@ using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.Yards;
 
 namespace Merrowdale.Tests.Endings;
 
@@ -58,13 +59,17 @@ public sealed class EndingTests : IDisposable
         Garden.questManager.quest = new QuestCollectCoins(3, new LootChoice([LootChest.ChestGold(new IdleNum(50)), LootChest.ChestGems(4)], [])) { curProgress = new IdleNum(2) };
         Assert.Empty(Owed.ByGarden(Garden));
         Garden.questManager.quest.curProgress = new IdleNum(3);
-        Assert.Equal([(SpecType.Gems, 4.0)], What(Owed.ByGarden(Garden)));
-        Assert.Empty(Owed.ByGarden(Garden));
+        foreach (CropFloorDef crop in Garden.Template.cropFloorDefs)
+            GardenGameExt.RaiseLvl(Garden, crop.defId, Garden.Template.prestigeAllFloorLvl - 1, []);
+        modes.gardenGameAI.GetAISubController<PrestigeGardenAISubController>()!.Prestige();
+        Assert.Contains((SpecType.Gems, 4.0), What(Garden.GetPrestigeRewardCache()!));
+        Assert.Null(Garden.questManager.quest);
 
-        foreach (ItemBoxDef pot in Tolvane.Merrowdale.Yards.HoneyPots.Of(modes.yardGame))
-            Tolvane.Merrowdale.Yards.HoneyPots.Fill(modes.yardGame, pot, new IdleNum(5));
-        Assert.Equal([(SpecType.Honey, 5.0 * Tolvane.Merrowdale.Yards.HoneyPots.Of(modes.yardGame).Length)], What(Owed.ByYard(modes.yardGame)));
-        Assert.Empty(Owed.ByYard(modes.yardGame));
+        YardGame yard = modes.yardGame;
+        foreach (ItemBoxDef pot in HoneyPots.Of(yard))
+            HoneyPots.Fill(yard, pot, new IdleNum(5));
+        Assert.Equal([(SpecType.Honey, 5.0 * HoneyPots.Of(yard).Length)], What(Owed.ByYard(yard)));
+        Assert.Empty(Owed.ByYard(yard));
     }
 
     [Fact]
@@ -116,6 +121,21 @@ public sealed class EndingTests : IDisposable
         MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, default)), present);
         Assert.Single(Owed.BySchool(game));
         Assert.Empty(Owed.BySchool(game));
+    }
+
+    [Fact]
+    public void What_was_bought_for_the_school_and_never_used_comes_along_to_the_next()
+    {
+        HouseGame game = modes.houseGame;
+        MergeEventManager school = game.mergeEventManager;
+        MergeEventDef[] schools = [.. StaticData.Get<MergeEventDefModel>().All.Take(2)];
+        now = DateTimeOffset.FromUnixTimeSeconds(schools[0].startAt + 60);
+        SchoolLife.Instance.Follow(game, null);
+        game.GrantLoot(LootChest.ChestMergeEnergy(60), AnalyticsSource.Store_IAP);
+        game.GrantLoot(LootChest.ChestMergeItem(MergeTable.Id("Crate")), AnalyticsSource.Store_IAP);
+        now = DateTimeOffset.FromUnixTimeSeconds(schools[1].startAt + 60);
+        SchoolLife.Instance.Follow(game, null);
+        Assert.Equal((schools[1].id, 160, MergeTable.Id("Crate")), (school.eventId, school.GetEnergy(), school.PeekFirstItem()));
     }
 
     [Theory]

@@ -1,4 +1,6 @@
 using Merrowdale.Tests.Houses;
+using Tolvane;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Pets;
@@ -8,36 +10,54 @@ namespace Merrowdale.Tests.Events;
 
 public class PetGrowthTests
 {
-    private readonly GardenGame game = PlayedGame.Begin().gardenGame;
+    private readonly GameModes modes = PlayedGame.Begin();
+
+    private GardenGame Game => modes.gardenGame;
+
+    [Fact]
+    public void A_second_press_neither_pays_nor_answers_for_the_next_change()
+    {
+        PetEventDef week = PetEventDef.GetActive()!;
+        Game.petEventManager.ResetToNewEvent(week.id);
+        Game.petEventManager.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
+        (Game.petEventManager.petLvl, Game.petEventManager.petEvolveTimes) = (PetGrowth.Steps[2].Level, 1);
+        Game.GrantLoot(LootChest.ChestGems(500), AnalyticsSource.Cheat);
+        int dear = Array.FindIndex(PetGrowth.Choices(Game), static choice => choice.GetCostCount() > 0);
+        IdleNum left = Game.GetResourceCount(SpecType.Gems) - PetGrowth.Choices(Game)[dear].GetCost(0)!.dropCount;
+
+        PetGrowth.Buy(modes.gardenGameAI.context, step: 1, dear);
+        PetGrowth.Buy(modes.gardenGameAI.context, step: 1, dear);
+        Assert.Equal((left, 2), (Game.GetResourceCount(SpecType.Gems), Game.petEventManager.petEvolveTimes));
+    }
 
     [Fact]
     public void Each_size_brings_one_choice_which_may_be_left_and_the_pet_at_home_looks_the_same()
     {
-        PetEventManager state = game.petEventManager;
+        PetEventManager state = Game.petEventManager;
         PetEventDef week = PetEventDef.GetActive()!;
         state.ResetToNewEvent(week.id);
         state.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
         state.petLvl = PetRaising.AdoptFrom;
 
-        LootChoice[] coats = PetGrowth.Choices(game);
-        Assert.Same(coats, PetGrowth.Choices(game));
+        LootChoice[] coats = PetGrowth.Choices(Game);
+        Assert.Same(coats, PetGrowth.Choices(Game));
         Assert.Equal(3, coats.Select(static c => c.GetReward(0)!.dropType).Distinct().Count());
-        PetGrowth.Choose(game, 2);
+        PetGrowth.Choose(Game, 2);
         Assert.Equal((1, coats[2].GetReward(0)!.dropType), (state.eventPet.tier, $"{state.eventPet.opt}"));
 
-        PetGrowth.Choose(game, PetGrowth.LeaveAsItIs);
+        PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
         Assert.Equal((2, null), (state.eventPet.tier, state.eventPet.oAccId));
-        PetGrowth.Choose(game, 0);
-        PetGrowth.Choose(game, 0);
+        PetGrowth.Choose(Game, 0);
+        PetGrowth.Choose(Game, 0);
         Assert.Equal((3, null), (state.eventPet.tier, state.eventPet.oVfxId));
 
-        PetRaising.Adopt(game);
-        PetRaising.Rename(game, week.petTemplateId, "Bean");
+        PetRaising.Adopt(Game);
+        PetRaising.Rename(Game, week.petTemplateId, "Bean");
         state.petLvl = PetGrowth.Steps[^1].Level;
-        PetGrowth.Choose(game, 1);
-        Pet home = Assert.Single(game.petManager.GetAllPets());
+        PetGrowth.Choose(Game, 1);
+        Pet home = Assert.Single(Game.petManager.GetAllPets());
         Assert.NotNull(home.oVfxId);
         Assert.True(home.IsSame(state.eventPet));
-        Assert.Equal(14, PetGranny.OnPlate(game));
+        Assert.Equal(14, PetGranny.OnPlate(Game));
     }
 }
