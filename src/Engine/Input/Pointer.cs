@@ -34,9 +34,9 @@ public static class Pointer
 
     private static double lookedAt;
 
-    /// <summary>When and where something else came under the pointer, which has not been moved away since.</summary>
-    private static double changedAt = double.NegativeInfinity;
-    private static Vector2 changedPlace;
+    /// <summary>Until then no press counts, unless the pointer is moved away from the place.</summary>
+    private static double heldUntil;
+    private static Vector2 heldPlace;
 
     static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
 
@@ -69,6 +69,9 @@ public static class Pointer
 
     /// <summary>Makes sure that the pointer listens; the host calls it once.</summary>
     public static void Start() { }
+
+    /// <summary>For so long taps at this place still mean what was there until now, such as a talk that one taps through. Zero lets them go again.</summary>
+    public static void HoldBack(double seconds) => (heldUntil, heldPlace) = (Clock.UnscaledTime + seconds, data.Position);
 
     /// <summary>What the pointer would hit at a point of the screen.</summary>
     public static Component? HitAt(Vector2 position, out Camera? camera)
@@ -136,8 +139,8 @@ public static class Pointer
         data.Over = HitAt(position, out Camera? camera);
         data.Camera = camera;
         seen = See(data.Over);
-        if ((position - changedPlace).Length() > SamePlace * Math.Min(Camera.ScreenSize.X / 1080f, Camera.ScreenSize.Y / 1920f))
-            changedAt = double.NegativeInfinity;
+        if ((position - heldPlace).Length() > SamePlace * Math.Min(Camera.ScreenSize.X / 1080f, Camera.ScreenSize.Y / 1920f))
+            heldUntil = 0;
         UpdateEntered();
         if (!isDown || data.Delta == Vector2.Zero)
             return;
@@ -159,7 +162,7 @@ public static class Pointer
         (data.PressPosition, data.Button, data.IsDragging) = (e.Position, e.Button, false);
         Pressed?.Invoke(data);
         // Drags are free: nobody drags by tapping once too often.
-        Component? meant = Clock.UnscaledTime - changedAt < SeeingSeconds ? null : data.Over;
+        Component? meant = Clock.UnscaledTime < heldUntil ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);
         Tell<IPointerDown>(pressed, static (t, e) => t.OnPointerDown(e));
@@ -170,8 +173,9 @@ public static class Pointer
     {
         (Component? Hit, Component? Taker, int Meaning) now = See(HitAt(data.Position, out _));
         // In the world things walk and fly by, and are there to be caught.
-        if ((now.Taker != seen.Taker || now.Meaning != seen.Meaning) && (now.Hit is Graphic || seen.Hit is Graphic))
-            (changedAt, changedPlace) = (Clock.UnscaledTime, data.Position);
+        bool isNews = (now.Taker != seen.Taker || now.Meaning != seen.Meaning) && (now.Hit is Graphic || seen.Hit is Graphic);
+        if (isNews && heldUntil < Clock.UnscaledTime + SeeingSeconds)
+            HoldBack(SeeingSeconds);
         (seen, lookedAt) = (now, Clock.UnscaledTime);
     }
 

@@ -25,6 +25,11 @@ public class StoryChoiceOverlay : UIOverlay
     /// <summary>The answers, each with what it costs.</summary>
     public UICostButton? optionA, optionB;
 
+    /// <summary>Until then the question stays: the story goes on with the answer.</summary>
+    [RuntimeOnly] public bool isAnswered;
+
+    public override bool IsCanClose() => isAnswered;
+
     public void Initialize(BaseGame game, BaseGameView gameView, StoryChoiceData data) => this.Hook().Call(game, gameView, this, data);
 
     public override void OnUnload()

@@ -60,7 +60,8 @@ public static class QuestHudButtonExt
 
     internal static bool IsDone(Quest? quest) => quest != null && quest.curProgress >= quest.tgtProgress;
 
-    internal static bool CanRenovate(GardenGame game) => game.IsHaveEnough(game.GetPretigeRequirement());
+    /// <summary>Whoever waits at the door with a story comes first: it goes with the garden.</summary>
+    internal static bool CanRenovate(GardenGame game) => game.questManager.quest is not QuestStory && game.IsHaveEnough(game.GetPretigeRequirement());
 
     private static void Show(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {

@@ -7,10 +7,14 @@ namespace Tolvane.UI;
 /// <summary>Messages that type themselves. The first tap completes a line, the next one goes on, and after the last the bubble hides.</summary>
 internal static class SpeechFlow
 {
+    /// <summary>The last tap is often one too many.</summary>
+    private const double RestSec = 1;
+
     internal static void Begin(UISpeechDialog dialog, StringParamLoc[] messages)
     {
         (dialog.MessageQueue, dialog.CurMessageIndex, dialog.IsDisplayed) = (messages, -1, true);
         dialog.widget!.Display();
+        Pointer.HoldBack(0);
         dialog.Transform.LocalScale = new System.Numerics.Vector3(0.9f);
         Tween.Scale(dialog.Transform, 1, 0.28f);
         if (TypewriterOf(dialog) is { } typewriter)
@@ -48,6 +52,7 @@ internal static class SpeechFlow
         TypewriterOf(dialog)?.Skip();
         VocalisePlayer.Stop();
         dialog.widget!.Hide();
+        Pointer.HoldBack(RestSec);
     }
 
     private static Typewriter? TypewriterOf(UISpeechDialog dialog) => dialog is Merrowdale.View.UIStorySpeechDialog story ? story.textTyper : dialog.dialogText!.GetComponent<Typewriter>();

@@ -27,6 +27,7 @@ public static class StoryChoiceOverlayExt
         {
             if (price is not null)
                 (game as GardenGame ?? GameModes.instance!.gardenGame).ConsumeCost(price, AnalyticsSource.Story_BeatReward, "Choice");
+            panel.isAnswered = true;
             panel.RequestClose();
             chosen?.Invoke();
         };

@@ -24,6 +24,7 @@ public sealed class PointerTests : IDisposable
     public void Dispose()
     {
         (Pointer.HitFilter, Pointer.IsDragEnabled) = (null, true);
+        Pointer.HoldBack(0);
         Post(InputKind.Up, -50, -50);
         Scenes.Clear();
     }
@@ -107,6 +108,8 @@ public sealed class PointerTests : IDisposable
     [InlineData("changes", 0.1f, 0, "")]
     [InlineData("changes", 0.5f, 0, "high click")]
     [InlineData("stays", 0.1f, 0, "high click")]
+    [InlineData("says its last word", 0.5f, 0, "")]
+    [InlineData("says its last word", 0.5f, 10, "high click")]
     public void What_has_just_come_under_the_pointer_takes_no_press(string what, float secondsLater, float movedBy, string second)
     {
         Button("low", 300, 300, 400);
@@ -121,6 +124,7 @@ public sealed class PointerTests : IDisposable
             case "closes": high.GameObject.SetActive(false); break;
             case "opens": other.GameObject.SetActive(true); break;
             case "changes": high.Meaning++; break;
+            case "says its last word": Pointer.HoldBack(1); break;
         }
         Wait(secondsLater);
         Click(30 + movedBy, 30);
