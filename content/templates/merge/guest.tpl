@@ -11,5 +11,5 @@ Guest size=(340,290)
   Leaves anchor=bottom-right pivot=(1,0) pos=(-6,16) size=(212,60)
     + StackLayout spacing=6 align=Center
     + UIObjectPool prefab=merge/leaves
-  Serve : ui/button anchor=bottom pivot=(0.5,0) pos=(0,8) size=(310,96) inactive
+  Serve : ui/button anchor=bottom pivot=(0.5,0) pos=(0,6) size=(320,88) inactive
     + TermLabel term=Merge/Serve label=@Label/Text

@@ -15,7 +15,7 @@ public static class ChallengeHudButtonExt
         button.GameObject.SetActive(today != null && (isVerdictIn || Challenges.Submitted(game, HouseChallengeEventDef.GetCurActive()?.id, today) == null));
         if (today == null)
             return;
-        button.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(today.submitEnd - ServerTime.Unix));
+        button.timerText?.Text = TimeLeft.Until(today.submitEnd);
         button.anchorAlert?.AddOrRemoveChild(isVerdictIn);
         button.anchorAlertSmall?.AddOrRemoveChild(!isVerdictIn && Challenges.IsNew(game));
         // What the host lends says more of the task than any sign.

@@ -27,7 +27,7 @@ public static class UIChallengeGachaOpeningViewExt
         double wait = TeaBreak.ReadyInSec(game, Offer);
         panel.rerollTimerPanel?.SetActive(wait > 0);
         panel.rerollTimerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(wait));
-        panel.endTimerText?.Text = new StringParamLoc("Challenge/EndsIn", Challenges.TimeUntil(Challenges.Today?.submitEnd ?? 0));
+        panel.endTimerText?.Text = new StringParamLoc("Challenge/EndsIn", TimeLeft.Until(Challenges.Today?.submitEnd ?? 0));
     }
 
     public static void OnRerollButtonClick(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel) =>

@@ -17,7 +17,7 @@ public static class UIChallengeInfoGachaExt
         info.itemCountText?.Text = new StringParamLoc(isKept ? "Challenge/BoxTomorrow" : "Challenge/BoxText");
     }
 
-    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => info.timerText?.Text = Challenges.TimeUntil(info.ChallengeDef?.submitEnd ?? 0);
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => info.timerText?.Text = TimeLeft.Until(info.ChallengeDef?.submitEnd ?? 0);
 
     public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => UIChallengeGachaInfoViewExt.Open(game, gameView);
 

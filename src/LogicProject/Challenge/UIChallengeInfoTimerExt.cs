@@ -13,7 +13,7 @@ public static class UIChallengeInfoTimerExt
         bool isJudged = Challenges.Submitted(game, info.EventDef?.id, def) != null;
         info.submitTimerPanel?.SetActive(!isJudged);
         info.voteTimerPanel?.SetActive(isJudged);
-        info.submitTimerText?.Text = new StringParamLoc("Challenge/EndsIn", Challenges.TimeUntil(def.submitEnd));
+        info.submitTimerText?.Text = new StringParamLoc("Challenge/EndsIn", TimeLeft.Until(def.submitEnd));
         info.voteTimerText?.Text = new StringParamLoc("Challenge/VerdictIn", Challenges.TimeUntil(def.voteEnd));
     }
 }

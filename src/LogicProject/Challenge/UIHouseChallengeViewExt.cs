@@ -22,7 +22,7 @@ public static class UIHouseChallengeViewExt
         if (panel.ChallengeDef?.GetChallengeHouseId() != Challenges.Today?.GetChallengeHouseId())
             Refresh(game, gameView, panel);
         panel.EventView?.OnUpdateFourFPS();
-        panel.DesignView?.timerText?.Text = Challenges.TimeUntil(panel.ChallengeDef?.submitEnd ?? 0);
+        panel.DesignView?.timerText?.Text = TimeLeft.Until(panel.ChallengeDef?.submitEnd ?? 0);
         if (panel.EventView is { anchorLoading.IsHaveChild: true } && ChallengeHouseAISubControllerExt.IsBackendThere)
             Refresh(game, gameView, panel);
     }

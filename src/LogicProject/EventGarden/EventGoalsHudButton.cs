@@ -31,7 +31,7 @@ public class EventTimeHudButton : HeadsUpDisplayButton
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
     {
         if (LiveEventDef.GetActive() is { } race)
-            timeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
+            timeText!.Text = TimeLeft.Until(race.endAt);
     }
 
     public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);

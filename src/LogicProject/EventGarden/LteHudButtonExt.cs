@@ -12,7 +12,7 @@ public static class LteHudButtonExt
     /// <summary>It is new until the player has been there.</summary>
     internal static void Refresh(LteHudButton button)
     {
-        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(LiveEventDef.GetById(button.LiveEventId)!.endAt - ServerTime.Unix));
+        button.timerText!.Text = TimeLeft.Until(LiveEventDef.GetById(button.LiveEventId)!.endAt);
         button.anchorNew!.AddOrRemoveChild(EventGarden.Save() == null);
     }
 

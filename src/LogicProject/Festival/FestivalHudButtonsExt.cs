@@ -24,7 +24,7 @@ public static class FestivalHudButtonsExt
             buttons.FestivalButton = buttons.anchorButton!.AddOrGetChild<FestivalHudButton>();
             buttons.FestivalButton?.Initialize(game, gameView, festival.id);
         }
-        buttons.FestivalButton?.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(festival.endAt - ServerTime.Unix));
+        buttons.FestivalButton?.timerText!.Text = TimeLeft.Until(festival.endAt);
     }
 
     public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventFestivalChangedData data) => OnUpdateFourFPS(game, gameView, buttons);

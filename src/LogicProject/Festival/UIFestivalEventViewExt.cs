@@ -41,7 +41,7 @@ public static class UIFestivalEventViewExt
             panel.RequestClose();
             return;
         }
-        panel.uiTimer!.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(festival.endAt - ServerTime.Unix));
+        panel.uiTimer!.timerText!.Text = TimeLeft.Until(festival.endAt);
         panel.bearButton?.Initialize(game, gameView, 0);
         bool isGuestHere = panel.IsSpecialGuestHere!();
         panel.guestReadyPanel!.SetActive(isGuestHere);

@@ -71,7 +71,7 @@ public class Greenhouse : Component
     {
         if (LiveEventDef.GetActive() is { } race && race.id == raceId)
         {
-            timeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
+            timeText!.Text = TimeLeft.Until(race.endAt);
             return;
         }
         Panel.Say("Race/Over");

@@ -20,7 +20,7 @@ public static class MergeHudButtonExt
             button.Initialize(game, gameView, school.id);
             return;
         }
-        button.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(school.endAt - ServerTime.Unix));
+        button.timerText?.Text = TimeLeft.Until(school.endAt);
         bool isNew = !game.mergeEventManager.wasEventOpened;
         button.anchorNew!.AddOrRemoveChild(isNew);
         button.anchorAlert!.AddOrRemoveChild(!isNew && (game.mergeEventManager.GetEnergy() >= game.mergeEventManager.GetMaxEnergy() || game.IsHaveMergeStoreAlert?.Invoke() == true));

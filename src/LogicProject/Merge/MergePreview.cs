@@ -14,11 +14,16 @@ internal static class MergePreview
         Put(MergeTable.Id("Bell1"), MergeItemStatus.None);
         game.mergeEventManager.QueueAddItem(MergeTable.Id("LunchBox"));
 
-        // Who looks often finds the table full.
-        void Put(string item, MergeItemStatus status)
-        {
-            if (game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4)) is { Y: >= 0 } free)
-                MergeTable.Put(game, new MergeSpawnContextBoard(free), item, status);
-        }
+        void Put(string item, MergeItemStatus status) => MergePreview.Put(game, item, status, isSelected: false);
+    }
+
+    /// <summary>Once school is open, with this in the player's hand.</summary>
+    internal static void Choose(HouseGame game, string item, MergeItemStatus status = MergeItemStatus.None) => Put(game, MergeTable.Id(item), status, isSelected: true);
+
+    /// <summary>Who looks often finds the table full.</summary>
+    private static void Put(HouseGame game, string item, MergeItemStatus status, bool isSelected)
+    {
+        if (game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4)) is { Y: >= 0 } free)
+            MergeTable.Put(game, new MergeSpawnContextBoard(free), item, status, isSelected);
     }
 }

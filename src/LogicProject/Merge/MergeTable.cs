@@ -136,6 +136,8 @@ internal static class MergeTable
         Put(game, new MergeSpawnContextBoardToBoard(new Vector2Int(x, y), free), Draw(game, generator, template));
         if (generator.charges == 0 && template.isConsumed)
             Remove(game, generator, "used");
+        else if (generator.charges == 0)
+            TellRest(game, generator);
         return null;
     }
 
@@ -162,8 +164,14 @@ internal static class MergeTable
 
     internal static void Refill(HouseGame game, MergeGenItem generator)
     {
-        Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(generator.uuid);
         (generator.charges, generator.cdUntil) = (((MBGenItemTemplate)MBItemTemplate.GetById(generator.templateId)!).charges, 0);
+        TellRest(game, generator);
+    }
+
+    /// <summary>It has begun to rest, or is rested.</summary>
+    private static void TellRest(HouseGame game, MergeGenItem generator)
+    {
+        Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(generator.uuid);
         game.ModelEventMergeGenCdRefreshed.Invoke(EventDataPool.instance.GetModelEventMergeGenCdRefreshedData(cell.X, cell.Y, generator.uuid));
     }
 

@@ -62,7 +62,7 @@ public static class UIMergeEventViewExt
         if (MergeEventDef.GetById(panel.EventId)?.IsActive() != true)
             panel.RequestClose();
         else if (panel.StoreButton is { } store)
-            store.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(store.EndAt - ServerTime.Unix));
+            store.timerText?.Text = TimeLeft.Until(store.EndAt);
     }
 
     public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventResourceUpdatedData data)
@@ -88,6 +88,10 @@ public static class UIMergeEventViewExt
     public static void OnModelEventMergeCreateItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeCreateItemData data)
     {
         UIMergeBoardViewExt.Add(panel.boardView!, data.item, data.spawnContext);
+        // A bell that was polished makes the guests more generous.
+        if (MBItemTemplate.GetById(data.item.templateId) is MBEvolveItemTemplate)
+            foreach (UIMergeOrderCell cell in panel.orderScroller!.OrderCells.Values)
+                UIMergeOrderCellExt.ShowLeaves(game, gameView, cell);
         if (!data.doAutoSelect)
             return;
         UIMergeBoardViewExt.Select(panel.boardView!, data.item.uuid);

@@ -49,11 +49,14 @@ public static class UIMergeItemDescriptionViewExt
         null => "Merge/Welcome",
         { status: MergeItemStatus.LockedVisible } => "Merge/Wrapped",
         { status: MergeItemStatus.Bubble } => "Merge/Floating",
+        MergeGenItem { charges: 0 } => "Merge/Resting",
         MergeGenItem => template is MBGenItemTemplate { isConsumed: true } ? "Merge/Unpack" : "Merge/TapToBring",
         _ when template is MBEvolveItemTemplate => "Merge/Polish",
-        _ when template is MBLootItemTemplate => "Merge/Coins",
-        _ => MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true ? "Merge/Final" : "Merge/MergeInto",
+        _ when template is MBLootItemTemplate => IsFinal(item, template) ? "Merge/CoinsFinal" : "Merge/Coins",
+        _ => IsFinal(item, template) ? "Merge/Final" : "Merge/MergeInto",
     };
+
+    private static bool IsFinal(MergeItem item, MBItemTemplate? template) => MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true;
 
     private static bool IsOffered(HouseGame game, UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
     {
@@ -63,7 +66,7 @@ public static class UIMergeItemDescriptionViewExt
         UIMergeItemContextButtonUnlock => item.status == MergeItemStatus.Bubble,
         _ when item.status != MergeItemStatus.None => false,
         UIMergeItemContextButtonClaim => template is MBLootItemTemplate,
-        UIMergeItemContextButtonEvolve => template is MBEvolveItemTemplate && MBItemSeriesTemplate.GetById(template.mbSeriesId)?.IsFinalItem(item.templateId) == false,
+        UIMergeItemContextButtonEvolve => template is MBEvolveItemTemplate && !IsFinal(item, template),
         UIMergeItemContextButtonResetCd => item is MergeGenItem { charges: 0 },
         UIMergeItemContextButtonSell => template is { orderValue: > 0, isCanDel: true },
         _ => false,

@@ -25,7 +25,7 @@ public static class PetHudButtonExt
         if (running == null)
             return;
         bool isNew = !game.petEventManager.wasEventOpened;
-        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(running.endAt - ServerTime.Unix));
+        button.timerText!.Text = TimeLeft.Until(running.endAt);
         button.anchorNew!.AddOrRemoveChild(isNew);
         button.anchorAlert!.AddOrRemoveChild(!isNew && (PetGrowth.IsChoiceDue(game) || PetRaising.CanAdopt(game) || PetGranny.IsReady(game)
             || PetRaising.HasEnoughForNext(game)));

@@ -31,7 +31,7 @@ public static class UIPetIncubatorViewExt
     {
         if (PetRaising.Running(game) is { } running)
         {
-            view.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(running.endAt - ServerTime.Unix));
+            view.timerText!.Text = TimeLeft.Until(running.endAt);
             PetHelp.Show(game, view);
         }
         else if (!view.IsLastChance)

@@ -19,7 +19,7 @@ public static class RaceHudButtonExt
         button.GameObject.SetActive(race != null);
         if (race == null)
             return;
-        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix));
+        button.timerText!.Text = TimeLeft.Until(race.endAt);
         button.anchorNew!.AddOrRemoveChild(!game.liveEventManager.wasEventOpened);
     }
 

@@ -13,7 +13,7 @@ public static class BattlePassHudButtonExt
         button.GameObject.SetActive(season != null);
         if (season == null)
             return;
-        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(season.endAt - ServerTime.Unix));
+        button.timerText!.Text = TimeLeft.Until(season.endAt);
         bool isNew = !game.battlePassManager.wasEventOpened;
         button.anchorNew!.AddOrRemoveChild(isNew);
         button.anchorAlert!.AddOrRemoveChild(!isNew && SeasonPass.IsAnythingToTake(game, season));

@@ -19,7 +19,7 @@ public static class BattlePassPurchaseDialogExt
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog)
     {
         if (SeasonPass.Running(game) is { } season && season.id == dialog.BattlePassId)
-            dialog.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(season.endAt - ServerTime.Unix));
+            dialog.timerText!.Text = TimeLeft.Until(season.endAt);
         else
             dialog.RequestClose();
     }

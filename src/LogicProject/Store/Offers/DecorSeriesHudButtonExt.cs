@@ -8,7 +8,7 @@ public static class DecorSeriesHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button)
     {
-        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(OfferWeek.Left);
+        button.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
         button.anchorAlert!.AddOrRemoveChild(game.storeManager.decorSeriesOfferData.boughtStepIndex < 0);
     }
 

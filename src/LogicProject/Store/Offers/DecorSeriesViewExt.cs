@@ -22,7 +22,7 @@ public static class DecorSeriesViewExt
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, DecorSeriesView panel)
     {
         if (game != null)
-            panel.timerText!.Text = TimeUtil.GetTimeSpanStringShort(OfferWeek.Left);
+            panel.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
     }
 
     public static void OnModelEventDecorSeriesChanged(GardenGame game, GardenGameView gameView, DecorSeriesView panel, ModelEventDecorSeriesChangedData data) => panel.RequestClose();

@@ -9,7 +9,7 @@ public static class EndlessOfferHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button)
     {
-        button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(OfferWeek.Left);
+        button.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
         button.anchorAlert!.AddOrRemoveChild(EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game, EndlessOfferGardenAISubControllerExt.NextIndex(game)) is { cost: null });
     }
 

@@ -23,7 +23,7 @@ public static class EndlessOfferViewExt
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
     {
         if (game != null)
-            panel.timerText!.Text = TimeUtil.GetTimeSpanStringShort(OfferWeek.Left);
+            panel.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
     }
 
     public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferView panel, ModelEventEndlessOfferChangedData data) => panel.RequestClose();

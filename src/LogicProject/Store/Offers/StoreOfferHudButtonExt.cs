@@ -13,7 +13,7 @@ public static class StoreOfferHudButtonExt
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreOfferHudButton button)
     {
         if (button.OfferSet is TolSpecialOfferSet running)
-            button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(running.end - ServerTime.Utc);
+            button.timerText!.Text = TimeLeft.Of(running.end - ServerTime.Utc);
         button.anchorNew!.AddOrRemoveChild(game.storeManager.nextPopupOfferId is { } marked && button.OfferSet?.FindOfferById(marked) != null);
     }
 

@@ -59,7 +59,7 @@ public static class StoreScrollerBaseExt
     {
         if (list.CellDatas[dataIndex] is TolSpecialOfferSetBase set)
             cell.GameObject.GetComponentInChildren<Label>()!.Text = set is TolSpecialOfferSet running
-                ? new StringParamLoc("Shop/Until", set.name, TimeUtil.GetTimeSpanStringShort(running.end - ServerTime.Utc))
+                ? new StringParamLoc("Shop/Until", set.name, TimeLeft.Of(running.end - ServerTime.Utc))
                 : set.name;
         else
             ((StoreItemCell)cell).Initialize(game, gameView, (TolSpecialOffer)list.CellDatas[dataIndex]);
