@@ -62,10 +62,11 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void A_garden_that_was_given_back_is_gone_for_good()
+    public void A_garden_that_was_given_back_is_gone_for_good_on_every_computer()
     {
         game.Start();
         game.Sync();
+        game.Copy(DataPath.persistentDataPath, "second computer");
         string pid = game.Save.pid!;
         string? answer = "none";
         MetaManager.instance!.GetSubManager<AccountSubManager>()!.ServerDeleteAccount(error => answer = error);
@@ -73,7 +74,19 @@ public sealed class AccountTests : IDisposable
         Assert.Null(answer);
         GameRun.Stop();
         game.Start();
-        Assert.NotEqual(pid, game.Save.pid);
-        Assert.DoesNotContain(Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories), file => file.Contains(pid));
+        AssertGone();
+
+        GameRun.Stop();
+        game.Begin("second computer");
+        game.Accept("Save/GivenBack");
+        GameRun.Stop();
+        game.Start("second computer");
+        AssertGone();
+
+        void AssertGone()
+        {
+            Assert.NotEqual(pid, game.Save.pid);
+            Assert.DoesNotContain(Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories), file => file.Contains(pid));
+        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Lantern;
 
@@ -76,6 +77,9 @@ public class Label : Graphic
             isStale = true;
         }
     }
+
+    /// <summary>Whether its fonts have the character.</summary>
+    public bool CanWrite(Rune character) => Assets.Load<FontAsset>(StyleOrPlain.FontName)!.CanWrite(character);
 
     /// <summary>0 takes the style's size.</summary>
     public float FontSize

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lantern;
 
 /// <summary>
@@ -39,7 +41,7 @@ public sealed class TextField : Component, IPointerClick
         get => text;
         set
         {
-            string wanted = value.Length > maxLength ? value[..maxLength] : value;
+            string wanted = Writable(value, maxLength);
             if (wanted == text)
                 return;
             text = wanted;
@@ -127,9 +129,24 @@ public sealed class TextField : Component, IPointerClick
     {
         if (isAllChosen)
             (from, to) = (0, text.Length);
-        letters = letters[..Math.Min(letters.Length, maxLength - text.Length + to - from)];
+        letters = Writable(letters, maxLength - text.Length + to - from);
         Text = string.Concat(text.AsSpan(0, from), letters, text.AsSpan(to));
         MoveTo(from + letters.Length);
+    }
+
+    /// <summary>As much of it as there is room for, of what can be seen: nobody shall keep signs that the font lacks.</summary>
+    private string Writable(string letters, int room)
+    {
+        var kept = new StringBuilder();
+        foreach (Rune letter in letters.EnumerateRunes())
+        {
+            if (label?.CanWrite(letter) == false)
+                continue;
+            if (kept.Length + letter.Utf16SequenceLength > room)
+                break;
+            kept.Append(letter);
+        }
+        return kept.ToString();
     }
 
     private void MoveTo(int at)

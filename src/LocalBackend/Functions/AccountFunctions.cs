@@ -57,8 +57,10 @@ internal sealed class AccountFunctions(Database database, bool isShared)
     private JsonObject Login(Call call)
     {
         string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Needed("password"), device = call.Device;
-        if (!Call.IsAccountId(pid) || database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null)
+        if (!Call.IsAccountId(pid))
             throw new BackendError(BackendError.MustReset);
+        if (database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null)
+            throw new BackendError(BackendError.GivenBack);
         // A backend that lost its data takes its players in again, with the gardens that they still have.
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string stored])
             Add(pid, password, device);

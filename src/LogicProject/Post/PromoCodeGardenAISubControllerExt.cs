@@ -16,20 +16,26 @@ public static class PromoCodeGardenAISubControllerExt
 
     public static IEnumerator ClaimPromoCode(GardenLogicContext context, string promoCode)
     {
-        Perk used = context.Game.metaPerksManager.GetOrAddPerk(Used);
-        if (PromoCodeDef.GetByPromoCode(promoCode) == null)
+        if (Fault(context.Game, promoCode) is { } fault)
         {
-            Panel.Say("Settings/PromoCodeUnknown");
+            Panel.Say(fault);
             yield break;
         }
-        if (used.GetVar(promoCode, 0.0) > 0)
-        {
-            Panel.Say("Settings/PromoCodeUsed");
-            yield break;
-        }
-        used.SetVar(promoCode, 1.0);
+        context.Game.metaPerksManager.GetOrAddPerk(Used).SetVar(promoCode, 1.0);
         var letter = new MailPromoCode { promoCode = promoCode };
         Letters.Send(context.Game, letter);
-        yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId);
+        while (context.Game.mailboxManager.IsMailLock())
+            yield return null;
+        // Whoever knew the word wants to see what it opens.
+        if (context.View is { } view)
+            LettersPanel.Open(context.Game, view);
+        else
+            yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId);
     }
+
+    /// <summary>Why a word opens nothing; null when it does.</summary>
+    internal static string? Fault(GardenGame game, string promoCode) =>
+        PromoCodeDef.GetByPromoCode(promoCode) == null ? "Settings/PromoCodeUnknown"
+        : game.metaPerksManager.GetOrAddPerk(Used).GetVar(promoCode, 0.0) > 0 ? "Settings/PromoCodeUsed"
+        : null;
 }

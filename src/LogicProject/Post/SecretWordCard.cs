@@ -10,14 +10,21 @@ public class SecretWordCard : UIOverlay
     public TextField? field;
     public UIButton? sayButton;
 
-    internal static void Open() => Panel.Open<SecretWordCard>("post/word", static _ => { });
+    internal static void Open() => Panel.Open<SecretWordCard>("post/word", static card => card.field!.Begin());
 
     private void OnSayButtonClick()
     {
-        if (string.IsNullOrWhiteSpace(field!.Text))
+        string word = field!.Text.Trim().ToUpperInvariant();
+        if (word == "" || GameModes.instance is not { } modes)
             return;
-        GameModes.instance?.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()?.ProcessPromoCode(field.Text.Trim().ToUpperInvariant());
+        if (PromoCodeGardenAISubControllerExt.Fault(modes.gardenGame, word) is { } fault)
+        {
+            Panel.Say(fault);
+            field.Begin();
+            return;
+        }
         RequestClose();
+        modes.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()?.ProcessPromoCode(word);
     }
 }
 

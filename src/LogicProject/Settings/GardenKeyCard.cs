@@ -29,7 +29,7 @@ public class GardenKeyCard : UIOverlay
         folder!.RichText = false;
         folder.Text = isAlone ? DataPath.persistentDataPath : "";
         field!.GameObject.SetActive(!isAlone);
-        folder.GameObject.SetActive(isAlone);
+        folder.Transform.Parent!.GameObject.SetActive(isAlone);
         if (isAlone)
             return;
         field.maxLength = 64;

@@ -172,11 +172,7 @@ public class AccountSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(new APICall("AccountManagement", new() { ["action"] = "DeleteAccount" }, (error, reply) =>
         {
             if (!TolRestAPI.IsValidErr(error) && reply!.GetValueOrDefault("deletedPid") is string pid)
-            {
-                tolAuthModel.DeleteAccount(pid);
-                LocalSaveTolAuthModel();
-                MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
-            }
+                Forget(pid);
             Report(error, doneCallback);
         }) { mode = TolRestAPI.Mode.Queue, isLoadingIcon = true });
 
@@ -222,9 +218,23 @@ public class AccountSubManager : MetaSubManager
             FileUtil.SafeDeleteFile(path);
     }
 
+    /// <summary>The account and its garden leave this computer.</summary>
+    private void Forget(string pid)
+    {
+        tolAuthModel.DeleteAccount(pid);
+        LocalSaveTolAuthModel();
+        MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
+    }
+
     private void OnLogin(string pid, string? error, Action<LoginResult> doneCallback)
     {
-        if (IsAccountLost(error))
+        if (error?.Contains("GIVEN_BACK") == true)
+        {
+            TolDebug.Log("Given back on another computer: " + pid);
+            Forget(pid);
+            SystemDialog.ShowAndRestart("Save/GivenBack", "Word/Ok");
+        }
+        else if (IsAccountLost(error))
         {
             TolDebug.LogError("!! Critical !! [AccountManager] reseting: " + pid);
             // Nobody can open it any more; the next start gives its garden to a new account.

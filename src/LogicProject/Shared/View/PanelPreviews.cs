@@ -178,6 +178,7 @@ public static class PanelPreviews
                 AI.Letters.Note(game, new MailChallengeHouseSubmitted { challengeHouseDefId = today.GetChallengeHouseId() }, today.GetChallengeHouseId(), today);
             LettersPanel.Open(game, view);
         },
+        ["secret word"] = static (_, _) => SecretWordCard.Open(),
         ["race stall"] = StoreItemRaceSetCellExt.Open,
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
@@ -189,6 +190,9 @@ public static class PanelPreviews
             Merge.MergePreview.Fill(GameModes.instance!.houseGame);
             view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
         },
+        ["school bubble"] = static (_, view) => OpenSchool(view, "Bowl", MergeItemStatus.Bubble),
+        ["school bell"] = static (_, view) => OpenSchool(view, "Bell1"),
+        ["school coins"] = static (_, view) => OpenSchool(view, "CoinChest"),
         ["school shop"] = static (_, _) => OpenSchoolShop(isLastChance: false),
         ["school shop last chance"] = static (_, _) => OpenSchoolShop(isLastChance: true),
         ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(GameModes.instance!.houseGame),
@@ -295,6 +299,12 @@ public static class PanelPreviews
         view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
         if (piece != null)
             Houses.DecorShopRoom.Show(GameModes.instance!.houseGameView!, piece);
+    }
+
+    private static void OpenSchool(BaseGameView view, string chosen, MergeItemStatus status = MergeItemStatus.None)
+    {
+        view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
+        Merge.MergePreview.Choose(GameModes.instance!.houseGame, chosen, status);
     }
 
     /// <summary>Grows every floor as far as a renovation asks.</summary>
