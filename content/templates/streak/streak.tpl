@@ -53,7 +53,7 @@ Streak rect
         New anchor=left pos=(380,4) size=(220,80)
           + Label style=heading fontSize=56 autoSize hitTarget=false
       Go : ui/button anchor=bottom pivot=(0.5,0) pos=(130,96) size=(440,130)
-        + TermLabel term=Button/Collect label=@Label/Text
+        + TermLabel term=Word/Ok label=@Label/Text
     Break anchor=stretch
       Patches anchor=top pivot=(0.5,1) pos=(0,-528) size=(820,96)
         + DailyStreakRepairChargesView slots=(@One,@Two) labelText=@Label countText=@Count

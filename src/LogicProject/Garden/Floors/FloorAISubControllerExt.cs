@@ -33,7 +33,8 @@ public static class FloorAISubControllerExt
             return;
         secTillRefresh[context.Game] = 2;
         GardenIncome.Of(context.Game).Invalidate();
-        AutoUpgrade.Refresh(context.Game, isForced: false);
+        if (!HeldButton.IsDown)
+            AutoUpgrade.Refresh(context.Game, isForced: false);
     }
 
     public static void ConsumeCostUnlockFloor(this FloorAISubController feature, string floorId)

@@ -8,6 +8,11 @@ public static class AutoUpgradeHudButtonExt
 {
     private const int FromQuest = 3;
 
+    /// <summary>What the button names now. It stays that under the finger, whatever else has become the best meanwhile.</summary>
+    private static NextPurchase shown;
+
+    private static bool isBuying;
+
     public static void OnInitialize(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => Show(game, button);
 
     public static void OnUnload(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
@@ -18,15 +23,25 @@ public static class AutoUpgradeHudButtonExt
 
     public static void OnButtonPress(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
     {
-        HeldButton.Press();
+        HeldButton.Press(button.upgradeButton!.button);
         BoughtFloor.Show(game, gameView, button);
     }
 
     public static void OnButtonPressTick(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
     {
-        NextPurchase next = NextPurchase.Of(game);
-        if (next.IsNothing || HeldButton.IsResting)
+        if (shown.IsNothing || HeldButton.IsResting)
             return;
+        isBuying = true;
+        try
+        {
+            Buy(game, gameView, shown);
+            Show(game, button);
+        }
+        finally { isBuying = false; }
+    }
+
+    private static void Buy(GardenGame game, GardenGameView gameView, NextPurchase next)
+    {
         if (next.Vacant != null)
         {
             GardenerLootChoiceSelectViewExt.Open(game, gameView, next.Vacant.defId);
@@ -62,7 +77,11 @@ public static class AutoUpgradeHudButtonExt
 
     private static void Show(GardenGame game, AutoUpgradeHudButton button)
     {
-        NextPurchase next = NextPurchase.Of(game);
+        NextPurchase next = HeldButton.IsDown && !isBuying ? shown : NextPurchase.Of(game);
+        // Whoever buys one thing after the other means the next one, too; what changes by itself has to be seen first.
+        if (!isBuying && !next.IsSame(shown))
+            button.upgradeButton!.button!.ChangeMeaning();
+        shown = next;
         bool isKnown = next.Vacant != null || GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
         button.GameObject.SetActive(isKnown && !next.IsNothing);
         if (!button.GameObject.ActiveSelf)

@@ -10,10 +10,15 @@ internal static class HeldButton
 
     private static double restUntil, toldAt = double.MinValue;
 
+    private static UI.UIButton? button;
+
+    /// <summary>A finger lies on the button that chooses for the player.</summary>
+    internal static bool IsDown => button is { isPressed: true };
+
     internal static bool IsResting => Clock.Time < restUntil;
 
     /// <summary>A finger that has just come down is never kept waiting.</summary>
-    internal static void Press() => (restUntil, toldAt) = (0, double.MinValue);
+    internal static void Press(UI.UIButton? chooser = null) => (button, restUntil, toldAt) = (chooser, 0, double.MinValue);
 
     internal static void RestAtStar() => restUntil = Clock.Time + StarRestSec;
 

@@ -20,6 +20,8 @@ internal readonly record struct NextPurchase(CropFloorDef? Vacant, CropFloorDef?
         return new NextPurchase(null, null, upgrade, upgrade.cost);
     }
 
+    internal bool IsSame(NextPurchase other) => Vacant == other.Vacant && Floor == other.Floor && Upgrade.IsSame(other.Upgrade);
+
     internal bool IsNothing => Vacant == null && Floor == null && Upgrade.IsNull();
 
     /// <summary>Where it can be seen.</summary>
