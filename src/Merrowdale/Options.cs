@@ -53,6 +53,7 @@ internal sealed record Options
              --open NAME                  with that panel open (an unknown name lists them)
              --close                      with all panels closed
              --tap X,Y or X,Y-X,Y         tapped there, or dragged; counted on a picture of 1080x1920 from its upper left
+             --escape                     with that key pressed
              --watch SECONDS              watched for so long
              --pause SECONDS              from here on taps and panels are given so long (0.7), to see how they begin
              --sleep HOURS                woken up that much later
@@ -99,6 +100,7 @@ internal sealed record Options
                 "--open" when Next() is var panel => (options with { Panel = panel }).Then(new PictureStep.Open(panel)),
                 "--close" => options.Then(new PictureStep.Close()),
                 "--tap" => options.Then(ReadWay(Next())),
+                "--escape" => options.Then(new PictureStep.Escape()),
                 "--watch" => options.Then(new PictureStep.Watch(float.Parse(Next(), CultureInfo.InvariantCulture))),
                 "--pause" => options.Then(new PictureStep.Pause(float.Parse(Next(), CultureInfo.InvariantCulture))),
                 "--sleep" => options.Then(new PictureStep.Sleep(float.Parse(Next(), CultureInfo.InvariantCulture))),

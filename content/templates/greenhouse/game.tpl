@@ -1,6 +1,6 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
-  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Pools) graphicRaycasters=(@Hud) purse=hud/purse
+  + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud) purse=hud/purse
   + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour tables=@House/Lounge/Tables
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
@@ -79,7 +79,10 @@ Greenhouse
         Passing anchor=bottom pivot=(0.5,1) pos=(0,10) size=(900,72)
           + StackLayout spacing=70 align=Top
       Time : hud/time
-      Settings : settings/hud_button
+      Buttons anchor=stretch
+        + HeadsUpDisplaySubView sides=({group=@Golden away=(260,0)})
+        Settings : settings/hud_button
+        Golden : visitors/golden_hour anchor=top-right pivot=(1,1) pos=(-20,-158)
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Back anchor=stretch margin=(-2600,0,-2600,-30)
           + Image sprite=ui/navbar

@@ -4,6 +4,7 @@ Buy anchor=stretch
   + UIWidget
   Card : houses/sheet
     Close : ui/close anchor=top-right pos=(-16,-4)
+      + EscapeButton
     Piece anchor=stretch
       + UIHouseDecorInfoList infoList=(@Icon,@Tags)
       Icon : houses/piece anchor=left pivot=(0,0.5) pos=(70,10) size=(380,400)

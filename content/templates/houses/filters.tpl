@@ -12,5 +12,6 @@ Filters anchor=stretch
     Beside anchor=center size=(5000,5000) inactive
       + Image color=#00000000
       + UIButton pressScale=1
+      + EscapeButton
     List anchor=stretch
       + UIAnchor prefab=houses/filter_list

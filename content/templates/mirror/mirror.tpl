@@ -4,6 +4,8 @@ Mirror : ui/panel_houses size=(1000,1560)
   Ribbon
     Title
       + TermLabel term=Mirror/Title
+  Close
+    + EscapeButton
   Text anchor=top pivot=(0.5,1) pos=(0,-72) size=(860,44)
     + Label style=body fontSize=32 autoSize hitTarget=false
     + TermLabel term=Mirror/Text

@@ -1,11 +1,14 @@
-# A turning paw while the backend is awaited. It lies over everything and takes every tap.
+# A turning paw while the backend is awaited. It lies over everything and takes every tap, seen or not.
 Wait rect
   + Canvas sortingLayer=UI_Back sortingOrder=-1000
-  + CanvasGroup
-  Shade anchor=stretch margin=(-2000,-200,-2000,-200)
-    + Fill color=#2E123860
-  Disc size=(160,160)
-    + Image sprite=ui/round@linen hitTarget=false
-    Paw size=(96,96)
-      + Image sprite=hud/paw hitTarget=false
-      + Spin
+  Taps anchor=stretch margin=(-2000,-200,-2000,-200)
+    + Fill color=#00000000
+  Look anchor=stretch
+    + CanvasGroup alpha=0 blocksHits=false
+    Shade anchor=stretch margin=(-2000,-200,-2000,-200)
+      + Fill color=#2E123860
+    Disc size=(160,160)
+      + Image sprite=ui/round@linen hitTarget=false
+      Paw size=(96,96)
+        + Image sprite=hud/paw hitTarget=false
+        + Spin

@@ -5,7 +5,6 @@ public partial class GardenGameView
 {
     public Action<ViewEventCCPAOptOutChangedData>? ViewEventCCPAOptOutChanged;
     public Action<ViewEventVibrationChangedData>? ViewEventVibrationChanged;
-    public Action<ViewEventWatchAdBoostRequestedData>? ViewEventWatchAdBoostRequested;
     public Action<ViewEventFloorUnlockRequestedData>? ViewEventFloorUnlockRequested;
     public Action<ViewEventAutoUpgradeRequestedData>? ViewEventAutoUpgradeRequested;
     public Action<ViewEventFloorLevelUpRequestedData>? ViewEventFloorLevelUpRequested;

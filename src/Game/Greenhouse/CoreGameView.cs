@@ -6,7 +6,6 @@ public class CoreGameView : BaseGameView
     public Action<ViewEventCropUnlockRequestedData>? ViewEventCropUnlockRequested;
     public Action<ViewEventCropLevelUpRequestedData>? ViewEventCropLevelUpRequested;
     public Action<ViewEventPerkUnlockRequestedData>? ViewEventPerkUnlockRequested;
-    public Action<ViewEventWatchAdBoostRequestedData>? ViewEventWatchAdBoostRequested;
     public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;
 

@@ -76,6 +76,7 @@ internal static class FestivalBear
         if (unit.unitState is UnitStateFestBearReadyToDrop full)
             full.isClicked = true;
         view.ViewEventFestivalBearDropRequested?.Invoke(EventDataPool.instance.GetViewEventFestivalBearDropRequestedData());
-        LootGain.FlyFromWorld(new Vector3(unit.pos, 0) + Vector3.UnitY, context.Game, view, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)));
+        if (count - Count(context.Game) is > 0 and var given)
+            LootGain.FlyFromWorld(new Vector3(unit.pos, 0) + Vector3.UnitY, context.Game, view, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(given)));
     }
 }

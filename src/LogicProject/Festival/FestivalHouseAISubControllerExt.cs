@@ -16,7 +16,8 @@ public static class FestivalHouseAISubControllerExt
             FestivalGuest.Refill(game);
             FestivalBear.Follow(game);
         }
-        if (!Festivals.IsKnown(game) || GameModes.instance?.gardenGameAI?.context is not { } garden)
+        // The festival is at home, not in the garden of an event.
+        if (!Festivals.IsKnown(game) || GameModes.instance?.gardenGameAI.context is not { Game: not LTEGardenGame } garden)
             return;
         FestivalBear.Stand(garden);
         FestivalGuest.Visit(garden, deltaTime);

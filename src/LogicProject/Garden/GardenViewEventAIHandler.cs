@@ -26,7 +26,7 @@ public static class GardenViewEventAIHandler
             case ViewEventUnitClickedData data when game.GetUnit(data.unitInstanceId) is { } unit: UnitTaps.Tap(context, unit); break;
             case ViewEventInvestorRewardDialogOpenData: VisitorPanels.OpenInvestor(context); break;
             case ViewEventBoostDialogOpenData data: VisitorPanels.OpenBoost(context, data.boostType); break;
-            case ViewEventWatchAdBoostRequestedData: GoldenHour.Request(context); break;
+            case ViewEventWatchAdBoostRequestedData: GoldenHour.Request(game, ai.ShowAd); break;
             case ViewEventInvestorRewardClaimRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimInvestorReward(data.claimState, View.InvestorRewardClaimViewExt.Answer); break;
             case ViewEventHarvestSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimHarvestSpdBoost(data.claimState, View.BoostConfirmDialogExt.Answer); break;
             case ViewEventMvSpdBoostRequestedData data: ai.GetAISubController<InvestorGardenAISubController>()?.ClaimMvSpdBoost(data.claimState, View.BoostConfirmDialogExt.Answer); break;
@@ -40,9 +40,9 @@ public static class GardenViewEventAIHandler
             case ViewEventNeighborRerollRequestedData: ai.GetAISubController<AvatarGardenAISubController>()?.WatchAdToGenerateNeighborChoices(static isDone => View.NeighborPanels.TellFailure(isDone ? null : "Error/TeaLeft")); break;
             case ViewEventNeighborExtendInviteData: ai.GetAISubController<AvatarGardenAISubController>()?.WatchAdToExtendInvite(View.NeighborPanels.TellFailure); break;
             case ViewEventOutfitLevelUpRequestedData data: ai.GetAISubController<OutfitGardenAISubController>()?.LvlUpOutfit(data.outfitTemplateId); break;
-            case ViewEventNameChangeRequestedData data: ai.GetAISubController<SettingsAISubController>()?.NameChange(data.newName, View.PlayerName.TellFailure); break;
-            case ViewEventVibrationChangedData data: ai.GetAISubController<SettingsAISubController>()?.SetIsHaveVibration(data.isOn); break;
-            case ViewEventCCPAOptOutChangedData data: ai.GetAISubController<SettingsAISubController>()?.SetIsCCPAOptOut(data.isOptOut); break;
+            case ViewEventNameChangeRequestedData data: SettingsGardenAISubControllerExt.Of(context).NameChange(data.newName, View.PlayerName.TellFailure); break;
+            case ViewEventVibrationChangedData data: SettingsGardenAISubControllerExt.Of(context).SetIsHaveVibration(data.isOn); break;
+            case ViewEventCCPAOptOutChangedData data: SettingsGardenAISubControllerExt.Of(context).SetIsCCPAOptOut(data.isOptOut); break;
             case ViewEventPetFeedRequestedData data: ai.GetAISubController<PetEventGardenAISubController>()?.FeedPetFood(IdleNumUtil.RoundToInt(data.amt)); break;
             case ViewEventPetAdoptRequestedData when Pets.PetRaising.CanAdopt(game): Pets.PetRaising.Adopt(game); break;
             case ViewEventPetEvolveRequestedData: Pets.PetGrowth.Choices(game); break;

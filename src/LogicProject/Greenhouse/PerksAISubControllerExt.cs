@@ -3,8 +3,6 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Perks of the crops, perks that neighbours teach, and the golden quarter of an hour.</summary>
 public static class PerksAISubControllerExt
 {
-    private const double LongestBoostSec = 4 * 3600;
-
     /// <summary>Perks of crops come back with the crops; those of the player are told now that everybody listens.</summary>
     public static void FirstUpdate(PerksAISubController feature, GameLogicContext context) => context.Game.PostInitialize();
 
@@ -24,7 +22,7 @@ public static class PerksAISubControllerExt
             }
     }
 
-    public static bool IsCanWatchAdToBoost(GameLogicContext context) => TeaBreak.IsReady(context.Game, Boosts.GoldenHour);
+    public static bool IsCanWatchAdToBoost(GameLogicContext context) => GoldenHour.IsReady(context.Game);
 
     public static void WatchAdToBoost(PerksAISubController feature, GameLogicContext context, Action<bool>? doneCallback)
     {
@@ -33,16 +31,12 @@ public static class PerksAISubControllerExt
             doneCallback?.Invoke(false);
             return;
         }
-        context.Ai.WatchAd!(Boosts.GoldenHour, state =>
+        GoldenHour.Request(context.Game, (offer, answer) => context.Ai.WatchAd!(offer, state =>
         {
-            bool isSeen = state == AdViewState.Success;
-            if (isSeen)
-            {
-                TeaBreak.Spend(context.Game, Boosts.GoldenHour);
-                Boosts.Extend(context.Game, Boosts.GoldenHour, BoostRow.All[Boosts.GoldenHour].DurationSec, LongestBoostSec);
-            }
-            doneCallback?.Invoke(isSeen);
-        });
+            if (state == AdViewState.Success)
+                TeaBreak.Spend(context.Game, offer);
+            answer(state);
+        }), doneCallback);
     }
 
     public static string GetNextNeighborPerkToUnlock(PerksAISubController feature, GameLogicContext context) =>

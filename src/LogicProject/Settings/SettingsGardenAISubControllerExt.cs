@@ -2,6 +2,16 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class SettingsGardenAISubControllerExt
 {
+    /// <summary>The garden of an event has no such feature, but the settings are the player's wherever they are.</summary>
+    internal static SettingsAISubController Of(GardenLogicContext context)
+    {
+        if (context.Ai.GetAISubController<SettingsAISubController>() is { } own)
+            return own;
+        var feature = new SettingsAISubController();
+        feature.Initialize(context);
+        return feature;
+    }
+
     /// <summary>Asks the backend for another name. The answer is none when it went well, else the term that says why not.</summary>
     public static void NameChange(SettingsAISubController feature, GardenLogicContext context, string newName, Action<string?> doneAction)
     {

@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The golden hour's lantern.</summary>
+/// <summary>The golden hour's lantern, in every place where something is grown.</summary>
 public static class AdBoostHudButtonExt
 {
     private const int FromQuest = 11;
 
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, AdBoostHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, AdBoostHudButton button) => OnUpdateFourFPS(game, gameView, button);
 
-    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, AdBoostHudButton button)
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, AdBoostHudButton button)
     {
         bool isKnown = Income.GardenProgress.QuestsDone(game) >= FromQuest || Income.GardenProgress.GardensFinished(game) > 0;
         button.GameObject.SetActive(isKnown);
@@ -25,7 +25,7 @@ public static class AdBoostHudButtonExt
         }
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, AdBoostHudButton button)
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, AdBoostHudButton button)
     {
         if (GoldenHour.IsReady(game))
             gameView.ViewEventWatchAdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());

@@ -20,6 +20,6 @@ public static class BuffBoostHudButtonExt
     }
 
     /// <summary>What a running boost does, and how long it will.</summary>
-    internal static void Explain(GardenGame game, HeadsUpDisplayButton button, string boost, double factor) => TooltipSubView.instance?.OpenTooltip(button.Transform,
+    internal static void Explain(BaseGame game, HeadsUpDisplayButton button, string boost, double factor) => TooltipSubView.instance?.OpenTooltip(button.Transform,
         CommonUtil.LString("Boost/" + boost), new StringParamLoc($"Boost/{boost}Des", factor, TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Boosts.SecLeft(game, boost)))));
 }

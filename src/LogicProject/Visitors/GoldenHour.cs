@@ -1,5 +1,3 @@
-using Tolvane.Merrowdale.Income;
-
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>A quarter of an hour in which everything pays more. The first one of a player's life is a present.</summary>
@@ -7,29 +5,29 @@ internal static class GoldenHour
 {
     private const double LongestSec = 4 * 3600;
 
-    internal static bool IsReady(GardenGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
+    internal static bool IsReady(BaseGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
 
     /// <summary>How long one lasts for this player.</summary>
-    internal static double Sec(GardenGame game) => BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
+    internal static double Sec(BaseGame game) => BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
 
-    private static bool IsPresent(GardenGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0;
+    private static bool IsPresent(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0;
 
-    internal static void Request(GardenLogicContext context)
+    /// <summary>It counts in every garden of the player, wherever the tea was drunk.</summary>
+    internal static void Request(BaseGame game, Action<string, Action<AdViewState>> takeBreak, Action<bool>? done = null)
     {
-        if (IsPresent(context.Game))
-            Begin(context.Game);
+        if (IsPresent(game))
+            Answer(AdViewState.Success);
         else
-            context.Ai.ShowAd(Boosts.GoldenHour, state =>
-            {
-                if (state == AdViewState.Success)
-                    Begin(context.Game);
-            });
-    }
+            takeBreak(Boosts.GoldenHour, Answer);
 
-    private static void Begin(GardenGame game)
-    {
-        Boosts.Extend(game, Boosts.GoldenHour, Sec(game), LongestSec);
-        GardenIncome.Of(game).Invalidate();
-        game.ModifyPlayerStatInt(PlayerStat.AdBoostUsed, 1);
+        void Answer(AdViewState state)
+        {
+            if (state == AdViewState.Success)
+            {
+                Boosts.Extend(game, Boosts.GoldenHour, Sec(game), LongestSec);
+                game.ModifyPlayerStatInt(PlayerStat.AdBoostUsed, 1);
+            }
+            done?.Invoke(state == AdViewState.Success);
+        }
     }
 }

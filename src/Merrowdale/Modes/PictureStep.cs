@@ -61,6 +61,15 @@ internal abstract record PictureStep
         }
     }
 
+    internal sealed record Escape : PictureStep
+    {
+        internal override void Do(GameHost host)
+        {
+            InputState.Post(new InputEvent(InputKind.Key, default, Key: Key.Escape));
+            host.RunFor(AfterTap);
+        }
+    }
+
     internal sealed record Watch(float Seconds) : PictureStep
     {
         internal override void Do(GameHost host) => host.RunFor(Seconds);

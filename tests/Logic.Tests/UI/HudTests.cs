@@ -39,6 +39,23 @@ public sealed class HudTests : IDisposable
         Assert.Equal([1, 1, 1], buttons.Select(static b => b.Met));
         hud.Unload();
     }
+
+    [Fact]
+    public void Buttons_that_are_to_be_gone_at_once_do_not_slide_on()
+    {
+        HeadsUpDisplaySubView hud = GameObject.Instantiate(Templates.Parse("""
+            Hud rect
+              + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-400)})
+              Bar rect
+            """)).GetComponent<HeadsUpDisplaySubView>()!;
+        hud.Initialize(new GardenGame(), new GameObject("View").AddComponent<ShownGame>());
+        hud.OnHeadsUpDisplayChanged("panel", isDisplay: false, isInstant: true, isIncludeResources: true);
+        hud.OnHeadsUpDisplayChanged("panel", isDisplay: true, isInstant: false, isIncludeResources: true);
+        FrameLoop.Run(0.1f);
+        hud.OnHeadsUpDisplayChanged("mode", isDisplay: false, isInstant: true, isIncludeResources: true);
+        FrameLoop.Run(0.1f);
+        Assert.Equal(-400, hud.sides[0].group.AnchoredPosition.Y);
+    }
 }
 
 public sealed class CountingHudButton : HeadsUpDisplayButton

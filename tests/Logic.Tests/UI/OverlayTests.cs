@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
@@ -87,6 +88,83 @@ public sealed class OverlayTests : IDisposable
         Assert.True(panel.IsOpen && !urgent.IsOpen);
         backKey.OnBackButtonClick();
         Assert.False(panel.IsOpen);
+    }
+
+    /// <summary>A restart closes all panels while the answer that asks for it is still being given.</summary>
+    [Fact]
+    public void An_answer_that_closes_its_dialog_is_the_only_one()
+    {
+        var given = new List<string>();
+        UIOverlayDialog dialog = Open<UIOverlayDialog>("isRejectOnClose=true");
+        dialog.Initialize(() =>
+        {
+            given.Add("yes");
+            overlays.CloseAllOverlays(includeCritical: true);
+        }, () => given.Add("no"));
+        dialog.Accept();
+        Assert.Equal(["yes"], given);
+
+        dialog = Open<UIOverlayDialog>("isRejectOnClose=true");
+        dialog.Initialize(() => given.Add("yes"), () => given.Add("no"));
+        dialog.RequestClose();
+        Assert.Equal(["yes", "no"], given);
+    }
+
+    [Fact]
+    public void The_wait_screen_takes_every_tap_and_is_seen_only_after_a_while()
+    {
+        var screen = new GameObject("WaitScreen").AddComponent<WaitScreenSubView>();
+        screen.waitScreenPrefab = new TolAssetPrefab("screen/wait");
+        screen.SetWaitScreenDisplay(true);
+        GameObject wait = screen.Transform.Children[0].GameObject, taps = wait.Find("Taps")!;
+        CanvasGroup look = wait.Find("Look")!.GetComponent<CanvasGroup>()!;
+        Pass(0.5f);
+        Assert.True(taps.IsActive && look.Alpha == 0);
+        Pass(0.4f);
+        Assert.Equal(1, look.Alpha);
+
+        // The next request follows at once: nothing blinks.
+        screen.SetWaitScreenDisplay(false);
+        Pass(0.05f);
+        Assert.False(taps.IsActive);
+        screen.SetWaitScreenDisplay(true);
+        Pass(0.3f);
+        Assert.Equal(1, look.Alpha);
+
+        screen.SetWaitScreenDisplay(false);
+        Pass(0.5f);
+        Assert.False(wait.IsActive);
+        // A short wait after it is as unseen as the first.
+        screen.SetWaitScreenDisplay(true);
+        Pass(0.5f);
+        Assert.True(taps.IsActive && look.Alpha == 0);
+
+        static void Pass(float sec)
+        {
+            for (; sec > 0; sec -= 0.02f)
+                FrameLoop.Run(0.02f);
+        }
+    }
+
+    /// <summary>On a touchpad a tap begins and ends within one frame.</summary>
+    [Fact]
+    public void A_quick_tap_on_another_target_moves_the_tooltip_there()
+    {
+        UITooltipView view = Open<UITooltipView>("genericTooltipPrefab=tooltip/tooltip");
+        Transform first = new GameObject("First").Transform, second = new GameObject("Second").Transform;
+        view.OpenTooltip(first, "One", "");
+        FrameLoop.Run(0.1f);
+        InputState.Post(new InputEvent(InputKind.Down, new Vector2(1, 1)));
+        InputState.Post(new InputEvent(InputKind.Up, new Vector2(1, 1)));
+        InputState.BeginFrame();
+        UITooltip shown = view.OpenTooltip(second, "Two", "")!;
+        FrameLoop.Run(0.1f);
+        Assert.True(view.IsOpen && shown.IsOpen);
+
+        InputState.Post(new InputEvent(InputKind.Down, new Vector2(1, 1)));
+        InputState.BeginFrame();
+        FrameLoop.Run(0.1f);
+        Assert.False(view.IsOpen);
     }
 
     private bool IsDimmed => overlays.Transform.Children.Any(static c => c.Name == "Dimmer" && c.GameObject.IsActive);

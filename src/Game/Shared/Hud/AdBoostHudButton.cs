@@ -10,9 +10,9 @@ public class AdBoostHudButton : HeadsUpDisplayButton
     public GameObject? boostActivePanel;
     public Image? activeTimeBar;
 
-    public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
 }
 
 /// <summary>Goes back to the garden.</summary>

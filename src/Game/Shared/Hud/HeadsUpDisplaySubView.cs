@@ -22,6 +22,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     private int builtIn;
     private Vector2[] places = [];
     private float shown = 1;
+    private Tween slide;
     private CanvasGroup? fade;
 
     public bool IsDisplayed => hideLocks_.Count == 0;
@@ -94,6 +95,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             hudButtons_[i].Unload();
         hudButtons_.Clear();
         hideLocks_.Clear();
+        slide.Stop();
         Place(1);
     }
 
@@ -126,10 +128,11 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     private void Slide(bool isInstant)
     {
         float from = shown, to = IsDisplayed ? 1 : 0;
+        slide.Stop();
         if (isInstant)
             Place(to);
         else
-            Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutBack : Ease.InQuad, t => Place(from + (to - from) * t));
+            slide = Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutBack : Ease.InQuad, t => Place(from + (to - from) * t));
     }
 
     private void Place(float visible)

@@ -6,6 +6,7 @@ public abstract partial class BaseGameView
     public Action<ViewEventGameViewStateChangeRequestedData>? ViewEventGameViewStateChangeRequested;
     public Action<ViewEventViewDisplayChangeRequestedData>? ViewEventViewDisplayChangeRequested;
     public Action<ViewEventNameChangeRequestedData>? ViewEventNameChangeRequested;
+    public Action<ViewEventWatchAdBoostRequestedData>? ViewEventWatchAdBoostRequested;
     public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
     public Action<ViewEventItemBoxClaimData>? ViewEventItemBoxClaim;
     public Action<ViewEventItemPressedData>? ViewEventItemPressed;

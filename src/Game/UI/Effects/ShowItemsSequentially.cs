@@ -15,6 +15,9 @@ public class ShowItemsSequentially : Component
 
     public void Play()
     {
+        foreach (Transform child in Transform.Children)
+            if (!items.Contains(child.GameObject))
+                child.GameObject.SetActive(false);
         foreach (GameObject item in items)
             item.SetActive(false);
         if (items.Count > 0)

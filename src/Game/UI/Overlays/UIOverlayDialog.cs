@@ -26,11 +26,11 @@ public class UIOverlayDialog : UIOverlay
 
     private void Answer(Action? callback)
     {
+        // An answer may close this dialog on its way, which must not give the other one.
+        if (!isStayOpenOnAcceptOrReject)
+            (acceptCallback_, rejectCallback_) = (null, null);
         callback?.Invoke();
-        if (isStayOpenOnAcceptOrReject)
-            return;
-        (acceptCallback_, rejectCallback_) = (null, null);
-        if (IsOpen)
+        if (!isStayOpenOnAcceptOrReject && IsOpen)
             RequestClose();
     }
 }

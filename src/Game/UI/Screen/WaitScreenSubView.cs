@@ -2,14 +2,17 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Holds the player back for a moment: the backend must answer first. It becomes visible only when the moment grows long.</summary>
+/// <summary>Holds the player back for a moment: the backend must answer first. It takes every tap at once, and is seen only when the moment grows long.</summary>
 public class WaitScreenSubView : MetaSubView
 {
-    private const float VisibleAfterSec = 0.6f;
+    private const float VisibleAfterSec = 0.6f, FadeSec = 0.2f;
 
     public TolAssetPrefab waitScreenPrefab = new();
 
-    private GameObject? waitScreen_;
+    private GameObject? waitScreen_, taps;
+    private CanvasGroup? look;
+    private bool isWaiting;
+    private float waitedSec;
 
     public override void OnViewStart() => MetaManager.instance!.onPleaseWaitChanged += SetWaitScreenDisplay;
 
@@ -21,17 +24,29 @@ public class WaitScreenSubView : MetaSubView
 
     public void SetWaitScreenDisplay(bool isShow)
     {
+        isWaiting = isShow;
         if (isShow && !waitScreen_.IsAlive() && waitScreenPrefab.GetPrefab() is { } template)
         {
             waitScreen_ = GameObject.Instantiate(template, Transform);
             waitScreen_.GetComponent<Canvas>()!.Camera = MetaView?.GetSubView<CameraSubView>()?.cameraDepth20;
+            (taps, look) = (waitScreen_.Find("Taps"), waitScreen_.Find("Look")!.GetComponent<CanvasGroup>());
         }
-        if (!waitScreen_.IsAlive())
-            return;
-        waitScreen_.SetActive(isShow);
-        CanvasGroup group = waitScreen_.GetComponent<CanvasGroup>()!;
-        group.Alpha = 0;
         if (isShow)
-            Tween.Run(group, 0.2f, Ease.Linear, t => group.Alpha = t, delay: VisibleAfterSec, unscaled: true);
+            waitScreen_?.SetActive(true);
+        taps?.SetActive(isShow);
+    }
+
+    /// <summary>Two waits in a row are one to the player: the second finds the paw still turning.</summary>
+    protected override void EachFrame()
+    {
+        if (!waitScreen_.IsAlive() || !waitScreen_.ActiveSelf)
+            return;
+        // The loading screen says itself that it takes a while.
+        bool isSeen = isWaiting && TolSceneManager.instance?.isLoading != true;
+        waitedSec = isSeen ? waitedSec + Clock.UnscaledDelta : 0;
+        float step = Clock.UnscaledDelta / FadeSec;
+        look!.Alpha = Math.Clamp(look.Alpha + (waitedSec >= VisibleAfterSec || isSeen && look.Alpha > 0 ? step : -step), 0, 1);
+        if (!isWaiting && look.Alpha <= 0)
+            waitScreen_.SetActive(false);
     }
 }

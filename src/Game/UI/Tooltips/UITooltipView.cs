@@ -23,6 +23,8 @@ public class UITooltipView : UIOverlay
             tooltip_.Close();
         }
         (tooltip_, target_) = (tooltip, target);
+        // The press that asks for it may come in this very frame, and is none beside it.
+        tooltip.uiHover?.StopDetection();
         StartRoutine(PlaceAfterLayout());
         return tooltip;
     }

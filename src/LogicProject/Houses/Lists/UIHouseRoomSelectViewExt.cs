@@ -27,6 +27,7 @@ public static class UIHouseRoomSelectViewExt
         view.HouseSelectWidget = view.anchorSelectScroller!.AddOrGetChild<UIWidget>();
         if (view.HouseSelectWidget?.GameObject.GetComponentInChildren<UIHouseOursHouseSelectScroller>() is not { } houses)
             return;
+        view.HouseSelectWidget.GetComponent<AndroidBackButtonHandler>()!.onBackButtonClick.AddListener(() => Close(view));
         houses.onHouseSelected = index =>
         {
             view.SelectedHouse = HouseType.Ours(index);
