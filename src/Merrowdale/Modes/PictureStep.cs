@@ -66,7 +66,7 @@ internal abstract record PictureStep
         internal override void Do(GameHost host)
         {
             InputState.Post(new InputEvent(InputKind.Key, default, Key: Key.Escape));
-            host.RunFor(AfterTap);
+            host.RunFor(pause);
         }
     }
 
