@@ -11,7 +11,16 @@ if (Argument("--data") is not { } data || Argument("--content") is not { } conte
     Console.Error.WriteLine("usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE] [--say TEXT] [--fps]");
     return 2;
 }
-var options = new BackendOptions { DataFolder = data, ContentFolder = content, LogicModule = Argument("--module"), Say = Argument("--say"), ShowsFrameRate = args.Contains("--fps"), IsShared = true };
+string? module = Argument("--module"), missing = !Directory.Exists(Path.Combine(content, "gamedata")) ? $"{content} holds no \"gamedata\": it is no content of the game"
+    : module != null && !File.Exists(module) ? $"there is no module {module}"
+    : module != null && !File.Exists(module + ".sig") ? $"{module} is not signed, and no game would take it"
+    : null;
+if (missing != null)
+{
+    Console.Error.WriteLine(missing);
+    return 2;
+}
+var options = new BackendOptions { DataFolder = data, ContentFolder = content, LogicModule = module, Say = Argument("--say"), ShowsFrameRate = args.Contains("--fps"), IsShared = true };
 await using BackendServer server = await BackendServer.Start(options, Argument("--urls") ?? "http://127.0.0.1:5080");
 Console.WriteLine($"The backend answers at {server.Url}");
 await server.WaitForEnd();

@@ -17,22 +17,16 @@ public sealed unsafe class Window : IDisposable
         this.isHidden = isHidden;
         if (isHidden)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"There is no screen to draw on: {SDL_GetError()}");
-        if (width == 0)
-            (width, height) = PortraitOnScreen();
-
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-        SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        window = SDL_CreateWindow(title, width, height, isHidden ? flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN : flags);
-        if (window == null)
-            throw new InvalidOperationException($"The window could not be opened: {SDL_GetError()}");
-        context = SDL_GL_CreateContext(window);
-        if (context == null)
-            throw new InvalidOperationException($"OpenGL 3.3 is missing: {SDL_GetError()}");
+        string? problem = Open(title, width, height, out window, out context);
+        if (problem != null && isHidden)
+        {
+            // Some systems can't draw without a screen, Windows for one. There the window is on it, and nobody sees it.
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
+            problem = Open(title, width, height, out window, out context);
+        }
+        if (problem != null)
+            throw new InvalidOperationException(problem);
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
         Size = ReadSize();
@@ -172,6 +166,27 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Answers what keeps the window from being drawn in.</summary>
+    private string? Open(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
+    {
+        window = null;
+        context = null;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            return $"There is no screen to draw on: {SDL_GetError()}";
+        if (width == 0)
+            (width, height) = PortraitOnScreen();
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        window = SDL_CreateWindow(title, width, height, isHidden ? flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN : flags);
+        if (window == null)
+            return $"The window could not be opened: {SDL_GetError()}";
+        context = SDL_GL_CreateContext(window);
+        return context == null ? $"OpenGL 3.3 is missing: {SDL_GetError()}" : null;
     }
 
     /// <summary>An upright 9:16 window that leaves room for the title bar.</summary>
