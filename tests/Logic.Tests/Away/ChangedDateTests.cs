@@ -3,17 +3,42 @@ using Lantern;
 using Merrowdale.LocalBackend;
 using Merrowdale.Simulation;
 using Tolvane;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Store;
+using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
 /// <summary>Somebody plays while the computer's date is wrong, sets it right, and plays on.</summary>
 public sealed class ChangedDateTests : IDisposable
 {
+    private static readonly DateTimeOffset begin = new(2027, 1, 4, 8, 0, 0, TimeSpan.Zero);
+
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private readonly Database database = new(":memory:");
+    private readonly GardenRun run;
+    private readonly Computer computer;
+    private readonly Visitor player;
+    private SoundClock? clock;
+
+    public ChangedDateTests()
+    {
+        GlobalRandom.State = RandomState.FromSeed(1);
+        ServerTime.Source = static () => begin;
+        GameContent.OpenRules(Assets.Folder);
+        run = new GardenRun(begin);
+        computer = new Computer(run);
+        ServerTime.Source = () => (clock ??= new SoundClock(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database)).GetUtcNow();
+        player = new Visitor(run, static _ => { });
+    }
+
+    private IEnumerable<(string Path, double Days)> Waits => Times(JsonNode.Parse(SerializerUtil.Serialize(run.Player))!)
+        .Select(static time => (time.Path, (time.Unix - ServerTime.Unix) / 86400)).Where(static wait => wait.Item2 > 0);
 
     public void Dispose()
     {
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        database.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 
@@ -21,40 +46,47 @@ public sealed class ChangedDateTests : IDisposable
     [Fact]
     public void No_wait_gets_longer()
     {
-        var begin = new DateTimeOffset(2027, 1, 4, 8, 0, 0, TimeSpan.Zero);
-        GlobalRandom.State = RandomState.FromSeed(1);
-        ServerTime.Source = () => begin;
-        GameContent.OpenRules(Assets.Folder);
-        var run = new GardenRun(begin);
-        var computer = new Computer(run, begin);
-        using var database = new Database(":memory:");
-        SoundClock? clock = null;
-        ServerTime.Source = () => (clock ??= new SoundClock(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database)).GetUtcNow();
-        var player = new Visitor(run, static _ => { });
         for (int i = 0; i < 10; i++)
-            Visit(900, dateShift: 0);
-        Assert.True(Waits().Count() > 5);
+            Visit(900);
+        Assert.True(Waits.Count() > 5);
         foreach (int days in new[] { 1, 40, 365 })
         {
-            Visit(300, days);
-            Visit(60, -days);
-            Assert.All(Waits(), wait => Assert.True(wait.Days <= 4, $"{days} days ahead: {wait}"));
-            Visit(60, dateShift: 0);
+            Visit(300, dateShift: days);
+            Visit(60, dateShift: -days);
+            Assert.All(Waits, wait => Assert.True(wait.Days <= 4, $"{days} days ahead: {wait}"));
+            Visit(60);
+            Assert.Equal(LiveEventDef.GetActive()!.id, run.Game.liveEventManager.eventId);
         }
+    }
 
-        void Visit(double seconds, int dateShift)
-        {
-            DateTimeOffset before = ServerTime.Utc;
-            clock!.Dispose();
-            clock = null;
-            computer.Ahead += TimeSpan.FromDays(dateShift);
-            run.StayAway(6 * 3600);
-            Assert.True(ServerTime.Utc >= before);
-            player.Play(seconds, static () => { });
-        }
+    /// <summary>Tea that was drunk and tea that was paid for while the date was a year ahead.</summary>
+    [Fact]
+    public void What_was_begun_ahead_comes_in_time()
+    {
+        const string GoldenHour = "AdBoost";
+        Visit(60, dateShift: 365);
+        while (TeaBreak.IsReady(run.Game, GoldenHour))
+            TeaBreak.Spend(run.Game, GoldenHour);
+        run.Game.storeManager.IncPurchaseCount(TeaPass.OfferId, 1);
+        Visit(60, hoursAway: 0);
+        int mornings = TeaPass.MorningsLeft(run.Game);
+        Visit(1, dateShift: -365, hoursAway: 0);
+        Visit(1, hoursAway: 25);
+        Assert.Equal(2, TeaBreak.ChargesLeft(run.Game, GoldenHour));
+        for (int day = 0; day < 3; day++)
+            Visit(1, hoursAway: 24);
+        Assert.InRange(TeaPass.MorningsLeft(run.Game), mornings - 4, mornings - 3);
+    }
 
-        IEnumerable<(string Path, double Days)> Waits() => Times(JsonNode.Parse(SerializerUtil.Serialize(run.Player))!)
-            .Select(static time => (time.Path, (time.Unix - ServerTime.Unix) / 86400)).Where(static wait => wait.Item2 > 0);
+    private void Visit(double seconds, double hoursAway = 6, int dateShift = 0)
+    {
+        DateTimeOffset before = ServerTime.Utc;
+        clock!.Dispose();
+        clock = null;
+        computer.Ahead += TimeSpan.FromDays(dateShift);
+        run.StayAway(hoursAway * 3600);
+        Assert.True(ServerTime.Utc >= before);
+        player.Play(seconds, static () => { });
     }
 
     /// <summary>Whatever in a save reads as a moment of these years.</summary>
@@ -66,7 +98,7 @@ public sealed class ChangedDateTests : IDisposable
         _ => [],
     };
 
-    private sealed class Computer(GardenRun run, DateTimeOffset begin) : DeviceClock
+    private sealed class Computer(GardenRun run) : DeviceClock
     {
         internal TimeSpan Ahead { get; set; }
 
