@@ -5,11 +5,12 @@ Stage
     + CameraFitWidth
     + Raycaster
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:GardenCameraControl
-    + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree
+    + GardenCameraControl targetCamera=@:Camera locScreenTop=@Top locScreenTopNoUI=@TopFree locScreenBot=@Bottom locScreenBotNoUI=@BottomFree locLargeButtons=@Buttons
     Top pos=(0,3.42857)
     TopFree pos=(0,2.9)
     Bottom pos=(0,-3.42857)
     BottomFree pos=(0,-2.3)
+    Buttons pos=(0,-2.57857)
     Sky : garden/sky
   House
     + GardenSubView roomParent=@

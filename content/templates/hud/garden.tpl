@@ -14,11 +14,14 @@ Hud rect
       Counters : hud/counters
     Buttons anchor=stretch
       + HeadsUpDisplaySubView
-          sides=({group=@Right away=(260,0)},{group=@Left away=(-260,0)},{group=@Bottom away=(0,-420)})
+          sides=({group=@Right away=(260,0)},{group=@Bottom away=(0,-420)})
       Settings : settings/hud_button
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
         Quest : quests/hud_button
+        Live : hud/live
+          Sheet anchor=top-left pivot=(1,1) pos=(-14,20)
+            Card anchor=top-right pivot=(1,1)
         Visitor size=(112,112)
           + HudSlot countPanel=@Count countText=@Count/Text
           Story size=(112,112)
@@ -43,9 +46,6 @@ Hud rect
             + UIAnchor prefab=houses/shop_hud_button
           Count : hud/badge anchor=top-right pos=(8,8) inactive
         Golden : visitors/golden_hour
-      Left anchor=top-left pivot=(0,1) pos=(16,-158) size=(120,400)
-        + StackLayout vertical=true spacing=10 align=Top
-        Live : hud/live
         Harvest size=(112,128)
           + BuffBoostHudButtonAnchor boostType=HarvestSpd anchorButton=@
           + UIAnchor prefab=visitors/running_harvest

@@ -17,6 +17,9 @@ public class GardenCameraControl : CameraControl
     /// <summary>The screen's edges, and those of the part that buttons leave free. They move with the camera.</summary>
     public Transform? locScreenTop, locScreenTopNoUI, locScreenBot, locScreenBotNoUI;
 
+    /// <summary>Where the large buttons lie. Once the player lets go, a beam comes to rest behind them instead of faces.</summary>
+    public Transform? locLargeButtons;
+
     /// <summary>Seconds in which the spring brings the picture back.</summary>
     public float elasticity = 0.1f;
 
@@ -30,7 +33,7 @@ public class GardenCameraControl : CameraControl
 
     private GardenView? garden;
     private Routine? m_ScrollCoroutine;
-    private bool m_IsFirstUpdated, m_Dragging;
+    private bool m_IsFirstUpdated, m_Dragging, isAdrift;
     private float m_Velocity;
 
     public float ScrollPosition
@@ -129,6 +132,7 @@ public class GardenCameraControl : CameraControl
         if (m_IsFirstUpdated || garden == null)
             return;
         ScrollPosition = garden.locBotStart!.Position.Y - (locScreenBot!.Position.Y - ScrollPosition);
+        ScrollPosition += ToNextBeam();
         m_IsFirstUpdated = true;
     }
 
@@ -138,7 +142,12 @@ public class GardenCameraControl : CameraControl
             return;
         float back = CalculateOffset(0, hard: false);
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
+        {
+            if (isAdrift)
+                ScrollTo(ScrollPosition + ToNextBeam());
+            isAdrift = false;
             return;
+        }
         float dt = Clock.UnscaledDelta;
         if (MathF.Abs(back) < Near)
         {
@@ -149,6 +158,15 @@ public class GardenCameraControl : CameraControl
         float next = Spring(ScrollPosition, ScrollPosition + back, dt);
         ScrollPosition += CalculateOffset(next - ScrollPosition, hard: true);
         m_Velocity = Settle(m_Velocity);
+    }
+
+    /// <summary>Never more than half a floor, and none at the house's foot.</summary>
+    private float ToNextBeam()
+    {
+        if (locLargeButtons == null)
+            return 0;
+        float place = locLargeButtons.Position.Y - GardenPlaces.Beam, floor = MathF.Round(place / GardenPlaces.FloorHeight);
+        return floor < 1 ? 0 : CalculateOffset(floor * GardenPlaces.FloorHeight - place, hard: false);
     }
 
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;
@@ -197,13 +215,14 @@ public class GardenCameraControl : CameraControl
 
     private void OnEndDrag(Vector2 velocity)
     {
-        m_Dragging = false;
+        (m_Dragging, isAdrift) = (false, true);
         m_Velocity = -velocity.Y * UnitsPerPixel;
     }
 
     private void OnWheel(Vector2 wheel)
     {
         LastMovedByHandAt = Clock.Time;
+        isAdrift = true;
         if (garden != null)
             ScrollTo(ScrollPosition + CalculateOffset(wheel.Y * WheelStep, hard: false), 0.18f);
     }

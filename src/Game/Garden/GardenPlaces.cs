@@ -16,6 +16,9 @@ public static class GardenPlaces
     /// <summary>How high above a floor's lower edge everybody walks.</summary>
     public const float WalkLine = (560 - 505) / PixelsPerUnit;
 
+    /// <summary>The middle of the beam below a floor.</summary>
+    public const float Beam = (560 - 536) / PixelsPerUnit;
+
     public const float TillQueueStep = 115;
 
     private static readonly FloorView floor = Templates.Load<FloorView>("garden/floor")!, lounge = Templates.Load<FloorView>("garden/lounge")!;
@@ -44,7 +47,7 @@ public static class GardenPlaces
     public static readonly Vector2 BehindCounter = new(X(Table), (560 - 370) / PixelsPerUnit);
 
     /// <summary>Where the coins lie on the counter.</summary>
-    public static readonly Vector2 TillTop = new(X(Table + 40), 1.04f);
+    public static readonly Vector2 TillTop = new(X(Table + 88), 1.04f);
 
     public static Vector2 At(int floorIndex, float pixel) => new(X(pixel), floorIndex * FloorHeight + WalkLine);
 
