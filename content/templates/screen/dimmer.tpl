@@ -1,5 +1,6 @@
 # Between the panel on top and everything below it.
 Dimmer rect
   + Canvas sortingLayer=UI_Front
+  + CanvasGroup
   Shade anchor=stretch margin=(-2000,-200,-2000,-200)
     + Fill color=#2E12389E

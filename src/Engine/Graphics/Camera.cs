@@ -70,7 +70,20 @@ public sealed class Camera : Component
     public Color ClearColor { get => clearColor; set => clearColor = value; }
 
     /// <summary>Shows the view out of focus, together with all that lies behind it.</summary>
-    public bool Blur { get => blur; set => blur = value; }
+    public bool Blur
+    {
+        get => blur;
+        set
+        {
+            if (blur == value)
+                return;
+            blur = value;
+            FocusChangedAt = Clock.UnscaledTime;
+        }
+    }
+
+    /// <summary>When any view last lost its focus or found it again.</summary>
+    internal static double FocusChangedAt { get; private set; } = double.MinValue;
 
     /// <summary>Shows the view without its colours, together with all that lies behind it.</summary>
     public bool Grayscale { get => grayscale; set => grayscale = value; }

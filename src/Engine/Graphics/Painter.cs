@@ -8,9 +8,15 @@ public sealed class Painter(GlDevice device)
     /// <summary>A view out of focus is drawn so much smaller: that costs a fraction of the sharp one, so that it can go on living.</summary>
     private const int BlurDivisor = 4;
 
+    /// <summary>How long a view takes to lose its focus, or to find it again.</summary>
+    public const float FocusSec = 0.15f;
+
     private readonly SpriteBatch batch = new();
     private readonly StillLayers screenLayers = new();
-    private readonly RenderTarget?[] dimSteps = new RenderTarget?[2];
+    private readonly RenderTarget?[] dimSteps = new RenderTarget?[3];
+
+    /// <summary>The cameras that were last out of focus: they still are while the picture clears.</summary>
+    private int blurred;
 
     public GlDevice Device => device;
 
@@ -29,6 +35,12 @@ public sealed class Painter(GlDevice device)
                 DrawTarget(Camera.All[i]);
 
         int dimmed = CountDimmed(out bool isBlurred, out bool isGray);
+        float change = (float)Math.Clamp((Clock.UnscaledTime - Camera.FocusChangedAt) / FocusSec, 0, 1), blur = isBlurred ? change : 1 - change;
+        if (isBlurred)
+            blurred = dimmed;
+        else if (blur > 0 && dimmed == 0)
+            (dimmed, isBlurred) = (Math.Min(blurred, Camera.All.Count), true);
+        RenderTarget? sharpPicture = dimmed == 0 || !isBlurred || blur >= 1 ? null : DrawSharp(screen, dimmed);
         RenderTarget? dimPicture = dimmed == 0 ? null : DrawDimmed(screen, dimmed, isBlurred);
         screenLayers.BeginFrame();
         RecordScreenCameras(dimmed, Camera.All.Count, screenLayers.Batch, screenLayers);
@@ -36,8 +48,10 @@ public sealed class Painter(GlDevice device)
         QuadCount += screenLayers.QuadCount;
         device.SetTarget(null, screen.X, screen.Y);
         device.Clear(Background);
+        if (sharpPicture != null)
+            Copy(sharpPicture, screen.X, screen.Y);
         if (dimPicture != null)
-            Copy(dimPicture, screen.X, screen.Y, isGray ? Effect.Grayscale : Effect.None);
+            Copy(dimPicture, screen.X, screen.Y, isGray ? Effect.Grayscale : Effect.None, sharpPicture == null ? 1 : blur);
         screenLayers.Send(device, screen.X, screen.Y);
     }
 
@@ -89,6 +103,18 @@ public sealed class Painter(GlDevice device)
         return count;
     }
 
+    /// <summary>Only while the focus changes.</summary>
+    private RenderTarget DrawSharp(Vector2Int screen, int count)
+    {
+        RenderTarget picture = DimStep(2, screen.X, screen.Y);
+        device.SetTarget(picture, screen.X, screen.Y);
+        device.Clear(Background);
+        batch.Clear();
+        RecordScreenCameras(0, count, batch);
+        Send(screen.X, screen.Y);
+        return picture;
+    }
+
     private RenderTarget DrawDimmed(Vector2Int screen, int count, bool isBlurred)
     {
         int divisor = isBlurred ? BlurDivisor : 1;
@@ -118,11 +144,11 @@ public sealed class Painter(GlDevice device)
         return dimSteps[step] = new RenderTarget("dimmed", width, height);
     }
 
-    private void Copy(RenderTarget from, int width, int height, Effect effect = Effect.None)
+    private void Copy(RenderTarget from, int width, int height, Effect effect = Effect.None, float alpha = 1)
     {
         batch.Clear();
         batch.SetProjection(Matrix3x2.Identity);
-        batch.Quad(from.Texture, new Rect(-1, -1, 2, 2), new Vector2(0, 1), new Vector2(1, 0), Matrix3x2.Identity, uint.MaxValue, effect);
+        batch.Quad(from.Texture, new Rect(-1, -1, 2, 2), new Vector2(0, 1), new Vector2(1, 0), Matrix3x2.Identity, Color.White.WithAlpha(alpha).Packed, effect);
         device.Draw(batch, width, height);
     }
 

@@ -13,6 +13,8 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     /// <summary>The top is the last.</summary>
     private readonly List<UIOverlay> overlayStack_ = [];
     private GameObject? dimmer_;
+    private Tween shading_;
+    private bool isDim_;
 
     public Action<UIOverlay>? onOpen, onClose;
 
@@ -51,7 +53,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
             return false;
         Log.Info("[OverlaySubViewWorker].Close: " + overlay.id);
         Sort();
-        Leave(overlay);
+        Leave(overlay, isSeen: true);
         Focus(GetFrontOverlay());
         return true;
     }
@@ -62,7 +64,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         overlayStack_.Clear();
         Sort();
         foreach (UIOverlay overlay in open)
-            Leave(overlay);
+            Leave(overlay, isSeen: false);
     }
 
     /// <summary>A panel was destroyed while it was open.</summary>
@@ -78,10 +80,10 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         return true;
     }
 
-    private void Leave(UIOverlay overlay)
+    private void Leave(UIOverlay overlay, bool isSeen)
     {
         Unfocus(overlay);
-        Tell(overlay, static o => o.OnModelEventClose(), nameof(UIOverlay.OnClose));
+        Tell(overlay, isSeen ? static o => o.OnModelEventClose(isSeenLeaving: true) : static o => o.OnModelEventClose(isSeenLeaving: false), nameof(UIOverlay.OnClose));
         onClose?.Invoke(overlay);
     }
 
@@ -118,18 +120,31 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         SetDim(isDim);
     }
 
+    /// <summary>As long as the picture below takes to lose its focus, or to find it again.</summary>
+    private void Shade(GameObject dimmer, bool isDim)
+    {
+        CanvasGroup shade = dimmer.GetComponent<CanvasGroup>()!;
+        shade.BlocksHits = isDim;
+        dimmer.SetActive(true);
+        shading_.Stop();
+        shading_ = Tween.Fade(shade, isDim ? 1 : 0, Painter.FocusSec, Ease.OutQuad, isDim ? null : () => dimmer.SetActive(false));
+    }
+
     private void SetDim(bool isDim)
     {
         if (isDim && !dimmer_.IsAlive() && subView.dimmerPrefab.GetPrefab() is { } template)
         {
             dimmer_ = GameObject.Instantiate(template, subView.Transform);
             dimmer_.GetComponent<Canvas>()!.Camera = subView.GetCamera(cameraDepthType, isFront: false);
+            dimmer_.GetComponent<CanvasGroup>()!.Alpha = 0;
         }
         if (dimmer_.IsAlive())
         {
             dimmer_.GetComponent<Canvas>()!.SortingOrder = OrderStep * (overlayStack_.Count + 1);
-            dimmer_.SetActive(isDim);
+            if (isDim != isDim_)
+                Shade(dimmer_, isDim);
         }
+        isDim_ = isDim;
         subView.onCameraDimChangeRequested?.Invoke(cameraDepthType, id, isDim);
     }
 }

@@ -9,7 +9,7 @@ namespace Tolvane.UI;
 /// </summary>
 public class PanelEntrance : Component
 {
-    private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f;
+    private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f, LeaveSec = 0.12f, LeaveTo = 0.92f;
 
     /// <summary>A wide panel must still be so much larger than on a phone.</summary>
     private const float Readable = 1.3f;
@@ -27,6 +27,15 @@ public class PanelEntrance : Component
 
     private float scale = 1, designedHeight, designedWidth;
     private (Vector2 Sheet, Vector2 Room) fitted;
+
+    /// <summary>The picture of a panel that is closed already: it takes no taps, and is gone before anybody looks for it.</summary>
+    internal Tween Leave(CanvasGroup picture, Action done)
+    {
+        (picture.Interactable, picture.BlocksHits) = (false, false);
+        if (panel != null)
+            Tween.Scale(panel, scale * LeaveTo, LeaveSec, Ease.InQuad);
+        return Tween.Fade(picture, 0, LeaveSec, Ease.InQuad, done);
+    }
 
     protected override void Activated()
     {

@@ -14,6 +14,8 @@ public class UIOverlay : Component, IUnloadable
     public Action<UIOverlay>? onDestroy;
 
     private float nextUpdateAt_;
+    private Tween leaving_;
+    private bool isLeaving_;
 
     public string id { get => m_id; set => m_id = value; }
 
@@ -61,23 +63,39 @@ public class UIOverlay : Component, IUnloadable
 
     internal void OnModelEventOpen()
     {
-        IsOpen = true;
+        leaving_.Stop();
+        (IsOpen, isLeaving_) = (true, false);
         Widget?.Display();
         OnOpen();
         onOpen.Invoke(this);
     }
 
-    internal void OnModelEventClose()
+    /// <summary>It is closed at once, and nothing waits for its picture, which may fade for a moment.</summary>
+    internal void OnModelEventClose(bool isSeenLeaving)
     {
         IsOpen = false;
+        PanelEntrance? way = isSeenLeaving && GameObject.IsActive ? GetComponent<PanelEntrance>() : null;
+        isLeaving_ = way != null && Widget != null;
         try
         {
-            Widget?.Hide();
+            if (!isLeaving_)
+                Widget?.Hide();
             OnClose();
             onClose.Invoke(this);
         }
         finally
         {
+            if (isLeaving_)
+                leaving_ = way!.Leave(Widget!.canvasGroup, End);
+            else
+                End();
+        }
+
+        void End()
+        {
+            if (isLeaving_)
+                Widget!.Hide();
+            isLeaving_ = false;
             if (destroyOnClose)
                 GameObject.Destroy(GameObject);
         }
@@ -97,6 +115,8 @@ public class UIOverlay : Component, IUnloadable
 
     protected override void EachFrame()
     {
+        if (isLeaving_)
+            return;
         nextUpdateAt_ -= Clock.Delta;
         if (nextUpdateAt_ <= 0)
         {

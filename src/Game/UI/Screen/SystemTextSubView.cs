@@ -25,6 +25,16 @@ public class SystemTextSubView : MetaSubView
 
     public void ShowSystemText(string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration);
 
+    /// <summary>What is true for the moment only: newer news of the same thing take its place, and it can be taken back.</summary>
+    public void ShowNews(string topic, string text) => ShowAtTop(systemTextPool, text, -1, topic);
+
+    public void TakeBack(string topic)
+    {
+        foreach (UISystemText? line in lines)
+            if (IsShown(line) && line!.Topic == topic)
+                line.Vanish();
+    }
+
     /// <summary>The same for what went wrong.</summary>
     public void ShowSystemTextCritical(string text, float overrideDuration = -1) => ShowAtTop(systemTextCriticalPool, text, overrideDuration);
 
@@ -41,9 +51,9 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>Each is read to its end: the next one comes below it. What is said again while it can still be read only stays longer.</summary>
-    private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration)
+    private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration, string topic = "")
     {
-        if (lines.Find(l => IsShown(l) && l!.systemText?.Text == text) is { } same)
+        if (lines.Find(l => IsShown(l) && (l!.systemText?.Text == text || topic != "" && l.Topic == topic)) is { } same)
         {
             Play(same, text, overrideDuration);
             return;
@@ -60,6 +70,7 @@ public class SystemTextSubView : MetaSubView
             lines.Add(null);
         }
         lines[line] = message;
+        message.Topic = topic;
         for (int i = line + 1; i < lines.Count; i++)
             if (lines[i] == message)
                 lines[i] = null;

@@ -9,9 +9,25 @@ public abstract class UISystemText : Component
 {
     public Label? systemText;
 
+    /// <summary>What it is news of, if newer ones may take its place.</summary>
+    public string Topic { get; set; } = "";
+
     public void SetText(string text) => systemText?.Text = text;
 
     public abstract IEnumerator Play(float duration);
+
+    /// <summary>Ends it before its time.</summary>
+    public void Vanish()
+    {
+        StopAllRoutines();
+        StartRoutine(Leave());
+    }
+
+    protected virtual IEnumerator Leave()
+    {
+        Release();
+        yield break;
+    }
 
     protected void Release() => GetComponent<GameObjectPoolChild>()?.Release();
 }
@@ -27,6 +43,12 @@ public class UISystemAnimText : UISystemText
     {
         anim?.SetTrigger("Show");
         yield return Wait.Seconds(duration);
+        for (IEnumerator leave = Leave(); leave.MoveNext();)
+            yield return leave.Current;
+    }
+
+    protected override IEnumerator Leave()
+    {
         anim?.SetTrigger("Hide");
         yield return Wait.Seconds(HideSec);
         Release();

@@ -65,8 +65,10 @@ public static class AutoUpgradeHudButtonExt
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventResourceUpdatedData data)
     {
-        if (data.specType == SpecType.Gold)
-            Show(game, button);
+        if (data.specType != SpecType.Gold)
+            return;
+        HeldButton.Follow(game);
+        Show(game, button);
     }
 
     public static void OnModelEventCachedAutoUpgradeOptionChanged(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventCachedAutoUpgradeOptionChangedData data)

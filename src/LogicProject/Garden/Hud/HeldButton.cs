@@ -8,6 +8,9 @@ internal static class HeldButton
 {
     private const float StarRestSec = 0.6f, TellEverySec = 1.75f;
 
+    private const string Topic = "Shortage";
+
+    private static IdleNum missed;
     private static double restUntil, toldAt = double.MinValue;
 
     private static UI.UIButton? button;
@@ -39,7 +42,16 @@ internal static class HeldButton
     {
         if (Clock.Time - toldAt < TellEverySec)
             return;
-        toldAt = Clock.Time;
-        Panel.Say("{0}", UIFloorUnlockWidgetExt.Shortage(game, price));
+        (toldAt, missed) = (Clock.Time, price);
+        UI.SystemTextSubView.instance?.ShowNews(Topic, UIFloorUnlockWidgetExt.Shortage(game, price));
+    }
+
+    /// <summary>What is no longer missing need not be read to its end.</summary>
+    internal static void Follow(GardenGame game)
+    {
+        if (missed.isZero || missed > game.GetResourceCount(SpecType.Gold))
+            return;
+        missed = IdleNum.zero;
+        UI.SystemTextSubView.instance?.TakeBack(Topic);
     }
 }
