@@ -24,27 +24,25 @@ public sealed class SoundClip
             Rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
             int bytes = BinaryPrimitives.ReadInt32LittleEndian(header[40..]);
             if (!header[..4].SequenceEqual("RIFF"u8) || !header.Slice(36, 4).SequenceEqual("data"u8) || BinaryPrimitives.ReadInt16LittleEndian(header[34..]) != 16
-                || Channels is not (1 or 2) || Rate <= 0 || bytes <= 0 || bytes > stream.Length - HeaderSize)
+                || Channels is not (1 or 2) || Rate <= 0 || bytes <= 0)
                 throw new InvalidDataException("It is not a whole WAV file of 16-bit samples");
             Frames = bytes / 2 / Channels;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Log.Error($"[Sounds] \"{file}\" stays silent: {e.Message}");
-            (Channels, Rate, Frames) = (1, Mixer.Rate, Mixer.Rate);
-            (samples, isLoading) = (new short[Frames], 1);
+            BeSilent(e);
         }
     }
 
     public string Name => Path.GetFileNameWithoutExtension(file);
 
-    public int Channels { get; }
+    public int Channels { get; private set; }
 
     /// <summary>Samples a second, of each channel.</summary>
-    public int Rate { get; }
+    public int Rate { get; private set; }
 
     /// <summary>How many samples each channel has.</summary>
-    public int Frames { get; }
+    public int Frames { get; private set; }
 
     public float Seconds => (float)Frames / Rate;
 
@@ -55,18 +53,27 @@ public sealed class SoundClip
     {
         if (Interlocked.Exchange(ref isLoading, 1) != 0)
             return;
-        var read = new short[Frames * Channels];
         try
         {
             using FileStream stream = File.OpenRead(file);
+            if (stream.Length - HeaderSize < 2L * Frames * Channels)
+                throw new EndOfStreamException("Its end is missing");
+            var read = new short[Frames * Channels];
             stream.Position = HeaderSize;
             stream.ReadExactly(MemoryMarshal.AsBytes(read.AsSpan()));
+            Volatile.Write(ref samples, read);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"[Sounds] \"{file}\" stays silent: {e.Message}");
+            BeSilent(e);
         }
-        Volatile.Write(ref samples, read);
+    }
+
+    private void BeSilent(Exception reason)
+    {
+        Log.Error($"[Sounds] \"{file}\" stays silent: {reason.Message}");
+        (Channels, Rate, Frames, isLoading) = (1, Mixer.Rate, Mixer.Rate, 1);
+        Volatile.Write(ref samples, new short[Frames]);
     }
 
     internal void LoadInBackground()

@@ -72,11 +72,15 @@ public sealed class OverlayTests : IDisposable
         Leave(top, way);
         FrameLoop.Run(1 / 60f);
 
-        Assert.False(top.IsAlive());
+        // Nothing waits for its picture, which fades for a moment.
+        Assert.False(top.IsAlive() && top.IsOpen);
         Assert.True(way == Way.CloseAll ? !below.IsAlive() : below.GraphicRaycaster.Enabled && overlays.IsFrontOverlay(below));
         Assert.True(view.IsViewDisplayed);
         Assert.Empty(view.HudHiders);
-        Assert.False(cameras.cameraDepth0.Blur || IsDimmed);
+        Assert.False(cameras.cameraDepth0.Blur);
+        for (int i = 0; i < 12; i++)
+            FrameLoop.Run(1 / 60f);
+        Assert.False(top.IsAlive() || IsDimmed);
     }
 
     [Fact]

@@ -55,12 +55,15 @@ public class SoundRulesTests : IDisposable
               + UIButton
               + SelectableAudioTriggers onRelease={playEvent=close disabledPlayEvent=""}
             """)).GetComponent<UIButton>()!;
-        button.OnClick();
-        Assert.Equal(0, Sounds.CountVoices("click"));
-
-        view.Initialize();
+        // The first question is asked before the rules have come.
         button.OnClick();
         Assert.Equal(1, Sounds.CountVoices("click"));
+        Assert.NotNull(Sounds.FindPlaylist("Music")!.Current);
+
+        view.Initialize();
+        Pass(0.1f);
+        button.OnClick();
+        Assert.Equal(2, Sounds.CountVoices("click"));
 
         button.buttonState = ButtonState.DisabledAndInteractable;
         button.OnPointerDown(new PointerEvent());
@@ -83,10 +86,14 @@ public class SoundRulesTests : IDisposable
         Pass(9.9f);
         Assert.Equal(1, view.GetController<MusicController>()!.loopTimes["lounge"]);
 
-        // After three rounds another song is heard once.
-        Pass(20);
+        // After two rounds the place is heard alone for a while, and then another song once.
+        Pass(10);
+        Assert.Null(music.Current);
+        Pass(30.5f);
         Assert.Equal("garden_day", music.Current);
         Pass(10.1f);
+        Assert.Null(music.Current);
+        Pass(30.5f);
         Assert.Equal("lounge", music.Current);
 
         view.GetController<MusicController>()!.SetIsUnmute(false);
