@@ -68,10 +68,13 @@ public sealed class AccountTests : IDisposable
         game.Sync();
         game.Copy(DataPath.persistentDataPath, "second computer");
         string pid = game.Save.pid!;
+        using Client stillPlaying = new Client(game.Server!).SignIn(pid, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!.password!);
+        JsonObject document = stillPlaying.Load();
         string? answer = "none";
         MetaManager.instance!.GetSubManager<AccountSubManager>()!.ServerDeleteAccount(error => answer = error);
         game.Until(() => answer != "none");
         Assert.Null(answer);
+        Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stillPlaying.Save(document)));
         GameRun.Stop();
         game.Start();
         AssertGone();

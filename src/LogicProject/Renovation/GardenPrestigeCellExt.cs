@@ -47,8 +47,17 @@ public static class GardenPrestigeCellExt
         GardenStars.Show(cell.starPool!, garden, isHere ? GardenStars.Reached(game) : cell.SubChapter < here ? int.MaxValue : 0);
     }
 
-    public static void OnPrestigeButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell) =>
-        cell.ViewEventGardenPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventPrestigeRequestedData());
+    /// <summary>Whoever waits at the door is heard first: their story goes with the garden.</summary>
+    public static void OnPrestigeButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell)
+    {
+        if (Stories.WaitingVisitor(game) == null)
+        {
+            cell.ViewEventGardenPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventPrestigeRequestedData());
+            return;
+        }
+        cell.GetComponentInParent<GardenPrestigeView>()?.RequestClose();
+        StartNextStoryDialogExt.Open(game, gameView);
+    }
 
     private static void PutAside(RectTransform part, int side) => part.AnchoredPosition = part.AnchoredPosition with { X = side * MathF.Abs(part.AnchoredPosition.X) };
 
