@@ -53,6 +53,15 @@ public sealed class EndingTests : IDisposable
         Assert.Equal("August", afterRestart.In);
     }
 
+    /// <summary>So that none is added whose end nobody has thought of.</summary>
+    [Fact]
+    public void Every_calendar_has_its_life_cycle()
+    {
+        int calendars = typeof(ScheduledDef).Assembly.GetTypes().Count(static type => type is { IsAbstract: false, BaseType: { IsGenericType: true } model } && model.GetGenericTypeDefinition() == typeof(ScheduleModel<>));
+        int lives = typeof(Owed).Assembly.GetTypes().Count(static type => type.BaseType is { IsGenericType: true } life && life.GetGenericTypeDefinition() == typeof(LifeCycle<>));
+        Assert.Equal(calendars, lives);
+    }
+
     [Fact]
     public void A_finished_quest_and_the_honey_in_the_yard_go_along_to_the_next_place()
     {
@@ -61,8 +70,9 @@ public sealed class EndingTests : IDisposable
         Garden.questManager.quest.curProgress = new IdleNum(3);
         foreach (CropFloorDef crop in Garden.Template.cropFloorDefs)
             GardenGameExt.RaiseLvl(Garden, crop.defId, Garden.Template.prestigeAllFloorLvl - 1, []);
+        double gems = Garden.GetPrestigeRewards().Single(static reward => reward.specType == SpecType.Gems).dropCount.Standard();
         modes.gardenGameAI.GetAISubController<PrestigeGardenAISubController>()!.Prestige();
-        Assert.Contains((SpecType.Gems, 4.0), What(Garden.GetPrestigeRewardCache()!));
+        Assert.Contains((SpecType.Gems, gems + 4), What(Garden.GetPrestigeRewardCache()!));
         Assert.Null(Garden.questManager.quest);
 
         YardGame yard = modes.yardGame;

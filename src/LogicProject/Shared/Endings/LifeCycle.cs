@@ -13,7 +13,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     /// <summary>Remembers for each kind of event the last one that the player has left.</summary>
     private const string Left = "Left";
 
-    private readonly PerGame<List<LootChest>?> unseen = new(null);
+    private readonly PerGame<LootChest[]> unseen = new([]);
 
     /// <summary>The one that the player is in, also when it is over; none before the first.</summary>
     protected abstract string? Current(TGame game);
@@ -55,10 +55,10 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
                     OfferLastChance(game, view)?.onClose.AddListener(_ => Leave(game, current));
                 return;
             }
-            Enter(game, next);
         }
-        else if (next != null)
-            Enter(game, next);
+        else if (next == null)
+            return;
+        Enter(game, next);
     }
 
     /// <summary>Out of the last one, into the next, in one step of the save. Some begin only when the player comes in.</summary>
@@ -81,28 +81,24 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
 
     private void PayOut(TGame game)
     {
-        foreach (LootChest owed in TakeOwed(game).ToArray())
-        {
-            if (game is GardenGame garden)
-                garden.GrantLoot(owed, source);
-            else
-                (game as HouseGame)!.GrantLoot(owed, source);
-            if (!IsAnybodyThere)
-                continue;
-            if ((unseen[game] ??= []).Find(other => other.specType == owed.specType && other.dropType == owed.dropType) is { } same)
-                same.dropCount += owed.dropCount;
-            else
-                unseen[game]!.Add(new LootChest(owed));
-        }
+        LootChest[] all = [.. TakeOwed(game)];
+        foreach (LootChest owed in all)
+            switch (game)
+            {
+                case GardenGame garden: garden.GrantLoot(owed, source); break;
+                case HouseGame houses: houses.GrantLoot(owed, source); break;
+            }
+        if (IsAnybodyThere && all.Length > 0)
+            unseen[game] = Owed.Together([.. unseen[game], .. all]);
     }
 
     /// <summary>What came while nobody looked is shown to the player as soon as they do.</summary>
     private bool ShowPaid(TGame game, BaseGameView? view)
     {
-        if (view == null || unseen[game] is not { } paid)
+        if (view == null || unseen[game] is not { Length: > 0 } paid)
             return false;
-        UIChestOpeningViewExt.Present(game, view, [.. paid], CommonUtil.LString("Event/StillYours"));
-        unseen[game] = null;
+        UIChestOpeningViewExt.Present(game, view, paid, CommonUtil.LString("Event/StillYours"));
+        unseen[game] = [];
         return true;
     }
 }

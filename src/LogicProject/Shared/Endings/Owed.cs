@@ -27,4 +27,16 @@ internal static class Owed
     internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeDeeds.TakePresents(game);
 
     internal static IEnumerable<LootChest> ByPet(GardenGame game) => PetTower.TakeLoad(game);
+
+    /// <summary>Each kind once, with all that there is of it.</summary>
+    internal static LootChest[] Together(IEnumerable<LootChest> chests)
+    {
+        List<LootChest> all = [];
+        foreach (LootChest chest in chests)
+            if (all.Find(chest.IsSameType) is { } same)
+                same.dropCount += chest.dropCount;
+            else
+                all.Add(new LootChest(chest));
+        return [.. all];
+    }
 }
