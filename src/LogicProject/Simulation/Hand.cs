@@ -42,7 +42,8 @@ internal static class Hand
     internal static void Pay(UICostButton button)
     {
         (BaseGame game, LootChest price) = (button.Game!, button.Cost!);
-        Press(button.button!.onClick, () => game.GetResourceCount(price.specType), $"the price of {price}");
+        // Some things cost a cup of tea.
+        Press(button.button!.onClick, () => price.specType == SpecType.WatchAd ? TeaBreak.ChargesLeft(game, price.dropType ?? "") : game.GetResourceCount(price.specType), $"the price of {price}");
     }
 
     /// <summary>What it takes is gone from the purse afterwards.</summary>

@@ -3,10 +3,12 @@ using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Events;
 
@@ -49,6 +51,16 @@ public sealed class EventGardenTests : IDisposable
         away = Go(isEventGarden: true);
         Assert.True(GardenProgress.TotalCropLvl(away.gardenGame) >= EventGoals.All[0].TotalLvl);
         Assert.Equal(all, Go(isEventGarden: false).gardenGame.GetResourceCount(SpecType.Gems));
+    }
+
+    [Fact]
+    public void Settings_are_the_players_there_too()
+    {
+        GameModes away = Go(isEventGarden: true);
+        var view = new GardenGameView();
+        away.Answer(view, null, null);
+        view.ViewEventCCPAOptOutChanged!(EventDataPool.instance.GetViewEventCCPAOptOutChangedData(true));
+        Assert.True(player.metaSave.settingsManager.isCCPAOptOut);
     }
 
     [Fact]
