@@ -11,6 +11,4 @@ public class AFKGardenAISubController : AISubController
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
 
     public override void OnApplicationResume() => this.Hook().Call(this, context);
-
-    public void ClaimAFKGold(int claimState, Action<string?, LootChest?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
 }

@@ -19,8 +19,4 @@ public class ChallengeHouseAISubController : HouseAISubController
         this.Hook().Call(this, context, eventId, challengeHouseDefId, pids, doneCallback);
 
     public LootChest[]? RollGacha() => this.Hook().Ask((LootChest[]?)null, this, context);
-
-    public void WatchAdToRerollGacha() => this.Hook().Call(context.Ai, context.Game);
-
-    public void PurchaseGacha() => this.Hook().Call(context);
 }

@@ -19,8 +19,6 @@ public class HouseChallengeDef
 
     public string GetChallengeHouseId() => challengeHouseId ??= GetChallengeHouseId(houseTemplateId, tagIndex);
 
-    public LootChest? GetRequiredTag() => this.Hook().Ask((LootChest?)null, this);
-
     public HouseDecorTags GetRequiredTagType() => this.Hook().Ask(HouseDecorTags.None, this);
 
     internal HouseChallengeDef Later(long seconds)

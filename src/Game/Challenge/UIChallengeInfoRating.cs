@@ -29,8 +29,6 @@ public class UIChallengeInfoRating : UIChallengeInfo
 
     public void PlayAnimation() => this.Hook().Call(this);
 
-    public void SkipAnimation() => this.Hook().Call(this);
-
     public override void OnUnload()
     {
         starRatingPool?.ReleaseAll();

@@ -16,8 +16,6 @@ public class UIChallengeInfoRewards : UIChallengeInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    public void SetRating(float normalizedRating) => this.Hook().Call(Game, GameView, this, normalizedRating);
-
     public override void OnUnload()
     {
         completeReward?.Unload();

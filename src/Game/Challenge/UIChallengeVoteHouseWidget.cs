@@ -28,12 +28,6 @@ public class UIChallengeVoteHouseWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this, voteOption, optionIndex);
     }
 
-    public void PlayRevealAnimation(HouseGame game, HouseGameView gameView, bool isVoted) => this.Hook().Call(game, gameView, this, isVoted);
-
-    public void OnRevealAnimationDone() => this.Hook().Call(this);
-
-    public bool IsRevealAnimationDone() => this.Hook().Ask(true, this);
-
     public void Unload()
     {
         houseRndr?.Unload();

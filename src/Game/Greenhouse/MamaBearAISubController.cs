@@ -15,8 +15,4 @@ public class MamaBearAISubController : CoreGameAISubController
     public long GetMamaBearReadyAtUnix() => context.Game.persistVarsManager.GetVar(KEY_MAMA_BEAR_READY_UNIX, -1L);
 
     public void SetMamaBearReadyAtUnix(long unixAt) => context.Game.persistVarsManager.SetVar(KEY_MAMA_BEAR_READY_UNIX, unixAt);
-
-    public LootChoice[] GetOrGenMamaBearReward() => this.Hook().Ask(Array.Empty<LootChoice>(), this, context);
-
-    public void ClaimMamaBearReward(int selection, Action<string?, LootChest[]?> doneCallback) => this.Hook().Call(this, context, selection, doneCallback);
 }

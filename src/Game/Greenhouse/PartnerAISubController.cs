@@ -13,10 +13,4 @@ public class PartnerAISubController : CoreGameAISubController
     }
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
-
-    public LootChest? GetOrGenPartnerReward() => this.Hook().Ask((LootChest?)null, this, context);
-
-    public void ClaimPartnerReward(Action<string?, LootChest?> doneCallback) => this.Hook().Call(this, context, doneCallback);
-
-    public void DismissPartner() => this.Hook().Call(this, context);
 }

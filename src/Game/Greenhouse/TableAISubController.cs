@@ -5,6 +5,4 @@ public class TableAISubController : CoreGameAISubController
     public int lastCachedGuestsUnlocked;
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context);
-
-    public void ConsumeCostAndUnlockTable(int tableSetIndex) => this.Hook().Call(this, context, tableSetIndex);
 }

@@ -23,8 +23,6 @@ public class CrossPromoAdView : UIOverlay
 
     public override bool IsCanClose() => isCtaShown;
 
-    public void SetCloseButtonDisplay(bool isShow) => this.Hook().Call(this, isShow);
-
     public override void RequestClose()
     {
         base.RequestClose();

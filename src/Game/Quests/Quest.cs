@@ -14,8 +14,6 @@ public abstract class Quest
 
     protected Quest(IdleNum tgtProgress, LootChoice reward) => (this.tgtProgress, rewardChoice) = (tgtProgress, reward);
 
-    public Sprite? GetIconSprite() => Hook.For<Quest>().Ask((Sprite?)null, this);
-
     public StringParamLoc GetDescription() => Hook.For<Quest>().Ask(new StringParamLoc(""), this);
 }
 

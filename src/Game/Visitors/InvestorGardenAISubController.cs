@@ -17,13 +17,5 @@ public class InvestorGardenAISubController : AISubController
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
 
-    public LootChest? GetOrGenInvestorReward() => this.Hook().Ask((LootChest?)null, this, context);
-
-    public void ClaimInvestorReward(int claimState, Action<string?, LootChest?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
-
     public void DismissInvestor() => this.Hook().Call(this, context);
-
-    public void ClaimMvSpdBoost(int claimState, Action<string?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
-
-    public void ClaimHarvestSpdBoost(int claimState, Action<string?> doneCallback) => this.Hook().Call(this, context, claimState, doneCallback);
 }

@@ -29,8 +29,9 @@ public static class AFKGardenAISubControllerExt
     private static void ShowChest(AFKGardenAISubController feature, GardenGame game, GardenGameView view) =>
         Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, feature.cachedAfkSec, feature.cachedAfkGold));
 
-    public static void ClaimAFKGold(AFKGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
+    public static void ClaimAFKGold(this AFKGardenAISubController feature, int claimState, Action<string?, LootChest?>? doneCallback)
     {
+        GardenLogicContext context = feature.Garden;
         if (feature.cachedAfkSec < 0)
         {
             doneCallback?.Invoke("Error/NothingThere", null);

@@ -79,13 +79,13 @@ public static class ChallengeHouseAISubControllerExt
 
     public static LootChest[]? RollGacha(ChallengeHouseAISubController feature, HouseLogicContext context) => DayBox.Items(context.Game);
 
-    public static void WatchAdToRerollGacha(HouseGameAI ai, HouseGame game) => ai.WatchAd?.Invoke("ChallengeBox", state =>
+    public static void WatchAdToRerollGacha(this ChallengeHouseAISubController feature) => feature.context.Ai.WatchAd?.Invoke("ChallengeBox", state =>
     {
-        if (state == AdViewState.Success && !DayBox.IsKept(game))
-            DayBox.Roll(game);
+        if (state == AdViewState.Success && !DayBox.IsKept(feature.context.Game))
+            DayBox.Roll(feature.context.Game);
     });
 
-    public static void PurchaseGacha(HouseLogicContext context) => DayBox.Keep(context.Game);
+    public static void PurchaseGacha(this ChallengeHouseAISubController feature) => DayBox.Keep(feature.context.Game);
 
     /// <summary>The reward for a verdict, once.</summary>
     internal static List<LootChest> Reward(HouseGame game, ChallengeHouseResult result)

@@ -6,7 +6,7 @@ public static class HouseChallengeDefExt
     /// <summary>So many things of the style that the player owns or can buy cheaply are always to be had.</summary>
     private const int ThingsOfStyle = 3;
 
-    public static LootChest? GetRequiredTag(HouseChallengeDef def) =>
+    public static LootChest? GetRequiredTag(this HouseChallengeDef def) =>
         GetRequiredTagType(def) is var tag and not HouseDecorTags.None ? new LootChest(SpecType.HouseDecorTagRequired, new IdleNum(ThingsOfStyle), tag.ToString()) : null;
 
     public static HouseDecorTags GetRequiredTagType(HouseChallengeDef def) =>

@@ -28,7 +28,7 @@ public static class UIChallengeInfoRatingExt
         info.AnimCoroutine = info.StartRoutine(Fill(info));
     }
 
-    public static void SkipAnimation(UIChallengeInfoRating info) => info.IsSkipAnim = info.IsPlayingAnim;
+    public static void SkipAnimation(this UIChallengeInfoRating info) => info.IsSkipAnim = info.IsPlayingAnim;
 
     /// <summary>Ends with its panel, or at once when the player can't wait.</summary>
     private static IEnumerator Fill(UIChallengeInfoRating info)

@@ -27,8 +27,10 @@ public static class UIChallengeInfoRewardsExt
     }
 
 
-    public static void SetRating(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info, float normalizedRating)
+    public static void SetRating(this UIChallengeInfoRewards info, float normalizedRating)
     {
+        HouseGame game = info.Game!;
+        HouseGameView gameView = info.GameView!;
         info.RatingNormalized = normalizedRating;
         info.starRewardPool?.ReleaseAll();
         foreach (LootChest reward in Ratings.Reward(info.ChallengeDef, normalizedRating))

@@ -12,7 +12,7 @@ public static class UIChallengeVoteHouseWidgetExt
         widget.button.buttonText?.Transform.Parent?.GameObject.SetActive(true);
     }
 
-    public static void PlayRevealAnimation(HouseGame game, HouseGameView gameView, UIChallengeVoteHouseWidget widget, bool isVoted)
+    public static void PlayRevealAnimation(this UIChallengeVoteHouseWidget widget, HouseGame game, HouseGameView gameView, bool isVoted)
     {
         widget.button!.buttonText?.Transform.Parent?.GameObject.SetActive(false);
         if (isVoted)
@@ -27,7 +27,7 @@ public static class UIChallengeVoteHouseWidgetExt
         rating.PlayAnimation();
     }
 
-    public static void OnRevealAnimationDone(UIChallengeVoteHouseWidget widget) => widget.IsPlayingAnim = false;
+    public static void OnRevealAnimationDone(this UIChallengeVoteHouseWidget widget) => widget.IsPlayingAnim = false;
 
-    public static bool IsRevealAnimationDone(UIChallengeVoteHouseWidget widget) => !widget.IsPlayingAnim;
+    public static bool IsRevealAnimationDone(this UIChallengeVoteHouseWidget widget) => !widget.IsPlayingAnim;
 }

@@ -103,7 +103,7 @@ public static class UIChallengeVoteViewExt
         panel.screenButton?.GameObject.SetActive(true);
         panel.houseWidget1!.PlayRevealAnimation(game, gameView, panel.CurVoteIndex == 0);
         panel.houseWidget2!.PlayRevealAnimation(game, gameView, panel.CurVoteIndex == 1);
-        while (!panel.houseWidget1.IsRevealAnimationDone() || !panel.houseWidget2.IsRevealAnimationDone())
+        while (!panel.houseWidget1!.IsRevealAnimationDone() || !panel.houseWidget2!.IsRevealAnimationDone())
             yield return null;
         panel.IsSkipAnim = false;
         for (float left = NextAfterSec; left > 0 && !panel.IsSkipAnim; left -= Clock.Delta)

@@ -3,12 +3,12 @@ namespace Tolvane.Merrowdale.Model;
 public static partial class CoreGameExt
 {
     /// <summary>A table costs as much as the crop that is opened beside it; the first one stands there from the beginning.</summary>
-    public static LootChest GetTableUnlockCost(CoreGame game, int tableSetIndex) => LootChest.ChestGold(
+    public static LootChest GetTableUnlockCost(this CoreGame game, int tableSetIndex) => LootChest.ChestGold(
         tableSetIndex == 0 ? IdleNum.zero
         : tableSetIndex < RoomTables.Count && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length) ? CropBeds.Defs(game)[tableSetIndex].GetUnlockCost(Difficulty.Of(game.gardenLvl))
         : IdleNum.max_value);
 
-    public static void UnlockTableSet(CoreGame game, int tableSetIndex, DecorStatus newStatus)
+    public static void UnlockTableSet(this CoreGame game, int tableSetIndex, DecorStatus newStatus)
     {
         game.tableManager.AddTable(tableSetIndex);
         Table table = game.tableManager.GetTableByIndex(tableSetIndex)!;

@@ -21,7 +21,7 @@ public static partial class CoreGameExt
         game.ChangeResource(chest.specType, chest.dropCount, src, secondaryContext);
     }
 
-    public static void UpdatePerk(CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars) =>
+    public static void UpdatePerk(this CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars = null) =>
         game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, GardenGameExt.SetMetaPerk(game, perkId, status, lvl, customVars), status));
 
     public static IdleNum GetXpToNextLvl(CoreGame game, int curLvl) => new(HeartPerks.Price(curLvl));

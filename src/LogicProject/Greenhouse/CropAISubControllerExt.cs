@@ -2,9 +2,9 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class CropAISubControllerExt
 {
-    public static void ConsumeCostAndUnlockCrop(CropAISubController feature, GameLogicContext context, string cropTemplateId)
+    public static void ConsumeCostAndUnlockCrop(this CropAISubController feature, string cropTemplateId)
     {
-        CoreGame game = context.Game;
+        CoreGame game = feature.context.Game;
         LootChest price = game.GetCropUnlockCost(cropTemplateId);
         if (!game.IsCanUnlockCropNoCostCheck(cropTemplateId) || !game.IsHaveEnough(price))
             return;
@@ -12,9 +12,9 @@ public static class CropAISubControllerExt
         game.UnlockCrop(cropTemplateId, default);
     }
 
-    public static void ConsumeCostToLvlUpCrop(CropAISubController feature, GameLogicContext context, string cropTemplateId)
+    public static void ConsumeCostToLvlUpCrop(this CropAISubController feature, string cropTemplateId)
     {
-        CoreGame game = context.Game;
+        CoreGame game = feature.context.Game;
         LootChest price = game.GetCropLvlUpCost(cropTemplateId);
         if (!game.IsHaveEnough(price))
             return;

@@ -36,8 +36,9 @@ public static class MamaBearAISubControllerExt
     }
 
     /// <summary>Fixed with the first look; empty while she sleeps or waits for her lunch.</summary>
-    public static LootChoice[] GetOrGenMamaBearReward(MamaBearAISubController feature, GameLogicContext context)
+    public static LootChoice[] GetOrGenMamaBearReward(this MamaBearAISubController feature)
     {
+        GameLogicContext context = feature.context;
         if (ServerTime.Unix < feature.GetMamaBearReadyAtUnix() || context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear)) is not { unitState: not (UnitStateWait or UnitStateOrdering) } mama)
             return [];
         if (mama.unitState is not UnitStateMamaBearReward reward)
@@ -49,8 +50,9 @@ public static class MamaBearAISubControllerExt
         return reward.choice;
     }
 
-    public static void ClaimMamaBearReward(MamaBearAISubController feature, GameLogicContext context, int selection, Action<string?, LootChest[]?>? doneCallback)
+    public static void ClaimMamaBearReward(this MamaBearAISubController feature, int selection, Action<string?, LootChest[]?>? doneCallback)
     {
+        GameLogicContext context = feature.context;
         LootChoice[] choices = feature.GetOrGenMamaBearReward();
         if (!ArrayUtil.IsValidIndex(selection, choices.Length))
         {

@@ -21,22 +21,23 @@ public static class PartnerAISubControllerExt
         partner.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));
     }
 
-    public static LootChest? GetOrGenPartnerReward(PartnerAISubController feature, GameLogicContext context) =>
-        context.Game.GetUnit(feature.partnerInstanceId)?.unitState is UnitStateInvestorReward visit ? visit.cachedReward ??= CropBeds.GoldOf(context.Game, Rules.InvestorFreeSec) : null;
+    public static LootChest? GetOrGenPartnerReward(this PartnerAISubController feature) =>
+        feature.context.Game.GetUnit(feature.partnerInstanceId)?.unitState is UnitStateInvestorReward visit ? visit.cachedReward ??= CropBeds.GoldOf(feature.context.Game, Rules.InvestorFreeSec) : null;
 
-    public static void ClaimPartnerReward(PartnerAISubController feature, GameLogicContext context, Action<string?, LootChest?>? doneCallback)
+    public static void ClaimPartnerReward(this PartnerAISubController feature, Action<string?, LootChest?>? doneCallback)
     {
         LootChest? reward = feature.GetOrGenPartnerReward();
         if (reward is not null)
         {
-            context.Game.GrantLoot(reward, AnalyticsSource.Partner_Payout);
+            feature.context.Game.GrantLoot(reward, AnalyticsSource.Partner_Payout);
             feature.DismissPartner();
         }
         doneCallback?.Invoke(reward is null ? "Error/NobodyThere" : null, reward);
     }
 
-    public static void DismissPartner(PartnerAISubController feature, GameLogicContext context)
+    public static void DismissPartner(this PartnerAISubController feature)
     {
+        GameLogicContext context = feature.context;
         if (context.Game.GetUnit(feature.partnerInstanceId) is { } partner)
             context.Ai.RemoveUnit(partner);
         (feature.partnerInstanceId, feature.secTillPartner) = (-1, (float)BoostRow.All["Investor"].EverySec);

@@ -6,9 +6,9 @@ public static class PerksAISubControllerExt
     /// <summary>Perks of crops come back with the crops; those of the player are told now that everybody listens.</summary>
     public static void FirstUpdate(PerksAISubController feature, GameLogicContext context) => context.Game.PostInitialize();
 
-    public static void ConsumeCostToUnlockGardenPerk(PerksAISubController feature, GameLogicContext context, string perkId)
+    public static void ConsumeCostToUnlockGardenPerk(this PerksAISubController feature, string perkId)
     {
-        CoreGame game = context.Game;
+        CoreGame game = feature.context.Game;
         foreach (CropSet crop in CropBeds.Of(game).crops)
             if (CropBeds.PerksOf(CropBeds.Find(game, crop.templateId)!).FirstOrDefault(p => p.perkId == perkId) is { } perk)
             {
@@ -22,10 +22,11 @@ public static class PerksAISubControllerExt
             }
     }
 
-    public static bool IsCanWatchAdToBoost(GameLogicContext context) => GoldenHour.IsReady(context.Game);
+    public static bool IsCanWatchAdToBoost(this PerksAISubController feature) => GoldenHour.IsReady(feature.context.Game);
 
-    public static void WatchAdToBoost(PerksAISubController feature, GameLogicContext context, Action<bool>? doneCallback)
+    public static void WatchAdToBoost(this PerksAISubController feature, Action<bool>? doneCallback)
     {
+        GameLogicContext context = feature.context;
         if (!feature.IsCanWatchAdToBoost())
         {
             doneCallback?.Invoke(false);
@@ -39,12 +40,13 @@ public static class PerksAISubControllerExt
         }), doneCallback);
     }
 
-    public static string GetNextNeighborPerkToUnlock(PerksAISubController feature, GameLogicContext context) =>
-        NeighborPerkTemplate.GetAllNeighborPerkTemplates().Where(p => NextLvl(context.Game, p) < p.bonusByLvl.Length).MinBy(p => p.GetCostToLvl(NextLvl(context.Game, p))!.dropCount)?.templateId ?? "";
+    /// <summary>Empty when there is none left.</summary>
+    public static string GetNextNeighborPerkToUnlock(this PerksAISubController feature) =>
+        NeighborPerkTemplate.GetAllNeighborPerkTemplates().Where(p => NextLvl(feature.context.Game, p) < p.bonusByLvl.Length).MinBy(p => p.GetCostToLvl(NextLvl(feature.context.Game, p))!.dropCount)?.templateId ?? "";
 
-    public static void ConsumeCostToUnlockNeighborPerk(PerksAISubController feature, GameLogicContext context, string neighborPerkId)
+    public static void ConsumeCostToUnlockNeighborPerk(this PerksAISubController feature, string neighborPerkId)
     {
-        CoreGame game = context.Game;
+        CoreGame game = feature.context.Game;
         if (PerkTemplate.GetTemplateById(neighborPerkId) is not NeighborPerkTemplate perk || NextLvl(game, perk) is var lvl && lvl >= perk.bonusByLvl.Length)
             return;
         if (perk.GetCostToLvl(lvl) is not { } price || !game.IsHaveEnough(price))

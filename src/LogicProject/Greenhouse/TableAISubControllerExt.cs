@@ -9,9 +9,9 @@ public static class TableAISubControllerExt
 
     private const int MostWanted = 3;
 
-    public static void ConsumeCostAndUnlockTable(TableAISubController feature, GameLogicContext context, int tableSetIndex)
+    public static void ConsumeCostAndUnlockTable(this TableAISubController feature, int tableSetIndex)
     {
-        CoreGame game = context.Game;
+        CoreGame game = feature.context.Game;
         LootChest price = game.GetTableUnlockCost(tableSetIndex);
         if (game.tableManager.GetTableByIndex(tableSetIndex) is not { status: DecorStatus.Locked } || !game.IsHaveEnough(price))
             return;

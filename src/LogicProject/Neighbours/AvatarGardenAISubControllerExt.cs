@@ -46,26 +46,28 @@ public static class AvatarGardenAISubControllerExt
         game.SetNeighbor(null, isLeaving ? null : avatars.neighborChoices?.choices?[NeighborMaker.NextTier(game)]);
     }
 
-    public static void GeneratePossibleNeighbors(AvatarGardenAISubController feature, GardenLogicContext context)
+    public static void GeneratePossibleNeighbors(this AvatarGardenAISubController feature)
     {
+        GardenLogicContext context = feature.Garden;
         if (context.Game.avatarManager.neighborChoices?.IsValid(1 + Wearables.GoldShare(context.Game)) != true)
             context.Game.SetNeighborsChoice(NeighborMaker.Draw(context.Game));
     }
 
     /// <summary>Others knock at once, without the rest.</summary>
-    public static void WatchAdToGenerateNeighborChoices(AvatarGardenAISubController feature, GardenLogicContext context, Action<bool> doneCallback) =>
-        context.Ai.ShowAd("Neighbor", state =>
+    public static void WatchAdToGenerateNeighborChoices(this AvatarGardenAISubController feature, Action<bool> doneCallback) =>
+        feature.Garden.Ai.ShowAd("Neighbor", state =>
         {
             if (state == AdViewState.Success)
             {
-                context.Game.avatarManager.neighborInvCD = -1;
-                context.Game.SetNeighborsChoice(NeighborMaker.Draw(context.Game));
+                feature.Garden.Game.avatarManager.neighborInvCD = -1;
+                feature.Garden.Game.SetNeighborsChoice(NeighborMaker.Draw(feature.Garden.Game));
             }
             doneCallback(state == AdViewState.Success);
         });
 
-    public static void InviteNeighbor(AvatarGardenAISubController feature, GardenLogicContext context, long neighborId, Action<string?> doneCallback)
+    public static void InviteNeighbor(this AvatarGardenAISubController feature, long neighborId, Action<string?> doneCallback)
     {
+        GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         AvatarManager avatars = game.avatarManager;
         Neighbor? asked = avatars.waitingNeighbor?.neighborId == neighborId ? avatars.waitingNeighbor : Array.Find(avatars.neighborChoices?.choices ?? [], n => n.neighborId == neighborId);
@@ -91,11 +93,11 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    public static void WatchAdToExtendInvite(AvatarGardenAISubController feature, GardenLogicContext context, Action<string?> doneCallback) =>
-        Payment.Pay(context, TeaBreak.Price("Neighbor"), AnalyticsSource.Avatar_InviteNeighbor, "extend", error =>
+    public static void WatchAdToExtendInvite(this AvatarGardenAISubController feature, Action<string?> doneCallback) =>
+        Payment.Pay(feature.Garden, TeaBreak.Price("Neighbor"), AnalyticsSource.Avatar_InviteNeighbor, "extend", error =>
         {
             if (error == null)
-                Extend(context.Game);
+                Extend(feature.Garden.Game);
             doneCallback(error);
         });
 

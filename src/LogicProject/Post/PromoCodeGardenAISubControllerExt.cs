@@ -8,8 +8,9 @@ public static class PromoCodeGardenAISubControllerExt
 {
     private const string Used = "SecretWords";
 
-    public static void ProcessPromoCode(GardenLogicContext context, string promoCode)
+    public static void ProcessPromoCode(this PromoCodeGardenAISubController feature, string promoCode)
     {
+        GardenLogicContext context = feature.Garden;
         if (context.View is { } view)
             view.StartRoutine(ClaimPromoCode(context, promoCode));
     }

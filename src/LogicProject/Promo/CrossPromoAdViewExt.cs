@@ -24,7 +24,7 @@ public static class CrossPromoAdViewExt
     }
 
     /// <summary>Both ways on come together: the one out, and the one there.</summary>
-    public static void SetCloseButtonDisplay(CrossPromoAdView panel, bool isShow)
+    public static void SetCloseButtonDisplay(this CrossPromoAdView panel, bool isShow)
     {
         panel.isCtaShown = isShow;
         panel.closeButton!.GameObject.SetActive(isShow);

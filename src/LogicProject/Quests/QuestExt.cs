@@ -15,7 +15,7 @@ public static class QuestExt
         _ => new("Quest/Story"),
     };
 
-    public static Sprite? GetIconSprite(Quest quest) => quest switch
+    public static Sprite? GetIconSprite(this Quest quest) => quest switch
     {
         QuestCropLvl { cropTemplateId: var id } => CropTemplate.GetCropById(id)?.iconSprite?.GetSprite(),
         QuestCollectCoins => Assets.Load<Sprite>("items/till"),

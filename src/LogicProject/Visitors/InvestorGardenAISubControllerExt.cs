@@ -24,8 +24,9 @@ public static class InvestorGardenAISubControllerExt
         UpdateBoosts(feature, context, deltaTime);
     }
 
-    public static LootChest? GetOrGenInvestorReward(InvestorGardenAISubController feature, GardenLogicContext context)
+    public static LootChest? GetOrGenInvestorReward(this InvestorGardenAISubController feature)
     {
+        GardenLogicContext context = feature.Garden;
         if (context.Game.GetUnit(feature.investorInstanceId)?.unitState is not UnitStateInvestorReward visit)
             return null;
         // Fixed with the first look, so that closing and opening again changes nothing.
@@ -33,9 +34,10 @@ public static class InvestorGardenAISubControllerExt
             GardenIncome.Of(context.Game).Rate * Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul)));
     }
 
-    public static void ClaimInvestorReward(InvestorGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?, LootChest?>? doneCallback)
+    public static void ClaimInvestorReward(this InvestorGardenAISubController feature, int claimState, Action<string?, LootChest?>? doneCallback)
     {
-        if (GetOrGenInvestorReward(feature, context) is not { } small)
+        GardenLogicContext context = feature.Garden;
+        if (feature.GetOrGenInvestorReward() is not { } small)
         {
             doneCallback?.Invoke("Error/NobodyThere", null);
             return;
@@ -80,18 +82,18 @@ public static class InvestorGardenAISubControllerExt
         feature.secTillInvestor = (float)BoostRow.All["Investor"].EverySec;
     }
 
-    public static void ClaimMvSpdBoost(InvestorGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?>? doneCallback) =>
-        ClaimBoost(context, Boosts.MvSpd, PlayerStat.AdMvSpdUsed, claimState, doneCallback, () =>
+    public static void ClaimMvSpdBoost(this InvestorGardenAISubController feature, int claimState, Action<string?>? doneCallback) =>
+        ClaimBoost(feature.Garden, Boosts.MvSpd, PlayerStat.AdMvSpdUsed, claimState, doneCallback, () =>
         {
             feature.mvSpdNoUseCount = 0;
-            Visit.End(context, ref feature.mvSpdUnitInstanceId);
+            Visit.End(feature.Garden, ref feature.mvSpdUnitInstanceId);
         });
 
-    public static void ClaimHarvestSpdBoost(InvestorGardenAISubController feature, GardenLogicContext context, int claimState, Action<string?>? doneCallback) =>
-        ClaimBoost(context, Boosts.HarvestSpd, PlayerStat.AdHarvestSpdUsed, claimState, doneCallback, () =>
+    public static void ClaimHarvestSpdBoost(this InvestorGardenAISubController feature, int claimState, Action<string?>? doneCallback) =>
+        ClaimBoost(feature.Garden, Boosts.HarvestSpd, PlayerStat.AdHarvestSpdUsed, claimState, doneCallback, () =>
         {
             feature.harvestSpdNoUseCount = 0;
-            Visit.End(context, ref feature.harvestSpdUnitInstanceId);
+            Visit.End(feature.Garden, ref feature.harvestSpdUnitInstanceId);
         });
 
     private static void ClaimBoost(GardenLogicContext context, string boost, PlayerStat used, int claimState, Action<string?>? done, Action onPaid) =>
