@@ -25,7 +25,7 @@ public sealed class ChangedDateTests : IDisposable
     {
         GlobalRandom.State = RandomState.FromSeed(1);
         ServerTime.Source = static () => begin;
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         run = new GardenRun(begin);
         computer = new Computer(run);
         ServerTime.Source = () => (clock ??= new SoundClock(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database)).GetUtcNow();

@@ -22,7 +22,7 @@ public sealed class TimeAwayTests : IDisposable
         // Seasons are laid out around the time at which the catalogue is loaded.
         ServerTime.Source = () => now;
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Lantern.Assets.Folder);
+        PlayedGame.OpenRules();
         modes = Open();
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(Garden.Template.cropFloorDefs[0].defId);
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(Garden.Template.cropFloorDefs[0].defId, 0, 0, static _ => { });

@@ -10,7 +10,7 @@ public class ContentCheckTests
     public void Templates_animations_texts_and_tables_are_without_faults()
     {
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         Assert.Empty(Templates.CheckAll().Concat(AnimatorController.CheckAll(GameContent.AnimationFolder)).Concat(TextCheck.Run()).Concat(TableCheck.Run()).Select(f => f.Message));
     }
 }

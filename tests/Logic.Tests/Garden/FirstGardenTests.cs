@@ -17,7 +17,7 @@ public class FirstGardenTests
     public void The_first_garden_keeps_its_pace()
     {
         const int players = 8;
-        GameContent.OpenRules(Lantern.Assets.Folder);
+        PlayedGame.OpenRules();
         (double FifthFloor, double End)[] times = [.. Enumerable.Range(1, players).Select(Play)];
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
@@ -51,7 +51,7 @@ public class FirstGardenTests
     {
         const double planned = 8;
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Lantern.Assets.Folder);
+        PlayedGame.OpenRules();
         var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
         IdleNum before = run.Game.GetResourceCount(SpecType.Honey);
         while (run.Seconds < 20 * Minute)

@@ -13,7 +13,7 @@ public sealed class OlderSaveTests : IDisposable
     [Fact]
     public void A_gardener_or_a_floor_that_is_gone_costs_no_other_floor_its_bears()
     {
-        GameContent.OpenRules(Lantern.Assets.Folder);
+        PlayedGame.OpenRules();
         var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
         var player = new SensiblePlayer(run);
         while (run.Seconds < 600)

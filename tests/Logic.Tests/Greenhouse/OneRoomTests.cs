@@ -16,7 +16,7 @@ public sealed class OneRoomTests
     public OneRoomTests()
     {
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         CoreGameAI.PreInitialization(player);
     }
 

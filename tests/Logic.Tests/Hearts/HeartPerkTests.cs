@@ -1,4 +1,3 @@
-using Merrowdale.Tests.Houses;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 

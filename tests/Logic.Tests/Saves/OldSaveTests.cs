@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
@@ -18,7 +17,7 @@ public sealed class OldSaveTests : IDisposable
     [Fact]
     public void Everything_in_an_old_save_still_has_a_home()
     {
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         using Stream file = typeof(OldSaveTests).Assembly.GetManifestResourceStream("three_weeks.json")!;
         var saved = new byte[file.Length];
         file.ReadExactly(saved);

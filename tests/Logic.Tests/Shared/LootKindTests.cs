@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Reflection;
-using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Model;
 
-namespace Merrowdale.Tests.Houses;
+namespace Merrowdale.Tests;
 
 /// <summary>All modes of a new player, with the real rules and catalogue.</summary>
 internal static class PlayedGame

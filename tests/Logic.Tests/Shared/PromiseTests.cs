@@ -1,6 +1,5 @@
 using System.Globalization;
 using Merrowdale.Simulation;
-using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Balance;

@@ -19,7 +19,7 @@ public sealed class RequestRoadTests : IDisposable
     public RequestRoadTests()
     {
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
         var player = new SensiblePlayer(run);
         while (run.Seconds < 240)

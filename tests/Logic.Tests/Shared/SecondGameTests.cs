@@ -22,7 +22,7 @@ public sealed class SecondGameTests : IDisposable
     [Fact]
     public void What_a_player_keeps_does_not_hold_the_game_that_is_over()
     {
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         var run = new GardenRun(begin);
         WeakReference former = PlayOnce(run);
         run.StayAway(60);

@@ -1,5 +1,4 @@
 using Lantern;
-using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;

@@ -21,7 +21,7 @@ public sealed class ExamplePanelTests : IDisposable
         Assert.True(shown.Length < 30, $"{shown.Length} lines");
 
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         ComponentTypes.Add(typeof(JarsPanel).Assembly);
         JarsPanel panel = GameObject.Instantiate(Templates.Parse(string.Join('\n', template))).GetComponent<JarsPanel>()!;
         var modes = new GameModes();

@@ -23,7 +23,7 @@ public sealed class OverlayTests : IDisposable
     public OverlayTests()
     {
         GameContent.Open(GameContent.FindFolder());
-        GameContent.OpenRules(Assets.Folder);
+        PlayedGame.OpenRules();
         ComponentTypes.Add(typeof(OverlayTests).Assembly);
         GameObject screen = GameObject.Instantiate(Templates.Parse("""
             Screen

@@ -1,4 +1,3 @@
-using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Away;
