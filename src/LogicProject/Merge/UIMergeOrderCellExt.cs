@@ -6,10 +6,10 @@ namespace Tolvane.Merrowdale.View;
 public static class UIMergeOrderCellExt
 {
     /// <summary>How high the reward lies: on the floor, or over the button when there is one.</summary>
-    private const float OnFloor = 16, OverButton = 96;
+    private const float OnFloor = 16, OverButton = 92;
 
     /// <summary>A third thing begins a second row, and both have to stay above the reward.</summary>
-    private const float TwoRowsScale = 0.74f;
+    private const float TwoRowsScale = 0.64f;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId)
     {
