@@ -15,6 +15,7 @@ public sealed class Backend : IDisposable
     private readonly ContentFiles files;
     private readonly SoundClock clock;
     private readonly Tokens tokens;
+    private readonly AccountFunctions accounts;
     private readonly Dictionary<string, BackendFunction> functions;
     private readonly RequestMemory memory = new();
     private readonly Lock turn = new();
@@ -26,7 +27,7 @@ public sealed class Backend : IDisposable
         options = options with { Clock = clock = new SoundClock(options, database) };
         files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
-        var accounts = new AccountFunctions(database, options.IsShared);
+        accounts = new AccountFunctions(database, options.IsShared);
         var saves = new SaveFunctions(new SaveStore(database, options.Clock));
         var client = new ClientFunctions(files, options);
         functions = new()
@@ -47,16 +48,19 @@ public sealed class Backend : IDisposable
     public string Answer(string body)
     {
         JsonObject payload;
+        string? functionName, requestId, sender;
         try
         {
             payload = JsonNode.Parse(body, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
+            (functionName, requestId) = (payload["functionName"]?.ToString(), payload["requestID"]?.ToString());
+            sender = tokens.Read((payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
-            return Error("the request is no JSON object");
+            // The second is for half a letter, which is JSON all the same.
+            return Error("the request can't be read");
         }
-        string? sender = tokens.Read((payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
-        return memory.Answer(payload["requestID"]?.ToString(), sender, () => Work(payload));
+        return memory.Answer(requestId, sender, () => Work(functionName ?? "", payload));
     }
 
     /// <summary>Where the file lies that a path below the backend's address means; none for what clients may not have.</summary>
@@ -72,9 +76,9 @@ public sealed class Backend : IDisposable
         }
     }
 
-    private string Work(JsonObject payload)
+    private string Work(string functionName, JsonObject payload)
     {
-        if (!functions.TryGetValue(payload["functionName"]?.ToString() ?? "", out BackendFunction? function))
+        if (!functions.TryGetValue(functionName, out BackendFunction? function))
             return Error("unknown function");
         try
         {
@@ -88,7 +92,7 @@ public sealed class Backend : IDisposable
         catch (Exception e) when (e is not OutOfMemoryException)
         {
             // A value that is missing or of the wrong kind; what the client sent stays out of the log.
-            Console.Error.WriteLine($"{payload["functionName"]}: {e.GetType().Name}");
+            Console.Error.WriteLine($"{functionName}: {e.GetType().Name}");
             return Error("a value can't be read");
         }
     }
@@ -98,11 +102,11 @@ public sealed class Backend : IDisposable
     {
         try
         {
-            return function(new Call(payload, tokens));
+            return function(new Call(payload, tokens, accounts));
         }
         catch (SqliteException e) when (database.Recover(e))
         {
-            return function(new Call(payload, tokens));
+            return function(new Call(payload, tokens, accounts));
         }
     }
 

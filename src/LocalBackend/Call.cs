@@ -1,11 +1,12 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend.Accounts;
+using Merrowdale.LocalBackend.Functions;
 
 namespace Merrowdale.LocalBackend;
 
 /// <summary>One call of a client: what it sent, and who it is.</summary>
-internal sealed record Call(JsonObject Payload, Tokens Tokens)
+internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions Accounts)
 {
     /// <summary>A key that comes twice is a mistake or a trick.</summary>
     internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
@@ -19,7 +20,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens)
         {
             var auth = Payload["tolAuth"] as JsonObject;
             Caller? caller = Tokens.Read(auth?["jwt"]?.ToString());
-            return caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString() ? caller : throw new BackendError(BackendError.TokenExpired);
+            return caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString() && !Accounts.IsDeleted(caller.Pid) ? caller : throw new BackendError(BackendError.TokenExpired);
         }
     }
 

@@ -81,6 +81,9 @@ public sealed class BackendTests : IAsyncLifetime
         stranger.Token = stranger.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
         stranger.Pid = "new account";
         Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stranger.Call("PlayerData", "InitSync")));
+        // An account that was given back takes its slips along.
+        owner.Call("AccountManagement", "DeleteAccount");
+        Assert.Equal("JWT_EXPIRED", Client.ErrorOf(owner.Call("PlayerData", "InitSync")));
     }
 
     [Fact]
@@ -125,6 +128,33 @@ public sealed class BackendTests : IAsyncLifetime
 
         using Client other = new Client(server).SignUp();
         Assert.NotEqual(answer, other.Save(document, requestId: "1").ToJsonString());
+    }
+
+    [Fact]
+    public void A_name_is_taken_as_it_is_or_refused_and_costs_nothing_where_nothing_changes()
+    {
+        using Client player = new Client(server).SignUp();
+        foreach ((string name, string? error, int changesLeft) in new[] { ("Zoe", null, 3), ("Zoe", null, 3), ("A!!", "ERR_NAME", 0), ("Zoe_99", "ERR_NAME", 0), ("Zo", "ERR_NAME", 0), ("Zoé O’Neil", null, 2) })
+        {
+            JsonObject reply = player.Call("PlayerAux", "setName", new JsonObject { ["name"] = name });
+            Assert.Equal(error, Client.ErrorOf(reply));
+            if (error == null)
+                Assert.Equal((name, changesLeft), (reply["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString(), (int)reply["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["nameChangeCredits"]!));
+        }
+    }
+
+    /// <summary>Half a letter is JSON, and no text.</summary>
+    [Theory]
+    [InlineData("""{"requestID":"\ud800"}""")]
+    [InlineData("""{"functionName":"\ud800","requestID":"1"}""")]
+    [InlineData("""{"functionName":"ServerTime","tolAuth":{"jwt":"\ud800"}}""")]
+    [InlineData("""{"functionName":"TolAuth","action":"\ud800"}""")]
+    public async Task What_can_not_be_read_is_answered_so(string call)
+    {
+        using var http = new HttpClient();
+        using HttpResponseMessage reply = await http.PostAsync(server.Url + "/api/", new StringContent(call));
+        Assert.Equal(200, (int)reply.StatusCode);
+        Assert.Contains("can't be read", JsonNode.Parse(await reply.Content.ReadAsStringAsync())!["errorMessage"]!.ToString());
     }
 
     [Fact]

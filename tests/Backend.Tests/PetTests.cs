@@ -1,4 +1,5 @@
 using Tolvane;
+using Tolvane.Analytics;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
@@ -35,7 +36,7 @@ public sealed class PetTests : IDisposable
 
         feature.FeedPetFood(50);
         Assert.Equal((0, 0), (state.petLvl, state.petXp));
-        state.ModPetFood(2000);
+        state.ModPetFood(2000, AnalyticsSource.Cheat);
         Grow();
         // It waits until its new looks are chosen.
         Assert.Equal((2, 0), (state.petLvl, state.eventPet.tier));
@@ -54,7 +55,7 @@ public sealed class PetTests : IDisposable
         // The last look is still to be chosen and biscuits are left: it waits for both, however long that takes.
         Assert.Null(garden.petManager.GetPet(kind));
         feature.EvolveOnce();
-        state.ModPetFood(-2000);
+        state.ModPetFood(-2000, AnalyticsSource.Cheat);
         feature.OnUpdateFourFPS(0.25f);
         Assert.Equal(3, garden.petManager.GetPet(kind)!.tier);
         Assert.Equal((0, IdleNum.zero), (state.petLvl, state.resourceManager.Get(SpecType.PetFood)));

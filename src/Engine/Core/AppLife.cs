@@ -3,7 +3,15 @@ namespace Lantern;
 /// <summary>Tells every active component that the program is being paused, goes on, or ends.</summary>
 public static class AppLife
 {
-    public static void Pause() => Tell(static c => c.AppPaused(), nameof(Component.AppPaused));
+    /// <summary>When the last pause began.</summary>
+    public static DateTime PausedAt { get; private set; }
+
+    /// <param name="since">Where the pause is noticed only after it, as after the machine's sleep.</param>
+    public static void Pause(DateTime? since = null)
+    {
+        PausedAt = since ?? DateTime.UtcNow;
+        Tell(static c => c.AppPaused(), nameof(Component.AppPaused));
+    }
 
     public static void Resume() => Tell(static c => c.AppResumed(), nameof(Component.AppResumed));
 

@@ -65,7 +65,7 @@ public sealed class GameHost : IDisposable
             if ((DateTime.UtcNow - lastFrame).TotalSeconds > seconds + Nap)
             {
                 // The machine slept: the day went on, the program's own clock did not.
-                AppLife.Pause();
+                AppLife.Pause(lastFrame);
                 AppLife.Resume();
             }
             lastFrame = DateTime.UtcNow;

@@ -34,13 +34,13 @@ public class PetEventManager : EventDataManager<PetEventManager>
         (floorCrateRewards, floorCrateRewardsIndex, floorCrateCharges, lastFloorCrateChargeReset) = (null, -1, -1, -1);
     }
 
-    public void ModPetFood(int delta)
+    public void ModPetFood(int delta, AnalyticsSource source, string context = "")
     {
         IdleNum old = resourceManager.Get(SpecType.PetFood);
         resourceManager.Modify(SpecType.PetFood, delta);
         if (!ModelEventResourceUpdated.IsEmpty)
             ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(
-                SpecType.PetFood, old, resourceManager.Get(SpecType.PetFood), delta, null!, AnalyticsSource.Unknown, ""));
+                SpecType.PetFood, old, resourceManager.Get(SpecType.PetFood), delta, null!, source, context));
     }
 
     public int GetPurchaseCount(string offerId) => petPurchaseCount.CountOf(offerId);

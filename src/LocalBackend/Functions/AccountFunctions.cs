@@ -9,6 +9,9 @@ internal sealed class AccountFunctions(Database database, bool isShared)
 {
     private const string NewAccount = "new account";
 
+    /// <summary>Its player has given it back for good.</summary>
+    internal bool IsDeleted(string pid) => database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null;
+
     internal JsonObject TolAuth(Call call) => call.Action switch
     {
         "CreateAccountToken" => new JsonObject { ["token"] = call.Tokens.Create(NewAccount, "") },
@@ -59,7 +62,7 @@ internal sealed class AccountFunctions(Database database, bool isShared)
         string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Needed("password"), device = call.Device;
         if (!Call.IsAccountId(pid))
             throw new BackendError(BackendError.MustReset);
-        if (database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null)
+        if (IsDeleted(pid))
             throw new BackendError(BackendError.GivenBack);
         // A backend that lost its data takes its players in again, with the gardens that they still have.
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string stored])

@@ -8,7 +8,7 @@ namespace Merrowdale.LocalBackend.Functions;
 /// <summary>What other players may see of a player: the backend alone writes it.</summary>
 internal sealed class AuxFunctions
 {
-    private const int LongestName = 32, MostNameChanges = 3;
+    private const int ShortestName = 3, LongestName = 32, MostNameChanges = 3;
     private const long NameChangeBackSec = 7 * 24 * 3600;
 
     private readonly Database database;
@@ -55,13 +55,15 @@ internal sealed class AuxFunctions
         database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored) ? JsonNode.Parse(stored)!.AsObject()
         : new JsonObject { ["nameManager"] = new JsonObject(), ["challengeHouseManagers"] = new JsonArray(), ["raceAuxManager"] = new JsonObject() };
 
-    /// <summary>The first name is a present, each other one costs a change; those come back one by one.</summary>
+    /// <summary>The first name is a present, each other one costs a change; those come back one by one. The name as it stands costs nothing.</summary>
     private JsonObject SetName(Call call, JsonObject data)
     {
         JsonNode names = data["nameManager"]!;
-        string clean = new([.. call.Needed("name").Trim().Where(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '.')]);
-        if (clean.Length is 0 or > LongestName)
+        string name = call.Needed("name").Trim();
+        if (name.Length is < ShortestName or > LongestName || !name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.'))
             throw new BackendError("ERR_NAME");
+        if ((string?)names["name"] == name)
+            return [];
         if (names["name"] != null)
         {
             if ((int)names["nameChangeCredits"]! == 0)
@@ -69,7 +71,7 @@ internal sealed class AuxFunctions
             names["nameChangesFullAt"] = Math.Max((long?)names["nameChangesFullAt"] ?? 0, Now) + NameChangeBackSec;
             CountNameChanges(names);
         }
-        (names["name"], names["safeName"]) = (clean, clean);
+        (names["name"], names["safeName"]) = (name, name);
         return [];
     }
 

@@ -23,14 +23,14 @@ public static class PetBalloonRareFindDialogExt
     }
 
     private static void Take(GardenGame game, PetBalloonRareFindDialog dialog, LootChest price, IdleNum found, int times) =>
-        Payment.Pay(GameModes.instance!.gardenGameAI.context, price, AnalyticsSource.StartGrant, "PetBalloon", error =>
+        Payment.Pay(GameModes.instance!.gardenGameAI.context, price, AnalyticsSource.Pet_FloorCrate, "PetBalloon", error =>
         {
             if (error != null)
             {
                 Panel.Say(error);
                 return;
             }
-            game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(found) * (times - 1));
+            game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(found) * (times - 1), AnalyticsSource.Pet_FloorCrate);
             dialog.RequestClose();
         });
 }

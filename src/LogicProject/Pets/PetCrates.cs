@@ -67,7 +67,7 @@ internal static class PetCrates
         isOnItsWay[game] = false;
         game.petEventManager.floorCrateRewardsIndex++;
         game.petEventManager.ModFloorCrateCharges(-1);
-        game.petEventManager.ModPetFood(load.Biscuits);
+        game.petEventManager.ModPetFood(load.Biscuits, AnalyticsSource.Pet_FloorCrate);
         return load;
     }
 

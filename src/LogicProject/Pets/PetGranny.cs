@@ -30,7 +30,7 @@ internal static class PetGranny
             return;
         game.petEventManager.SetDataStoreValue(TakenAt, ServerTime.Unix);
         int biscuits = OnPlate(game);
-        game.petEventManager.ModPetFood(biscuits);
+        game.petEventManager.ModPetFood(biscuits, AnalyticsSource.Pet_BearClaim);
         game.ModelEventPetEventBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventPetEventBearDropCurrencyData(biscuits));
         Tell(game, isReady: false);
     }

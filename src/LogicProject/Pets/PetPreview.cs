@@ -16,7 +16,7 @@ internal static class PetPreview
             state.ResetToNewEvent(active.id);
         state.eventPet ??= Pet.CreateNew(active.petTemplateId, 0, 0);
         (state.petLvl, state.petXp, state.petRewardsClaimed) = (level, 21, level);
-        state.ModPetFood(64);
+        state.ModPetFood(64, AnalyticsSource.Cheat);
         while (level > PetGrowth.Steps[Math.Min(state.petEvolveTimes, PetGrowth.Steps.Length - 1)].Level && PetGrowth.IsChoiceDue(game))
             PetGrowth.Choose(game, 0);
         if (game.petManager.GetPetCount() > 0)

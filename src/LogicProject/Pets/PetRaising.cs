@@ -37,7 +37,7 @@ internal static class PetRaising
         int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game) ? 0 : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(state.petLvl) - state.petXp);
         if (eaten <= 0)
             return;
-        state.ModPetFood(-eaten);
+        state.ModPetFood(-eaten, AnalyticsSource.Generic_Spend, "PetFed");
         int before = state.petXp;
         state.petXp += eaten;
         game.ModelEventPetXpUpdated.Invoke(EventDataPool.instance.GetModelEventPetXpUpdatedData(before, state.petXp));

@@ -55,8 +55,15 @@ internal static class Letters
                 return;
             Challenges.SetRewarded(game, result);
         }
+        AnalyticsSource source = letter switch
+        {
+            MailChallengeHouseResult => AnalyticsSource.Challenge_PlacementReward,
+            MailRaceResult => AnalyticsSource.RaceClaim_Reward,
+            MailPromoCode => AnalyticsSource.PromoCode_Reward,
+            _ => AnalyticsSource.StartGrant,
+        };
         foreach (LootChest present in Presents(letter).ToArray())
-            game.GrantLoot(present, letter is MailChallengeHouseResult ? AnalyticsSource.Challenge_PlacementReward : AnalyticsSource.StartGrant, "Mail");
+            game.GrantLoot(present, source, "Mail");
     }
 
     private static void PayOut(GardenGame game, Mail letter)

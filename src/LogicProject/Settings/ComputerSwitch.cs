@@ -20,8 +20,15 @@ public abstract class ComputerSwitch : Component
     }
 }
 
+/// <summary>Nobody is promised reminders that their system can't show.</summary>
 public class RemindersSwitch : ComputerSwitch
 {
+    protected override void Activated()
+    {
+        base.Activated();
+        GameObject.SetActive(DesktopNotices.IsPossible);
+    }
+
     protected override bool IsOn
     {
         get => TolNotificationsSubManager.IsAllowed;

@@ -28,10 +28,14 @@ internal static class PlayerName
         confirm.buttonState = fits ? ButtonState.Normal : ButtonState.Disabled;
         warning.Text = fits || input == ""
             ? new StringParamLoc("Settings/NameCount", input.Length, UINameChangeDialog.NAME_LENGTH_MAX)
-            : new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN);
+            : IsWritable(input) ? new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN)
+            : CommonUtil.LString("Settings/NameSigns");
     }
 
-    internal static bool Fits(string name) => name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX;
+    internal static bool Fits(string name) => name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX && IsWritable(name);
+
+    /// <summary>The backend refuses the same signs.</summary>
+    private static bool IsWritable(string name) => name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
 
     internal static void TellFailure(string? problem)
     {

@@ -19,8 +19,15 @@ public static class UINameChangeDialogExt
             dialog.confirmButton!.buttonState = ButtonState.Disabled;
     }
 
-    public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog) =>
-        gameView.ViewEventNameChangeRequested?.Invoke(EventDataPool.instance.GetViewEventNameChangeRequestedData(dialog.inputField!.Text.Trim()));
+    /// <summary>The name as it stands is no change.</summary>
+    public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog)
+    {
+        string name = dialog.inputField!.Text.Trim();
+        if (name == PlayerName.Current)
+            dialog.RequestClose();
+        else
+            gameView.ViewEventNameChangeRequested?.Invoke(EventDataPool.instance.GetViewEventNameChangeRequestedData(name));
+    }
 
     public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, ModelEventNameChangedData data) => dialog.RequestClose();
 }

@@ -52,7 +52,7 @@ internal static class DailyStreak
     internal static void Repair(GardenLogicContext context)
     {
         if (IsBroken(context.Game.dailyStreakManager))
-            Payment.Pay(context, RepairPrice(context.Game), AnalyticsSource.StartGrant, "StreakRepair", error =>
+            Payment.Pay(context, RepairPrice(context.Game), AnalyticsSource.DailyStreak_Repair, "StreakRepair", error =>
             {
                 if (error == null && IsBroken(context.Game.dailyStreakManager))
                     Mend(context.Game);

@@ -114,6 +114,9 @@ public class IdleNumTests
     [InlineData(5, -1, "5Kᵗʰ")]
     [InlineData(-2.5, 2, "-2.5M")]
     [InlineData(0, 0, "0")]
+    [InlineData(1 / 1.04 * 1.04, 2, "1M")]
+    [InlineData(999.9999999999999, 0, "1K")]
+    [InlineData(-999.9999999999999, 0, "-1K")]
     public void The_player_reads_three_numerals(double c, int m, string text) => Assert.Equal(text, IdleNumUtil.ToString(c, m));
 
     [Theory]
@@ -136,6 +139,26 @@ public class IdleNumTests
         {
             DeviceLocale.Follow("en-US");
         }
+    }
+
+    /// <summary>Many computers speak one language and write numbers as another does.</summary>
+    [Theory]
+    [InlineData("en-US", "English (United States)")]
+    [InlineData("de", "German")]
+    [InlineData("pt-BR", "Portuguese")]
+    [InlineData("es-ES", "Spanish (Spain)")]
+    [InlineData("es-AR", "Spanish (Mexico)")]
+    [InlineData("zh-HK", "Chinese (Traditional)")]
+    [InlineData("zh-Hant-HK", "Chinese (Traditional)")]
+    [InlineData("zh-SG", "Chinese (Simplified)")]
+    [InlineData("eo", "")]
+    [InlineData("", "")]
+    public void The_game_speaks_the_language_of_the_computer(string language, string spoken)
+    {
+        DeviceLocale.Follow("de-DE", language);
+        string found = LanguageManager.OfDevice();
+        DeviceLocale.Follow("en-US");
+        Assert.Equal(spoken, found);
     }
 
     [Theory]

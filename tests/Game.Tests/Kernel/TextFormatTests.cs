@@ -32,5 +32,9 @@ public sealed class TextFormatTests : IDisposable
         Assert.Equal("1.234M cups of peppermint", new StringParamLoc("Tea", new IdleNum(1.2345, 2), "Crop/Mint").ToString());
         TermTable.CurrentLanguage = "Russian";
         Assert.Equal("1.5 чашки", new StringParamLoc("Tea", 1.5f, "Crop/Mint").ToString());
+        DeviceLocale.Follow("ru-RU");
+        string withComma = new StringParamLoc("Tea", 1.5f, "Crop/Mint").ToString();
+        DeviceLocale.Follow("en-US");
+        Assert.Equal("1,5 чашки", withComma);
     }
 }

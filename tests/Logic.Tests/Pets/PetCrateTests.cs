@@ -1,4 +1,5 @@
 using Tolvane;
+using Tolvane.Analytics;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
@@ -49,7 +50,7 @@ public sealed class PetCrateTests : IDisposable
     public void The_next_pet_waits_while_the_last_biscuits_would_still_bring_a_size()
     {
         string old = Game.petEventManager.eventId!;
-        Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0));
+        Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0), AnalyticsSource.Cheat);
         now = now.AddDays(14);
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);

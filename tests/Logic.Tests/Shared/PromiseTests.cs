@@ -1,6 +1,7 @@
 using System.Globalization;
 using Merrowdale.Simulation;
 using Tolvane;
+using Tolvane.Analytics;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Core;
@@ -157,7 +158,7 @@ public sealed class PromiseTests : IDisposable
         PetEventDef week = PetEventDef.GetActive()!;
         Game.petEventManager.ResetToNewEvent(week.id);
         Game.petEventManager.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
-        Game.petEventManager.ModPetFood(given);
+        Game.petEventManager.ModPetFood(given, AnalyticsSource.Cheat);
         return (() => PetRaising.Feed(Game, given), [(nameof(SpecType.PetFood), -given), (Growth, given)]);
     }
 

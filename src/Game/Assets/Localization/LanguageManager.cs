@@ -54,8 +54,14 @@ public static class LanguageManager
     public static string GetFontName(string language) => TermTable.Find("Font/Text", language) ?? "";
 
     /// <summary>What a player reads who has not chosen yet: the computer's language, if the game speaks it.</summary>
-    internal static string OfDevice() =>
-        (known.FirstOrDefault(static l => l.Value.Code == DeviceLocale.Name).Key ?? known.FirstOrDefault(static l => LanguageOf(l.Value.Code) == LanguageOf(DeviceLocale.Name)).Key) ?? "";
+    public static string OfDevice()
+    {
+        string[] place = DeviceLocale.Language.Split('-');
+        string code = place[0] == "zh" && place.Any(static p => p is "Hant" or "TW" or "HK" or "MO") ? "zh-TW"
+            : place[0] == "es" && place.Length > 1 && place[1] != "ES" ? "es-MX"
+            : DeviceLocale.Language;
+        return (known.FirstOrDefault(l => l.Value.Code == code).Key ?? known.FirstOrDefault(l => LanguageOf(l.Value.Code) == place[0]).Key) ?? "";
+    }
 
     /// <summary>False when nothing changes. A name that differs only in its region is as good.</summary>
     public static bool SetLanguage(string language)

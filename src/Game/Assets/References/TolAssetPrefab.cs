@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
@@ -14,10 +15,12 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
     /// <summary>The template, whose copies hold its pack, each for itself.</summary>
     public GameObject? GetPrefab()
     {
-        if (path == "" || Templates.Load(path) is not { } template)
-            return path == "" ? null : Templates.LoadOrPlaceholder(path);
-        if (SpriteAtlas.PackOf(path) != null)
-            TolAssetPrefabUnloader.Ride(template, path);
+        // The name may say in which pack it is.
+        string name = TolAssetBundle.GetBundlePathData(path)?.assetName ?? path;
+        if (name == "" || Templates.Load(name) is not { } template)
+            return name == "" ? null : Templates.LoadOrPlaceholder(name);
+        if (SpriteAtlas.PackOf(name) != null)
+            TolAssetPrefabUnloader.Ride(template, name);
         return template;
     }
 

@@ -33,15 +33,16 @@ public sealed class MetaLoadProgress
         try
         {
             InitialLoadState state = GetCurState();
-            (float ratio, string details) = state switch
+            string text = GetMessageFromState(state);
+            (float ratio, msg) = state switch
             {
-                InitialLoadState.LoadStaticData => (Data(), ""),
-                InitialLoadState.LoadAssets => Packs(TolAssetBundleDownloadSubManager.instance!),
-                InitialLoadState.LoadUI => (Math.Min((float)(Clock.RealTime - (fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart)) / FakeDurationMax, 0.9f), ""),
-                _ => (0.5f, ""),
+                InitialLoadState.LoadStaticData => Data(text),
+                InitialLoadState.LoadAssets => Packs(TolAssetBundleDownloadSubManager.instance!, text),
+                InitialLoadState.LoadUI => (Math.Min((float)(Clock.RealTime - (fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart)) / FakeDurationMax, 0.9f), text),
+                _ => (0.5f, text),
             };
             GetStateValues(state, out float start, out float end);
-            (progressValue, maxValue, msg) = (start + (end - start) * ratio, MaxValue, GetMessageFromState(state) + details);
+            (progressValue, maxValue) = (start + (end - start) * ratio, MaxValue);
         }
         catch (Exception e)
         {
@@ -61,16 +62,16 @@ public sealed class MetaLoadProgress
 
     public static string GetMessageFromState(InitialLoadState state) => CommonUtil.LString(terms[(int)state]);
 
-    private static float Data()
+    private static (float, string) Data(string text)
     {
         StaticDataSubManager.GetLoadProgress(out int loaded, out int all);
-        return (float)loaded / all;
+        return ((float)loaded / all, all > 1 ? $"{text} [{loaded}/{all}]" : text);
     }
 
-    private static (float, string) Packs(TolAssetBundleDownloadSubManager packs)
+    private static (float, string) Packs(TolAssetBundleDownloadSubManager packs, string text)
     {
         float all = Math.Max(1, packs.requiredDownloadsInitialSizeKb), done = packs.GetRequiredFilesDownloadedLengthKb(), left = (all - done) / 1024;
         string name = packs.curDownloadEntry is { } entry ? $" [{entry.bundle}]" : "";
-        return (Math.Clamp(done / all, 0, 1), " " + (left <= 1 ? CommonUtil.LString("Loading/VerifyAssets") : left.ToString("0.0", DeviceLocale.Numbers) + " MB" + name));
+        return (Math.Clamp(done / all, 0, 1), left <= 1 ? CommonUtil.LString("Loading/VerifyAssets") : $"{text} {left.ToString("0.0", DeviceLocale.Numbers)} MB{name}");
     }
 }

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.AssetBundle;
 
 namespace Tolvane;
@@ -28,7 +29,9 @@ public class BundleVersionSubManager : MetaSubManager
     private static string? bundleVersion;
 
     private BundleVersionCheckResult? bundleVersionCheckResult;
-    private DateTime lastPauseAt;
+
+    /// <summary>None while the game runs: a pause that began before this service did is none for it.</summary>
+    private DateTime? pausedAt;
     private double totalPauseSec;
 
     public static string GetBundleVersion() => bundleVersion ??= BuildInfo.Read("build_version")?.Trim() ?? "";
@@ -88,13 +91,16 @@ public class BundleVersionSubManager : MetaSubManager
     public override void OnApplicationPause()
     {
         base.OnApplicationPause();
-        lastPauseAt = DateTime.UtcNow;
+        pausedAt = AppLife.PausedAt;
     }
 
     public override void OnApplicationResume()
     {
         base.OnApplicationResume();
-        totalPauseSec += (DateTime.UtcNow - lastPauseAt).TotalSeconds;
+        if (pausedAt is not { } since)
+            return;
+        pausedAt = null;
+        totalPauseSec += (DateTime.UtcNow - since).TotalSeconds;
         if (totalPauseSec > RestartAfterSec)
         {
             totalPauseSec = 0;

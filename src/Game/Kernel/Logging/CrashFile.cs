@@ -3,7 +3,10 @@ using System.Text;
 
 namespace Tolvane;
 
-/// <summary>Crash reports as a text file in the data folder, for the player to send or not. It starts anew with each run.</summary>
+/// <summary>
+/// Crash reports as a text file in the data folder, for the player to send or not. It starts anew with each run: whoever saw the game end
+/// has to start it again, so the file before is kept under a second name.
+/// </summary>
 public sealed class CrashFile : ICrashReporter
 {
     private const int MostBreadcrumbs = 60, MostReports = 100;
@@ -15,9 +18,20 @@ public sealed class CrashFile : ICrashReporter
 
     public static string FileName => Path.Combine(DataPath.persistentDataPath, "crash_report.txt");
 
+    /// <summary>Of the last run that had something to report.</summary>
+    public static string FormerName => Path.Combine(DataPath.persistentDataPath, "crash_report_before.txt");
+
     public void Start()
     {
-        FileUtil.SafeDeleteFile(FileName);
+        try
+        {
+            if (File.Exists(FileName))
+                File.Move(FileName, FormerName, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Both runs then stand in one file.
+        }
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Write("The game ended with an error", e.ExceptionObject);
     }
 

@@ -43,7 +43,11 @@ public static class IdleNumUtil
             (size, magnitude) = (size * 1000, magnitude - 1);
         while (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
-        Truncate(Math.CopySign(size, coefficient), 3).TryFormat(to, out int length, provider: DeviceLocale.Numbers);
+        size = Truncate(size, 3);
+        // A rounding error may have kept it just below.
+        if (size >= 1000)
+            (size, magnitude) = (size / 1000, magnitude + 1);
+        Math.CopySign(size, coefficient).TryFormat(to, out int length, provider: DeviceLocale.Numbers);
         string name = IdleNum.GetAlphabeticMagnitudeName(magnitude);
         name.CopyTo(to[length..]);
         return length + name.Length;

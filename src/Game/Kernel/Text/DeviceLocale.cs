@@ -20,15 +20,24 @@ public static partial class DeviceLocale
     /// <summary>What the player reads numbers in. Dates are the same everywhere, so that none can fail.</summary>
     public static CultureInfo Numbers { get; private set; } = CultureInfo.InvariantCulture;
 
-    /// <summary>Such as "de-AT"; empty where the computer doesn't tell.</summary>
+    /// <summary>Whose numbers they are, such as "de-AT"; empty where the computer doesn't tell.</summary>
     public static string Name { get; private set; } = "";
 
-    /// <summary>Asks the computer. Tools and tests that don't ask write numbers the English way.</summary>
-    public static void Follow() => Follow(OperatingSystem.IsWindows() ? OfWindows() : OfEnvironment());
+    /// <summary>What the computer speaks. Many write their numbers another way.</summary>
+    public static string Language { get; private set; } = "";
 
-    public static void Follow(string name)
+    /// <summary>Asks the computer. Tools and tests that don't ask write numbers the English way.</summary>
+    public static void Follow()
     {
-        Name = name;
+        if (OperatingSystem.IsWindows())
+            Follow(OfWindows(isLanguage: false), OfWindows(isLanguage: true));
+        else
+            Follow(OfEnvironment("LC_ALL", "LC_NUMERIC", "LANG"), OfEnvironment("LANGUAGE", "LC_ALL", "LC_MESSAGES", "LANG"));
+    }
+
+    public static void Follow(string name, string? language = null)
+    {
+        (Name, Language) = (name, language ?? name);
         TermTable.Changed -= Choose;
         TermTable.Changed += Choose;
         Choose();
@@ -46,22 +55,28 @@ public static partial class DeviceLocale
         Numbers = CultureInfo.ReadOnly(culture);
     }
 
-    /// <summary>"de_AT.UTF-8" is "de-AT"; "C" names no place.</summary>
-    private static string OfEnvironment()
+    /// <summary>The first that is set counts. "de_AT.UTF-8" is "de-AT", and of the list "de:en" the first; "C" names no place.</summary>
+    private static string OfEnvironment(params ReadOnlySpan<string> variables)
     {
-        foreach (string variable in (ReadOnlySpan<string>)["LC_ALL", "LC_NUMERIC", "LANG"])
+        foreach (string variable in variables)
             if (Environment.GetEnvironmentVariable(variable) is { Length: > 0 } value)
-                return value.Split('.', '@')[0].Replace('_', '-') is var name and not ("C" or "POSIX") ? name : "";
+                return value.Split('.', '@', ':')[0].Replace('_', '-') is var name and not ("C" or "POSIX") ? name : "";
         return "";
     }
 
-    private static unsafe string OfWindows()
+    private static unsafe string OfWindows(bool isLanguage)
     {
         const int Longest = 85;
         char* name = stackalloc char[Longest];
-        return GetUserDefaultLocaleName(name, Longest) > 0 ? new string(name) : "";
+        return (isLanguage ? LCIDToLocaleName(GetUserDefaultUILanguage(), name, Longest, 0) : GetUserDefaultLocaleName(name, Longest)) > 0 ? new string(name) : "";
     }
 
     [LibraryImport("kernel32")]
     private static unsafe partial int GetUserDefaultLocaleName(char* name, int length);
+
+    [LibraryImport("kernel32")]
+    private static partial ushort GetUserDefaultUILanguage();
+
+    [LibraryImport("kernel32")]
+    private static unsafe partial int LCIDToLocaleName(uint language, char* name, int length, uint flags);
 }

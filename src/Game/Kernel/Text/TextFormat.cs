@@ -17,7 +17,7 @@ public sealed class TextFormat : IFormatProvider, ICustomFormatter
     /// <summary>Null leaves the value to its own way of being written.</summary>
     public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
         format == Lower ? $"{arg}".ToLowerInvariant()
-        : format != null && format.Contains('|') && format.Split('|') is var words ? words[Math.Min(FormOf($"{arg}"), words.Length - 1)]
+        : format != null && format.Contains('|') && format.Split('|') is var words ? words[Math.Min(FormOf(string.Format(DeviceLocale.Numbers, "{0}", arg)), words.Length - 1)]
         : null!;
 
     /// <summary>Which of a language's forms goes with a number, from the one for 1 on. "1.2M" goes with the last.</summary>

@@ -30,6 +30,10 @@ public sealed class DesktopNotices : INotificationClient
     private const string Program = "notify-send", Remover = "gdbus", LastDayKey = "NOTIFIED_DAY";
     private const int Morning = 9, Evening = 21;
 
+    /// <summary>Whether this system can show any.</summary>
+    public static bool IsPossible { get; } = OperatingSystem.IsLinux()
+        && (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Any(static folder => File.Exists(Path.Combine(folder, Program)));
+
     private readonly List<TolNotificationData> scheduled = [];
 
     /// <summary>The numbers that the desktop gave to what it shows.</summary>
@@ -78,7 +82,7 @@ public sealed class DesktopNotices : INotificationClient
     /// <summary>What the program answers is heard beside the frames.</summary>
     private static void Run(string program, string[] arguments, Action<string> onAnswered)
     {
-        if (!OperatingSystem.IsLinux())
+        if (!IsPossible)
             return;
         try
         {

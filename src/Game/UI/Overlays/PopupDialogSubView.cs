@@ -40,6 +40,8 @@ public class PopupDialogSubView : MetaSubView
         SetText(dialog.footnoteText, footnote ?? "");
         SetText(dialog.acceptButton?.buttonText, acceptButtonText);
         SetText(dialog.rejectButton?.buttonText, rejectButtonText ?? "");
+        // The ribbon is there for its title alone.
+        dialog.titleText?.Transform.Parent?.GameObject.SetActive(dialog.titleText.Text != "");
         dialog.footnoteText?.GameObject.SetActive(dialog.footnoteText.Text != "");
         dialog.rejectButton?.GameObject.SetActive(isShowRejectButton);
         if (isCritical)

@@ -25,7 +25,7 @@ internal static class LootRouter
         [SpecType.BattlePass] = static (game, chest, _, _) => Season.SeasonPass.Grant(game, (int)Math.Max(chest.dropLvl, IdleNumUtil.RoundToInt(chest.dropCount))),
         [SpecType.MergeEnergy] = static (game, chest, _, _) => game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.MergeBoardItem] = static (game, chest, _, _) => game.mergeEventManager.QueueAddItem(chest.dropType!),
-        [SpecType.PetFood] = static (game, chest, _, _) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.PetFood] = static (game, chest, source, context) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount), source, context),
         [SpecType.Skin] = static (game, chest, _, _) => Festival.Skins.PutOn(game, chest.dropType!),
         [SpecType.Perk_Shared_Perma] = static (game, chest, _, _) => game.UpdateMetaPerk(chest.dropType!, PerkStatus.Unlocked, (int)chest.dropLvl),
         [SpecType.RacePoints] = static (game, chest, _, _) => Race.RacePoints.Give(game, IdleNumUtil.RoundToInt(chest.dropCount)),
