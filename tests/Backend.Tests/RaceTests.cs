@@ -39,11 +39,17 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(300, Own().score);
         Assert.Equal(20, garden.auxRaceManager!.leaderboardEntries!.Length);
 
+        // A quest that was finished in the race's garden, and never taken.
+        const int Untaken = 7;
+        LTEGardenSaveGame galley = game.Save.playerData.eventSave = new LTEGardenSaveGame(race);
+        galley.questManager.quest = new QuestCollectCoins(1, new LootChoice([LootChest.ChestGems(Untaken)], [])) { curProgress = IdleNum.one };
+
         double before = Prizes();
         game.Pass(TimeSpan.FromDays(4));
         Drive(() => state.eventId != race);
         double won = Prizes() - before;
-        Assert.InRange(won, 1, 100);
+        Assert.InRange(won, 1 + Untaken, 100 + Untaken);
+        Assert.Null(galley.questManager.quest);
         Drive(() => garden.auxRaceManager!.liveEventId == state.eventId);
         Assert.Equal(before + won, Prizes());
 

@@ -19,8 +19,10 @@ public static class RaceGardenAISubControllerExt
         RaceLife.Instance.Follow(game, context.View);
         if (game.liveEventManager.eventId is not { } race)
             return;
+        if (race != before)
+            feature.lastSyncAt = 0;
         bool isOver = Races.Running(game) == null;
-        if (race != before || ServerTime.Unix - feature.lastSyncAt >= (isOver ? LastSyncEverySec : SyncEverySec) && !(isOver && RaceResult.IsIn(game)))
+        if (ServerTime.Unix - feature.lastSyncAt >= (isOver ? LastSyncEverySec : SyncEverySec) && !(isOver && RaceResult.IsIn(game)))
             Sync(feature, context);
     }
 
