@@ -24,6 +24,7 @@ public static class MamaBearRewardSelectViewExt
             {
                 gameView.ViewEventMamaBearRewardSelected?.Invoke(EventDataPool.instance.GetViewEventMamaBearRewardSelectedData(unitInstanceId, choice));
                 panel.RequestClose();
+                LootGain.FlyFrom(panel.lootChoiceViews[choice], game, gameView, choices[choice].rewards ?? []);
             };
         }
     }

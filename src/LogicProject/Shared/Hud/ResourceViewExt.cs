@@ -26,7 +26,7 @@ public static class ResourceViewExt
         }
         if (data.specType != view.specType)
             return;
-        IdleNum from = view.resourceInfo!.Count, to = game.GetResourceCount(view.specType);
+        IdleNum from = view.resourceInfo!.Count, to = Belongings.Count(game, new LootChest(view.specType, IdleNum.one));
         Tween.Run(view, RollSec, Ease.OutCubic, t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : Shown(from + (to - from) * t)));
         if (to > from)
             Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);

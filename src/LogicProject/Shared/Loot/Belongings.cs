@@ -18,7 +18,10 @@ internal static class Belongings
     internal static IdleNum Count(BaseGame game, LootChest chest) =>
         Conditions.Has(chest.specType) ? new IdleNum(Conditions.Reached(game, chest))
         : kept.TryGetValue(chest.specType, out Func<BaseGame, LootChest, int>? count) ? new IdleNum(count(game, chest))
-        : game.GetResourceCount(chest.specType);
+        : PurseOf(game, chest.specType).GetResourceCount(chest.specType);
+
+    /// <summary>The yard has no gold of its own; what is won there is the garden's.</summary>
+    private static BaseGame PurseOf(BaseGame game, SpecType kind) => game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;
 
     /// <summary>What the backend has counted, and what it will; before its first answer that is all there is.</summary>
     private static int RacePoints(BaseGame game) => Race.Races.Running(game) is not { } race ? 0
