@@ -8,6 +8,4 @@ public class LTEGardenGame : GardenGame
     public LTEGardenSaveGame? lteGardenSaveGame => gardenSaveGame as LTEGardenSaveGame;
 
     public LTECardsManager lteCardsManager => lteGardenSaveGame!.cardsManager;
-
-    public void ModifyLTECardCount(string staffTemplateId, int delta) => this.Hook().Call(this, staffTemplateId, delta);
 }

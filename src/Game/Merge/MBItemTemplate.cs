@@ -16,8 +16,6 @@ public class MBItemTemplate
     public TolAssetPrefab? overridePrefab;
 
     public static MBItemTemplate? GetById(string? id) => StaticData.Find<MBItemTemplateModel>()?.GetByID(id);
-
-    public int GetSellValue() => Hook.For<MBItemTemplate>().Ask(0, this);
 }
 
 public class MBItemTemplateModel() : TemplateListModel<MBItemTemplate>(static t => t.templateId);

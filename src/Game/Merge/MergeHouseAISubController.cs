@@ -21,7 +21,5 @@ public class MergeHouseAISubController : HouseAISubController
 
     public void SpawnItems(int x, int y) => this.Hook("MergeBoardUseSpawner").Call(context.Game, x, y);
 
-    public void CompleteOrder(uint orderId) => this.Hook().Call(context, this, orderId);
-
     public void QueuePopFirstItemToCreateOnBoard() => this.Hook().Call(context.Game);
 }

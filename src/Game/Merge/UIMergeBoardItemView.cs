@@ -34,8 +34,6 @@ public class UIMergeBoardItemView : Component, IUnloadable, IBeginDrag, IDrag, I
         this.Hook().Call(boardView, this, mergeItem, spawnContext);
     }
 
-    public void RequestDestroy(string context) => this.Hook().Call(this, context);
-
     public virtual void Unload()
     {
         if (BoardView == null)

@@ -19,8 +19,6 @@ public class UIMergeItemAttachmentView : Component, IUnloadable
         this.Hook("OnInitialize").Call(this, itemView, isGameStart);
     }
 
-    public void DestroyRequest(bool isItemDestroying) => this.Hook("OnDestroyRequested").Call(this, ItemView, isItemDestroying);
-
     public void Unload()
     {
         ItemView = null;

@@ -22,8 +22,6 @@ public class UIMergeItemInfoView : GamePanel<HouseGame, HouseGameView>
         this.Hook("OnInitialize").Call(game, gameView, this, item);
     }
 
-    public void OnItemClick(MBItemTemplate item) => this.Hook().Call(Game, GameView, this, item);
-
     public override void OnUnload()
     {
         Item = null;

@@ -12,8 +12,6 @@ public class ItemStackObject : Component
     /// <summary>On its way out: it no longer belongs to a heap.</summary>
     public bool IsAnimating { get; set; }
 
-    public void PlayTrigger(string trigger) => this.Hook().Call(this, trigger);
-
     /// <summary>For the end of an animation.</summary>
     public void OnDestroyEvent() => this.Hook().Call(this);
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -12,8 +11,6 @@ public class PetBalloonsSubView : BaseGameSubView
     public Camera? cam { get; set; }
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public void SpawnBalloon(Vector3 position, PetBalloonView.Sizes size) => this.Hook().Call(Game, GameView, this, position, size);
 
     public override void OnUnload()
     {

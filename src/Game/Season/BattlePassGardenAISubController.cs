@@ -16,8 +16,6 @@ public class BattlePassGardenAISubController : AISubController
 
     public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
 
-    public void UnlockTierWithGems(int tierIndex) => this.Hook().Call(this, context, tierIndex);
-
     public void ClaimTierRewards(int tierIndex, bool isPremium) => this.Hook().Call(this, context, tierIndex, isPremium);
 
     public string? GetAvailableLegendaryGardeners() => this.Hook().Ask((string?)null, this, context);

@@ -41,8 +41,6 @@ public class BattlePassItemCellView : EnhancedGridCell
 
     public void UpdateProgress(int curBattlePassPoint) => this.Hook().Call(Game, GameView, this, curBattlePassPoint);
 
-    public void OnBattlePassPointReceived(int oldValue, int newValue) => this.Hook().Call(Game, GameView, this, oldValue, newValue);
-
     public override void OnUnload()
     {
         (Game, GameView, BattlePassId, RewardTierIndex) = (null, null, null, -1);

@@ -27,8 +27,4 @@ public class TolStoreGardenAISubController : AISubController
 
     /// <summary>Buys it for its price, or in the other way that is named.</summary>
     public void Purchase(string offerId, SpecType payWith = SpecType.None) => this.Hook().Call(this, context, offerId, payWith);
-
-    public void RejectLastChanceOffer(string offerId) => this.Hook().Call(this, context, offerId);
-
-    public void OnPopupOfferShown(string offerId, bool isAuto) => this.Hook().Call(this, context, offerId, isAuto);
 }

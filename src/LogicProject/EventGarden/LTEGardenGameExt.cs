@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>Gardeners of an event's garden come as cards; the first copy is the card itself, each further one raises it by a level.</summary>
 public static class LTEGardenGameExt
 {
-    public static void ModifyLTECardCount(LTEGardenGame game, string staffTemplateId, int delta)
+    public static void ModifyLTECardCount(this LTEGardenGame game, string staffTemplateId, int delta)
     {
         int old = game.lteCardsManager.GetCardCount(staffTemplateId);
         if (game.lteCardsManager.GetCardById(staffTemplateId) is not { } card)

@@ -52,7 +52,7 @@ public static class MergeHouseAISubControllerExt
             Panel.Say(fault);
     }
 
-    public static void CompleteOrder(HouseLogicContext context, MergeHouseAISubController feature, uint orderId) => MergeWishes.Complete(context.Game, orderId);
+    public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) => MergeWishes.Complete(feature.context.Game, orderId);
 
     public static void QueuePopFirstItemToCreateOnBoard(HouseGame game) => MergeTable.FreeFromQueue(game);
 

@@ -49,7 +49,7 @@ public static class UIMergeBoardItemViewExt
         view.onAttachmentsChanged?.Invoke(item.uuid);
     }
 
-    public static void RequestDestroy(UIMergeBoardItemView view, string context)
+    public static void RequestDestroy(this UIMergeBoardItemView view, string context)
     {
         UIMergeBoardView board = view.BoardView!;
         board.ItemViews.Remove(view.ItemUUID);

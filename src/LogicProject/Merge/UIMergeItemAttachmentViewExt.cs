@@ -13,7 +13,7 @@ public static class UIMergeItemAttachmentViewExt
             view.tween = Move(view, view.tweenOnInit, null);
     }
 
-    public static void OnDestroyRequested(UIMergeItemAttachmentView view, UIMergeBoardItemView? item, bool isItemDestroying)
+    public static void DestroyRequest(this UIMergeItemAttachmentView view, bool isItemDestroying)
     {
         view.tween?.Stop();
         view.tween = isItemDestroying ? null : Move(view, view.tweenOnDestroy, () => GameObject.Destroy(view.GameObject));

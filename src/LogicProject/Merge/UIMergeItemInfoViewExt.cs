@@ -60,7 +60,7 @@ public static class UIMergeItemInfoViewExt
             yield return (other.itemTemplateId, other.GetExpectedValue() / generator.spawnItemsInSet);
     }
 
-    public static void OnItemClick(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(game, gameView, item);
+    public static void OnItemClick(this UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(panel.Game!, panel.GameView!, item);
 
     private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance, bool isMore = false, bool isNew = false) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
         game, gameView, id, isRevealed: isSelected || game.mergeEventManager.IsSeen(id), isSelected, chance, hasChancesUpIcon: isMore, hasNewItemIcon: isNew);

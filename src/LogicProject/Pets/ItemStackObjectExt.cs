@@ -4,7 +4,7 @@ public static class ItemStackObjectExt
 {
     public static void OnEnable(ItemStackObject piece) => piece.IsAnimating = false;
 
-    public static void PlayTrigger(ItemStackObject piece, string trigger)
+    public static void PlayTrigger(this ItemStackObject piece, string trigger)
     {
         piece.IsAnimating = trigger == "Leave";
         piece.animator?.SetTrigger(trigger);

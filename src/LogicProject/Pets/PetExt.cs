@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>What a pet wears, rides in and shines with, each in a place of its own.</summary>
 public static class PetExt
 {
-    public static void SetPetOutfit(Pet pet, PetOutfitSlot slot, string? outfitTemplateId)
+    public static void SetPetOutfit(this Pet pet, PetOutfitSlot slot, string? outfitTemplateId)
     {
         switch (slot)
         {

@@ -31,8 +31,9 @@ public static class BattlePassGardenAISubControllerExt
     }
 
     /// <summary>Only the next step can be bought, with the points that are missing.</summary>
-    public static void UnlockTierWithGems(BattlePassGardenAISubController feature, GardenLogicContext context, int tierIndex)
+    public static void UnlockTierWithGems(this BattlePassGardenAISubController feature, int tierIndex)
     {
+        GardenLogicContext context = feature.Garden;
         BattlePassManager pass = context.Game.battlePassManager;
         if (SeasonPass.Running(context.Game) is not { } season || tierIndex != SeasonPass.Reached(pass, season) + 1 || tierIndex >= season.rewardTiers.Length)
             return;

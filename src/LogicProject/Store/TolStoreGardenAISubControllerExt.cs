@@ -57,14 +57,16 @@ public static class TolStoreGardenAISubControllerExt
         return true;
     }
 
-    public static void RejectLastChanceOffer(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId)
+    public static void RejectLastChanceOffer(this TolStoreGardenAISubController feature, string offerId)
     {
+        GardenLogicContext context = feature.Garden;
         context.Game.storeManager.expiredOffers[offerId] = ServerTime.Unix;
         ForceGenerateStore(feature, context);
     }
 
-    public static void OnPopupOfferShown(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId, bool isAuto)
+    public static void OnPopupOfferShown(this TolStoreGardenAISubController feature, string offerId, bool isAuto)
     {
+        GardenLogicContext context = feature.Garden;
         context.Game.storeManager.lastOfferPopupAt[offerId] = ServerTime.Unix;
         context.Game.storeManager.OnShowOfferPopupThisSession(offerId, context.Game.storeManager.tolStoreData?.GetOfferSetByOfferId(offerId)?.id);
         context.Game.ModelEventOfferShown.Invoke(EventDataPool.instance.GetModelEventOfferShownData(offerId));

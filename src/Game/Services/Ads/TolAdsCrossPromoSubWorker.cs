@@ -10,9 +10,6 @@ public class TolAdsCrossPromoSubWorker : TolAdsSubWorker
 
     public override string GetNetworkId() => NETWORK_ID;
 
-    /// <summary>Whether a poster comes in place of the ad that was asked for.</summary>
-    public bool IsShowCrossPromoTakeOver(string adViewContext) => this.Hook().Ask(false, this, adViewContext);
-
     public override bool IsAdReady() => this.Hook().Ask(false, this);
 
     public override void ShowAd(string adViewContext, Action<AdViewState> doneCallback) => ShowAdWithMode(adViewContext, () => doneCallback(AdViewState.Success));

@@ -16,10 +16,6 @@ public class TolStoreData
 
     public TolSpecialOfferSetBase? GetOfferSetByOfferId(string offerId) => this.Hook().Ask((TolSpecialOfferSetBase?)null, this, offerId);
 
-    public List<TolSpecialOfferSetBase[]>? GetOffersByType(TolSpecialOfferType offerType) => this.Hook().Ask((List<TolSpecialOfferSetBase[]>?)null, this, offerType);
-
-    public TolSpecialOfferType GetOfferTypeByOfferId(string offerId) => this.Hook().Ask(TolSpecialOfferType.None, this, offerId);
-
     public IEnumerable<TolSpecialOfferSetBase[]?> GetAllOfferSets() =>
     [
         permanentOffers, limitedTimeOffers, lootboxOfferSets, skipItsOffers, coinsOfferSets, cashOfferSets, gemOfferSets, voucherOfferSets, festDailySets, festOfferSets,

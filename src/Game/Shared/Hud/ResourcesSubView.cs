@@ -17,14 +17,6 @@ public class ResourcesSubView : HeadsUpDisplaySubView
     /// <summary>The counter of that kind, in the row or outside it.</summary>
     public ResourceView? GetResourceView(SpecType specType) => this.Hook().Ask((ResourceView?)null, Game, GameView, this, specType);
 
-    /// <summary>Where things of that kind fly to: to their counter, or to one that appears for them.</summary>
-    public LootFlyUpReceiver? GetLootFlyUpReceiver(SpecType specType) => this.Hook().Ask((LootFlyUpReceiver?)null, Game, GameView, this, specType);
-
-    public ResourceView? AddOrGetHiddenResourceView(SpecType specType, TolAssetPrefab? resourceViewPrefab) =>
-        this.Hook().Ask((ResourceView?)null, Game, GameView, this, specType, resourceViewPrefab);
-
-    public void RemoveHiddenResourceView(SpecType specType) => this.Hook().Call(Game, GameView, this, specType);
-
     public override void OnInitialize()
     {
         base.OnInitialize();

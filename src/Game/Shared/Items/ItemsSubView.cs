@@ -23,14 +23,7 @@ public class ItemsSubView : BaseGameSubView
 
     public ItemView? GetItemView(long instanceId) => ItemViews.GetValueOrDefault(instanceId);
 
-    public ItemBoxView? CreateItemBoxView(BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef) =>
-        this.Hook().Ask((ItemBoxView?)null, game, gameView, roomView, this, itemBoxDef);
-
-    public ItemView? CreateItemView(BaseGame game, BaseGameView gameView, Item item) => this.Hook().Ask((ItemView?)null, game, gameView, this, item);
-
     public override void OnInitialize() => ViewEventItemPressed = data => GameView?.ViewEventItemPressed?.Invoke(data);
 
     public override void OnUnload() => dropCurvePool?.ReleaseAll();
-
-    public void RemoveItemView(BaseGame game, BaseGameView gameView, long itemInstanceId) => this.Hook().Call(game, gameView, this, itemInstanceId);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -10,9 +9,6 @@ public class LootFlyUpSender : Component, IUnloadable
     public int maxSpriteCount = 10;
     public float startSpeedMin = 0.5f, startSpeedMax = 1, speedMax = 1, distToAccelPower = 2, accelMin = 1, accelMax = 2;
     public UIObjectPool? lootSpritePool;
-
-    /// <summary>With a view to belong to, it is seen only while that is.</summary>
-    public void SendLootByChest(LootChest chest, Vector2 fromScreenPos, LootFlyUpReceiver receiver, BaseGameView? home) => this.Hook().Call(this, chest, fromScreenPos, receiver, home);
 
     public void Unload() => lootSpritePool?.ReleaseAll();
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -32,8 +31,4 @@ public class LootGainSubView : MetaSubView
     public void RegisterFlyUpReceiver(LootFlyUpReceiver receiver) => this.Hook().Call(this, receiver);
 
     public void UnregisterFlyUpReceiver(LootFlyUpReceiver receiver) => this.Hook().Call(this, receiver);
-
-    /// <summary>To the counter that the rules choose, unless one is named. What belongs to a view is seen only with it.</summary>
-    public void FlyUpLoot(BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromScreenPos, LootFlyUpReceiver? receiver = null, bool isAttachToGameView = false) =>
-        this.Hook("FlyUpLootByChest").Call(game, gameView, this, chest, fromScreenPos, receiver, isAttachToGameView);
 }

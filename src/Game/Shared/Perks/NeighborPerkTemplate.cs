@@ -6,8 +6,6 @@ public class NeighborPerkTemplate : PerkTemplate
     public LootChest? unlockCost;
     public LootChest[] bonusByLvl = [];
     public TolAssetPrefab? sprite;
-
-    public LootChest? GetCostToLvl(int lvl) => this.Hook().Ask((LootChest?)null, this, lvl);
 }
 
 /// <summary>A perk for all gardens while something lasts.</summary>

@@ -48,9 +48,6 @@ public class UnitView : GardenObjectView, IHouseObjectView
         onSpriteChanged?.Invoke();
     }
 
-    public void OnMoveStateChanged(BaseGame game, BaseGameView gameView, MoveState? moveStateOld, MoveState? moveStateNew) =>
-        this.Hook().Call(game, gameView, this, moveStateOld, moveStateNew);
-
     /// <summary>Follows its unit. Climbing and flying keep the facing.</summary>
     public void MoveTo(float x, float y)
     {

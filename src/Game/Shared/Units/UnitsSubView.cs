@@ -22,8 +22,6 @@ public class UnitsSubView : BaseGameSubView
     public UnitView? CreateUnitViewInRoomView(BaseGame game, BaseGameView gameView, Unit unit, BaseRoomView roomView, PlacementSettings placementSettings, HouseUnit? houseUnit) =>
         this.Hook().Ask((UnitView?)null, game, gameView, this, unit, roomView, placementSettings, houseUnit);
 
-    public void RemoveUnitView(BaseGame game, BaseGameView gameView, Unit unit) => this.Hook().Call(game, gameView, this, unit);
-
     public override void OnInitialize()
     {
         ViewEventUnitClicked = data => GameView?.ViewEventUnitClicked?.Invoke(data);

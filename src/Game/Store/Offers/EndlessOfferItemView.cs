@@ -28,8 +28,6 @@ public class EndlessOfferItemView : Component, IUnloadable
         this.Hook().Call(game, gameView, this, offer);
     }
 
-    public void SetIsCanClaim(bool isCanClaim) => this.Hook().Call(this, isCanClaim);
-
     public void Unload()
     {
         itemInfo?.OnUnload();

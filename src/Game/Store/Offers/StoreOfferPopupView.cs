@@ -15,8 +15,6 @@ public class StoreOfferPopupView : StoreOfferDetailsView
 
     public int PurchaseStatus { get; set; } = PurchaseStatus_Undecided;
 
-    public void SetIsLastChance(bool isLastChance) => this.Hook().Call(Game, GameView, this, isLastChance);
-
     public override bool IsCanClose() => this.Hook().Ask(true, Game, GameView, this);
 
     public override void OnInitialize()

@@ -22,7 +22,8 @@ public static class TolAdsCrossPromoSubWorkerExt
         return worker.doneCallback == null && game.adsManager.crossPromoTimes < MostPerDay && Next(game) != null;
     }
 
-    public static bool IsShowCrossPromoTakeOver(TolAdsCrossPromoSubWorker worker, string adViewContext) =>
+    /// <summary>Whether a poster comes in place of the ad that was asked for.</summary>
+    public static bool IsShowCrossPromoTakeOver(this TolAdsCrossPromoSubWorker worker, string adViewContext) =>
         GameModes.instance?.gardenGame.adsManager.countSinceLastCrossPromo >= BreaksBetween && worker.IsAdReady();
 
     public static void ShowAdWithMode(TolAdsCrossPromoSubWorker worker, string adViewContext, Action doneCallback)

@@ -12,7 +12,7 @@ public static class TolStoreDataExt
 
     public static TolSpecialOfferSetBase? GetOfferSetByOfferId(TolStoreData store, string offerId) => All(store).FirstOrDefault(set => set.FindOfferById(offerId) != null);
 
-    public static List<TolSpecialOfferSetBase[]> GetOffersByType(TolStoreData store, TolSpecialOfferType offerType)
+    public static List<TolSpecialOfferSetBase[]> GetOffersByType(this TolStoreData store, TolSpecialOfferType offerType)
     {
         TolSpecialOfferSetBase[] boxes = store.lootboxOfferSets ?? [];
         return offerType switch
@@ -29,7 +29,7 @@ public static class TolStoreDataExt
         };
     }
 
-    public static TolSpecialOfferType GetOfferTypeByOfferId(TolStoreData store, string offerId) =>
+    public static TolSpecialOfferType GetOfferTypeByOfferId(this TolStoreData store, string offerId) =>
         Array.Find(Enum.GetValues<TolSpecialOfferType>(), type => GetOffersByType(store, type).SelectMany(static sets => sets).Any(set => set.FindOfferById(offerId) != null));
 
     private static IEnumerable<TolSpecialOfferSetBase> All(TolStoreData store) => store.GetAllOfferSets().Append(store.tolSpecialOfferSets).SelectMany(static sets => sets ?? []);

@@ -7,8 +7,10 @@ public static class ResourcesSubViewExt
     public static ResourceView? GetResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 
-    public static LootFlyUpReceiver? GetLootFlyUpReceiver(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType)
+    /// <summary>Where things of that kind fly to: to their counter, or to one that appears for them.</summary>
+    public static LootFlyUpReceiver? GetLootFlyUpReceiver(this ResourcesSubView view, SpecType specType)
     {
+        BaseGameView gameView = view.GameView!;
         if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfo.IsSupportedType(specType))
             return null;
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known : view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab);
@@ -16,8 +18,10 @@ public static class ResourcesSubViewExt
         return counter?.GetComponent<LootFlyUpReceiver>();
     }
 
-    public static ResourceView? AddOrGetHiddenResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType, TolAssetPrefab? prefab)
+    public static ResourceView? AddOrGetHiddenResourceView(this ResourcesSubView view, SpecType specType, TolAssetPrefab? prefab)
     {
+        BaseGame game = view.Game!;
+        BaseGameView gameView = view.GameView!;
         if (view.ResourceViews.Find(v => v.specType == specType) is { } present)
             return present;
         if (view.hiddenResourceParent == null || prefab?.GetPrefab<ResourceView>() is not { } template)
@@ -34,7 +38,7 @@ public static class ResourcesSubViewExt
         return counter;
     }
 
-    public static void RemoveHiddenResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType)
+    public static void RemoveHiddenResourceView(this ResourcesSubView view, SpecType specType)
     {
         if (view.ResourceViews.Find(v => v.specType == specType) is not { } counter)
             return;

@@ -7,7 +7,7 @@ public static class ItemsSubViewExt
 {
     private const string Till = "garden/till";
 
-    public static ItemBoxView? CreateItemBoxView(GardenGame game, GardenGameView gameView, BaseRoomView roomView, ItemsSubView subView, ItemBoxDef itemBoxDef)
+    public static ItemBoxView? CreateItemBoxView(this ItemsSubView subView, GardenGame game, GardenGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef)
     {
         ItemBoxMultiView till = GameObject.Instantiate(Templates.Load<ItemBoxMultiView>(Till)!, roomView.Transform);
         subView.ItemBoxViews[itemBoxDef.itemBoxId] = till;
@@ -15,7 +15,7 @@ public static class ItemsSubViewExt
         return till;
     }
 
-    public static ItemView? CreateItemView(BaseGame game, BaseGameView gameView, ItemsSubView subView, Item item)
+    public static ItemView? CreateItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, Item item)
     {
         if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template || gameView.GetSubView<RoomSubView>()?.GetRoomView(item.roomTemplateId ?? "") is not { } room)
             return null;
@@ -26,7 +26,7 @@ public static class ItemsSubViewExt
         return view;
     }
 
-    public static void RemoveItemView(BaseGame game, BaseGameView gameView, ItemsSubView subView, long itemInstanceId)
+    public static void RemoveItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, long itemInstanceId)
     {
         if (subView.ItemViews.Remove(itemInstanceId, out ItemView? view))
             GameObject.Destroy(view.GameObject);

@@ -12,7 +12,7 @@ public static class LootFlyUpIconExt
         (icon.DistToAccelPower, icon.Acceleration) = (distToAccelPower, acceleration);
     }
 
-    public static void SetTargetPos(LootFlyUpIcon icon, Vector2 to) => icon.ToWorldPos = to;
+    public static void SetTargetPos(this LootFlyUpIcon icon, Vector2 to) => icon.ToWorldPos = to;
 
     public static void Unload(LootFlyUpIcon icon)
     {

@@ -8,7 +8,8 @@ public static class LootFlyUpSenderExt
 {
     private const float SecBetween = 0.05f;
 
-    public static void SendLootByChest(LootFlyUpSender sender, LootChest chest, Vector2 from, LootFlyUpReceiver receiver, BaseGameView? home)
+    /// <summary>With a view to belong to, it is seen only while that is.</summary>
+    public static void SendLootByChest(this LootFlyUpSender sender, LootChest chest, Vector2 from, LootFlyUpReceiver receiver, BaseGameView? home)
     {
         if (receiver.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera == null || sender.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
             return;

@@ -19,7 +19,8 @@ public static class LootGainSubViewExt
 
     public static void UnregisterFlyUpReceiver(LootGainSubView view, LootFlyUpReceiver receiver) => view.FlyUpReceivers.GetValueOrDefault(receiver.specType)?.Remove(receiver);
 
-    public static void FlyUpLootByChest(BaseGame game, BaseGameView? gameView, LootGainSubView view, LootChest chest, Vector2 from, LootFlyUpReceiver? receiver, bool isAttachToGameView)
+    /// <summary>To the counter that the rules choose, unless one is named. What belongs to a view is seen only with it.</summary>
+    public static void FlyUpLoot(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver? receiver = null, bool isAttachToGameView = false)
     {
         receiver ??= Best(view, chest.specType) ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(chest.specType);
         if (receiver == null)

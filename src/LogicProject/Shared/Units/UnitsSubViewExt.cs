@@ -23,7 +23,7 @@ public static class UnitsSubViewExt
                 UnitViewExt.Dress(game, view);
     }
 
-    public static void RemoveUnitView(BaseGame game, BaseGameView gameView, UnitsSubView subView, Unit unit)
+    public static void RemoveUnitView(this UnitsSubView subView, BaseGame game, BaseGameView gameView, Unit unit)
     {
         if (subView.UnitViews.Remove(unit.instanceId, out UnitView? view))
             subView.unitViewPool!.Release(view.GameObject);

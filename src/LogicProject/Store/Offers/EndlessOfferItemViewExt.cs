@@ -13,7 +13,7 @@ public static class EndlessOfferItemViewExt
         OfferPurchase.ShowPrice(game, gameView, step.costButton!, offer.cost);
     }
 
-    public static void SetIsCanClaim(EndlessOfferItemView step, bool isCanClaim)
+    public static void SetIsCanClaim(this EndlessOfferItemView step, bool isCanClaim)
     {
         step.lockPanel!.SetActive(!isCanClaim);
         step.costButton!.button!.Interactable = isCanClaim;

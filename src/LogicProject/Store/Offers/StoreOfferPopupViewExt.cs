@@ -35,7 +35,7 @@ public static class StoreOfferPopupViewExt
         StoreViewExt.Open(game, gameView, offerId);
     }
 
-    public static void SetIsLastChance(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel, bool isLastChance)
+    public static void SetIsLastChance(this StoreOfferPopupView panel, bool isLastChance)
     {
         panel.IsLastChance = isLastChance;
         panel.lastChancePanel?.SetActive(isLastChance);

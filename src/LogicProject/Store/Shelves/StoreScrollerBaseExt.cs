@@ -12,12 +12,12 @@ public static class StoreScrollerBaseExt
 
     public static void OnPostInitialize(BaseGame game, BaseGameView gameView, StoreScrollerBase list)
     {
-        if (list.StartOfferId != null && GetDataIndexByOfferId(game, gameView, list, list.StartOfferId) is >= 0 and var index)
+        if (list.StartOfferId != null && list.GetDataIndexByOfferId(list.StartOfferId) is >= 0 and var index)
             list.enhancedGrid!.JumpTo(index, anyPlace);
         list.StartOfferId = null;
     }
 
-    public static int GetDataIndexByOfferId(BaseGame game, BaseGameView gameView, StoreScrollerBase list, string offerId) =>
+    public static int GetDataIndexByOfferId(this StoreScrollerBase list, string offerId) =>
         list.CellDatas.FindIndex(row => row is TolSpecialOffer offer && offer.id == offerId);
 
     public static EnhancedGridCell? GetCellByOfferId(BaseGame game, BaseGameView gameView, StoreScrollerBase list, string offerId) =>
