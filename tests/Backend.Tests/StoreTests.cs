@@ -37,7 +37,7 @@ public sealed class StoreTests : IDisposable
     {
         Start();
         decimal before = Jar;
-        Assert.Contains("1.00", Store.GetProductPricing(Product)!.formattedPrice);
+        Assert.StartsWith("100 ", Store.GetProductPricing(Product)!.formattedPrice);
         Store.Purchase(Product, Grant);
         game.Until(() => Gems == 90);
         Assert.Equal(before - 1, Jar);

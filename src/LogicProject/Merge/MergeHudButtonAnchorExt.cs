@@ -1,11 +1,11 @@
+using Tolvane.Merrowdale.Merge;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>There while school is on, for those who know the garden well.</summary>
 public static class MergeHudButtonAnchorExt
 {
-    private const int FromGarden = 8;
-
-    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) => MergeEventDef.GetActive() != null && HudGate.IsOpen(game, "School", gardens: FromGarden);
+    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) => MergeEventDef.GetActive() != null && HudGate.IsOpen(game, "School", gardens: School.FromGarden);
 
     public static void InitializeHudButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) =>
         (anchor.HudButton as MergeHudButton)?.Initialize(game, gameView, MergeEventDef.GetActive()!.id);

@@ -23,6 +23,17 @@ internal static class PetRaising
 
     internal static int Biscuits(BaseGame game) => IdleNumUtil.RoundToInt(game.petEventManager.resourceManager.Get(SpecType.PetFood));
 
+    /// <summary>It still eats more than what lies there.</summary>
+    internal static bool IsHungry(BaseGame game)
+    {
+        if (Running(game) == null)
+            return false;
+        int hunger = -game.petEventManager.petXp - Biscuits(game);
+        for (int level = game.petEventManager.petLvl; level < LastLevel; level++)
+            hunger += BiscuitsTo(level);
+        return hunger > 0;
+    }
+
     internal static bool IsGrown(BaseGame game) => game.petEventManager.petLvl >= LastLevel;
 
     /// <summary>The one of this week has moved in.</summary>

@@ -1,6 +1,5 @@
 using Lantern;
 using Tolvane.Merrowdale.Core;
-using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.View;
 
@@ -9,12 +8,12 @@ namespace Merrowdale.Simulation;
 /// <summary>Cooks as long as there are spoons: puts together what is alike, and serves who waits.</summary>
 internal static class SchoolGoer
 {
-    private const int FromGarden = 8, MostDeeds = 300;
+    private const int MostDeeds = 300;
 
     internal static void Play(GameModes modes, Action<string> news)
     {
         HouseGame game = modes.houseGame;
-        if (MergeEventDef.GetActive() == null || GardenProgress.GardensFinished(game) < FromGarden || !game.mergeEventManager.board.IsInit())
+        if (School.Running(game) == null || !game.mergeEventManager.board.IsInit())
             return;
         news("cooking school");
         for (int deed = 0; deed < MostDeeds && (Serve(game) || TakePresent(game) || Combine(game) || Cook(game) || MakeRoom(game)); deed++) { }

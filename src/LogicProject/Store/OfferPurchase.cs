@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.Store;
 using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
@@ -12,10 +13,8 @@ internal static class OfferPurchase
     {
         if (offer.cost == null)
             Request(gameView, offer.id);
-        else if (offer.altCost != null)
-            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), offer.altCost, () => Request(gameView, offer.id, offer.altCost.specType));
-        else if (offer.buyWithAds != null)
-            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), TeaBreak.Price(AI.TolStoreGardenAISubControllerExt.TeaOffer), () => Request(gameView, offer.id, SpecType.WatchAd));
+        else if (offer.OtherPrice() is { } other)
+            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), other, () => Request(gameView, offer.id, other.specType));
         else if (IsDear(offer.cost))
             AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id));
         else
@@ -56,9 +55,10 @@ internal static class OfferPurchase
             };
         });
 
-    internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price)
+    /// <summary>The button names the way that can be paid.</summary>
+    internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, LootChest? otherPrice = null)
     {
-        button.Initialize(game, gameView, price);
+        button.Initialize(game, gameView, price, otherPrice);
         button.buttonText!.Text = price == null ? CommonUtil.LString("Word/Free") : "";
     }
 

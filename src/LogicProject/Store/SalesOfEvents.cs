@@ -5,21 +5,30 @@ namespace Tolvane.Merrowdale.Store;
 /// <summary>What an event sells is counted by the event, so that the limits end with it.</summary>
 internal static class SalesOfEvents
 {
-    internal static int Count(BaseGame game, string shelf, string offerId) => shelf switch
+    /// <summary>What has to run for a shelf to be laid out.</summary>
+    internal static Uses EventOf(string? shelf) => shelf switch
     {
-        nameof(TolStoreData.festDailySets) or nameof(TolStoreData.festOfferSets) or nameof(TolStoreData.tolSpecialOfferSets) => game.festivalManager.GetPurchaseCount(offerId),
-        nameof(TolStoreData.mergeOfferSets) or nameof(TolStoreData.mergeOutfitAndSpawnerSets) => game.mergeEventManager.GetMergeEventPurchaseCount(offerId),
-        nameof(TolStoreData.petDailySets) or nameof(TolStoreData.petOfferSets) => game.petEventManager.GetPurchaseCount(offerId),
+        nameof(TolStoreData.festDailySets) or nameof(TolStoreData.festOfferSets) or nameof(TolStoreData.tolSpecialOfferSets) => Uses.Festival,
+        nameof(TolStoreData.mergeEnergySets) or nameof(TolStoreData.mergeOfferSets) or nameof(TolStoreData.mergeOutfitAndSpawnerSets) => Uses.School,
+        nameof(TolStoreData.petDailySets) or nameof(TolStoreData.petOfferSets) => Uses.Pet,
+        _ => Uses.None,
+    };
+
+    internal static int Count(BaseGame game, string shelf, string offerId) => EventOf(shelf) switch
+    {
+        Uses.Festival => game.festivalManager.GetPurchaseCount(offerId),
+        Uses.School => game.mergeEventManager.GetMergeEventPurchaseCount(offerId),
+        Uses.Pet => game.petEventManager.GetPurchaseCount(offerId),
         _ => game.storeManager.GetPurchaseCount(offerId),
     };
 
     internal static void Note(BaseGame game, string offerId)
     {
-        switch (OfferRow.Find(offerId)?.Shelf)
+        switch (EventOf(OfferRow.Find(offerId)?.Shelf))
         {
-            case nameof(TolStoreData.festDailySets) or nameof(TolStoreData.festOfferSets) or nameof(TolStoreData.tolSpecialOfferSets): game.festivalManager.IncPurchaseCount(offerId); break;
-            case nameof(TolStoreData.mergeOfferSets) or nameof(TolStoreData.mergeOutfitAndSpawnerSets): game.mergeEventManager.IncMergeEventPurchaseCount(offerId); break;
-            case nameof(TolStoreData.petDailySets) or nameof(TolStoreData.petOfferSets): game.petEventManager.IncPurchaseCount(offerId); break;
+            case Uses.Festival: game.festivalManager.IncPurchaseCount(offerId); break;
+            case Uses.School: game.mergeEventManager.IncMergeEventPurchaseCount(offerId); break;
+            case Uses.Pet: game.petEventManager.IncPurchaseCount(offerId); break;
         }
     }
 }

@@ -2,24 +2,25 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>Lays out what is for sale now: anew each day, and when a market opens or closes.</summary>
+/// <summary>Lays out what is of use to the player: anew each day, when a market opens or closes, and when something else becomes useful.</summary>
 internal static class Shelves
 {
     private const long DaySec = 86400;
 
-    internal static bool IsOld(BaseGame game) => game.storeManager.tolStoreData is not { } store
+    internal static bool IsOld(GardenGame game) => game.storeManager.tolStoreData is not { } store
         || store.createdAt < DayBegan(game) || store.createdAt < LiveEventDef.GetActive()?.startAt
         || store.GetAllOfferSets().Any(sets => Array.Exists(sets ?? [], set => Array.Exists(set.offers!, o => o.cdSec > 0 && o.cdUntil > store.createdAt && o.cdUntil <= ServerTime.Unix)))
-        || HasAny(store.mergeOfferSets) != (MergeEventDef.GetActive() != null) || HasAny(store.festOfferSets) != (Festival.Festivals.Running(game) != null) || HasAny(store.petOfferSets) != Pets.PetRaising.IsKnown(game)
+        || store.laidOutFor != (int)OfferUse.Now(game)
         || Array.Exists(store.limitedTimeOffers ?? [], static set => set is TolSpecialOfferSet running && running.IsExpired());
 
-    internal static TolStoreData LayOut(BaseGame game)
+    internal static TolStoreData LayOut(GardenGame game)
     {
         StartDay(game);
         ForgetWhatIsOver(game.storeManager);
         return new TolStoreData
         {
             createdAt = ServerTime.Unix,
+            laidOutFor = (int)OfferUse.Now(game),
             permanentOffers = Always(game, nameof(TolStoreData.permanentOffers)),
             limitedTimeOffers = During(game, nameof(TolStoreData.limitedTimeOffers), LiveEventDef.GetActive(), "@" + LiveEventDef.GetActive()?.startAt),
             gemOfferSets = Always(game, nameof(TolStoreData.gemOfferSets)),
@@ -29,13 +30,13 @@ internal static class Shelves
             voucherOfferSets = Always(game, nameof(TolStoreData.voucherOfferSets)),
             cashOfferSets = Always(game, nameof(TolStoreData.cashOfferSets)),
             mergeEnergySets = Always(game, nameof(TolStoreData.mergeEnergySets)),
-            mergeOfferSets = During(game, nameof(TolStoreData.mergeOfferSets), MergeEventDef.GetActive(), ""),
-            mergeOutfitAndSpawnerSets = MergeEventDef.GetActive() != null ? Always(game, nameof(TolStoreData.mergeOutfitAndSpawnerSets)) : [],
-            festDailySets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festDailySets)) : [],
-            festOfferSets = Festival.Festivals.Running(game) != null ? Always(game, nameof(TolStoreData.festOfferSets)) : [],
+            mergeOfferSets = During(game, nameof(TolStoreData.mergeOfferSets), Merge.School.Running(game), ""),
+            mergeOutfitAndSpawnerSets = Always(game, nameof(TolStoreData.mergeOutfitAndSpawnerSets)),
+            festDailySets = Always(game, nameof(TolStoreData.festDailySets)),
+            festOfferSets = Always(game, nameof(TolStoreData.festOfferSets)),
             tolSpecialOfferSets = During(game, nameof(TolStoreData.tolSpecialOfferSets), Festival.Festivals.Running(game), ""),
-            petDailySets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petDailySets)) : [],
-            petOfferSets = Pets.PetRaising.IsKnown(game) ? Always(game, nameof(TolStoreData.petOfferSets)) : [],
+            petDailySets = Always(game, nameof(TolStoreData.petDailySets)),
+            petOfferSets = Always(game, nameof(TolStoreData.petOfferSets)),
         };
     }
 
@@ -50,8 +51,6 @@ internal static class Shelves
         }
     }
 
-    private static bool HasAny(TolSpecialOfferSetBase[]? sets) => sets is { Length: > 0 };
-
     private static long DayBegan(BaseGame game) => game.GetNextDailyPurchaseResetAt() - DaySec;
 
     private static void StartDay(BaseGame game)
@@ -62,18 +61,18 @@ internal static class Shelves
         game.storeManager.lastDailyPurchaseResetAt = ServerTime.Unix;
     }
 
-    private static TolSpecialOfferSetBase[] Always(BaseGame game, string shelf) =>
+    private static TolSpecialOfferSetBase[] Always(GardenGame game, string shelf) => !OfferUse.Now(game).HasFlag(SalesOfEvents.EventOf(shelf)) ? [] :
         [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSetBase(), rows, "")).Where(static set => set.offers!.Length > 0)];
 
     /// <summary>What is there as long as an event runs. Each event brings its offers anew, whatever became of them in an earlier one.</summary>
-    private static TolSpecialOfferSetBase[] During(BaseGame game, string shelf, ScheduledDef? running, string suffix) => running == null ? [] :
+    private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix) => running == null ? [] :
     [
         .. OfferRow.SetsOf(shelf).Select(rows => Fill(
             ForgetBefore(game, running, rows), new TolSpecialOfferSet { start = DateTimeOffset.FromUnixTimeSeconds(running.startAt), end = DateTimeOffset.FromUnixTimeSeconds(running.endAt) }, rows, suffix))
             .Where(static set => set.offers!.Length > 0),
     ];
 
-    private static BaseGame ForgetBefore(BaseGame game, ScheduledDef running, IEnumerable<OfferRow> rows)
+    private static GardenGame ForgetBefore(GardenGame game, ScheduledDef running, IEnumerable<OfferRow> rows)
     {
         foreach (OfferRow row in rows)
             foreach (Dictionary<string, long> noted in new[] { game.storeManager.expiredOffers, game.storeManager.lastOfferPopupAt })
@@ -82,12 +81,12 @@ internal static class Shelves
         return game;
     }
 
-    private static TolSpecialOfferSetBase Fill(BaseGame game, TolSpecialOfferSetBase set, IGrouping<string, OfferRow> rows, string suffix)
+    private static TolSpecialOfferSetBase Fill(GardenGame game, TolSpecialOfferSetBase set, IGrouping<string, OfferRow> rows, string suffix)
     {
         set.id = rows.Key;
         set.name = new StringParamLoc("Shop/" + rows.Key);
         set.isNewState = rows.Any(row => game.storeManager.GetLastPopupAt(row.Id + suffix) > 0) ? TolSpecialOfferNewState.Seen : TolSpecialOfferNewState.New;
-        set.offers = [.. rows.Select(row => row.For(game, row.Id + suffix)).OfType<TolSpecialOffer>()];
+        set.offers = [.. rows.Select(row => row.For(game, row.Id + suffix)).OfType<TolSpecialOffer>().Where(offer => offer.IsOfUse(game))];
         return set;
     }
 }

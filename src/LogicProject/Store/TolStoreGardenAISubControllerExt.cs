@@ -7,9 +7,6 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Sells what stands on the shelves. Every request is checked again here, in the moment in which it is paid.</summary>
 public static class TolStoreGardenAISubControllerExt
 {
-    /// <summary>The charges of all that the shop gives for a tea break.</summary>
-    internal const string TeaOffer = "ShopTea";
-
     public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) => ForceGenerateStore(feature, context);
 
     public static void OnUpdateFourFPS(TolStoreGardenAISubController feature, GardenLogicContext context, float deltaTime)
@@ -27,11 +24,10 @@ public static class TolStoreGardenAISubControllerExt
 
     public static void Purchase(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId, SpecType payWith)
     {
-        if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer || offer.IsAway())
+        if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer || offer.IsAway() || !offer.IsOfUse(context.Game))
             return;
-        bool isTea = payWith == SpecType.WatchAd && offer.buyWithAds != null;
-        LootChest? price = isTea ? TeaBreak.Price(TeaOffer) : offer.altCost is { } other && other.specType == payWith ? other : offer.cost;
-        LootChest[] goods = (isTea ? offer.buyWithAds : offer.buy) ?? [];
+        LootChest? price = offer.PriceIn(payWith);
+        LootChest[] goods = (price is { specType: SpecType.WatchAd } ? offer.buyWithAds : offer.buy) ?? [];
         if (price is { specType: SpecType.IAP_PRODUCT })
             Counter.Buy(price, _ => HandOver(feature, context, offer, goods));
         else

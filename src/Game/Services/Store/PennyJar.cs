@@ -4,11 +4,14 @@ namespace Tolvane.TolStore;
 
 /// <summary>
 /// A counter where everything costs play money. The jar on it fills a little with each day; what was bought stands in a ledger
-/// on the disk before anybody hears of it, so that nothing paid for gets lost.
+/// on the disk before anybody hears of it, so that nothing paid for gets lost. Amounts are in hundreds of pennies, as with other money.
 /// </summary>
 public sealed class PennyJar : IStoreCounter
 {
-    private const decimal AtFirst = 5, EachDay = 1, Most = 10;
+    public const decimal Most = 20;
+
+    private const decimal AtFirst = 5, EachDay = 1;
+    private const int Pennies = 100;
 
     private sealed class Ledger
     {
@@ -35,22 +38,21 @@ public sealed class PennyJar : IStoreCounter
         {
             Ledger book = Book();
             long today = ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds() / 86400;
-            // A day that has not come yet was noted on a wrong date.
-            if (book.lastDay == 0 || book.lastDay > today)
-                book.lastDay = today;
-            if (today > book.lastDay)
-            {
+            if (today == book.lastDay)
+                return book.balance;
+            // Nothing comes in at the first look, nor for a day that was noted on a wrong date.
+            if (book.lastDay > 0)
                 book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
-                book.lastDay = today;
-                TrySave();
-            }
+            book.lastDay = today;
+            TrySave();
             return book.balance;
         }
     }
 
     private static string FileName => Path.Combine(DataPath.persistentDataPath, "penny_jar.json");
 
-    public static string Format(decimal amount) => new StringParamLoc("Store/PlayMoney", amount.ToString("0.00", DeviceLocale.Numbers));
+    /// <summary>Nobody has half a penny.</summary>
+    public static string Format(decimal amount) => new StringParamLoc("Store/PlayMoney", (int)Math.Round(amount * Pennies));
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
     {

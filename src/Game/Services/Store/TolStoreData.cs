@@ -10,6 +10,9 @@ public class TolStoreData
 
     public long createdAt;
 
+    /// <summary>What was of use to the player then, as the rules count it.</summary>
+    public int laidOutFor;
+
     public TolSpecialOffer? GetOfferById(string offerId) => this.Hook().Ask((TolSpecialOffer?)null, this, offerId);
 
     public TolSpecialOfferSetBase? GetOfferSetById(string offerSetId) => this.Hook().Ask((TolSpecialOfferSetBase?)null, this, offerSetId);

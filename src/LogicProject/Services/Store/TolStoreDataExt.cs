@@ -32,5 +32,5 @@ public static class TolStoreDataExt
     public static TolSpecialOfferType GetOfferTypeByOfferId(this TolStoreData store, string offerId) =>
         Array.Find(Enum.GetValues<TolSpecialOfferType>(), type => GetOffersByType(store, type).SelectMany(static sets => sets).Any(set => set.FindOfferById(offerId) != null));
 
-    private static IEnumerable<TolSpecialOfferSetBase> All(TolStoreData store) => store.GetAllOfferSets().Append(store.tolSpecialOfferSets).SelectMany(static sets => sets ?? []);
+    internal static IEnumerable<TolSpecialOfferSetBase> All(TolStoreData store) => store.GetAllOfferSets().Append(store.tolSpecialOfferSets).SelectMany(static sets => sets ?? []);
 }

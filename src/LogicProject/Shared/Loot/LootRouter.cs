@@ -73,6 +73,12 @@ internal static class LootRouter
             LootboxRolls.Grant(game, plainBox, chest);
     }
 
-    private static void GrantSeconds(GardenGame game, LootChest chest, double sec, AnalyticsSource source, string context) =>
-        game.ModifyResourceCount(SpecType.Gold, GardenIncome.Of(game).Rate * sec * chest.dropCount, source, context);
+    /// <summary>In a garden that earns nothing yet it is at least what the next floor costs.</summary>
+    private static void GrantSeconds(GardenGame game, LootChest chest, double sec, AnalyticsSource source, string context)
+    {
+        IdleNum gold = GardenIncome.Of(game).Rate * sec * chest.dropCount;
+        if (gold.isZero && Array.Find(game.Template.cropFloorDefs, def => !game.IsFloorUnlocked(def.defId)) is { } next)
+            gold = game.GetFloorUnlockCost(next.defId);
+        game.ModifyResourceCount(SpecType.Gold, gold, source, context);
+    }
 }

@@ -65,8 +65,9 @@ public static class UICostButtonExt
             Panel.SayAt(button, "{0}", missing);
     }
 
+    /// <summary>A tea break that has to wait gives way to any other price.</summary>
     private static LootChest? Asked(BaseGame game, UICostButton button) =>
-        button is { AltCost: { } other, Cost: { specType: not SpecType.IAP_PRODUCT } first } && !game.IsHaveEnough(first) ? other : button.Cost;
+        button is { AltCost: { } other, Cost: { specType: not SpecType.IAP_PRODUCT } first } && !game.IsHaveEnough(first) && (first.specType == SpecType.WatchAd || game.IsHaveEnough(other)) ? other : button.Cost;
 
     /// <summary>One price: its picture and how much of it. Tells whether it can be paid.</summary>
     private static bool Write(BaseGame game, UICostButton button, UIChestInfo? picture, Label? text, LootChest cost)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.Store;
 using Tolvane.TolStore;
 using Tolvane.UI;
 
@@ -16,7 +17,7 @@ public static class StoreOfferDetailsViewExt
         if (offer is { desc.term: null, buy: [var only] })
             panel.offerInfo.Find<StoreItemInfoNameDesc>()?.descText?.Text = new StringParamLoc(only.GetLootDescription() ?? "");
         panel.purchaseButton!.GameObject.SetActive(!offer.IsAway());
-        OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost);
+        OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost, offer.OtherPrice());
         LootChest[] goods = [.. Goods(game, offer)];
         foreach (LootChest thing in goods)
             panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, thing);
@@ -37,9 +38,15 @@ public static class StoreOfferDetailsViewExt
         ? LootBoxChances.PiecesOf(game, box).OrderBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
         : offer.buy ?? [];
 
-    /// <summary>Here everything stands that the question before a purchase would show.</summary>
-    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel) =>
-        OfferPurchase.Request(gameView, panel.Offer!.id);
+    /// <summary>Here everything stands that the question before a purchase would show, but for a choice of how to pay.</summary>
+    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
+    {
+        TolSpecialOffer offer = panel.Offer!;
+        if (offer.OtherPrice() == null)
+            OfferPurchase.Request(gameView, offer.id);
+        else
+            OfferPurchase.Ask(game, gameView, offer);
+    }
 
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel, ModelEventTolStorePurchasedData data)
     {

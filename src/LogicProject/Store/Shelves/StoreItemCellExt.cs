@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.Store;
 using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
@@ -10,7 +11,7 @@ public static class StoreItemCellExt
         bool isOver = offer.IsAway();
         cell.purchasedPanel!.SetActive(isOver);
         cell.costButton!.GameObject.SetActive(!isOver);
-        OfferPurchase.ShowPrice(game, gameView, cell.costButton, offer.cost);
+        OfferPurchase.ShowPrice(game, gameView, cell.costButton, offer.cost, offer.OtherPrice());
         cell.costButton.onClick = () => OfferPurchase.Ask(game, gameView, offer);
     }
 
@@ -21,7 +22,7 @@ public static class StoreItemCellExt
 
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventResourceUpdatedData data)
     {
-        if (data.specType == cell.Offer?.cost?.specType)
-            cell.costButton!.Refresh(game, gameView);
+        if (data.specType == cell.costButton!.Cost?.specType || data.specType == cell.costButton.AltCost?.specType)
+            cell.costButton.Refresh(game, gameView);
     }
 }

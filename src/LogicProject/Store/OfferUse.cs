@@ -1,0 +1,53 @@
+using Tolvane.Merrowdale.Festival;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.Pets;
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.Store;
+
+/// <summary>What some goods need to be good for anything.</summary>
+[Flags]
+internal enum Uses { None = 0, EarningGarden = 1, Houses = 2, School = 4, Festival = 8, Pet = 16 }
+
+/// <summary>Whether an offer is of use to this player now, and what it can be paid with. Whoever shows or sells one asks here.</summary>
+internal static class OfferUse
+{
+    /// <summary>The charges of all that the shop gives for a tea break.</summary>
+    private const string TeaOffer = "ShopTea";
+
+    internal static bool IsOfUse(this TolSpecialOffer offer, GardenGame game)
+    {
+        Uses now = Now(game);
+        return Array.TrueForAll(offer.buy ?? [], good => now.HasFlag(NeededBy(good))) && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => IsWorn(game, good)));
+    }
+
+    /// <summary>The way to pay beside the usual one. A tea break that brings less is offered where both amounts are seen.</summary>
+    internal static LootChest? OtherPrice(this TolSpecialOffer offer) =>
+        offer.altCost ?? (offer is { buyWithAds: [var forTea], buy: [var good] } && forTea.dropCount == good.dropCount ? TeaBreak.Price(TeaOffer) : null);
+
+    internal static LootChest? PriceIn(this TolSpecialOffer offer, SpecType payWith) =>
+        payWith == SpecType.WatchAd && offer.buyWithAds != null ? TeaBreak.Price(TeaOffer) : offer.altCost?.specType == payWith ? offer.altCost : offer.cost;
+
+    internal static Uses Now(GardenGame game) =>
+        (GardenIncome.Of(game).Rate.isZero ? Uses.None : Uses.EarningGarden)
+        | (HouseGate.IsOpen(game) ? Uses.Houses : Uses.None)
+        | (School.Running(game) != null ? Uses.School : Uses.None)
+        | (Festivals.Running(game) != null ? Uses.Festival : Uses.None)
+        | (PetRaising.IsHungry(game) ? Uses.Pet : Uses.None);
+
+    private static Uses NeededBy(LootChest good) => good.specType switch
+    {
+        SpecType.GoldTokenSmall or SpecType.GoldTokenMid or SpecType.GoldTokenLarge => Uses.EarningGarden,
+        SpecType.HouseDecor => Uses.Houses,
+        SpecType.Lootbox when LootboxTemplate.GetLootboxTemplateById(good.dropType) is DecorLootboxTemplate => Uses.Houses,
+        SpecType.MergeEnergy or SpecType.MergeBoardItem => Uses.School,
+        SpecType.PetFood => Uses.Pet,
+        SpecType.Skin => Uses.Festival,
+        var kind => SpecTypeExt.IsFestivalResource(kind) ? Uses.Festival : Uses.None,
+    };
+
+    private static bool IsWorn(BaseGame game, LootChest good) =>
+        good.specType == SpecType.Skin && SkinTemplate.GetById(good.dropType) is { } skin && Skins.WornBy(game, skin.baseUnitId) == skin.templateId;
+}
