@@ -18,7 +18,6 @@ public static class LootboxGardenAISubControllerExt
                 continue;
             var paid = new LootChest(key.specType, new IdleNum(count));
             game.ConsumeCost(paid, AnalyticsSource.Lootbox_Open);
-            Race.ButtonCard.Stamp(game, key.specType, count);
             spent.Add(paid);
             for (int i = 0; i < count; i++)
                 foreach (LootChest reward in LootboxRolls.Open(game, box))

@@ -9,6 +9,7 @@ internal static class LootboxRolls
     {
         game.lootboxManager.IncNumBoxesOpened(box.templateId);
         game.ModifyPlayerStatInt(PlayerStat.LootboxOpened, 1);
+        Race.ButtonCard.Stamp(game, box);
         var rewards = new List<LootChest>();
         for (int roll = 0; roll < box.numLootRolls; roll++)
             if (Grant(game, box, IsGuaranteed(game, box, roll) ? box.guaranteedRoll! : box.RollLootDef(NextPlace(game))) is { } reward)
@@ -38,7 +39,7 @@ internal static class LootboxRolls
             foreach (LootChest reward in Open(game, box))
                 Merge(rewards, reward);
         game.ModelEventLootBoxOpenedOnly.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedOnlyData(box.templateId));
-        game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData([], rewards));
+        game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData([new LootChest(SpecType.Lootbox, new IdleNum(count), box.templateId)], rewards));
     }
 
     /// <summary>After so many openings the first roll is a sure one.</summary>

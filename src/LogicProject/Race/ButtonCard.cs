@@ -7,10 +7,10 @@ internal static class ButtonCard
 
     internal static int Count(BaseGame game) => game.lootboxManager.featuredBoxOpened;
 
-    internal static void Stamp(BaseGame game, SpecType key, int boxes)
+    internal static void Stamp(BaseGame game, LootboxTemplate box)
     {
-        if (key is SpecType.OutfitLootKeySmall or SpecType.OutfitLootKeyLarge && Races.Running(game) != null)
-            Set(game, Count(game) + boxes);
+        if (Races.Running(game) != null && box.lootDef[0].specType == SpecType.OutfitShardByRarity)
+            Set(game, Count(game) + 1);
     }
 
     internal static void Claim(GardenGame game)

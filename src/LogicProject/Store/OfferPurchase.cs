@@ -1,5 +1,8 @@
+using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.Store;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -31,8 +34,7 @@ internal static class OfferPurchase
             dialog.costButton!.Initialize(game, gameView, price);
             dialog.altCostButton!.GameObject.SetActive(otherPrice != null);
             dialog.altCostButton.Initialize(game, gameView, otherPrice);
-            foreach (LootChest chest in goods)
-                dialog.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
+            LayOut(game, gameView, dialog.itemPool!, [.. goods]);
             IdleNum left = game.GetResourceCount(price.specType) - price.dropCount;
             dialog.contentText!.Text = left >= IdleNum.zero ? new StringParamLoc("Shop/WouldLeave", left) : "";
         });
@@ -45,8 +47,7 @@ internal static class OfferPurchase
         Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
         {
             dialog.BuyId = buyId;
-            foreach (LootChest chest in goods)
-                dialog.offerItemInfoPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
+            LayOut(game, gameView, dialog.offerItemInfoPool!, [.. goods]);
             dialog.buyButton!.Initialize(game, gameView, price);
             dialog.AcceptCallback = () =>
             {
@@ -54,6 +55,15 @@ internal static class OfferPurchase
                 accept();
             };
         });
+
+    /// <summary>The sheet grows with each further row of goods.</summary>
+    internal static void LayOut(BaseGame game, BaseGameView? gameView, UIObjectPool list, LootChest[] goods)
+    {
+        foreach (LootChest thing in goods)
+            list.Get<UIChestInfo>()!.Initialize(game, gameView, thing);
+        if (list.GetComponent<GridLayout>() is { } grid && list.Transform.Parent is RectTransform sheet)
+            sheet.SizeDelta += new Vector2(0, Math.Max(0, goods.Length - 1) / grid.columns * (grid.cellSize.Y + grid.spacing.Y));
+    }
 
     /// <summary>The button names the way that can be paid.</summary>
     internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, LootChest? otherPrice = null)

@@ -38,7 +38,7 @@ public class SystemTextSubView : MetaSubView
     /// <summary>The same for what went wrong.</summary>
     public void ShowSystemTextCritical(string text, float overrideDuration = -1) => ShowAtTop(systemTextCriticalPool, text, overrideDuration);
 
-    /// <summary>The position is in pixels from the lower left corner.</summary>
+    /// <summary>The position is in pixels from the lower left corner. What would reach over a side of the screen moves in.</summary>
     public void ShowFloatingText(string text, Vector2 screenPos, Canvas? canvas = null, float overrideDuration = -1)
     {
         if (floatingTextPool?.Get<UISystemText>() is not { } message)
@@ -46,7 +46,12 @@ public class SystemTextSubView : MetaSubView
         if (canvas != null)
             message.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
         if (message.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera)
-            message.Transform.Position = camera.ScreenToWorld(screenPos);
+        {
+            message.SetText(text);
+            Vector3 place = camera.ScreenToWorld(screenPos);
+            float room = Math.Max(0, camera.WorldSize.X / 2 - message.Width / 2), middle = camera.WorldRect.Center.X;
+            message.Transform.Position = place with { X = Math.Clamp(place.X, middle - room, middle + room) };
+        }
         Play(message, text, overrideDuration);
     }
 

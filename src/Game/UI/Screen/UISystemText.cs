@@ -14,6 +14,9 @@ public abstract class UISystemText : Component
 
     public void SetText(string text) => systemText?.Text = text;
 
+    /// <summary>How wide its text stands in the world.</summary>
+    internal float Width => systemText == null ? 0 : Math.Min(systemText.PreferredSize().X, systemText.Rect.Size.X) * Transform.LossyScale.X;
+
     public abstract IEnumerator Play(float duration);
 
     /// <summary>Ends it before its time.</summary>

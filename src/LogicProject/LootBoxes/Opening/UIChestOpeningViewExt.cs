@@ -16,7 +16,7 @@ public static class UIChestOpeningViewExt
     /// <summary>One box with all ceremony; from many only what was in them.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView, ModelEventLootBoxOpenedData data)
     {
-        LootboxTemplate? box = data.keys.Count > 0 ? LootboxKeys.BoxOf(data.keys[0].specType) : null;
+        LootboxTemplate? box = data.keys.Count > 0 ? LootboxKeys.BoxOf(data.keys[0]) : null;
         if (data.keys.Count > 1 || data.keys.Exists(static k => k.dropCount > IdleNum.one))
             Panel.Open<LootBoxResultsView>("loot_boxes/results", panel => panel.Initialize(game, gameView, [.. data.rewards]));
         else

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvane.Merrowdale.Core;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -29,7 +30,10 @@ public static class LootGainSubViewExt
             view.flyUpSender!.SendLootByChest(chest, from, receiver, isAttachToGameView ? gameView : null);
     }
 
-    /// <summary>Nothing flies to the counter of a mode that is not on the screen.</summary>
+    /// <summary>The counter of the panel in front, which lies over all others. Nothing flies to that of a mode that is not on the screen.</summary>
     private static LootFlyUpReceiver? Best(LootGainSubView view, SpecType specType) => view.FlyUpReceivers.GetValueOrDefault(specType)?
-        .Where(static r => r.IsActiveAndEnabled && r.GameObject.GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false }).MaxBy(static r => r.priority);
+        .Where(static r => r.IsActiveAndEnabled && r.GameObject.GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false }).MaxBy(static r => (r.priority, PanelsBelow(r)));
+
+    private static int PanelsBelow(LootFlyUpReceiver receiver) =>
+        receiver.GameObject.GetComponentInParent<UIOverlay>() is { } panel ? OverlaySubView.instance?.GetAllOpenedOverlays().TakeWhile(other => other != panel).Count() ?? 0 : -1;
 }

@@ -41,12 +41,10 @@ internal static class Panel
     /// <summary>A short message over everything else.</summary>
     internal static void Say(string term, params object[] values) => SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
 
-    /// <summary>A short answer that rises from what it is about, and never beside the screen.</summary>
+    /// <summary>A short answer that rises from what it is about.</summary>
     internal static void SayAt(Component place, string term, params object[] values)
     {
-        if ((place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main)?.WorldToScreen(place.Transform.Position) is not { } at)
-            return;
-        float edge = Camera.ScreenSize.X * 0.14f;
-        SystemTextSubView.instance?.ShowFloatingText(new StringParamLoc(term, values), at with { X = Math.Clamp(at.X, edge, Camera.ScreenSize.X - edge) });
+        if ((place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main)?.WorldToScreen(place.Transform.Position) is { } at)
+            SystemTextSubView.instance?.ShowFloatingText(new StringParamLoc(term, values), at);
     }
 }

@@ -156,7 +156,8 @@ public static class PanelPreviews
         ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
         ["box furniture inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "CozyFurnitureLootboxTemplate"),
         ["box featured"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "LanternOutfitLegendaryLootboxTemplate"),
-        ["store dear"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("FurnitureBox")!),
+        ["store dear"] = static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("FurnitureBox")!),
+        ["store many"] = static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("MoonlightLoft")!),
         ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
         ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
         ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenPresent(game, LootboxTemplate.GetLootboxTemplateById("CozyFurnitureLootboxTemplate")!),
@@ -195,7 +196,7 @@ public static class PanelPreviews
         ["school coins"] = static (_, view) => OpenSchool(view, "CoinChest"),
         ["school shop"] = static (_, _) => OpenSchoolShop(isLastChance: false),
         ["school shop last chance"] = static (_, _) => OpenSchoolShop(isLastChance: true),
-        ["school spoons"] = static (_, _) => UIMergeEnergyBuyDialogExt.Open(GameModes.instance!.houseGame),
+        ["school spoons"] = static (game, _) => OpenSpoons(game),
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
         ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
@@ -286,7 +287,16 @@ public static class PanelPreviews
         ["decor_shop wall"] = static (_, view) => OpenDecorShop(view, "HeartsLilacWallHDecorTemplate"),
     };
 
-    /// <summary>With a piece already tapped, if one is named.</summary>
+    /// <summary>What somebody finds in the shop who has finished some gardens.</summary>
+    private static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
+    {
+        Perk renown = game.metaPerksManager.GetOrAddPerk("Renown");
+        renown.lvl = Math.Max(renown.lvl, Merge.School.FromGarden);
+        game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, Math.Max(0, Houses.HouseGate.FromQuest - game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)));
+        GameModes.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.ForceGenerateStore();
+        return game.storeManager.tolStoreData!;
+    }
+
     /// <summary>Between two quests there is a moment without one.</summary>
     private static void OpenQuest(GardenGame game, GardenGameView view)
     {
@@ -294,6 +304,7 @@ public static class PanelPreviews
             Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, quest));
     }
 
+    /// <summary>With a piece already tapped, if one is named.</summary>
     private static void OpenDecorShop(BaseGameView view, string? piece = null)
     {
         view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
@@ -318,8 +329,17 @@ public static class PanelPreviews
                 GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl - 1, []);
     }
 
-    private static void OpenSchoolShop(bool isLastChance) => Panel.Open<UIMergeEventStoreView>("merge/store", panel =>
-        panel.Initialize(GameModes.instance!.houseGame, GameModes.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
+    private static void OpenSchoolShop(bool isLastChance)
+    {
+        ShelvesOfLater(GameModes.instance!.gardenGame);
+        Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(GameModes.instance.houseGame, GameModes.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
+    }
+
+    private static void OpenSpoons(GardenGame game)
+    {
+        ShelvesOfLater(game);
+        UIMergeEnergyBuyDialogExt.Open(GameModes.instance!.houseGame);
+    }
 
     /// <summary>With everybody who comes along.</summary>
     private static FestivalDef StartFestival(GardenGame game)

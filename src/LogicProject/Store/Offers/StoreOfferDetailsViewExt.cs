@@ -1,5 +1,3 @@
-using System.Numerics;
-using Lantern;
 using Tolvane.Merrowdale.Store;
 using Tolvane.TolStore;
 using Tolvane.UI;
@@ -18,19 +16,7 @@ public static class StoreOfferDetailsViewExt
             panel.offerInfo.Find<StoreItemInfoNameDesc>()?.descText?.Text = new StringParamLoc(only.GetLootDescription() ?? "");
         panel.purchaseButton!.GameObject.SetActive(!offer.IsAway());
         OfferPurchase.ShowPrice(game, gameView, panel.purchaseButton, offer.cost, offer.OtherPrice());
-        LootChest[] goods = [.. Goods(game, offer)];
-        foreach (LootChest thing in goods)
-            panel.itemPool!.Get<UIChestInfo>()!.Initialize(game, gameView, thing);
-        MakeRoom(panel.itemPool!, goods.Length);
-    }
-
-    /// <summary>The sheet grows with each further row of goods.</summary>
-    private static void MakeRoom(UIObjectPool list, int count)
-    {
-        if (list.GetComponent<GridLayout>() is not { } grid || list.Transform.Parent is not RectTransform sheet)
-            return;
-        int furtherRows = (count - 1) / grid.columns;
-        sheet.SizeDelta += new Vector2(0, furtherRows * (grid.cellSize.Y + grid.spacing.Y));
+        OfferPurchase.LayOut(game, gameView, panel.itemPool!, [.. Goods(game, offer)]);
     }
 
     /// <summary>Of a key the best that may lie in its box.</summary>
@@ -52,8 +38,9 @@ public static class StoreOfferDetailsViewExt
     {
         if (data.offerId != panel.Offer?.id)
             return;
-        if (panel.Offer.buy != null)
-            LootGain.FlyFrom(panel.itemPool!, game, gameView, panel.Offer.buy);
+        // Elsewhere there is a card below, from which it flies.
+        if (panel is StoreOfferPopupView)
+            LootGain.FlyFrom(panel.itemPool!, game, gameView, data.lootResults.Select(static result => result.original));
         panel.RequestClose();
     }
 }

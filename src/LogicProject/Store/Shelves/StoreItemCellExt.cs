@@ -20,6 +20,13 @@ public static class StoreItemCellExt
     /// <summary>The card itself tells more.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) => OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
 
+    /// <summary>What was bought flies from its card, in the shop as beside the events.</summary>
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventTolStorePurchasedData data)
+    {
+        if (data.offerId == cell.Offer?.id && cell.GameObject.IsActive)
+            LootGain.FlyFrom(cell, game, gameView, data.lootResults.Select(static result => result.original));
+    }
+
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventResourceUpdatedData data)
     {
         if (data.specType == cell.costButton!.Cost?.specType || data.specType == cell.costButton.AltCost?.specType)

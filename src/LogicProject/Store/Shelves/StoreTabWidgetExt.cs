@@ -32,15 +32,8 @@ public static class StoreTabWidgetExt
             GetTab(game, gameView, tabs, type)?.OnModelEventTolStoreUpdated(data);
     }
 
-    /// <summary>What was bought flies from its card.</summary>
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStorePurchasedData data)
-    {
-        if (tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(tabs.tabWidget.CurTabIndex) is not { } page)
-            return;
-        page.OnModelEventTolStorePurchased(data);
-        foreach (LootResult result in data.lootResults)
-            LootGainSubView.instance?.FlyUpLoot(game, gameView, result.original, page.GetScreenPosByOfferId(data.offerId));
-    }
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStorePurchasedData data) =>
+        tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(tabs.tabWidget.CurTabIndex)?.OnModelEventTolStorePurchased(data);
 
     private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);
 
