@@ -67,6 +67,27 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void The_jar_fills_day_by_day_though_nobody_buys_anything()
+    {
+        Start();
+        DateTimeOffset now = ServerTime.Utc;
+        Func<DateTimeOffset> clock = ServerTime.Source;
+        ServerTime.Source = () => now;
+        try
+        {
+            decimal first = new PennyJar().Balance;
+            now = now.AddDays(1);
+            Assert.Equal(first + 1, new PennyJar().Balance);
+            now = now.AddDays(100);
+            Assert.Equal(PennyJar.Most, new PennyJar().Balance);
+        }
+        finally
+        {
+            ServerTime.Source = clock;
+        }
+    }
+
+    [Fact]
     public void A_counter_that_can_not_write_takes_no_money_and_opens_again()
     {
         Start();

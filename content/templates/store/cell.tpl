@@ -5,7 +5,7 @@ Cell size=(295,400)
   + UIButton pressScale=0.97
   + StoreItemCell itemInfo=@:StoreItemInfoList purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(295,400)
   + StoreItemInfoIcon iconRndr=@Icon bgGraphic=@:Image
-  + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@Limit,@Present,@Over)
+  + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@Limit,@Present,@Value,@Over)
   Icon anchor=top pivot=(0.5,1) pos=(0,-20) size=(164,164)
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
@@ -27,5 +27,6 @@ Cell size=(295,400)
   Present anchor=top-right pos=(-8,-8) size=(48,48)
     + StoreItemInfoAlert anchorAlert=@:UIAnchor
     + UIAnchor prefab=hud/badge
+  Value : store/value anchor=top-right pivot=(1,1) pos=(8,8)
   Price : store/price anchor=bottom pivot=(0.5,0) pos=(0,16)
   Over : store/back_in anchor=bottom pivot=(0.5,0) pos=(0,18)

@@ -5,7 +5,7 @@ Cell size=(920,236)
   + UIButton pressScale=0.98
   + StoreItemCell itemInfo=@:StoreItemInfoList purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(920,236)
   + StoreItemInfoIcon iconRndr=@Icon bgGraphic=@:Image
-  + StoreItemInfoList infoList=(@Ground,@:StoreItemInfoIcon,@:StoreItemInfoNameDesc,@:StoreItemInfoSkipItPass,@Key,@More,@Mama,@Present,@Over)
+  + StoreItemInfoList infoList=(@Ground,@:StoreItemInfoIcon,@:StoreItemInfoNameDesc,@:StoreItemInfoSkipItPass,@Key,@More,@Mama,@Present,@Value,@Over)
   + StoreItemInfoNameDesc nameText=@Name descText=@Text
   + StoreItemInfoSkipItPass claimsLeftPanel=@Pass claimsLeftText=@Pass/Left nextTimerPanel=@Pass/Next nextTimer=@Pass/Next/Text
   Ground anchor=left pivot=(0,0.5) pos=(-4,4) size=(236,236)
@@ -42,6 +42,7 @@ Cell size=(920,236)
   Present anchor=top-right pos=(-8,-8) size=(48,48)
     + StoreItemInfoAlert anchorAlert=@:UIAnchor
     + UIAnchor prefab=hud/badge
+  Value : store/value anchor=top-right pivot=(1,1) pos=(8,8)
   Pass anchor=stretch-bottom pivot=(0.5,0) margin=(226,-58,312,16) inactive
     + StackLayout spacing=16 align=Left
     Left size=(200,40)

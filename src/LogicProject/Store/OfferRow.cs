@@ -7,10 +7,10 @@ namespace Tolvane.Merrowdale.Store;
 /// <summary>Something for sale as the table has it: a product of the counter, or something for gems, or a present; some in more than one way.</summary>
 internal sealed class OfferRow
 {
-    private static readonly OfferRow[] all = [.. Balance.Table.Read("offers").Select(static r => new OfferRow(r))];
+    internal static readonly OfferRow[] All = [.. Balance.Table.Read("offers").Select(static r => new OfferRow(r))];
 
     private readonly string set, name, productKey, icon;
-    private readonly int gems, limit, pauseSec, teaCount;
+    private readonly int limit, pauseSec, teaCount;
     private readonly bool isPerDay;
     private readonly LootChest first;
     private readonly LootChest[] more;
@@ -21,7 +21,7 @@ internal sealed class OfferRow
     private OfferRow(Balance.Table.Row row)
     {
         (Shelf, set, Id, name, productKey, icon) = (row["shelf"], row["set"], row["id"], row["name"], row["product"], row["icon"]);
-        (gems, limit, pauseSec, teaCount, isPerDay) = (row.Whole("gems"), row.Whole("limit"), row.Whole("pauseSec"), row.Whole("teaCount"), row["perDay"] != "");
+        (Gems, limit, pauseSec, teaCount, isPerDay) = (row.Whole("gems"), row.Whole("limit"), row.Whole("pauseSec"), row.Whole("teaCount"), row["perDay"] != "");
         first = new LootChest(Kind(row["specType"]), new IdleNum(row.Number("dropCount")), row["dropType"] is { Length: > 0 } type ? type : null);
         more = [.. row["also"].Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Parse)];
         otherPrice = row["altKind"] == "" ? null : new LootChest(Kind(row["altKind"]), new IdleNum(row.Number("altCount")));
@@ -34,12 +34,17 @@ internal sealed class OfferRow
 
     internal string Id { get; }
 
-    internal static OfferRow? Find(string offerId) => Array.Find(all, row => row.Id == offerId);
+    internal int Gems { get; }
+
+    /// <summary>As the table has them; a product brings its own.</summary>
+    internal LootChest[] Goods => productKey == "" ? [first, .. more] : more;
+
+    internal static OfferRow? Find(string offerId) => Array.Find(All, row => row.Id == offerId);
 
     /// <summary>How the shop sells a product of the counter; none for what others sell.</summary>
-    internal static OfferRow? Selling(IapProduct product) => Array.Find(all, row => row.productKey == product.key);
+    internal static OfferRow? Selling(IapProduct product) => Array.Find(All, row => row.productKey == product.key);
 
-    internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) => all.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
+    internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) => All.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
     /// <summary>The offer for this player; null while nobody would keep what it brings.</summary>
     internal TolSpecialOffer? For(BaseGame game, string offerId)
@@ -49,12 +54,13 @@ internal sealed class OfferRow
         LootChest[] goods = [.. (house?.Furniture ?? product?.loots!.OfType<LootChest>() ?? [first]).Concat(more).Select(chest => OfToday(Now(game, chest)))];
         if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
             return null;
-        (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (gems > 0 ? LootChest.ChestGems(gems) : null), otherPrice == null ? null : Now(game, otherPrice));
+        (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null), otherPrice == null ? null : Now(game, otherPrice));
         // What an event pays in stands on the button; gems will do as well.
         if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
             (price, other) = (other, price);
         TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, limit == 0 ? -1 : limit, price, goods);
         offer.name = name != "" ? new StringParamLoc(name) : product?.name ?? new StringParamLoc(goods[0].GetLootName() ?? "");
+        offer.value = Discount.Of([.. product?.loots!.OfType<LootChest>() ?? [], .. Goods], price);
         if (TermTable.Find($"Shop/{Id}Des") != null)
             offer.desc = new StringParamLoc($"Shop/{Id}Des");
         offer.boughtCount = isPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : SalesOfEvents.Count(game, Shelf, offerId);

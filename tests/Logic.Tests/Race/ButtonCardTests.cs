@@ -22,7 +22,9 @@ public class ButtonCardTests
         Assert.Equal(0, ButtonCard.Count(Game));
 
         Game.liveEventManager.eventId = LiveEventDef.GetActive()!.id;
-        Open(12);
+        Open(11);
+        Game.GrantLoot(new LootChest(SpecType.Lootbox, IdleNum.one, "LegendaryOutfitLootboxTemplate"), AnalyticsSource.Store_Special);
+        Game.GrantLoot(new LootChest(SpecType.Lootbox, IdleNum.one, "CozyFurnitureLootboxTemplate"), AnalyticsSource.Store_Special);
         ButtonCard.Claim(Game);
         ButtonCard.Claim(Game);
         Assert.Equal(new IdleNum(1), Game.GetResourceCount(SpecType.OutfitLootKeyGuaranteed));

@@ -19,6 +19,9 @@ public class TolSpecialOffer
 
     public int boughtCount;
     public int maxPurchaseCount = 1;
+    /// <summary>How much less it costs than its things one by one, in hundredths.</summary>
+    public float value;
+
     public int cdSec;
     public long cdUntil;
     public TolAssetPrefab? offerStorePrefab;
@@ -28,6 +31,8 @@ public class TolSpecialOffer
     public static TolSpecialOffer Create_v1(string id, int maxPurchaseCount, LootChest? cost, params LootChest[] buy) => maxPurchaseCount <= MostPurchases
         ? new TolSpecialOffer { id = id, maxPurchaseCount = maxPurchaseCount, cost = cost, buy = buy }
         : throw new ArgumentException("Expected maxPurchaseCount to be <= 6");
+
+    public int GetDiscountValue() => (int)Math.Floor(value + 0.5f);
 
     public DateTimeOffset GetCDUntil() => DateTimeOffset.FromUnixTimeSeconds(Math.Max(0, cdUntil));
 

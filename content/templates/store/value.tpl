@@ -1,0 +1,6 @@
+# How much less it costs than its things one by one.
+Value size=(112,56)
+  + Image sprite=ui/btn_red pixelScale=0.45 hitTarget=false
+  + StoreItemInfoValue valueText=@Text
+  Text anchor=stretch margin=(10,2,10,8)
+    + Label style=label fontSize=27 autoSize hitTarget=false
