@@ -146,6 +146,7 @@ public static class UIPetIncubatorViewExt
     private static void ShowOffers(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         TolStore.TolSpecialOffer[] offers = [.. (game.storeManager.tolStoreData?.petDailySets ?? []).Concat(game.storeManager.tolStoreData?.petOfferSets ?? []).SelectMany(static set => set.offers!)];
+        view.noOffersPanel?.SetActive(offers.Length == 0);
         for (int i = 0; i < view.offerCells.Length; i++)
         {
             view.offerCells[i]!.GameObject.SetActive(i < offers.Length);

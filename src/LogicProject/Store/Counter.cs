@@ -8,6 +8,8 @@ internal static class Counter
     /// <summary>What is in the jar of pretend pennies.</summary>
     internal static decimal Pennies => (TolStoreSubManager.instance?.Counter as PennyJar)?.Balance ?? 0;
 
+    internal static bool CanPay(LootChest price) => (TolStoreSubManager.instance?.Counter as PennyJar)?.CanPay(price.prop2 ?? "") ?? true;
+
     /// <summary>The counter itself tells why nothing was bought.</summary>
     internal static void Buy(LootChest price, Action<string> paid)
     {

@@ -1,15 +1,20 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Store;
+using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
 
 namespace Merrowdale.Tests.Store;
 
-public class OfferTests
+public sealed class OfferTests : IDisposable
 {
     private readonly GameModes modes = PlayedGame.Begin();
+
+    public void Dispose() => Scenes.Clear();
 
     private GardenGame Game => modes.gardenGame;
 
@@ -33,6 +38,25 @@ public class OfferTests
 
         Assert.Equal(1, Count(goods) - before);
         Assert.Equal(paidIn == SpecType.Gems ? (price, 0) : (0, price), (gems - Count(SpecType.Gems), honey - Count(SpecType.Honey)));
+    }
+
+    [Theory]
+    [InlineData(100, 0, "15", true)]
+    [InlineData(0, 1000, "220", true)]
+    [InlineData(0, 0, "15", false)]
+    public void A_price_that_can_not_be_paid_gives_way_to_the_other(int gems, int honey, string shown, bool isPayable)
+    {
+        Game.ModifyResourceCount(SpecType.Gems, new IdleNum(gems) - Game.GetResourceCount(SpecType.Gems), AnalyticsSource.StartGrant);
+        Game.ModifyResourceCount(SpecType.Honey, new IdleNum(honey) - Game.GetResourceCount(SpecType.Honey), AnalyticsSource.StartGrant);
+        Shop.ForceGenerateStore();
+        TolSpecialOffer offer = Game.storeManager.tolStoreData!.GetOfferById("KeySmall")!;
+        UICostButton button = GameObject.Instantiate(Templates.Load<UICostButton>("store/price")!);
+        OfferPurchase.ShowPrice(Game, null!, button, offer.cost, offer.OtherPrice());
+        bool isAsked = false;
+        button.onClick = () => isAsked = true;
+
+        button.button!.onClick.Invoke();
+        Assert.Equal((shown, isPayable), (button.GetCostText()!.Text, isAsked));
     }
 
     [Fact]

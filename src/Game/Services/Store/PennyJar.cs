@@ -49,6 +49,9 @@ public sealed class PennyJar : IStoreCounter
         }
     }
 
+    /// <summary>There is enough in the jar for it.</summary>
+    public bool CanPay(string productId) => !prices.TryGetValue(productId, out decimal price) || price <= Balance;
+
     private static string FileName => Path.Combine(DataPath.persistentDataPath, "penny_jar.json");
 
     /// <summary>Nobody has half a penny.</summary>

@@ -7,6 +7,8 @@ namespace Tolvane.UI;
 /// <summary>A short message that shows itself, and returns to its pool when it is over.</summary>
 public abstract class UISystemText : Component
 {
+    private const float Margin = 18;
+
     public Label? systemText;
 
     /// <summary>What it is news of, if newer ones may take its place.</summary>
@@ -14,8 +16,8 @@ public abstract class UISystemText : Component
 
     public void SetText(string text) => systemText?.Text = text;
 
-    /// <summary>How wide its text stands in the world.</summary>
-    internal float Width => systemText == null ? 0 : Math.Min(systemText.PreferredSize().X, systemText.Rect.Size.X) * Transform.LossyScale.X;
+    /// <summary>How much room its text needs in the world.</summary>
+    internal float Width => systemText == null ? 0 : (Math.Min(systemText.PreferredSize().X, systemText.Rect.Size.X) + 2 * Margin) * Transform.LossyScale.X;
 
     public abstract IEnumerator Play(float duration);
 

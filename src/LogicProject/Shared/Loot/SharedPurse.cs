@@ -21,6 +21,7 @@ internal static class SharedPurse
     internal static bool IsHaveEnough(BaseGame game, LootChest price) => price.specType switch
     {
         SpecType.None => true,
+        SpecType.IAP_PRODUCT => Store.Counter.CanPay(price),
         SpecType.WatchAd => TeaBreak.CanHave(game, price.dropType ?? ""),
         var kind when Conditions.Has(kind) => Conditions.IsMet(game, price),
         _ => game.GetPlayerOwnCount(price) >= price.dropCount,

@@ -47,10 +47,12 @@ public static class UICostButtonExt
     public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UICostButton button)
     {
         LootChest? cost = Asked(game, button);
-        if (cost is null or { specType: SpecType.IAP_PRODUCT } || game.IsHaveEnough(cost))
+        if (cost is null || game.IsHaveEnough(cost))
             button.onClick?.Invoke();
         else if (cost.specType == SpecType.WatchAd)
             Panel.SayAt(button, "Tea/NoneLeft", BackIn(game, cost));
+        else if (cost.specType == SpecType.IAP_PRODUCT)
+            Panel.Say("Error/PennyJarLow");
         else
             TellShortage(game, button, cost);
     }
@@ -67,7 +69,7 @@ public static class UICostButtonExt
 
     /// <summary>A tea break that has to wait gives way to any other price.</summary>
     private static LootChest? Asked(BaseGame game, UICostButton button) =>
-        button is { AltCost: { } other, Cost: { specType: not SpecType.IAP_PRODUCT } first } && !game.IsHaveEnough(first) && (first.specType == SpecType.WatchAd || game.IsHaveEnough(other)) ? other : button.Cost;
+        button is { AltCost: { } other, Cost: { } first } && !game.IsHaveEnough(first) && (first.specType == SpecType.WatchAd || game.IsHaveEnough(other)) ? other : button.Cost;
 
     /// <summary>One price: its picture and how much of it. Tells whether it can be paid.</summary>
     private static bool Write(BaseGame game, UICostButton button, UIChestInfo? picture, Label? text, LootChest cost)
@@ -76,7 +78,7 @@ public static class UICostButtonExt
         LootChest? shown = isMoney ? null : cost;
         if (picture != null && (picture.Chest != shown || shown == null))
             picture.Initialize(game, button.GameView, shown);
-        bool isPayable = isMoney || game.IsHaveEnough(cost);
+        bool isPayable = game.IsHaveEnough(cost);
         text?.Text = isMoney ? TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? CommonUtil.LString("Store/Closed")
             : cost.specType != SpecType.WatchAd ? cost.dropCount.ToString()
             : isPayable ? "" : BackIn(game, cost);

@@ -148,6 +148,13 @@ public static class PanelPreviews
         ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
         ["pet coat"] = (game, view) => { PetPreview.Fill(game, 2); PetHudButtonExt.Open(game, view); },
         ["pet hat"] = (game, view) => { PetPreview.Fill(game, 5); PetHudButtonExt.Open(game, view); },
+        ["pet grown"] = (game, view) =>
+        {
+            PetPreview.Fill(game, 12);
+            Pets.PetGrowth.Choose(game, 0);
+            ShelvesOfLater(game);
+            PetHudButtonExt.Open(game, view);
+        },
         ["pet stays"] = (game, view) => { PetPreview.Fill(game, 9); UIPetAdoptAndEquipDialogExt.Open(game, view); },
         ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
         ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },
