@@ -1,5 +1,4 @@
 using Merrowdale.Simulation;
-using Merrowdale.Tests.Houses;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Festival;
@@ -26,7 +25,7 @@ public sealed class ShelfTests : IDisposable
     public ShelfTests()
     {
         ServerTime.Source = static () => school;
-        PlayedGame.Begin();
+        PlayedGame.OpenRules();
     }
 
     private GardenGame Game => run.Game;
