@@ -57,7 +57,9 @@ internal sealed class GameSession : IDisposable
     public void Dispose()
     {
         backend?.Dispose();
-        if (passingFolder != null)
-            FileUtil.DelDir(passingFolder);
+        if (passingFolder == null)
+            return;
+        DataPath.GiveUpClaim();
+        FileUtil.DelDir(passingFolder);
     }
 }

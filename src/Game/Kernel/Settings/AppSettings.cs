@@ -5,7 +5,7 @@ public static class BuildInfo
 {
     /// <summary>The content of one of them, whatever its ending; none when this build has no such text.</summary>
     public static string? Read(string name) =>
-        Directory.EnumerateFiles(Path.Combine(DataPath.streamingDataPath, "BuildInfo"), name + ".*").FirstOrDefault() is { } file ? File.ReadAllText(file) : null;
+        Directory.EnumerateFiles(Path.Combine(DataPath.streamingDataPath, "BuildInfo")).FirstOrDefault(f => Path.GetFileNameWithoutExtension(f) == name) is { } file ? File.ReadAllText(file) : null;
 }
 
 /// <summary>Settings shipped with the game.</summary>

@@ -43,6 +43,13 @@ public static class DataPath
         }
     }
 
+    /// <summary>Some systems delete no folder in which a file is open.</summary>
+    public static void GiveUpClaim()
+    {
+        claim?.Dispose();
+        claim = null;
+    }
+
     public static string GetStreamRelativePath(string streamFullPath) => Path.GetRelativePath(streamingDataPath, streamFullPath);
 
     public static bool IsFileExists(string path, string relativePath) => Directory.Exists(path) && File.Exists(Path.Combine(path, relativePath));
