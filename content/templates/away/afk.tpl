@@ -6,6 +6,7 @@ Away rect
   + AfkRewardsClaimView rewardInfo=@Panel/Prizes/Gold honeyInfo=@Panel/Prizes/Honey progressBar=@Panel/Filled/Bar claimTimeText=@Panel/Time maxTimeText=@Panel/Filled/Most
       claimButton=@Panel/Others/Plain adClaimButton=@Panel/Tea gemClaimButton=@Panel/Others/Polished
   + PanelEntrance panel=@Panel
+  + GreatMoment sound=coin_many prizes=(@Panel/Prizes) last=(@Panel/Tea,@Panel/Others)
   + OverlayAudioTriggers
   Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false

@@ -2,6 +2,7 @@
 Counter size=(236,72)
   + Image sprite=ui/pill
   + UIButton pressScale=0.97
+  + SelectableAudioTriggers
   + ResourceView specType=Gold resourceInfo=@Number button=@:UIButton
   + LootFlyUpReceiver location=@Icon
   Number anchor=stretch margin=(54,6,36,10)

@@ -2,6 +2,7 @@
 Nav size=(150,150)
   + Image color=#00000000
   + UIButton buttonText=@Text
+  + SelectableAudioTriggers
   Disc anchor=center pos=(0,16) size=(118,118)
     + Image sprite=ui/round@linen hitTarget=false
     Icon anchor=center pos=(0,4) size=(90,90)

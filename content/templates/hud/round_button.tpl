@@ -2,5 +2,6 @@
 Round size=(110,110)
   + Image sprite=ui/round
   + UIButton
+  + SelectableAudioTriggers
   Icon anchor=center pos=(0,4) size=(80,80)
     + Image keepAspect hitTarget=false

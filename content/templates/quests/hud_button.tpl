@@ -4,6 +4,7 @@ Quest size=(128,154)
       rewardInfo=@Main/Running/Reward completedPanel=@Main/Done completedRewardInfo=@Main/Done/Reward prestigePanel=@Renovate prestigeRewardsPool=@Renovate/Rewards:UIObjectPool prestigeViewPrefab=renovation/map
       numQuestBarFirst=@Beads/First numQuestBarMidPool=@Beads/Between:UIObjectPool numQuestBarLast=@Beads/Last numQuestBarEmptyColor=#A98BA3 numQuestBarFilledColor=#FFFFFF
   + UIButton
+  + SelectableAudioTriggers
   + Image color=#00000000
   Main anchor=top-right pivot=(1,1) pos=(-56,-4) size=(392,106)
     + Image sprite=ui/tag

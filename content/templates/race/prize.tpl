@@ -5,6 +5,7 @@ Prize rect
   + UIWidget
   + UIRaceRewardClaimDialog rankText=@Panel/Place rankBg=@Panel/Stage/Medal rewardsPool=@Panel/Prizes claimButton=@Panel/Take
   + PanelEntrance panel=@Panel
+  + GreatMoment sound=fireworks stamp=@Panel/Stage/Medal prizes=(@Panel/Prizes) last=(@Panel/Take)
   + OverlayAudioTriggers
   Panel : ui/panel_prizes size=(900,0)
     + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight

@@ -6,6 +6,7 @@ Ceremony rect
   + GardenPrestigeCeremonyView gardenNameText=@Panel/Name house=@Panel/Stage/Prop starPool=@Panel/Stars:UIObjectPool cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move
       renownText=@Panel/Renown oldFloorCountText=@Panel/Floors/Old newFloorCountText=@Panel/Floors/New rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Go:UIButton
   + PanelEntrance panel=@Panel
+  + GreatMoment sound=fireworks stamp=@Panel/Stage/Prop prizes=(@Panel/Rewards) last=(@Panel/Go)
   + OverlayAudioTriggers
   Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false

@@ -5,6 +5,7 @@ Housewarming rect
   + UIWidget
   + HousewarmingPanel presents=@Panel/Presents:UIObjectPool
   + PanelEntrance panel=@Panel
+  + GreatMoment sound=quest_done prizes=(@Panel/Presents)
   + OverlayAudioTriggers
   Panel : ui/panel_prizes size=(1000,0)
     + StackLayout vertical align=Top spacing=20 padding=(40,104,40,70) fitHeight

@@ -3,6 +3,7 @@ Cell size=(295,400)
   + CanvasGroup
   + Image sprite=ui/card
   + UIButton pressScale=0.97
+  + SelectableAudioTriggers
   + StoreItemCell itemInfo=@:StoreItemInfoList purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(295,400)
   + StoreItemInfoIcon iconRndr=@Icon bgGraphic=@:Image
   + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@Limit,@Present,@Value,@Over)

@@ -1,3 +1,4 @@
 Close size=(92,92)
   + Image sprite=ui/close
   + UIButton
+  + SelectableAudioTriggers

@@ -2,6 +2,7 @@
 Cost size=(380,132)
   + Image sprite=ui/btn_green
   + UIButton
+  + SelectableAudioTriggers
   + ButtonInk
   + UICostButton button=@:UIButton buttonText=@Text nonAdsCostPanel=@Price/Cost costInfo=@Price/Cost/Icon costText=@Price/Cost/Count adsCostPanel=@Price/Tea adsInfo=@:UIAdsInfo adsText=@Price/Tea/Count
     altCostPanel=@Price/Other altCostInfo=@Price/Other/Icon altCostText=@Price/Other/Count

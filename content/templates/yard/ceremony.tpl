@@ -5,6 +5,7 @@ Ceremony rect
   + UIWidget
   + YardPrestigeCeremonyView yardNameText=@Panel/Ribbon/Title thumbnailRndr=@Panel/Stage/Back/Yard rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Ok
   + PanelEntrance panel=@Panel
+  + GreatMoment sound=fireworks stamp=@Panel/Stage/Prop prizes=(@Panel/Rewards) last=(@Panel/Ok)
   + OverlayAudioTriggers onOpen={playEvent=level_up}
   Rays size=(1500,1500)
     + Image sprite=ui/rays hitTarget=false

@@ -5,6 +5,7 @@ Prestige rect
   + UIWidget
   + YardPrestigeView titleText=@Panel/Ribbon/Title hintText=@Panel/Hint thumbnailRndr=@Panel/Stage/Back/Yard rewardsPool=@Panel/Rewards:UIObjectPool prestigeButton=@Panel/Go
   + PanelEntrance panel=@Panel
+  + GreatMoment prizes=(@Panel/Rewards) last=(@Panel/Go)
   + OverlayAudioTriggers
   Panel : ui/panel_houses size=(920,0)
     + StackLayout vertical align=Top spacing=24 padding=(40,104,40,72) fitHeight

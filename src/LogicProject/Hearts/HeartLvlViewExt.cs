@@ -38,6 +38,7 @@ public static class HeartLvlViewExt
     /// <summary>What the hearts have opened swells and sparkles, one after the other.</summary>
     private static void ShowUnlocked(HeartLvlView view, int lvl, int newLvl)
     {
+        Audio.AudioTrigger.PlaySound("star");
         List<HeartLvlCell> cells = [];
         view.GameObject.GetComponentsInChildren(cells);
         foreach (HeartLvlCell cell in cells)

@@ -36,8 +36,11 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
         this.CallLater(Show, 0.1f);
     }
 
-    internal static void Take(GardenGameView gameView, Mail letter) =>
+    internal static void Take(GardenGameView gameView, Mail letter)
+    {
+        Audio.GardenSounds.Unwrap();
         gameView.StartRoutine(GameModes.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId));
+    }
 
     protected override void Unloading() => letterPool?.ReleaseAll();
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Income;
 
@@ -7,8 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Welcomes the player to the new garden. The presents are the player's as soon as the page is put away.</summary>
 public static class GardenPrestigeCeremonyViewExt
 {
-    private const float FirstRewardSec = 0.9f, EachRewardSec = 0.35f;
-
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view, LootChest[] rewards)
     {
         int main = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), sub = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);
@@ -26,22 +23,13 @@ public static class GardenPrestigeCeremonyViewExt
         view.oldFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", oldFloors);
         view.newFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", floors);
         view.renownText!.Text = new StringParamLoc("Prestige/Renown", Renown.Factor(game));
-        Grow(view.house.Transform, 0.15f);
-        Audio.AudioTrigger.PlaySound("fireworks");
         view.RewardViews = [];
         foreach (LootChest reward in rewards)
             if (reward.specType != SpecType.PaymentMul && view.rewardsPool!.Get<UIChestInfo>() is { } shown)
             {
                 shown.Initialize(game, gameView, reward);
-                Grow(shown.Transform, FirstRewardSec + view.RewardViews.Count * EachRewardSec);
                 view.RewardViews.Add(shown);
             }
-    }
-
-    private static void Grow(Transform part, float delay)
-    {
-        part.LocalScale = Vector3.Zero;
-        Tween.Scale(part, 1, 0.45f, delay: delay);
     }
 
     public static UIChestInfo? GetRewardView(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view, int rewardIndex) =>

@@ -22,8 +22,11 @@ public static class BattlePassWidgetExt
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex) =>
         gameView.ViewEventBattlePassUnlockTier?.Invoke(EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex));
 
-    public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium) =>
+    public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium)
+    {
+        Audio.AudioTrigger.PlaySound("quest_done");
         gameView.ViewEventBattlePassClaimTierRewards?.Invoke(EventDataPool.instance.GetViewEventBattlePassClaimTierRewardsData(tierIndex, isPremium));
+    }
 
     public static void OnLootSendStart(GardenGame game, GardenGameView gameView, BattlePassWidget widget) => widget.IsWaitingForPoints = true;
 

@@ -40,6 +40,7 @@ public static class InvestorRewardClaimViewExt
             InvestorRewardClaimView.ClaimRewardState.Cost => view.gemRewardInfo!,
             _ => view.rewardInfo!,
         };
+        Audio.GardenSounds.Unwrap();
         LootGain.FlyFrom(info, game, gameView, reward!);
         view.RequestClose();
     }

@@ -113,11 +113,16 @@ public static class UIChestOpeningViewExt
             panel.itemPages_.Add(page);
             panel.CurPage = page;
             page.Initialize(game, gameView, panel.chests_[panel.CurChestIndex], panel.originalCounts_[panel.CurChestIndex]);
+            if (IsLegendary(panel.chests_[panel.CurChestIndex]))
+                AudioTrigger.PlaySound("unlock_floor");
             yield return page.WaitForAnimation();
             yield return Tap(panel);
         }
         ShowAll(game, gameView, panel);
     }
+
+    private static bool IsLegendary(LootChest chest) =>
+        (OutfitTemplate.GetById(chest.dropType)?.rarity ?? GearTemplate.GetById(chest.dropType)?.rarity) is GearRarity.Legendary or GearRarity.FeaturedLegendary;
 
     private static IEnumerator Tap(UIChestOpeningView panel)
     {

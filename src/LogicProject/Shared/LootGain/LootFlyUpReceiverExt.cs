@@ -5,6 +5,14 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Counters take their own kind without being told, and hop when something arrives.</summary>
 public static class LootFlyUpReceiverExt
 {
+    /// <summary>Each prize of a shower rings a little higher than the one before; the steps stay in the songs' key.</summary>
+    private static readonly float[] steps = [1, 9 / 8f, 4 / 3f, 3 / 2f, 16 / 9f, 2];
+
+    private const double ShowerSec = 0.7;
+
+    private static double lastAt = double.MinValue;
+    private static int step;
+
     public static void OnEnable(LootFlyUpReceiver receiver)
     {
         if (receiver.specType == SpecType.None && receiver.GetComponent<ResourceView>() is { } counter)
@@ -18,6 +26,14 @@ public static class LootFlyUpReceiverExt
     public static void OnLootReceived(LootFlyUpReceiver receiver)
     {
         receiver.onLootReceived.Invoke();
+        Ring(receiver.specType);
         Tween.Punch(receiver.location ?? receiver.Transform, 0.12f, 0.25f);
+    }
+
+    private static void Ring(SpecType landed)
+    {
+        step = Clock.UnscaledTime - lastAt < ShowerSec ? Math.Min(step + 1, steps.Length - 1) : 0;
+        lastAt = Clock.UnscaledTime;
+        Sounds.Play(landed == SpecType.Gold ? "coin" : "sparkle", new VoiceSound(1, steps[step]));
     }
 }

@@ -28,6 +28,9 @@ internal static class GardenSounds
         }
     }
 
+    /// <summary>A present is opened.</summary>
+    internal static void Unwrap() => Lantern.Sounds.Play("chest_open", new Lantern.VoiceSound(0.5f));
+
     /// <summary>Bears are heard where they walk and climb.</summary>
     internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing)
     {
