@@ -10,7 +10,7 @@ Garden size=(870,320)
     # The bears still build.
     Ladder anchor=bottom pivot=(0.5,0) pos=(78,6) size=(30,180) angle=-9
       + Image sprite=floor/ladder hitTarget=false
-    Here anchor=top pivot=(0.5,0.5) pos=(0,-6) size=(92,92)
+    Here anchor=top pivot=(0.5,0.5) pos=(-92,-58) size=(92,92)
       + Image sprite=ui/round@sun hitTarget=false
       + AnimSimple loop duration=1.4 animateScale scale="0:1 0.5:1.12 1:1"
       Paw anchor=center pos=(0,3) size=(62,62)

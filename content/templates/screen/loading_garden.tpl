@@ -1,16 +1,41 @@
-# Everybody moves: the way to a new garden, or to a new part of it.
+# Everybody moves: along the map's path to the new garden.
 Loading : screen/loading
+  + MovingWay oldGarden=@View/Old newGarden=@View/New movers=@View/Movers bar=@Foot/Bar/Fill
   View
-    House
-      Maple pos=(-330,10)
-        + RigImage clip=carry
-        Crate anchor=center pos=(58,-8) size=(120,98)
-          + Image sprite=props/crate hitTarget=false
-      Clover pos=(-30,4)
-        + RigImage look=bramble clip=carry flipX=false
-        Crate anchor=center pos=(58,-8) size=(120,98)
-          + Image sprite=props/crate hitTarget=false
-      Last anchor=bottom pivot=(0.5,0) pos=(270,10) size=(260,360)
+    Hills inactive
+    HillsLeft inactive
+    HillsRight inactive
+    Cloud inactive
+    Cloud2 inactive
+    House inactive
+    Title inactive
+    Sky
+      + Fill color=#A8DACB
+    Lawn
+      + Fill color=#A8DACB
+    Land1 anchor=center pos=(0,640) size=(1740,640)
+      + Image sprite=renovation/land hitTarget=false
+    Land2 anchor=center pos=(0,0) size=(1740,640) scale=(-1,1,1)
+      + Image sprite=renovation/land hitTarget=false
+    Land3 anchor=center pos=(0,-640) size=(1740,640)
+      + Image sprite=renovation/land hitTarget=false
+    Old anchor=center pos=(250,560) size=(480,520)
+      + Image sprite=renovation/hollowpatch keepAspect hitTarget=false
+    New anchor=center pos=(250,-430) size=(520,560)
+      + Image sprite=renovation/hollowpatch keepAspect hitTarget=false
+    Movers anchor=center pos=(0,520) size=(10,10)
+      Partner anchor=center pivot=(0.5,0) pos=(-70,20) size=(190,260)
         + RigImage look=juniper clip=carry hitTarget=false
-        Crate anchor=center pos=(58,-8) size=(120,98)
+        Crate anchor=center pos=(42,-6) size=(88,72)
           + Image sprite=props/crate hitTarget=false
+      You anchor=center pivot=(0.5,0) pos=(50,-30) size=(190,260)
+        + RigImage look=maple clip=carry hitTarget=false
+        Crate anchor=center pos=(42,-6) size=(88,72)
+          + Image sprite=renovation/suitcase hitTarget=false
+  Foot
+    Text inactive
+    Version inactive
+    Player inactive
+    Says anchor=top pos=(0,-20) size=(900,50)
+      + Label style=heading autoSize hitTarget=false
+      + TermLabel term=Prestige/MoveText label=@:Label
