@@ -1,6 +1,6 @@
 # Everybody moves: along the map's path to the new garden.
 Loading : screen/loading
-  + MovingWay oldGarden=@View/Old newGarden=@View/New movers=@View/Movers bar=@Foot/Bar/Fill
+  + MovingWay oldGarden=@View/Old newGarden=@View/New movers=@View/Movers
   View
     Hills inactive
     HillsLeft inactive
@@ -10,9 +10,9 @@ Loading : screen/loading
     House inactive
     Title inactive
     Sky
-      + Fill color=#A8DACB
+      + Fill color=#86C565
     Lawn
-      + Fill color=#A8DACB
+      + Fill color=#86C565
     Land1 anchor=center pos=(0,640) size=(1740,640)
       + Image sprite=renovation/land hitTarget=false
     Land2 anchor=center pos=(0,0) size=(1740,640) scale=(-1,1,1)

@@ -69,6 +69,15 @@ public class GardenCameraControl : CameraControl
         m_ScrollCoroutine = StartRoutine(Scroll(position, time < 0 ? defaultScrollTime : time, easeType ?? defaultScrollEase, done));
     }
 
+    /// <summary>Shows the whole house once, from the roof to its foot.</summary>
+    public void GlideDown(float sec)
+    {
+        const float Far = 1000;
+        StopScrolling();
+        ScrollPosition += CalculateOffset(Far, hard: false);
+        ScrollTo(ScrollPosition + CalculateOffset(-Far, hard: false), sec, easeType: Ease.InOutQuad);
+    }
+
     /// <summary>Scrolls just as far as the box needs to be seen whole. On the way to something else it is enough that it comes into the picture.</summary>
     public void MakeVisible(Rect box, float time = -1, Action? done = null, Ease? easeType = null)
     {

@@ -6,6 +6,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Welcomes the player to the new garden. The presents are the player's as soon as the page is put away.</summary>
 public static class GardenPrestigeCeremonyViewExt
 {
+    /// <summary>The player sees the new house, and the presents land, before the neighbours knock.</summary>
+    private const float GlideSec = 2.2f, AloneSec = 2;
+
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view, LootChest[] rewards)
     {
         int main = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), sub = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);
@@ -40,5 +43,7 @@ public static class GardenPrestigeCeremonyViewExt
         foreach (UIChestInfo reward in view.RewardViews!)
             LootGain.FlyFrom(reward, game, gameView, reward.Chest!);
         view.RequestClose();
+        gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.GlideDown(GlideSec);
+        Renovation.Housewarming.KnockIn(GlideSec + AloneSec);
     }
 }

@@ -3,18 +3,22 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>From the old garden to the new one on the map, while the game loads behind it: whoever moves is as far as the loading is.</summary>
+/// <summary>From the old garden to the new one on the map, while the game loads behind it.</summary>
 public class MovingWay : Component
 {
-    /// <summary>The path swings to both sides once on its way down.</summary>
-    private const float Top = 520, Bottom = -430, Swing = 225, LongestPace = 0.6f;
+    /// <summary>The path swings from one side to the other within a piece of land.</summary>
+    private const float Top = 520, Bottom = -430, Swing = 243, Land = 640;
 
-    public Image? oldGarden, newGarden, bar;
+    /// <summary>About as long as the loading takes. Whoever is there sooner waits before the door.</summary>
+    private const float WalkSec = 2.6f;
+
+    public Image? oldGarden, newGarden;
     public RectTransform? movers;
 
     private float way;
 
-    protected override void FirstFrame()
+    /// <summary>At once: the garden that is left is gone with the next frame.</summary>
+    protected override void Created()
     {
         if (Core.GameModes.instance?.gardenGame is not { } game)
             return;
@@ -26,8 +30,9 @@ public class MovingWay : Component
 
     protected override void EachFrame()
     {
-        way = Math.Min(bar!.FillAmount, way + LongestPace * Math.Min(Clock.UnscaledDelta, 0.05f));
-        movers!.AnchoredPosition = new Vector2(-Swing * MathF.Sin(way * MathF.Tau), Top + (Bottom - Top) * way);
+        way = Math.Min(1, way + Math.Min(Clock.UnscaledDelta, 0.05f) / WalkSec);
+        float height = Top + (Bottom - Top) * way;
+        movers!.AnchoredPosition = new Vector2(Swing * MathF.Cos(MathF.PI * height / Land), height);
     }
 
     private static Sprite? PictureOf(int main, int sub) =>
