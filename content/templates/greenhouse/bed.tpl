@@ -1,4 +1,4 @@
-# A planter with its plant and a sign on its front.
+# A planter with its plant, and a sign on the beam below, where nobody stands before it.
 Bed
   + SortingGroup
   + CropSlotView sortingGroups=(@:SortingGroup) anchorCropSprite=@Plant:Anchor selectableObj=@:SelectableObject
@@ -7,4 +7,4 @@ Bed
   + SpriteRenderer sprite=props/planter@sun
   Plant px=(0,-80)
     + Anchor containerTransform=@
-  Sign : greenhouse/sign pos=(0,0.15)
+  Sign : greenhouse/sign pos=(0,-0.32)
