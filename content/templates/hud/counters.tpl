@@ -16,5 +16,6 @@ Counters anchor=top pivot=(0.5,1) size=(1080,150)
     Icon
       + Image sprite=hud/gem
   Hearts : hearts/counter anchor=top-left pivot=(0,1) pos=(696,-30)
-  Passing anchor=bottom pivot=(0.5,1) pos=(0,10) size=(900,72)
+  # Below the quest and beside the calendar.
+  Passing anchor=bottom pivot=(0.5,1) pos=(-50,-124) size=(820,72)
     + StackLayout spacing=70 align=Top
