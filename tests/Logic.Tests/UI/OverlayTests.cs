@@ -117,6 +117,10 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void The_wait_screen_takes_every_tap_and_is_seen_only_after_a_while()
     {
+        MetaManager root = new GameObject("Root").AddComponent<MetaManager>();
+        root.Enabled = false;
+        root.tolSceneManager = root.GameObject.AddComponent<TolSceneManager>();
+        root.tolSceneManager.Enabled = false;
         var screen = new GameObject("WaitScreen").AddComponent<WaitScreenSubView>();
         screen.waitScreenPrefab = new TolAssetPrefab("screen/wait");
         screen.SetWaitScreenDisplay(true);
@@ -124,7 +128,12 @@ public sealed class OverlayTests : IDisposable
         CanvasGroup look = wait.Find("Look")!.GetComponent<CanvasGroup>()!;
         Pass(0.5f);
         Assert.True(taps.IsActive && look.Alpha == 0);
-        Pass(0.4f);
+        // A loading screen says itself that it takes a while.
+        root.tolSceneManager.LoadingStart("garden");
+        Pass(2);
+        Assert.True(taps.IsActive && look.Alpha == 0);
+        root.tolSceneManager.LoadingEnd("garden");
+        Pass(0.9f);
         Assert.Equal(1, look.Alpha);
 
         // The next request follows at once: nothing blinks.
