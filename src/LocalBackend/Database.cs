@@ -147,7 +147,8 @@ internal sealed class Database : IDisposable
         {
             if (Ask(connection, "PRAGMA integrity_check(1)") is not "ok")
                 throw new SqliteException("the check found damage", SQLitePCL.raw.SQLITE_CORRUPT);
-            Ask(connection, "PRAGMA journal_mode = WAL");
+            // All that counts is in the one file, also after a kill: players take their folder to other computers.
+            Ask(connection, "PRAGMA journal_mode = DELETE");
             using SqliteCommand command = connection.CreateCommand();
             command.CommandText = Schema;
             command.ExecuteNonQuery();
@@ -173,7 +174,7 @@ internal sealed class Database : IDisposable
     {
         Console.Error.WriteLine($"The backend begins an empty database: {why}");
         string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
-        foreach (string part in (string[])[file, file + "-wal", file + "-shm"])
+        foreach (string part in (string[])[file, file + "-journal", file + "-wal", file + "-shm"])
         {
             try
             {

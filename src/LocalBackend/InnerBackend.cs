@@ -11,12 +11,24 @@ public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
     private readonly Task<Backend> backend = Task.Run(() => new Backend(options));
 
     /// <summary>Beside the caller's thread, which has a picture to draw.</summary>
-    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) => Task.Run(() => Answer(request), cancellationToken);
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) => Task.Run(async () =>
+    {
+        try
+        {
+            return await Answer(request);
+        }
+        catch (Exception e) when (e is not OutOfMemoryException)
+        {
+            // As from any server.
+            Console.Error.WriteLine($"The backend failed: {e}");
+            return new HttpResponseMessage(HttpStatusCode.InternalServerError);
+        }
+    }, cancellationToken);
 
     protected override void Dispose(bool disposing)
     {
         if (disposing)
-            backend.Result.Dispose();
+            backend.ContinueWith(static b => b.IsCompletedSuccessfully ? b.Result : null, TaskScheduler.Default).Result?.Dispose();
         base.Dispose(disposing);
     }
 

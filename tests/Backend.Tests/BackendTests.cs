@@ -101,7 +101,7 @@ public sealed class BackendTests : IAsyncLifetime
     public async Task A_database_that_can_not_be_used_just_now_is_left_alone_and_still_read()
     {
         using Client player = new Client(server).SignUp();
-        string inTheWay = Path.Combine(Data, "backend.db-shm");
+        string inTheWay = Path.Combine(Data, "backend.db-journal");
         for (int start = 0; start < 3; start++)
         {
             await server.DisposeAsync();

@@ -159,7 +159,7 @@ public sealed class DamagedFolderTests : IDisposable
     /// <summary>The folder of somebody who has played, with the latest save not yet at the backend.</summary>
     private string Play()
     {
-        game.StartBackend("whole/backend");
+        game.StartInnerBackend("whole/backend");
         game.Start("whole");
         SetGems(Synced);
         game.Sync();
@@ -176,7 +176,7 @@ public sealed class DamagedFolderTests : IDisposable
     /// <summary>Starts the game on a folder and answers the gems that it has there.</summary>
     private double Open(string folder)
     {
-        game.StartBackend(folder + "/backend");
+        game.StartInnerBackend(folder + "/backend");
         game.Dialogs.Clear();
         game.Start(folder);
         double gems = Gems;
