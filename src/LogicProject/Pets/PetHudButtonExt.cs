@@ -48,6 +48,12 @@ public static class PetHudButtonExt
             Tween.Punch(button.Transform, 0.2f, 0.4f);
     }
 
+    public static void OnModelEventPetEventIdChanged(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventPetEventIdChangedData data)
+    {
+        if (PetRaising.IsHalfGrown(game))
+            Panel.Say("PetEvent/Stays", PetRaising.NameOf(game.petEventManager.eventPet!));
+    }
+
     /// <summary>Found biscuits are told in the garden, where nobody sees them otherwise.</summary>
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventResourceUpdatedData data)
     {
@@ -64,7 +70,7 @@ public static class PetHudButtonExt
     /// <summary>The young one leads to its panel, a friend of the house to its own.</summary>
     internal static void Tap(GardenGame game, GardenGameView gameView, string petId)
     {
-        if (PetRaising.Running(game)?.petTemplateId == petId)
+        if (PetRaising.Running(game) != null && game.petEventManager.eventPet?.templateId == petId)
             Open(game, gameView);
         else if (game.petManager.GetPet(petId) is { } friend)
             UIPetInfoViewExt.Open(game, gameView, friend);

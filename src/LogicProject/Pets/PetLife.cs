@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
 /// A new week brings a new pet. It waits while the biscuits that are left would still bring the old one a size, a new look was not chosen
-/// yet, or the pet was not asked in; one that was grown enough then moves in by itself.
+/// yet, or the pet was not asked in; one that was grown enough then moves in by itself. One that was fed and is still too small stays
+/// for another week.
 /// </summary>
 internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
 {
@@ -22,8 +23,12 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
         if (PetRaising.CanAdopt(game))
             PetRaising.Adopt(game);
         string? old = state.eventId;
+        (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp, state.petEvolveTimes);
         state.ResetToNewEvent(id);
-        state.eventPet = Pet.CreateNew(PetEventDef.GetById(id)!.petTemplateId, 0, 0);
+        if (pet != null)
+            (state.eventPet, state.petLvl, state.petRewardsClaimed, state.petXp, state.petEvolveTimes) = (pet, level, level, xp, changes);
+        else
+            state.eventPet = Pet.CreateNew(PetEventDef.GetById(id)!.petTemplateId, 0, 0);
         game.ModelEventPetEventIdChanged.Invoke(EventDataPool.instance.GetModelEventPetEventIdChangedData(old ?? "", id));
     }
 

@@ -8,6 +8,11 @@ internal static class QuestMaker
     /// <summary>Before the first harvest there is no income to measure presents by.</summary>
     private static readonly IdleNum leastRate = new(4);
 
+    private const int FewestLevels = 3;
+
+    /// <summary>So many times as long as other quests may one take that asks for levels.</summary>
+    private const double LongestWhile = 2;
+
     internal static Quest Next(GardenGame game)
     {
         // An event's garden has no stories, and its player has long been taught.
@@ -28,9 +33,13 @@ internal static class QuestMaker
         return quest;
     }
 
-    /// <summary>Where nothing is left to grow, a quest to grow something would be done before it is read.</summary>
+    /// <summary>Where nothing is left to grow, a quest to grow something would be done before it is read; where levels have become dear, it would take days.</summary>
     private static string KindNow(GardenGame game, QuestRow row) =>
-        row is { Target: 0, Kind: nameof(QuestCropLvl) or nameof(QuestTotalCropLvl) } && GardenProgress.TotalCropLvl(game) >= HighestTotal(game) ? nameof(QuestCollectGold) : row.Kind;
+        row is not { Target: 0, Kind: nameof(QuestCropLvl) or nameof(QuestTotalCropLvl) } || IsTimeToGrow(game) ? row.Kind
+        : row.Kind == nameof(QuestCropLvl) ? nameof(QuestCollectGold) : nameof(QuestCollectCoins);
+
+    private static bool IsTimeToGrow(GardenGame game) => GardenProgress.TotalCropLvl(game) < HighestTotal(game)
+        && (GardenIncome.Of(game).Rate is var rate && rate.isZero || LevelsOfAWhile(game).Cost <= rate * (Rules.QuestSec * LongestWhile));
 
     private static int HighestTotal(GardenGame game) => game.Template.cropFloorDefs.Length * (int)game.Template.gardenMaxLvlType;
 
@@ -46,17 +55,17 @@ internal static class QuestMaker
 
     private static QuestCropLvl CropLvl(GardenGame game, LootChoice reward)
     {
-        (CropFloorDef def, int levels) = LevelsOfAWhile(game);
+        (CropFloorDef def, int levels, _) = LevelsOfAWhile(game);
         return new QuestCropLvl(def.defId, game.floorManager.GetOrAddFloor(def.defId).lvl + 1 + levels, reward);
     }
 
     private static int TotalTarget(GardenGame game) =>
-        Math.Min(GardenProgress.TotalCropLvl(game) + Math.Max(3, (int)Math.Round(LevelsOfAWhile(game).Levels * 1.5)), HighestTotal(game));
+        Math.Min(GardenProgress.TotalCropLvl(game) + Math.Max(FewestLevels, (int)Math.Round(LevelsOfAWhile(game).Levels * 1.5)), HighestTotal(game));
 
     private static int CoinTarget(GardenGame game) => Math.Max(10, (int)Math.Round(Rules.QuestSec * GardenIncome.Of(game).DeliveriesPerSec / 10) * 10);
 
-    /// <summary>The crop whose next level is cheapest for its worth, and how many levels a few minutes of income buy.</summary>
-    private static (CropFloorDef Def, int Levels) LevelsOfAWhile(GardenGame game)
+    /// <summary>The crop whose next level is cheapest for its worth, how many levels a few minutes of income buy, and what they cost.</summary>
+    private static (CropFloorDef Def, int Levels, IdleNum Cost) LevelsOfAWhile(GardenGame game)
     {
         int highest = FloorPrices.HighestLvl(game);
         CropFloorDef def = game.Template.cropFloorDefs
@@ -64,8 +73,9 @@ internal static class QuestMaker
             .MinBy(d => (FloorPrices.Level(game, d, game.floorManager.GetOrAddFloor(d.defId).lvl + 1) / GardenIncome.Of(game).Delivery(d.defId)).Standard())
             ?? game.Template.cropFloorDefs[0];
         int lvl = Math.Max(0, game.floorManager.GetOrAddFloor(def.defId).lvl), levels = 0;
-        for (IdleNum budget = GardenIncome.Of(game).Rate * Rules.QuestSec; lvl + levels < highest && (budget > IdleNum.zero || levels < 3); levels++)
-            budget -= FloorPrices.Level(game, def, lvl + levels + 1);
-        return (def, levels);
+        IdleNum budget = GardenIncome.Of(game).Rate * Rules.QuestSec, cost = IdleNum.zero;
+        for (; lvl + levels < highest && (cost < budget || levels < FewestLevels); levels++)
+            cost += FloorPrices.Level(game, def, lvl + levels + 1);
+        return (def, levels, cost);
     }
 }

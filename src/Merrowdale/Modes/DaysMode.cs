@@ -10,6 +10,8 @@ namespace Merrowdale.Modes;
 /// </summary>
 internal static class DaysMode
 {
+    private const int SpanDays = 15, LongSec = 600, FewThings = 10;
+
     internal static int Run(int days, Visits visits)
     {
         (Diary diary, GardenRun run) = PlayedDays.Play(days, visits, static _ => false);
@@ -23,6 +25,9 @@ internal static class DaysMode
         Line($"|---|---|---|---|---|---|");
         foreach (GardenEntry garden in diary.Gardens)
             Line($"| {diary.Gardens.IndexOf(garden) + 1} {garden.Name} | {garden.Day} | {garden.Until:0} | {garden.Own:0} | {garden.LongestLeader:0} min | {garden.LongestEmptyPurse * 60:0} s |");
+        Line($"\n| Days | Visits | No quest finished | Big button too dear for over 10 min | Ten things bought or fewer | Gems a day |\n|---|---|---|---|---|---|");
+        foreach (var span in diary.Log.Visits.GroupBy(static v => (v.Day - 1) / SpanDays))
+            Line($"| {span.Key * SpanDays + 1} to {span.Max(static v => v.Day)} | {span.Count()} | {span.Count(static v => v.Quests == 0)} | {span.Count(static v => v.TooDearSec > LongSec)} | {span.Count(static v => v.Bought <= FewThings)} | {span.Sum(static v => v.Gems) / span.DistinctBy(static v => v.Day).Count():0} |");
         Line($"\n{end}\n\n| Day | New |\n|---|---|");
         foreach (IGrouping<int, (int, string What)> day in diary.News.GroupBy(static n => n.Day))
             Line($"| {day.Key} | {string.Join(", ", day.Select(static n => n.What))} |");

@@ -24,7 +24,7 @@ internal sealed class Diary
 
     internal Diary(GardenRun run)
     {
-        (this.run, garden) = (run, run.Game.gardenTemplateId);
+        (this.run, garden, Log) = (run, run.Game.gardenTemplateId, new VisitLog(run));
         run.Opened = Follow;
         Follow(run.Modes);
     }
@@ -42,6 +42,8 @@ internal sealed class Diary
     /// <summary>Earned and spent, by kind and source. Gold counts in minutes of the income that the player had then.</summary>
     internal Dictionary<(SpecType Kind, AnalyticsSource Source), (double In, double Out)> Flows { get; } = [];
 
+    internal VisitLog Log { get; }
+
     private double longestLeader, longestEmptyPurse;
 
     internal void Note(string what)
@@ -55,6 +57,7 @@ internal sealed class Diary
         if (run.Seconds < nextLookAt)
             return;
         nextLookAt = run.Seconds + LookSec;
+        Log.Look(LookSec);
         if (run.Game.gardenTemplateId != garden)
             FinishGarden();
         IdleNum[] floors = this.Hook("FloorIncomes").Ask<IdleNum[], GardenGame>([], run.Game);
@@ -92,6 +95,7 @@ internal sealed class Diary
 
     private void Follow(GameModes modes) => modes.gardenGame.ModelEventResourceUpdated.Subscribe(data =>
     {
+        Log.Note(data);
         IdleNum change = data.newValue - data.oldValue;
         double count = data.specType != SpecType.Gold ? change.Standard() : rate.isZero ? 0 : (change / rate).Standard() / 60;
         (double earned, double spent) = Flows.GetValueOrDefault((data.specType, data.analyticsSrc));

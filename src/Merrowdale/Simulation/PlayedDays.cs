@@ -28,6 +28,7 @@ internal static class PlayedDays
                 if (closed > 0)
                     run.StayAway(closed);
                 player.Play(visits.Minutes * 60, diary.Look);
+                diary.Log.End(diary.Day);
             }
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
         return (diary, run);

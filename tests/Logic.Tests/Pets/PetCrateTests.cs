@@ -47,9 +47,9 @@ public sealed class PetCrateTests : IDisposable
     }
 
     [Fact]
-    public void The_next_pet_waits_while_the_last_biscuits_would_still_bring_a_size()
+    public void A_week_waits_while_the_last_biscuits_would_still_bring_a_size_and_a_pet_half_grown_stays_for_the_next()
     {
-        string old = Game.petEventManager.eventId!;
+        (string old, Pet pet) = (Game.petEventManager.eventId!, Game.petEventManager.eventPet!);
         Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0), AnalyticsSource.Cheat);
         now = now.AddDays(14);
         PetLife.Instance.Follow(Game, null);
@@ -57,6 +57,6 @@ public sealed class PetCrateTests : IDisposable
 
         PetRaising.Feed(Game, 1000);
         PetLife.Instance.Follow(Game, null);
-        Assert.Equal((PetEventDef.GetActive()!.id, 0), (Game.petEventManager.eventId, Game.petEventManager.petLvl));
+        Assert.Equal((PetEventDef.GetActive()!.id, pet, 1), (Game.petEventManager.eventId, Game.petEventManager.eventPet, Game.petEventManager.petLvl));
     }
 }

@@ -7,11 +7,13 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Events;
 
-public class PetGrowthTests
+public sealed class PetGrowthTests : IDisposable
 {
     private readonly GameModes modes = PlayedGame.Begin();
 
     private GardenGame Game => modes.gardenGame;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
     [Fact]
     public void A_second_press_neither_pays_nor_answers_for_the_next_change()
@@ -58,5 +60,18 @@ public class PetGrowthTests
         Assert.NotNull(home.oVfxId);
         Assert.True(home.IsSame(state.eventPet));
         Assert.Equal(14, PetGranny.OnPlate(Game));
+    }
+
+    [Fact]
+    public void Who_comes_rarely_finds_a_full_table()
+    {
+        PetEventManager state = Game.petEventManager;
+        PetEventDef week = PetEventDef.GetActive()!;
+        ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(week.startAt + 6 * 86400);
+        state.ResetToNewEvent(week.id);
+        state.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
+        PetGranny.Take(Game);
+        PetGranny.Take(Game);
+        Assert.Equal(6 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));
     }
 }

@@ -39,4 +39,23 @@ public sealed class QuestTests
             Assert.True(game.questManager.quest.curProgress < game.questManager.quest.tgtProgress, game.questManager.quest.GetType().Name);
         }
     }
+
+    [Fact]
+    public void Where_levels_take_hours_quests_ask_for_gold_and_coins()
+    {
+        PlayedGame.OpenRules();
+        (var modes, var player) = (new GameModes(), new PlayerData());
+        modes.Load(player);
+        modes.PostInitialize();
+        GardenGame game = modes.gardenGame;
+        CropFloorDef lowest = game.Template.cropFloorDefs[0];
+        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(lowest.defId);
+        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(lowest.defId, 0, 0, static _ => { });
+        HashSet<Type> Kinds() => [.. Enumerable.Repeat(0, 8).Select(_ => QuestMaker.Next(game).GetType())];
+
+        game.questManager.questsGenerated = 500;
+        Assert.Contains(typeof(QuestCropLvl), Kinds());
+        player.gardenSave!.gardenLvl = 20;
+        Assert.Equal([typeof(QuestCollectGold), typeof(QuestCollectCoins)], Kinds().Order(Comparer<Type>.Create(static (a, b) => string.CompareOrdinal(b.Name, a.Name))));
+    }
 }

@@ -7,7 +7,7 @@ internal static class AutoUpgrade
     private const double ClearlyBetter = 0.8;
 
     /// <summary>A second of waiting counts as much as so many in which a purchase pays back: nobody likes a button that can't be pressed.</summary>
-    private const double Impatience = 10;
+    private const double Impatience = 100;
 
     /// <summary>What costs less than this part of the purse comes first, so that a new floor soon stands beside the others.</summary>
     private const double SmallChange = 1000;
