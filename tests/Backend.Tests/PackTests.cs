@@ -157,10 +157,12 @@ public sealed class PackTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_template_s_pack_is_held_until_its_last_copy_has_gone()
+    [Theory]
+    [InlineData("houses/decor")]
+    [InlineData("houses.hd|houses/decor")]
+    public void A_template_s_pack_is_held_until_its_last_copy_has_gone(string template)
     {
-        var prefab = new TolAssetPrefab("houses/decor");
+        var prefab = new TolAssetPrefab(template);
         string pack = TolAssetBundle.GetVariantAssetBundleName("houses.hd")!;
         GameObject first = prefab.Instantiate()!, second = GameObject.Instantiate(prefab.GetPrefab()!);
         foreach (GameObject copy in new[] { first, second })

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
 
@@ -66,6 +67,20 @@ public sealed class StartTests : IDisposable
         game.Until(() => game.Dialogs.Count > 0);
         Assert.Equal("Save/Restored", Assert.Single(game.Dialogs).Content.term);
         Assert.NotEmpty(Directory.GetFiles(Path.GetDirectoryName(save)!, "*.bad-*"));
+    }
+
+    [Fact]
+    public void After_a_pause_or_sleep_of_minutes_the_version_is_checked_anew()
+    {
+        game.Start();
+        BundleVersionSubManager version = MetaManager.instance!.GetSubManager<BundleVersionSubManager>()!;
+        // A pause that nobody saw begin lasts no time at all.
+        AppLife.Resume();
+        Assert.True(version.IsInit());
+        AppLife.Pause(since: DateTime.UtcNow.AddMinutes(-6));
+        AppLife.Resume();
+        Assert.False(version.IsInit());
+        game.Until(version.IsInit);
     }
 
     [Fact]
