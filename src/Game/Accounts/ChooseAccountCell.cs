@@ -20,8 +20,6 @@ public class ChooseAccountCell : EnhancedGridCell
         this.Hook().Call(this, player, curPid);
     }
 
-    public void SetIsSelected(bool isSelected) => this.Hook().Call(this, isSelected);
-
     public override void OnUnload()
     {
         (Player, onSelected) = (null, null);

@@ -27,8 +27,6 @@ public class UIChallengeInfoRating : UIChallengeInfo
 
     public void SetNormalizedRating(float normalizedRating) => this.Hook().Call(this, normalizedRating);
 
-    public void PlayAnimation() => this.Hook().Call(this);
-
     public override void OnUnload()
     {
         starRatingPool?.ReleaseAll();

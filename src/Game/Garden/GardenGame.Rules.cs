@@ -7,9 +7,6 @@ public partial class GardenGame
 
     public override bool IsHaveEnough(LootChest chest) => this.Hook().Ask(false, this, chest);
 
-    /// <summary>Takes exactly the price. It answers nothing: whoever pays asks first.</summary>
-    public void ConsumeCost(LootChest chest, AnalyticsSource src, string secondaryContext = "") => this.Hook().Call(this, chest, src, secondaryContext);
-
     public void GrantLoot(LootChest chest, AnalyticsSource src, string secondaryContext = "") => this.Hook().Call(this, chest, src, secondaryContext);
 
     public override IdleNum GetPlayerOwnCount(LootChest chest) => this.Hook().Ask(IdleNum.zero, this, chest);

@@ -10,7 +10,5 @@ public class GearSelectCell : GearCell
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    public void SetIsSelected(bool isSelected) => this.Hook().Call(Game, GameView, this, isSelected);
-
     public void SetIsInteractable(bool isInteractable) => this.Hook().Call(Game, GameView, this, isInteractable);
 }

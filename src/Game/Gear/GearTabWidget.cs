@@ -21,12 +21,6 @@ public class GearTabWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this);
     }
 
-    public void SetTab(GearSlot gearSlot) => this.Hook().Call(Game, GameView, this, gearSlot);
-
-    public GearSlotWidget? GetTab(GearSlot gearSlot) => this.Hook().Ask((GearSlotWidget?)null, Game, GameView, this, gearSlot);
-
-    public GearSlot GetCurrentTabSlot() => this.Hook().Ask(GearSlot.None, Game, GameView, this);
-
     public virtual void Unload()
     {
         tabWidget?.Unload();

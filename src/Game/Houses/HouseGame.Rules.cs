@@ -15,8 +15,6 @@ public partial class HouseGame
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
         ChangeResource(specType, delta, src, secondaryContext, fromObjs);
 
-    public void ConsumeCost(LootChest chest, AnalyticsSource src, string secondaryContext = "") => this.Hook().Call(this, chest, src, secondaryContext);
-
     public bool IsReadyToHeartLvlUp() => this.Hook().Ask(false, this);
 
     public int GetHouseAlertCount() => this.Hook().Ask(0, this);
@@ -29,8 +27,6 @@ public partial class HouseGame
 
     public long CreateHouseDecorInstanceOnly(HouseType houseType, string houseDecorTemplateId, bool isPlayerOwned, bool isCanRemove, Vector2 pos, Vector2 scale, bool isPlayVfx) =>
         this.Hook().Ask(-1L, this, houseType, houseDecorTemplateId, isPlayerOwned, isCanRemove, pos, scale, isPlayVfx);
-
-    public void RemoveHouseDecorPreview(HouseType houseType) => this.Hook().Call(this, houseType);
 
     public void UnlockAndSetSkin(string unitId, string skinId) => this.Hook().Call(this, unitId, skinId);
 

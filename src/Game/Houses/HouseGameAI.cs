@@ -37,12 +37,8 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
 
     public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.HouseViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
-    public long CreateNewAvatar(string unitTemplateId, string spawnPlacementId) => this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId);
-
     public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
         this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
-    public void RemoveHouseDecorPreview(HouseType houseType) => this.Hook().Call(context, houseType);
 
     protected override HookRef Rule(string method) => Hook.For<HouseGameAI>(method);
 }

@@ -22,10 +22,6 @@ public class OutfitTabWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this);
     }
 
-    public void SetTab(GearSlot slot) => this.Hook().Call(Game, GameView, this, slot);
-
-    public OutfitSlotWidget? GetTab(GearSlot slot) => this.Hook().Ask((OutfitSlotWidget?)null, Game, GameView, this, slot);
-
     public GearSlot GetCurrentTabSlot() => this.Hook().Ask(GearSlot.None, Game, GameView, this);
 
     public void Unload()

@@ -42,8 +42,6 @@ public class DecorSlotView : SelectableGardenObjectView
         GameView?.ViewEventDecorSlotClicked?.Invoke(EventDataPool.instance.GetViewEventDecorSlotClickedData(DecorSlotId!));
     }
 
-    public void SetSprite(TolAssetPrefab spritePrefab) => this.Hook().Call(Game, GameView, this, spritePrefab);
-
     public override void SetOrientation(bool isFacingRight)
     {
         base.SetOrientation(isFacingRight);

@@ -19,8 +19,6 @@ public class YardPrestigeCeremonyView : GamePanel<YardGame, YardGameView>
         this.Hook().Call(game, gameView, this, rewards);
     }
 
-    public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
-
     public override void OnUnload()
     {
         rewardsPool?.ReleaseAll();

@@ -22,7 +22,7 @@ public static class ChooseAccountCellExt
         SetIsSelected(cell, pid == curPid);
     }
 
-    public static void SetIsSelected(ChooseAccountCell cell, bool isSelected) => cell.selectedIcon?.SetActive(isSelected);
+    public static void SetIsSelected(this ChooseAccountCell cell, bool isSelected) => cell.selectedIcon?.SetActive(isSelected);
 
     public static void OnSelectButtonClick(ChooseAccountCell cell)
     {

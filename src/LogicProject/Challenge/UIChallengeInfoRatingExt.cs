@@ -22,7 +22,7 @@ public static class UIChallengeInfoRatingExt
         Show(info, Ratings.Hearts(normalizedRating));
     }
 
-    public static void PlayAnimation(UIChallengeInfoRating info)
+    public static void PlayAnimation(this UIChallengeInfoRating info)
     {
         info.StopRoutine(info.AnimCoroutine);
         info.AnimCoroutine = info.StartRoutine(Fill(info));

@@ -42,8 +42,8 @@ public static class GearCustomizeViewExt
 
     public static void OnModelEventGearSeenUpdated(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearSeenUpdatedData data)
     {
-        panel.gearTabWidget!.GetTab(panel.gearTabWidget.GetCurrentTabSlot())?.Refresh();
-        GearTabWidgetExt.ShowAlerts(game, panel.gearTabWidget);
+        panel.gearTabWidget!.GetTab(panel.gearTabWidget!.GetCurrentTabSlot())?.Refresh();
+        GearTabWidgetExt.ShowAlerts(game, panel.gearTabWidget!);
     }
 
     public static void OnModelEventGearEquipped(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearEquippedData data)
@@ -56,7 +56,7 @@ public static class GearCustomizeViewExt
     public static void OnModelEventGearLvlUp(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearLvlUpData data)
     {
         panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
-        panel.gearTabWidget!.GetTab(panel.gearTabWidget.GetCurrentTabSlot())?.Refresh();
+        panel.gearTabWidget!.GetTab(panel.gearTabWidget!.GetCurrentTabSlot())?.Refresh();
     }
 
     public static void OnAvatarGearSlotClick(GardenGame game, GardenGameView gameView, GearCustomizeView panel, int avatarIndex, GearSlot slot) => panel.gearTabWidget!.SetTab(slot);

@@ -4,7 +4,7 @@ public static class GearSelectCellExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GearSelectCell cell) => cell.IsEquipped = game.IsGearEquipped(cell.GearId);
 
-    public static void SetIsSelected(GardenGame game, GardenGameView gameView, GearSelectCell cell, bool isSelected)
+    public static void SetIsSelected(this GearSelectCell cell, bool isSelected)
     {
         cell.IsSelected = isSelected;
         cell.selectedPanel?.SetActive(isSelected);

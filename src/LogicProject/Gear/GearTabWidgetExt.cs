@@ -15,12 +15,12 @@ public static class GearTabWidgetExt
             tabs.anchorAlerts[i]?.AddOrRemoveChild(BearsAlerts.Gear(game, Wearables.GearSlots[i]));
     }
 
-    public static void SetTab(GardenGame game, GardenGameView gameView, GearTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(Wearables.GearSlots, slot)), true);
+    public static void SetTab(this GearTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(Wearables.GearSlots, slot)), true);
 
-    public static GearSlotWidget? GetTab(GardenGame game, GardenGameView gameView, GearTabWidget tabs, GearSlot slot) =>
+    public static GearSlotWidget? GetTab(this GearTabWidget tabs, GearSlot slot) =>
         Array.IndexOf(Wearables.GearSlots, slot) is >= 0 and var index ? tabs.tabWidget!.GetTabWidget<GearSlotWidget>(index) : null;
 
-    public static GearSlot GetCurrentTabSlot(GardenGame game, GardenGameView gameView, GearTabWidget tabs) => Wearables.GearSlots[Math.Max(0, tabs.tabWidget!.CurTabIndex)];
+    public static GearSlot GetCurrentTabSlot(this GearTabWidget tabs) => Wearables.GearSlots[Math.Max(0, tabs.tabWidget!.CurTabIndex)];
 
     public static void OnTabChanged(GardenGame game, GardenGameView gameView, GearTabWidget tabs, int tabIndex, bool isDisplay)
     {

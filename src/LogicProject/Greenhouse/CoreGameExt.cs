@@ -8,7 +8,8 @@ public static partial class CoreGameExt
 
     public static bool IsHaveEnough(CoreGame game, LootChest chest) => SharedPurse.IsHaveEnough(game, chest);
 
-    public static void ConsumeCost(CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext)
+    /// <summary>Takes exactly the price. It answers nothing: whoever pays asks first.</summary>
+    public static void ConsumeCost(this CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext = "")
     {
         if (SharedPurse.IsPaid(chest))
             game.ChangeResource(chest.specType, IdleNum.zero - chest.dropCount, src, secondaryContext);

@@ -22,7 +22,7 @@ public static class HouseGameAIExt
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime);
     }
 
-    public static long CreateNewAvatar(HouseLogicContext context, string unitTemplateId, string spawnPlacementId) => Inhabitants.EnterOwn(context, unitTemplateId, spawnPlacementId);
+    public static long CreateNewAvatar(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId) => Inhabitants.EnterOwn(ai.context, unitTemplateId, spawnPlacementId);
 
     public static long CreateNewStaff(HouseLogicContext context, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
         Inhabitants.Enter(context, unitTemplateId, spawnPlacementId);
@@ -99,7 +99,7 @@ public static class HouseGameAIExt
     public static void PlaceHouseDecorPreview(this HouseGameAI ai, HouseType houseType, string decorId, Vector2 pos, Vector2 scale) =>
         ai.context.Game.CreateHouseDecorPreview(houseType, decorId, pos, scale);
 
-    public static void RemoveHouseDecorPreview(HouseLogicContext context, HouseType houseType) => context.Game.RemoveHouseDecorPreview(houseType);
+    public static void RemoveHouseDecorPreview(this HouseGameAI ai, HouseType houseType) => ai.context.Game.RemoveHouseDecorPreview(houseType);
 
     public static void PlacePetFromInventory(this HouseGameAI ai, HouseType houseType, string petId, Vector2 pos, Vector2 scale)
     {

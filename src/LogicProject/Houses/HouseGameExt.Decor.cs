@@ -79,7 +79,7 @@ public static partial class HouseGameExt
         game.ModelEventHouseDecorPreviewCreated.Invoke(EventDataPool.instance.GetModelEventHouseDecorPreviewCreatedData(houseType, decorId, pos, scale));
     }
 
-    public static void RemoveHouseDecorPreview(HouseGame game, HouseType houseType)
+    public static void RemoveHouseDecorPreview(this HouseGame game, HouseType houseType)
     {
         if (game.houseManager.GetHouse(houseType) is not { decorPreview: { } preview } house)
             return;

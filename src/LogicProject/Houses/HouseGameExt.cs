@@ -13,7 +13,7 @@ public static partial class HouseGameExt
 
     public static bool IsHaveEnough(HouseGame game, LootChest price) => SharedPurse.IsHaveEnough(game, price);
 
-    public static void ConsumeCost(HouseGame game, LootChest price, AnalyticsSource source, string context)
+    public static void ConsumeCost(this HouseGame game, LootChest price, AnalyticsSource source, string context = "")
     {
         if (SharedPurse.IsPaid(price))
             game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, source, context);

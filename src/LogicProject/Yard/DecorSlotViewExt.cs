@@ -11,7 +11,7 @@ public static class DecorSlotViewExt
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotView place, string slotId, PlacementSettings placement) =>
         Show(place, game.decorSlotsManager.GetDecorSlotById(slotId)?.curDecorId);
 
-    public static void SetSprite(YardGame game, YardGameView gameView, DecorSlotView place, TolAssetPrefab prefab)
+    public static void SetSprite(this DecorSlotView place, TolAssetPrefab prefab)
     {
         place.anchorDecorSprite!.SetPrefab(prefab);
         place.DecorSprite = place.anchorDecorSprite.AddOrGetChild<DecorSprite>();

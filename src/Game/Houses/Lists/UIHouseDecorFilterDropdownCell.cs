@@ -18,8 +18,6 @@ public class UIHouseDecorFilterDropdownCell : EnhancedGridButtonCell
         this.Hook().Call(this, filter);
     }
 
-    public void SetIsSelected(bool isSelected) => this.Hook().Call(this, isSelected);
-
     public override void OnButtonClick()
     {
         base.OnButtonClick();

@@ -17,8 +17,6 @@ public class UIHouseCategoryButton : Component, IUnloadable
 
     public void OnButtonClick() => onClick?.Invoke();
 
-    public void SetIsSelected(bool isSelected) => this.Hook().Call(this, isSelected);
-
     public virtual void Unload()
     {
         anchorAlert?.Unload();

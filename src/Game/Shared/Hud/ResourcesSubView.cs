@@ -14,9 +14,6 @@ public class ResourcesSubView : HeadsUpDisplaySubView
     /// <summary>The counters outside the row. The rules keep the list.</summary>
     [RuntimeOnly] public readonly List<ResourceView> ResourceViews = [];
 
-    /// <summary>The counter of that kind, in the row or outside it.</summary>
-    public ResourceView? GetResourceView(SpecType specType) => this.Hook().Ask((ResourceView?)null, Game, GameView, this, specType);
-
     public override void OnInitialize()
     {
         base.OnInitialize();

@@ -26,10 +26,6 @@ public class StoreTabWidget : Component, IUnloadable
 
     public void OnOpen() => this.Hook().Call(Game, GameView, this);
 
-    public StoreTabSubWidget? GetTab(TolSpecialOfferType offerType) => this.Hook().Ask((StoreTabSubWidget?)null, Game, GameView, this, offerType);
-
-    public void SetTab(TolSpecialOfferType offerType) => this.Hook().Call(Game, GameView, this, offerType);
-
     public void SetHouseTabTerm(string term)
     {
         if (string.IsNullOrEmpty(TermTable.Find(term)))

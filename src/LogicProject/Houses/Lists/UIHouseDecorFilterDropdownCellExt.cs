@@ -4,7 +4,7 @@ public static class UIHouseDecorFilterDropdownCellExt
 {
     public static void Initialize(UIHouseDecorFilterDropdownCell cell, object filter) => cell.filterText!.Text = CommonUtil.LString(((DecorFilter)filter).Term);
 
-    public static void SetIsSelected(UIHouseDecorFilterDropdownCell cell, bool isSelected)
+    public static void SetIsSelected(this UIHouseDecorFilterDropdownCell cell, bool isSelected)
     {
         cell.selectedBg?.SetActive(isSelected);
         cell.filterText!.Color = isSelected ? cell.selectedTextColor : cell.notSelectedTextColor;

@@ -4,7 +4,7 @@ public static class UIHouseCategoryButtonExt
 {
     public static void SetIsLocked(this UIHouseCategoryButton button, bool isLocked) => button.lockPanel?.SetActive(isLocked);
 
-    public static void SetIsSelected(UIHouseCategoryButton button, bool isSelected)
+    public static void SetIsSelected(this UIHouseCategoryButton button, bool isSelected)
     {
         foreach (Lantern.GameObject panel in button.selectedPanels)
             panel.SetActive(isSelected);

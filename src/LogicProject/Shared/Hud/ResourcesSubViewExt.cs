@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ResourcesSubViewExt
 {
-    public static ResourceView? GetResourceView(BaseGame game, BaseGameView gameView, ResourcesSubView view, SpecType specType) =>
+    /// <summary>The counter of that kind, in the row or outside it.</summary>
+    public static ResourceView? GetResourceView(this ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 
     /// <summary>Where things of that kind fly to: to their counter, or to one that appears for them.</summary>

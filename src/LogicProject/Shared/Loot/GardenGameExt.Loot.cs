@@ -5,7 +5,8 @@ public static partial class GardenGameExt
 {
     public static bool IsHaveEnough(GardenGame game, LootChest chest) => SharedPurse.IsHaveEnough(game, chest);
 
-    public static void ConsumeCost(GardenGame game, LootChest chest, AnalyticsSource src, string secondaryContext)
+    /// <summary>Takes exactly the price. It answers nothing: whoever pays asks first.</summary>
+    public static void ConsumeCost(this GardenGame game, LootChest chest, AnalyticsSource src, string secondaryContext = "")
     {
         if (SharedPurse.IsPaid(chest))
             game.ModifyResourceCount(chest.specType, IdleNum.zero - chest.dropCount, src, secondaryContext);

@@ -10,7 +10,7 @@ public static class StoreTabWidgetExt
     {
         TolSpecialOfferType startAt = offerId == null ? TolSpecialOfferType.None : game.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
         for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
-            GetTab(game, gameView, tabs, type)?.Initialize(game, gameView, type, type == startAt ? offerId : null);
+            tabs.GetTab(type)?.Initialize(game, gameView, type, type == startAt ? offerId : null);
         bool isHouseOpen = HouseGate.IsOpen(game);
         tabs.houseTabLock?.SetActive(!isHouseOpen);
         tabs.houseTabText?.SetActive(isHouseOpen);
@@ -18,18 +18,18 @@ public static class StoreTabWidgetExt
             tabs.tabWidget.widgets[Index(TolSpecialOfferType.House)].toggle!.onPress.Set(SayWhatOpensHouses, true);
         tabs.SetHouseTabTerm(isHouseOpen ? "Shop/Houses" : "Shop/Later");
         if (startAt != TolSpecialOfferType.None)
-            SetTab(game, gameView, tabs, startAt);
+            tabs.SetTab(startAt);
     }
 
-    public static StoreTabSubWidget? GetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) =>
+    public static StoreTabSubWidget? GetTab(this StoreTabWidget tabs, TolSpecialOfferType offerType) =>
         tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(Index(offerType));
 
-    public static void SetTab(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, TolSpecialOfferType offerType) => tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
+    public static void SetTab(this StoreTabWidget tabs, TolSpecialOfferType offerType) => tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
 
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
     {
         for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
-            GetTab(game, gameView, tabs, type)?.OnModelEventTolStoreUpdated(data);
+            tabs.GetTab(type)?.OnModelEventTolStoreUpdated(data);
     }
 
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStorePurchasedData data) =>
