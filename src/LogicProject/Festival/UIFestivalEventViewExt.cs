@@ -77,8 +77,6 @@ public static class UIFestivalEventViewExt
 
     public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, panel);
 
-    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStorePurchasedData data) => ShowOffers(game, gameView, panel);
-
     private static void ShowOffers(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) =>
         EventRoom.ShowOffers(panel, panel.offerPool!, game.storeManager.tolStoreData?.festDailySets, game.storeManager.tolStoreData?.festOfferSets);
 

@@ -37,8 +37,6 @@ public static class UIMergeEventStoreViewExt
 
     public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, panel);
 
-    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventTolStorePurchasedData data) => ShowOffers(game, panel);
-
     private static void ShowOffers(HouseGame game, UIMergeEventStoreView panel)
     {
         EventRoom.ShowOffers(panel, panel.offerSingleItemPool!, game.storeManager.tolStoreData?.mergeOutfitAndSpawnerSets);

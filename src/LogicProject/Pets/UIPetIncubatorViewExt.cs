@@ -86,8 +86,6 @@ public static class UIPetIncubatorViewExt
 
     public static void OnModelEventTolStoreUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, view);
 
-    public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventTolStorePurchasedData data) => ShowOffers(game, gameView, view);
-
     public static void OnModelEventPetEventIdChanged(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetEventIdChangedData data) => view.RequestClose();
 
     public static void OnModelEventPetXpUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetXpUpdatedData data) => Show(game, gameView, view);

@@ -20,11 +20,11 @@ public static class StoreItemCellExt
     /// <summary>The card itself tells more.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) => OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
 
-    /// <summary>What was bought flies from its card, in the shop as beside the events.</summary>
+    /// <summary>What was bought flies from its card, in the shop as beside the events. Boxes are opened at once.</summary>
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventTolStorePurchasedData data)
     {
         if (data.offerId == cell.Offer?.id && cell.GameObject.IsActive)
-            LootGain.FlyFrom(cell, game, gameView, data.lootResults.Select(static result => result.original));
+            LootGain.FlyFrom(cell, game, gameView, data.lootResults.Select(static result => result.original).Where(static chest => chest.specType != SpecType.Lootbox));
     }
 
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventResourceUpdatedData data)
