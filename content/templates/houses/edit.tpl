@@ -30,12 +30,12 @@ Edit : houses/sheet
       + UIUnitInfoName nameText=@
   Owned anchor=top-left pivot=(0,1) pos=(352,-130) size=(330,44)
     + Label style=body fontSize=31 align=Left autoSize hitTarget=false
-  Lock anchor=top-left pivot=(0,1) pos=(352,-184) size=(330,64)
-    + Image sprite=ui/btn_orange pixelScale=0.5
-    + UIToggle
-    + TermLabel term=House/Lock label=@Text
-    Text anchor=stretch margin=(20,4,20,12)
-      + Label style=label autoSize hitTarget=false
+  Lock : ui/switch anchor=top-left pivot=(0,1) pos=(352,-184) size=(330,64)
+    Text margin=(4,0,136,0)
+      + Label fontSize=31 autoSize
+      + TermLabel term=House/Lock
+    Rail size=(122,56)
+      Knob size=(52,52)
   All anchor=top-left pivot=(0,1) pos=(352,-264) size=(330,64)
     + Image sprite=ui/btn_red pixelScale=0.5
     + UIButton

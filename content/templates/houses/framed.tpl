@@ -1,7 +1,7 @@
 # A stand that shows a sample, cut to the shape of its frame.
 Decor
   + SortingGroup
-  + HouseDecorSpriteFramed selectableObj=@ spriteRndr=@Picture sortingGroup=@ childContainer=@ coveringAssetRndr=@Sample
+  + HouseDecorSpriteFramed selectableObj=@ spriteRndr=@Picture sortingGroup=@ coveringAssetRndr=@Sample
   + SelectableObject
   + BoxCollider
   Picture

@@ -9,8 +9,6 @@ Ours anchor=stretch
     Box anchor=stretch margin=(40,84,40,52)
       + UIHouseOursDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell petCellPrefab=houses/pet_cell getMorePrefab=houses/more_cell emptyPrefab=houses/list_empty anchorFilterView=/Sheet/Filters:UIAnchor cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
-    Filters anchor=top-right pivot=(1,0.5) pos=(-40,-14) size=(480,88)
-      + UIAnchor prefab=houses/filters
     Room anchor=top-left pivot=(0,0.5) pos=(36,-14) size=(480,96)
       + UIHouseRoomSelectView dropdownButton=@Name roomNameText=@Name/Room houseNameText=@Name/House anchorSelectScroller=@Houses anchorRoomDropdown=@Rooms anchorUnlockedPanel=@New uiHover=@
       + UIHover useMultipleWindows windowRects=(@Name,@Houses,@Rooms)
@@ -30,6 +28,9 @@ Ours anchor=stretch
         + UIAnchor prefab=houses/room_list
       New anchor=top-left pos=(-20,18) size=(50,50)
         + UIAnchor prefab=hud/badge
+    # Over the name of the room: while its list is open, the first tap anywhere else closes it.
+    Filters anchor=top-right pivot=(1,0.5) pos=(-40,-14) size=(480,88)
+      + UIAnchor prefab=houses/filters
   Edit anchor=stretch
     + UIAnchor prefab=houses/edit
   Curtain anchor=stretch

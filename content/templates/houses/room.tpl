@@ -12,7 +12,7 @@ Room
   PlacementWindow px=(938,846)
     + PlacementPt isFaceRight=false
   PlacementStroll px=(540,790)
-    + PlacementRect size=(3.2,0.5)
+    + PlacementRect size=(3,0.5)
   Light
     + SpriteRenderer sprite=room/light sortingLayer=Foreground color=#FFFFFF66
   Sparkles

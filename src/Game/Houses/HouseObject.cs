@@ -20,6 +20,9 @@ public abstract class HouseObject
     /// <summary>The player doesn't want it to be dragged.</summary>
     public bool isHeldStill;
 
+    /// <summary>The piece that it stands on or sits in; 0 is the room itself. It is decided when the thing is put down; saves of before don't know.</summary>
+    public long? standsOn;
+
     public string? GetInstanceId()
     {
         if (instanceIdText == null && instanceId > 0)

@@ -14,7 +14,7 @@ internal static class RoomsOfOthers
         var draw = new Random(StableHash(def.GetChallengeHouseId() + bear));
         var house = new House(HouseType.Event, def.houseTemplateId);
         long id = 1;
-        void Add(HouseDecorTemplate piece, Vector2 place) => house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.templateId, pos = RoomSpace.KeepInside(piece.decorType, place, WidthOf(piece)) });
+        void Add(HouseDecorTemplate piece, Vector2 place) => house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.templateId, pos = RoomSpace.KeepInside(piece.decorType, place, RoomSpace.SizeOf(piece).X) });
 
         foreach (HouseDecorType kind in new[] { HouseDecorType.Flooring, HouseDecorType.Wallpaper })
             Add(Pick(def, kind, draw, 1)[0], default);
@@ -30,8 +30,6 @@ internal static class RoomsOfOthers
     /// <summary>What fits the style first; the rest is a matter of taste.</summary>
     private static HouseDecorTemplate[] Pick(HouseChallengeDef def, HouseDecorType kind, Random draw, int count) =>
         [.. RoomJudge.Catalogue.Where(d => d.decorType == kind).OrderBy(d => draw.NextDouble() - ((d.decorTag & def.GetRequiredTagType()) != 0 ? 0.6 : 0)).DistinctBy(static d => d.decorSubType).Take(count)];
-
-    private static float WidthOf(HouseDecorTemplate piece) => piece.decorSprite?.GetSprite() is { } picture ? picture.Area.Size.X / Lantern.Sprite.UnitsPerWorld : 0;
 
     private static float Shake(Random draw) => (float)(draw.NextDouble() * 2 - 1) * Wobble;
 

@@ -14,7 +14,7 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
     public override bool IsMaxCapacity(LogicContext context) => false;
 
     public override bool IsCanAccept(LogicContext context, Unit unit) => RoomOf(context) is { } room && Footpath.ViewOf(context, unit) is { } figure
-        && room.EditingObj != figure && !room.SurfaceParentByInstance.ContainsKey(Furniture.KeyOf(unit.instanceId)) && figure.HouseUnit is not { isHeldStill: true };
+        && room.EditingObj != figure && figure.HouseUnit is null or { isHeldStill: false, standsOn: null or 0 };
 
     /// <summary>There and back in turn. Each way is looked for when it is walked: the furniture may have moved meanwhile.</summary>
     public override void AcceptUnit(LogicContext context, Unit unit)
@@ -64,7 +64,7 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
     }
 
     /// <summary>Taken by the finger, or put to bed.</summary>
-    private static void StandStill(Unit unit)
+    internal static void StandStill(Unit unit)
     {
         if (unit.ai.aiActions.Count == 0)
             return;

@@ -107,7 +107,8 @@ public static class HouseGameAIExt
         HouseGame game = context.Game;
         if (game.houseManager.GetHouse(houseType) is not { } house || game.petManager.GetPet(petId) is not { } pet || game.houseManager.GetPetUsedCount(petId, houseType.category) > 0)
             return;
-        var placed = new HouseUnit(game.houseManager.instanceId++, petId, RoomSpace.Clamp(HouseDecorType.FloorItem, pos), scale, isFaceRight: true, isPlayerOwned: true, isCanRemove: true, pet);
+        var placed = new HouseUnit(game.houseManager.instanceId++, petId, pos, scale, isFaceRight: true, isPlayerOwned: true, isCanRemove: true, pet);
+        Surfaces.PutDown(house, placed, pos);
         house.AddHouseUnit(placed);
         game.ModifyHousePetUsedCount(petId, 1, houseType);
         Inhabitants.Enter(context, house, petId, placed.pos, placed.isFaceRight);

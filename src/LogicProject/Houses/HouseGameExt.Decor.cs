@@ -28,13 +28,14 @@ public static partial class HouseGameExt
     public static long CreateHouseDecorInstanceOnly(
         HouseGame game, HouseType houseType, string decorId, bool isPlayerOwned, bool isCanRemove, Vector2 pos, Vector2 scale, bool isPlayVfx)
     {
-        if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) is not { } template)
+        if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) == null)
             return -1;
         var decor = new HouseDecor
         {
             instanceId = game.houseManager.instanceId++, templateId = decorId, isPlayerOwned = isPlayerOwned, isCanRemove = isCanRemove,
-            pos = RoomSpace.Clamp(template.decorType, pos), scale = scale,
+            scale = scale,
         };
+        Surfaces.PutDown(house, decor, pos);
         house.AddHouseDecor(decor);
         game.ModelEventHouseDecorInstanceCreated.Invoke(
             EventDataPool.instance.GetModelEventHouseDecorInstanceCreatedData(houseType, decor.instanceId, decorId, decor.pos, scale, isPlayerOwned, isCanRemove, isPlayVfx));
@@ -45,9 +46,16 @@ public static partial class HouseGameExt
     {
         if (game.houseManager.FindHouseDecor(instanceId, out House? house) is not { } decor)
             return;
+        HouseObject[] left = [.. Surfaces.On(house!, decor)];
         house!.RemoveHouseDecor(instanceId);
         game.ModelEventHouseDecorInstanceRemoved.Invoke(
             EventDataPool.instance.GetModelEventHouseDecorInstanceRemovedData(house.houseType, instanceId, decor.templateId, decor.isPlayerOwned, decor.isCanRemove));
+        foreach (HouseObject thing in left)
+        {
+            Vector2 old = thing.pos;
+            Surfaces.PutDown(house, thing, old);
+            TellMoved(game, house, thing, old);
+        }
     }
 
     public static void MoveHouseDecorInstance(this HouseGame game, long instanceId, Vector2 newPos)
@@ -55,8 +63,43 @@ public static partial class HouseGameExt
         if (game.houseManager.FindHouseDecor(instanceId, out House? house) is not { } decor)
             return;
         Vector2 old = decor.pos;
-        decor.pos = RoomSpace.Clamp(HouseDecorTemplate.GetById(decor.templateId)?.decorType ?? HouseDecorType.FloorItem, newPos);
-        game.ModelEventHouseDecorInstanceMoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorInstanceMovedData(house!.houseType, instanceId, old, decor.pos));
+        HouseObject[] carried = [.. Surfaces.On(house!, decor)];
+        Surfaces.PutDown(house!, decor, newPos);
+        TellMoved(game, house!, decor, old);
+        foreach (HouseObject thing in carried)
+        {
+            Vector2 from = thing.pos;
+            thing.pos += decor.pos - old;
+            TellMoved(game, house!, thing, from);
+        }
+        foreach (HouseObject thing in Surfaces.Below(house!, decor).ToArray())
+        {
+            Vector2 from = thing.pos;
+            (thing.pos, thing.standsOn) = (Surfaces.PlaceOf(house!, thing), instanceId);
+            TellMoved(game, house!, thing, from);
+        }
+    }
+
+    /// <summary>Puts a bear or a pet elsewhere in its room, for good.</summary>
+    public static void MoveHouseUnit(this HouseGame game, Unit unit, HouseType houseType, Vector2 newPos, bool isFaceRight)
+    {
+        if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseUnitByTemplateId(unit.templateId) is not { } placed)
+            return;
+        Vector2 old = placed.pos;
+        Surfaces.PutDown(house, placed, newPos);
+        placed.isFaceRight = isFaceRight;
+        TellMoved(game, house, placed, old);
+    }
+
+    private static void TellMoved(HouseGame game, House house, HouseObject thing, Vector2 old)
+    {
+        if (thing is not HouseUnit placed)
+            game.ModelEventHouseDecorInstanceMoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorInstanceMovedData(house.houseType, thing.instanceId, old, thing.pos));
+        else if (house.unitsManager.Get(house.unitsManager.GetByTemplateId(placed.templateId)) is { } unit)
+        {
+            AIDispatchCoreHouse.StandStill(unit);
+            game.UnitMove(unit, house.houseType, placed.pos, placed.isFaceRight);
+        }
     }
 
     /// <summary>Things of one kind cover each other in the order in which the house keeps them; the sort order is the place in it.</summary>

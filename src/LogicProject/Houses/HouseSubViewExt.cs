@@ -113,8 +113,8 @@ public static class HouseSubViewExt
 
     public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, HouseSubView subView, ModelEventHouseDecorInstanceCreatedData data)
     {
-        if (subView.GetHouseView(data.houseType) is { } view && game.houseManager.GetHouse(data.houseType)?.GetHouseDecor(data.instanceId) is { } decor)
-            Furniture.Add(game, gameView, view, decor, isNew: data.isPlayVfx);
+        if (subView.GetHouseView(data.houseType) is { } view && game.houseManager.GetHouse(data.houseType) is { } house && house.GetHouseDecor(data.instanceId) is { } decor)
+            Furniture.Add(game, gameView, view, house, decor, isNew: data.isPlayVfx);
         subView.GetUIHouseView(data.houseType.category)?.OnModelEventHouseDecorInstanceCreated(data);
     }
 
@@ -190,8 +190,9 @@ public static class HouseModelEventViewHandler
                 && units?.CreateUnitViewInRoomView(game, view, data.unit, room, data.placementSettings, game.houseManager.GetHouse(data.houseType)?.GetHouseUnitByTemplateId(data.unit.templateId)) is { } unit:
                 room.AddUnitView(unit);
                 break;
+            case HouseModelEventUnitMovedData data when view.GetHouseView?.Invoke(data.houseType) is { } room: HouseViewExt.Follow(game, room); break;
             case HouseModelEventUnitExitedData data:
-                view.GetHouseView?.Invoke(data.houseType)?.HouseObjects.Remove(Furniture.KeyOf(data.unit.instanceId));
+                view.GetHouseView?.Invoke(data.houseType)?.RemoveUnitView(data.unit.instanceId);
                 units?.RemoveUnitView(game, view, data.unit);
                 break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;

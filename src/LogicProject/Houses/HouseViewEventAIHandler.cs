@@ -31,7 +31,7 @@ public static class HouseViewEventAIHandler
             case ViewEventHouseDecorFlipRequestedData data: Flip(game, data.houseType, data.decorInstanceId); break;
             case ViewEventHouseUnitInstanceCreateRequestedData data: ai.PlacePetFromInventory(data.houseType, data.templateId, data.pos, data.scale); break;
             case ViewEventHouseUnitInstanceRemoveRequestedData data: ai.RemoveHousePet(data.houseType, data.instanceId); break;
-            case ViewEventHouseUnitMoveRequestedData data when game.GetUnit(data.houseUnitInstanceId) is { } unit: game.UnitMove(unit, data.houseType, data.pos, data.isFaceRight); break;
+            case ViewEventHouseUnitMoveRequestedData data when game.GetUnit(data.houseUnitInstanceId) is { } unit: game.MoveHouseUnit(unit, data.houseType, data.pos, data.isFaceRight); break;
             case ViewEventHouseUnitFlipRequestedData data: FlipUnit(game, data.houseType, data.decorInstanceId); break;
             case ViewEventDecorShopOverlayOpenData: UIDailyDecorShopOverlayExt.Open(context); break;
             case ViewEventDecorShopPurchaseConfirmedData data: DailyDecorShopHouseAISubControllerExt.Buy(context, data.decorTemplateId); break;

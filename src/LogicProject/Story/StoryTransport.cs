@@ -13,15 +13,24 @@ public class StoryTransport : Component
 
     public float sec = 1.8f;
 
-    internal void Bring(Transform rider) => Tween.Run(this, sec, Ease.OutQuad, t =>
+    private Tween arrival;
+
+    internal void Bring(Transform rider) => arrival = Tween.Run(this, sec, Ease.OutQuad, t =>
     {
         Transform.LocalPosition = comesFrom * (1 - t);
         rider.LocalPosition = Transform.LocalPosition + seat;
-    }, () => Tween.Run(this, StepOffSec, Ease.InOutQuad, t =>
+    }, () => arrival = Tween.Run(this, StepOffSec, Ease.InOutQuad, t =>
     {
         Transform.LocalPosition = parked * t;
         rider.LocalPosition = seat * (1 - t);
     }));
+
+    /// <summary>Also on the way: it takes nobody with it.</summary>
+    internal void Leave()
+    {
+        arrival.Stop();
+        GameObject.Destroy(GameObject);
+    }
 }
 
 /// <summary>Follows a guest who came in something, for as long as they are there.</summary>
@@ -37,9 +46,9 @@ public class UnitViewCtrlTransport : UnitViewCtrl
 
     public override void OnUnload()
     {
-        UnitView!.UnitSprite!.Transform.LocalPosition = default;
         if (transport.IsAlive())
-            GameObject.Destroy(transport.GameObject);
+            transport.Leave();
+        UnitView!.UnitSprite!.Transform.LocalPosition = default;
         transport = null;
     }
 }

@@ -23,11 +23,12 @@ public class DecorShopTests
         {
             Game.dailyDecorShopManager.offersWindowId = null;
             DecorShop.Dress(Game);
-            string[][] rows = [.. DecorShop.Rows(Game)];
+            (string Header, string[] Pieces)[] rows = [.. DecorShop.Rows(Game)];
             Assert.Equal(2, rows.Length);
-            Assert.Equal(6, rows.SelectMany(static row => row).Distinct().Count());
-            Assert.All(rows, static row => Assert.NotEqual("House/AllKinds", DecorShop.HeaderOf(row)));
-            Assert.All(rows.SelectMany(static row => row), id => Assert.Contains(DecorShop.PriceOf(Game, id).specType, new[] { SpecType.Honey, SpecType.Gems, SpecType.WatchAd }));
+            Assert.Equal(6, rows.SelectMany(static row => row.Pieces).Distinct().Count());
+            Assert.All(rows, static row => Assert.NotEqual("House/AllKinds", row.Header));
+            Assert.NotEqual(rows[0].Header, rows[1].Header);
+            Assert.All(rows.SelectMany(static row => row.Pieces), id => Assert.Contains(DecorShop.PriceOf(Game, id).specType, new[] { SpecType.Honey, SpecType.Gems, SpecType.WatchAd }));
             festivals += Game.dailyDecorShopManager.GetOrCreateGenManager().isFestivalHeavy ? 1 : 0;
         }
         Assert.InRange(festivals, 1, 20);

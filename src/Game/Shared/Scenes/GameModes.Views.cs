@@ -38,6 +38,7 @@ public sealed partial class GameModes
     {
         Action<EventData> play = view.OnModelEventViewEventHandlerGeneric;
         houseGame.HouseModelEventUnitEntered.Subscribe(play);
+        houseGame.HouseModelEventUnitMoved.Subscribe(play);
         houseGame.HouseModelEventUnitExited.Subscribe(play);
         houseGame.ModelEventUnitStateChanged.Subscribe(play);
         houseGame.ModelEventUnitFaceDirection.Subscribe(play);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -14,16 +15,26 @@ internal static class Furniture
     /// <summary>Somebody's key among the objects of a house; decor goes by its own id.</summary>
     internal static long KeyOf(long unitInstanceId) => -unitInstanceId;
 
+    internal static long KeyOf(IHouseObjectView thing) => thing is UnitView ? KeyOf(thing.GetInstanceId()) : thing.GetInstanceId();
+
     internal static void Fill(HouseGame game, HouseGameView gameView, HouseView view, House house)
     {
         FindPlaces(view);
-        // Things stand on tables, so that tables come first.
-        foreach (HouseDecorType kind in Enum.GetValues<HouseDecorType>())
-            foreach (HouseDecor decor in house.GetUsedHouseDecorsByType(kind) ?? [])
-                Add(game, gameView, view, decor, isNew: false, house);
+        foreach (HouseDecor decor in house.decorsInUse.Values.SelectMany(static kind => kind))
+            Show(game, gameView, view, decor);
+        Follow(view, house);
     }
 
-    internal static HouseDecorContainer? Add(HouseGame game, HouseGameView gameView, HouseView view, HouseDecor decor, bool isNew, House? house = null)
+    internal static HouseDecorContainer? Add(HouseGame game, HouseGameView gameView, HouseView view, House house, HouseDecor decor, bool isNew)
+    {
+        HouseDecorContainer? container = Show(game, gameView, view, decor);
+        Follow(view, house);
+        if (isNew && container != null)
+            Welcome(view, container);
+        return container;
+    }
+
+    private static HouseDecorContainer? Show(HouseGame game, HouseGameView gameView, HouseView view, HouseDecor decor)
     {
         if (HouseDecorTemplate.GetById(decor.templateId) is not { } template)
             return null;
@@ -34,53 +45,84 @@ internal static class Furniture
         container.Initialize(game, gameView, view, decor.templateId, decor.instanceId, decor.scale.X < 0);
         if (decor.instanceId > 0)
             view.HouseObjects[decor.instanceId] = container;
-        container.Transform.LocalPosition = new Vector3(PlaceOf(view, house ?? game.houseManager.GetHouse(view.HouseType), decor, template), 0);
-        RoomOrder.Sort(view);
-        if (isNew)
-            Welcome(view, container);
         return container;
     }
 
-    internal static void Remove(HouseView view, long instanceId)
+    internal static void Remove(HouseView view, House? house, long instanceId)
     {
         if (view.GetDecorSprite(instanceId) is not { } container)
             return;
         foreach (HouseDecorChild child in container.Children.ToArray())
             container.RemoveChild(child.Transform);
-        container.decorChild?.parent?.RemoveChild(container.Transform);
+        TakeOff(view, container.Transform);
         view.HouseObjects.Remove(instanceId);
         container.Unload();
         GameObject.Destroy(container.GameObject);
+        if (house != null)
+            Follow(view, house);
+    }
+
+    /// <summary>Everything is where the house has it, and on what the house has it. Only what is being carried is the player's matter.</summary>
+    internal static void Follow(HouseView view, House house)
+    {
+        KeepPlacesOf(view, house);
+        Surfaces.Settle(house);
+        KeepOrderOf(view, house);
+        foreach (IHouseObjectView thing in view.HouseObjects.Values)
+            if (Carrying.Subject(thing) is { } subject && !Carrying.IsInHand(view, thing))
+                Put(view, thing, subject.standsOn ?? 0, Surfaces.PlaceOf(house, subject));
         RoomOrder.Sort(view);
     }
 
-    /// <summary>Things of one kind lie on each other as the house keeps them.</summary>
-    internal static void KeepOrderOf(HouseView view, House house)
+    internal static void Put(HouseView view, IHouseObjectView thing, long on, Vector2 place)
     {
-        List<KeyValuePair<long, IHouseObjectView>> others = [.. view.HouseObjects.Where(o => house.GetHouseDecor(o.Key) == null)];
+        Transform transform = ((Component)thing).Transform;
+        if (view.SurfaceParentByInstance.GetValueOrDefault(KeyOf(thing)) != on)
+        {
+            TakeOff(view, transform);
+            view.GetDecorSprite(on)?.AddChild(transform);
+        }
+        if (thing is HouseDecorContainer { HouseDecor: { } decor } container)
+        {
+            if (HouseDecorTemplate.GetById(decor.templateId)?.decorType is HouseDecorType.Flooring or HouseDecorType.Wallpaper)
+                return;
+            if (container.isFlipped != decor.scale.X < 0)
+                container.SetFlip(decor.scale.X < 0);
+        }
+        if (view.GetDecorSprite(on)?.HouseDecor is { } below)
+            transform.LocalPosition = new Vector3(place - below.pos, 0);
+        else
+            transform.Position = view.RoomToWorldPosition(new Vector3(place, 0));
+    }
+
+    internal static void TakeOff(HouseView view, Transform thing) => thing.GetComponent<HouseDecorChild>()?.parent?.RemoveChild(thing);
+
+    /// <summary>Things of one kind lie on each other as the house keeps them; then come its people, as they entered.</summary>
+    private static void KeepOrderOf(HouseView view, House house)
+    {
+        KeyValuePair<long, IHouseObjectView>[] others = [.. view.HouseObjects.Where(o => house.GetHouseDecor(o.Key) == null).OrderByDescending(static o => o.Key)];
         HouseDecorContainer[] pieces = [.. house.decorsInUse.Values.SelectMany(static kind => kind).Select(d => view.GetDecorSprite(d.instanceId)).OfType<HouseDecorContainer>()];
         view.HouseObjects.Clear();
         foreach (HouseDecorContainer piece in pieces)
             view.HouseObjects.Add(piece.InstanceId, piece);
         foreach ((long id, IHouseObjectView other) in others)
             view.HouseObjects.Add(id, other);
-        RoomOrder.Sort(view);
     }
 
     internal static HouseDecorContainer? AddPreview(HouseGame game, HouseGameView gameView, HouseView view, House house, HouseDecor preview)
     {
-        RemovePreview(view);
+        RemovePreview(view, house);
         // As if it stood there already: the next free place of its kind.
         preview.instanceId = PreviewId;
         house.AddHouseDecor(preview);
-        HouseDecorContainer? shown = Add(game, gameView, view, preview, isNew: false, house);
+        HouseDecorContainer? shown = Add(game, gameView, view, house, preview, isNew: false);
         house.RemoveHouseDecor(PreviewId);
         preview.instanceId = 0;
         shown?.SetIsInteractable(false);
         return shown;
     }
 
-    internal static void RemovePreview(HouseView view) => Remove(view, PreviewId);
+    internal static void RemovePreview(HouseView view, House? house) => Remove(view, house, PreviewId);
 
     /// <summary>Floors and wallpapers are shown on the stands as well.</summary>
     internal static void ShowSample(HouseView view, HouseDecorTemplate? piece)
@@ -91,19 +133,17 @@ internal static class Furniture
     }
 
     /// <summary>In a wish each piece has its marked place; in the player's rooms it is wherever it was put.</summary>
-    internal static Vector2 PlaceOf(HouseView view, House? house, HouseDecor decor, HouseDecorTemplate template)
+    private static void KeepPlacesOf(HouseView view, House house)
     {
-        if (template.decorType is HouseDecorType.Flooring or HouseDecorType.Wallpaper)
-            return default;
-        if (view.HouseType.category == HouseCategory.Ours || house == null)
-            return decor.pos;
-        int index = house.GetUsedHouseDecorsByType(template.decorType)?.Where(d => d.templateId == decor.templateId).ToList().IndexOf(decor) ?? 0;
-        HouseTemplate? plan = HouseTemplate.GetById(house.houseTemplateId);
-        string? place = plan?.GetDecorPlacementId(decor.templateId, Math.Max(0, index));
-        if (place == null || view.GetPlacementPoint(place) is not { } point)
-            return decor.pos;
-        Vector3 at = point.GetPositionInRoomSpace();
-        return new Vector2(at.X, at.Y);
+        if (view.HouseType.category == HouseCategory.Ours || HouseTemplate.GetById(house.houseTemplateId) is not { } plan)
+            return;
+        foreach (List<HouseDecor> kind in house.decorsInUse.Values)
+            for (int i = 0; i < kind.Count; i++)
+                if (plan.GetDecorPlacementId(kind[i].templateId, kind.Take(i).Count(d => d.templateId == kind[i].templateId)) is { } place && view.GetPlacementPoint(place) is { } point)
+                {
+                    Vector3 at = point.GetPositionInRoomSpace();
+                    (kind[i].pos, kind[i].standsOn) = (new Vector2(at.X, at.Y), null);
+                }
     }
 
     /// <summary>Below "Places" each object is a place, called like what stands there.</summary>

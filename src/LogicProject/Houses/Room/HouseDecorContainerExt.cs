@@ -16,7 +16,7 @@ public static class HouseDecorContainerExt
         // Floors and walls are changed by others, not moved.
         container.SetIsInteractable(
             houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0 && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
-        DecorMoving.Join(houseView, container);
+        Carrying.Join(houseView, container);
     }
 
     public static void SetSorting(HouseView houseView, HouseDecorContainer container, TolSortLayerType sortLayer, int sortOrder)
@@ -29,6 +29,8 @@ public static class HouseDecorContainerExt
     {
         Vector3 scale = container.Transform.LocalScale;
         container.Transform.LocalScale = scale with { X = isFlipped ? -MathF.Abs(scale.X) : MathF.Abs(scale.X) };
+        // What stands on it stays where it is, and the way it is.
+        container.childContainer?.LocalScale = new Vector3(isFlipped ? -1 : 1, 1, 1);
         container.isFlipped = isFlipped;
     }
 
@@ -39,7 +41,8 @@ public static class HouseDecorContainerExt
         if (mark.houseObj is HouseDecorContainer decor)
             decor.decorChild = mark;
         container.Children.Add(mark);
-        child.SetParent(container.childContainer ?? container.Transform);
+        houseView.SurfaceParentByInstance[Furniture.KeyOf(mark.houseObj!)] = container.InstanceId;
+        Hang(child, container.childContainer ?? container.Transform);
     }
 
     public static void RemoveChild(HouseView houseView, HouseDecorContainer container, Transform child)
@@ -49,7 +52,16 @@ public static class HouseDecorContainerExt
         container.Children.Remove(mark);
         if (mark.houseObj is HouseDecorContainer decor)
             decor.decorChild = null;
+        houseView.SurfaceParentByInstance.Remove(Furniture.KeyOf(mark.houseObj!));
         mark.parent = null;
-        child.SetParent(Array.Find(houseView.decorPlacements, static p => p.decorType == HouseDecorType.Accessories).parent ?? houseView.Transform);
+        Hang(child, Array.Find(houseView.decorPlacements, static p => p.decorType == HouseDecorType.Accessories).parent ?? houseView.Transform);
+    }
+
+    /// <summary>It keeps its own size, also while the table still swings from being taken.</summary>
+    private static void Hang(Transform child, Transform parent)
+    {
+        Vector3 place = child.Position;
+        child.SetParent(parent, keepWorldPosition: false);
+        child.Position = place;
     }
 }

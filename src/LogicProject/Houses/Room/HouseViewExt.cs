@@ -21,8 +21,20 @@ public static class HouseViewExt
     {
         unit.Transform.LocalScale *= BearScale;
         view.HouseObjects[Furniture.KeyOf(unit.InstanceId)] = unit;
-        RoomOrder.Sort(view);
-        PetMoving.Join(view, unit);
+        Carrying.Join(view, unit);
+        Follow(view.Game!, view);
+    }
+
+    internal static void RemoveUnitView(this HouseView view, long unitInstanceId)
+    {
+        if (view.HouseObjects.Remove(Furniture.KeyOf(unitInstanceId), out IHouseObjectView? unit))
+            Furniture.TakeOff(view, ((Component)unit).Transform);
+    }
+
+    internal static void Follow(HouseGame game, HouseView view)
+    {
+        if (game.houseManager.GetHouse(view.HouseType) is { } house)
+            Furniture.Follow(view, house);
     }
 
     /// <summary>Whoever is at home has something to say.</summary>
@@ -40,31 +52,34 @@ public static class HouseViewExt
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, HouseView view, UIHouseView panel, long instanceId)
     {
-        (view.houseUIView, view.EditingObj) = (panel, view.HouseObjects.GetValueOrDefault(instanceId) ?? PetMoving.Find(view, instanceId));
-        if (view.EditingObj is Component taken)
+        (view.houseUIView, view.EditingObj) = (panel, view.HouseObjects.GetValueOrDefault(instanceId) ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId));
+        // A bear's view may belong to another one before the swing is over; the figure in it keeps its size.
+        if ((view.EditingObj is UnitView unit ? unit.UnitSprite : view.EditingObj as Component) is { } taken)
             Tween.Punch(taken.Transform, 0.06f, 0.25f);
     }
 
-    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, HouseView view) => (view.EditingObj, view.IsEditingObjMoved) = (null, false);
+    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, HouseView view)
+    {
+        Carrying.PutDown(view);
+        (view.EditingObj, view.IsEditingObjMoved) = (null, false);
+    }
 
     public static void OnModelEventHouseDecorInstanceMoved(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorInstanceMovedData data)
     {
-        if (data.houseType != view.HouseType || view.GetDecorSprite(data.instanceId) is not { } moved)
-            return;
-        moved.Transform.Position = view.RoomToWorldPosition(new Vector3(data.newPos, 0));
-        RoomOrder.Sort(view);
+        if (data.houseType == view.HouseType)
+            Follow(game, view);
     }
 
     public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorInstanceRemovedData data)
     {
         if (data.houseType == view.HouseType)
-            Furniture.Remove(view, data.instanceId);
+            Furniture.Remove(view, game.houseManager.GetHouse(view.HouseType), data.instanceId);
     }
 
     public static void OnModelEventHouseDecorSortingChanged(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorSortingChangedData data)
     {
         if (data.houseType == view.HouseType)
-            Furniture.KeepOrderOf(view, game.houseManager.GetHouse(view.HouseType)!);
+            Follow(game, view);
     }
 
     /// <summary>Seen in its place before it is paid for; it can be looked through.</summary>
@@ -83,14 +98,14 @@ public static class HouseViewExt
     {
         if (data.houseType != view.HouseType)
             return;
-        Furniture.RemovePreview(view);
+        Furniture.RemovePreview(view, game.houseManager.GetHouse(view.HouseType));
         Furniture.ShowSample(view, null);
     }
 
     public static void OnModelEventHouseDecorFlipped(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorFlippedData data)
     {
-        if (data.houseType == view.HouseType && view.GetDecorSprite(data.instanceId) is { } flipped)
-            flipped.isFlipped = game.houseManager.GetHouse(data.houseType)!.GetHouseDecor(data.instanceId)!.scale.X < 0;
+        if (data.houseType == view.HouseType)
+            Follow(game, view);
     }
 
     public static void OnModelEventHouseUnitFlipped(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseUnitFlippedData data)

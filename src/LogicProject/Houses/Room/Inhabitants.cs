@@ -33,20 +33,21 @@ internal static class Inhabitants
         string[] hosts = house.houseType.category == HouseCategory.Ours ? [You, Partner] : HouseTemplate.GetById(house.houseTemplateId)?.unitIds ?? [];
         for (int i = 0; i < hosts.Length; i++)
             if (house.GetHouseUnitByTemplateId(hosts[i]) == null)
-                Paint(game, view, hosts[i], PlaceOf(view, places[Math.Min(i, 1)]));
+                Paint(game, view, hosts[i], PlaceOf(view, places[Math.Min(i, 1)]), on: 0);
         foreach (HouseUnit placed in house.houseUnits)
-            Paint(game, view, placed.templateId, (placed.pos, placed.isFaceRight));
+            Paint(game, view, placed.templateId, (placed.pos, placed.isFaceRight), placed.standsOn ?? 0);
         RoomOrder.Sort(view);
     }
 
-    private static void Paint(HouseGame game, HouseView view, string unitTemplateId, (Vector2 Pos, bool IsFaceRight) place)
+    private static void Paint(HouseGame game, HouseView view, string unitTemplateId, (Vector2 Pos, bool IsFaceRight) place, long on)
     {
         UnitView figure = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, view.Transform);
         figure.SetSprite(AvatarLooks.Of(game, new Unit { templateId = unitTemplateId }));
         figure.SetOrientation(place.IsFaceRight);
-        figure.Transform.LocalPosition = new Vector3(place.Pos, 0);
         figure.Transform.LocalScale *= HouseViewExt.BearScale;
-        view.HouseObjects[Furniture.KeyOf(view.HouseObjects.Count + 1)] = figure;
+        figure.InstanceId = view.HouseObjects.Count + 1;
+        view.HouseObjects[Furniture.KeyOf(figure)] = figure;
+        Furniture.Put(view, figure, on, place.Pos);
     }
 
     internal static void MoveOut(HouseGame game, HouseType houseType)
@@ -72,7 +73,7 @@ internal static class Inhabitants
         if (house.GetHouseUnitByTemplateId(unitTemplateId) is not { } placed)
         {
             (Vector2 pos, bool isFaceRight) = PlaceOf(view.HandleGetHouseView(house.houseType), placementId);
-            placed = new HouseUnit(context.Game.houseManager.instanceId++, unitTemplateId, pos, Vector2.One, isFaceRight, isPlayerOwned: false, isCanRemove: false);
+            placed = new HouseUnit(context.Game.houseManager.instanceId++, unitTemplateId, pos, Vector2.One, isFaceRight, isPlayerOwned: false, isCanRemove: false) { standsOn = 0 };
             house.AddHouseUnit(placed);
         }
         return Enter(context, house, unitTemplateId, placed.pos, placed.isFaceRight);

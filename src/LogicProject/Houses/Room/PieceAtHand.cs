@@ -15,7 +15,11 @@ internal static class PieceAtHand
         UIHouseDecorEditWidget? widget = controls.AddOrGetChild<UIHouseDecorEditWidget>();
         widget?.Initialize(panel.Game!, panel.GameView!, houseType, instanceId);
         widget?.onDone = _ => panel.RequestEditEnd();
-        widget?.onMoveRequested = step => Nudge(panel.GameView!, houseType, step);
+        widget?.onMoveRequested = step =>
+        {
+            if (panel.GameView!.GetHouseView?.Invoke(houseType) is { } room)
+                Carrying.Nudge(room, step);
+        };
         UIHouseDecorEditRect? rect = frame.AddOrGetChild<UIHouseDecorEditRect>();
         Surround(panel.GameView!, houseType, rect);
         return (widget, rect);
@@ -34,7 +38,7 @@ internal static class PieceAtHand
     {
         if (rect is not { editRect: { } around, rectFollow: { } follow } || gameView.GetHouseView?.Invoke(houseType)?.EditingObj is not { } thing)
             return;
-        Vector2 size = thing is UnitView unit ? PetMoving.SizeOf(unit) : default, middle = new(0, size.Y / 2 - 0.06f);
+        Vector2 size = thing is UnitView unit ? unit.HouseUnit?.pet == null ? Houses.RoomSpace.BearSize : Houses.RoomSpace.PetSize : default, middle = new(0, size.Y / 2 - 0.06f);
         if (thing is HouseDecorContainer { spriteRndr.Sprite: { } sprite } piece)
         {
             (middle, size) = (sprite.Area.Center / Sprite.UnitsPerWorld, sprite.Area.Size / Sprite.UnitsPerWorld);
@@ -43,15 +47,5 @@ internal static class PieceAtHand
         around.SetSize(size * (1 / around.LossyScale.X) + new Vector2(FrameRoom));
         follow.offsetTranslation = new Vector3(middle, 0);
         follow.SetTarget(((Component)thing).Transform, around.GetComponentInParent<Canvas>()?.DrawingCamera);
-    }
-
-    private static void Nudge(HouseGameView gameView, HouseType houseType, Vector2 step)
-    {
-        if (gameView.GetHouseView?.Invoke(houseType) is not { } room)
-            return;
-        if (room.EditingObj is HouseDecorContainer piece)
-            DecorMoving.Nudge(room, piece, step);
-        else if (room.EditingObj is UnitView pet)
-            PetMoving.Nudge(room, pet, step);
     }
 }

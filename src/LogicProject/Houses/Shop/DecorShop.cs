@@ -33,16 +33,24 @@ internal static class DecorShop
     internal static LootChest PriceOf(BaseGame game, string decorId) =>
         game.dailyDecorShopManager.GetCostOverride(decorId) ?? HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
 
-    /// <summary>What the pieces have in common that stand in a row.</summary>
-    internal static string HeaderOf(string[] row) => Array.Find(Catalogue.groups!, group => Array.TrueForAll(row, group.decorIds.Contains)) switch
+    /// <summary>Each row is called by the set that it was drawn from.</summary>
+    internal static IEnumerable<(string Header, string[] Pieces)> Rows(BaseGame game)
     {
-        { type: CatalogGroupType.General } style => "HouseDecorTag/" + style.id,
-        { type: CatalogGroupType.Specific } kind => "HouseDecorSubType/" + kind.id,
-        { } festival => "Festival/" + festival.id,
+        DailyDecorGenManager memory = game.dailyDecorShopManager.GetOrCreateGenManager();
+        return game.dailyDecorShopManager.GetWindowOfferIds().Chunk(PiecesOfSet).Zip(KindsOf(memory), (row, kind) => (HeaderOf(
+            Array.Find(Catalogue.GetSets(kind), set => memory.GetSetTimesSinceLastPicked(kind, set.id) == 0 && Array.TrueForAll(row, set.decorIds.Contains))), row));
+    }
+
+    private static string HeaderOf(CatalogGroup? set) => set switch
+    {
+        { type: CatalogGroupType.General } => "HouseDecorTag/" + set.id,
+        { type: CatalogGroupType.Specific } => "HouseDecorSubType/" + set.id,
+        { } => "Festival/" + set.id,
         null => "House/AllKinds",
     };
 
-    internal static IEnumerable<string[]> Rows(BaseGame game) => game.dailyDecorShopManager.GetWindowOfferIds().Chunk(PiecesOfSet);
+    /// <summary>The smaller set first, so that both rows are full.</summary>
+    private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) => [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];
 
     /// <summary>A set that was not shown for long.</summary>
     internal static string DrawSet(BaseGame game, DailyDecorGenManager memory, CatalogGroupType type)
@@ -66,9 +74,8 @@ internal static class DecorShop
     private static List<string> Draw(BaseGame game, DailyDecorGenManager memory, string window)
     {
         (memory.mixWindowId, memory.isFestivalHeavy) = (window, !memory.isFestivalHeavy && game.rng.Range(0, FestivalEvery) == 0);
-        // The smaller set first, so that both rows are full.
         List<string> drawn = [];
-        foreach (CatalogGroupType type in new[] { memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General })
+        foreach (CatalogGroupType type in KindsOf(memory))
             drawn.AddRange(DrawPieces(game, memory, DrawSet(game, memory, type), drawn, PiecesOfSet));
         return drawn;
     }

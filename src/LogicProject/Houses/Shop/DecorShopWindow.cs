@@ -10,9 +10,9 @@ internal static class DecorShopWindow
     {
         list.DecorShopRowIds.Clear();
         list.DecorShopHeaderTerms.Clear();
-        foreach (string[] row in DecorShop.Rows(game))
+        foreach ((string header, string[] row) in DecorShop.Rows(game))
         {
-            list.DecorShopHeaderTerms.Add(DecorShop.HeaderOf(row));
+            list.DecorShopHeaderTerms.Add(header);
             list.DecorShopRowIds.AddRange([null, .. row]);
         }
     }

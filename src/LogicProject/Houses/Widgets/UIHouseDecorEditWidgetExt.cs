@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -71,17 +72,21 @@ public static class UIHouseDecorEditWidgetExt
         widget.Refresh();
     }
 
-    /// <summary>Who stands on the floor is nearer the further down it is; rugs, pictures and small things have an order of their own.</summary>
+    /// <summary>Who stands on the floor is nearer the further down it is; rugs, pictures and what stands on one table have an order of their own.</summary>
     private static void Shift(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, int step)
     {
-        if (Subject(widget) is not HouseDecor decor || HouseDecorTemplate.GetById(decor.templateId) is not { } template || template is { decorType: HouseDecorType.FloorItem, decorSubType: not HouseDecorSubType.Rugs })
+        if (Subject(widget) is not HouseDecor decor || !Surfaces.IsLayered(decor))
         {
             widget.onMoveRequested?.Invoke(new Vector2(0, -step * StepInRoom));
             return;
         }
-        int place = game.houseManager.GetHouse(widget.HouseType)!.GetUsedHouseDecorsByType(template.decorType)!.IndexOf(decor);
-        gameView.ViewEventHouseDecorSortingChangeRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorSortingChangeRequestedData(
-            widget.HouseType, widget.InstanceId, TolSortLayerType.Background, Math.Max(0, place + step)));
+        List<HouseDecor> kind = game.houseManager.GetHouse(widget.HouseType)!.GetUsedHouseDecorsByType(HouseDecorTemplate.GetById(decor.templateId)!.decorType)!;
+        int place = kind.IndexOf(decor) + step;
+        while (place >= 0 && place < kind.Count && !(Surfaces.IsLayered(kind[place]) && kind[place].standsOn == decor.standsOn))
+            place += step;
+        if (place >= 0 && place < kind.Count)
+            gameView.ViewEventHouseDecorSortingChangeRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorSortingChangeRequestedData(
+                widget.HouseType, widget.InstanceId, TolSortLayerType.Background, place));
     }
 
     private static HouseObject? Subject(UIHouseDecorEditWidget widget) =>

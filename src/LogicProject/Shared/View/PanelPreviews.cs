@@ -252,17 +252,9 @@ public static class PanelPreviews
             houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
                 houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem), System.Numerics.Vector2.One));
         },
-        ["bath"] = static (_, view) =>
-        {
-            HouseGameAI ai = GameModes.instance!.houseGameAI;
-            GoTo(view, GameViewState.HouseGame);
-            GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
-            foreach ((string piece, float x) in new[] { ("Bathtub", 1.1f), ("BedBerry", 2.7f), ("LittleTree", 1.9f) })
-            {
-                ai.context.Game.ModifyHouseDecorOwnedCount(piece + "FItemHDecorTemplate", 1);
-                ai.PlaceHouseDecorFromInventory(piece + "FItemHDecorTemplate", HouseType.Ours(0), new System.Numerics.Vector2(x, -2.9f), System.Numerics.Vector2.One);
-            }
-        },
+        ["bath"] = static (_, view) => Furnish(view, ("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)),
+        ["tables"] = static (_, view) => Furnish(view, ("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f), ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f),
+            ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f), ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f), ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)),
         ["challenge"] = static (_, view) =>
         {
             GoTo(view, GameViewState.HouseGame);
@@ -380,6 +372,19 @@ public static class PanelPreviews
 
     private static void GoTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
+
+    /// <summary>The player's first room, with these pieces in these places.</summary>
+    private static void Furnish(GardenGameView view, params (string Piece, float X, float Y)[] pieces)
+    {
+        HouseGameAI ai = GameModes.instance!.houseGameAI;
+        GoTo(view, GameViewState.HouseGame);
+        GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+        foreach ((string piece, float x, float y) in pieces)
+        {
+            ai.context.Game.ModifyHouseDecorOwnedCount(piece + "HDecorTemplate", 1);
+            ai.PlaceHouseDecorFromInventory(piece + "HDecorTemplate", HouseType.Ours(0), new System.Numerics.Vector2(x, y), System.Numerics.Vector2.One);
+        }
+    }
 
     /// <summary>Back to the garden, from wherever a preview has led.</summary>
     public static void GoHome() => GameModes.instance?.Show(GameViewState.GardenGame);

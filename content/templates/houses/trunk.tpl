@@ -1,0 +1,5 @@
+# A trunk with something on its lid stays closed.
+Decor : houses/decor
+  + HouseDecorSprite surfaceColl=@Lid
+  Lid pos=(0,0.4)
+    + BoxCollider enabled=false size=(0.6,0.14)

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>
+/// Takes by the finger whatever can be moved: furniture with all that stands on it, pets, and the player's own two bears. They don't
+/// mind. On the way nothing changes but the picture; where it was put down, and on what, the house decides.
+/// </summary>
+internal static class Carrying
+{
+    private const float FallSec = 0.3f;
+
+    internal static void Join(HouseView view, HouseDecorContainer piece)
+    {
+        TouchableSprite look = piece.decorView!;
+        look.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(piece.InstanceId));
+        Join(view, piece, look.EventBeginDrag, look.EventDrag, look.EventEndDrag);
+    }
+
+    internal static void Join(HouseView view, UnitView unit)
+    {
+        if (unit.HouseUnit is not { } placed)
+            return;
+        // A bear that is tapped has something to say.
+        if (placed.isCanRemove)
+            unit.ViewEventUnitClicked = _ => view.onObjectClicked?.Invoke(placed.instanceId);
+        Join(view, unit, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);
+    }
+
+    private static void Join(HouseView view, IHouseObjectView thing, Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end)
+    {
+        begin.AddListener(e =>
+        {
+            if (view.EditingObj != thing && Subject(thing) is { } subject)
+                view.onObjectClicked?.Invoke(subject.instanceId);
+            view.EditingObjOffsetFromPointer = Flat(((Component)thing).Transform.Position - e.WorldPosition);
+        });
+        move.AddListener(e =>
+        {
+            if (view.EditingObj == thing && Subject(thing) is { isHeldStill: false })
+                Move(view, thing, Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0))));
+        });
+        end.AddListener(_ =>
+        {
+            if (view.EditingObj == thing)
+                PutDown(view);
+        });
+    }
+
+    internal static HouseObject? Subject(IHouseObjectView? thing) => thing switch { HouseDecorContainer piece => piece.HouseDecor, UnitView unit => unit.HouseUnit, _ => null };
+
+    internal static bool IsInHand(HouseView view, IHouseObjectView thing) => view.IsEditingObjMoved && view.EditingObj == thing;
+
+    /// <summary>By a small step, with the arrows.</summary>
+    internal static void Nudge(HouseView view, Vector2 step)
+    {
+        if (view.EditingObj is not Component thing)
+            return;
+        Move(view, view.EditingObj, Flat(view.WorldToRoomPosition(thing.Transform.Position)) + step);
+        PutDown(view);
+    }
+
+    /// <summary>Also when something else takes the player away in the middle of it.</summary>
+    internal static void PutDown(HouseView view)
+    {
+        if (view.EditingObj is not { } thing || !view.IsEditingObjMoved || view.GameView is not { } gameView)
+            return;
+        view.IsEditingObjMoved = false;
+        Transform place = ((Component)thing).Transform;
+        float letGoAt = place.Position.Y;
+        Vector2 pos = Flat(view.WorldToRoomPosition(place.Position));
+        if (thing is UnitView unit)
+            gameView.ViewEventHouseUnitMoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitMoveRequestedData(view.HouseType, unit.InstanceId, pos, unit.IsFacingRight));
+        else
+            gameView.ViewEventHouseDecorInstanceMoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceMoveRequestedData(view.HouseType, thing.GetInstanceId(), pos));
+        Drop(thing, letGoAt - place.Position.Y);
+    }
+
+    private static void Move(HouseView view, IHouseObjectView thing, Vector2 wanted)
+    {
+        Transform place = ((Component)thing).Transform;
+        if (!view.IsEditingObjMoved)
+            Furniture.TakeOff(view, place);
+        view.IsEditingObjMoved = true;
+        place.Position = view.RoomToWorldPosition(new Vector3(RoomSpace.KeepInside(Subject(thing)!, wanted), 0));
+        RoomOrder.Sort(view);
+    }
+
+    /// <summary>It is below already; only its looks come after.</summary>
+    private static void Drop(IHouseObjectView thing, float height)
+    {
+        if (height > 0.1f && (thing is UnitView unit ? unit.UnitSprite?.Transform : (thing as HouseDecorContainer)?.decorView?.Transform) is { } look)
+            Tween.Run(look, FallSec, Ease.OutBounce, t => look.LocalPosition = new Vector3(0, height * (1 - t), 0));
+    }
+
+    private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
+}

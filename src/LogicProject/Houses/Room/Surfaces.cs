@@ -1,0 +1,95 @@
+using System.Numerics;
+using Lantern;
+using Tolvane.Merrowdale.View;
+
+namespace Tolvane.Merrowdale.Houses;
+
+/// <summary>
+/// What stands on what: small things on tables, bears and pets in tubs and beds. It is decided when a thing is put down, and kept
+/// with it; from then on it goes where the table goes.
+/// </summary>
+internal static class Surfaces
+{
+    /// <summary>So near to the edge of a table something comes to stand that fell onto it; and so far below its back it may fall.</summary>
+    private const float Edge = 0.02f, Reach = 0.35f;
+
+    /// <summary>Puts a thing where it was let go. In the air nothing stays: it falls onto what is below it.</summary>
+    internal static void PutDown(House house, HouseObject thing, Vector2 place)
+    {
+        place = RoomSpace.KeepInside(thing, place);
+        HouseDecor? below = At(house, thing, place);
+        if (below == null && IsLight(thing) && place.Y > RoomSpace.FloorTop)
+            (below, place) = Fall(house, thing, place);
+        (thing.pos, thing.standsOn) = (place, below?.instanceId ?? 0);
+    }
+
+    /// <summary>What goes along with a piece.</summary>
+    internal static IEnumerable<HouseObject> On(House house, HouseDecor piece) => Things(house).Where(t => t.standsOn == piece.instanceId);
+
+    /// <summary>What stood on the floor where a table was put down.</summary>
+    internal static IEnumerable<HouseObject> Below(House house, HouseDecor piece) =>
+        Things(house).Where(t => t.standsOn is null or 0 && Carries(piece, t) && AreaOf(piece).Contains(PlaceOf(house, t)));
+
+    /// <summary>For what was put down before that was kept, and for what stood on a piece that is gone.</summary>
+    internal static void Settle(House house)
+    {
+        foreach (HouseObject thing in Things(house))
+            if (thing.standsOn is not { } piece || piece != 0 && house.GetHouseDecor(piece) == null)
+                thing.standsOn = At(house, thing, thing.pos)?.instanceId ?? 0;
+    }
+
+    /// <summary>Covers its like, or is covered, by their order alone: rugs, what hangs on the wall, and what stands on a table.</summary>
+    internal static bool IsLayered(HouseDecor decor) => HouseDecorTemplate.GetById(decor.templateId) switch
+    {
+        { decorType: HouseDecorType.Accessories } => decor.standsOn is > 0,
+        { decorType: HouseDecorType.FloorItem, decorSubType: not HouseDecorSubType.Rugs } => false,
+        _ => true,
+    };
+
+    /// <summary>Bears walk about: where they are now.</summary>
+    internal static Vector2 PlaceOf(House house, HouseObject thing) =>
+        thing is HouseUnit && house.unitsManager.Get(house.unitsManager.GetByTemplateId(thing.templateId)) is { } walking ? walking.pos : thing.pos;
+
+    private static IEnumerable<HouseObject> Things(House house) => house.decorsInUse.Values.SelectMany(static kind => kind).Concat<HouseObject>(house.houseUnits);
+
+    private static IEnumerable<HouseDecor> Furniture(House house) => house.GetUsedHouseDecorsByType(HouseDecorType.FloorItem) ?? [];
+
+    private static bool IsLight(HouseObject thing) => thing is HouseUnit || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.Accessories;
+
+    /// <summary>The nearest of the surfaces that a thing touches with its foot.</summary>
+    private static HouseDecor? At(House house, HouseObject thing, Vector2 foot) =>
+        !IsLight(thing) ? null : Furniture(house).Where(piece => Carries(piece, thing) && AreaOf(piece).Contains(foot)).MinBy(static piece => piece.pos.Y);
+
+    private static (HouseDecor? Below, Vector2 Place) Fall(House house, HouseObject thing, Vector2 place)
+    {
+        foreach (HouseDecor piece in Furniture(house).Where(piece => Carries(piece, thing)).OrderByDescending(static piece => AreaOf(piece).YMax))
+            if (AreaOf(piece) is var top && place.X >= top.X && place.X < top.XMax && top.YMax <= place.Y && top.YMax >= RoomSpace.FloorTop - Reach)
+                return (piece, place with { Y = top.YMax - Edge });
+        place.Y = RoomSpace.FloorTop;
+        // Not behind the sofa, where nobody would find it again.
+        foreach (HouseDecor piece in Furniture(house).OrderByDescending(static piece => piece.pos.Y))
+            if (HouseDecorTemplate.GetById(piece.templateId) is { decorSubType: not HouseDecorSubType.Rugs } template && RoomSpace.SizeOf(template) is var size
+                && piece.pos.Y <= place.Y && piece.pos.Y + size.Y > place.Y && MathF.Abs(piece.pos.X - place.X) < size.X / 2)
+                place.Y = piece.pos.Y - Edge;
+        return (null, RoomSpace.KeepInside(thing, place));
+    }
+
+    /// <summary>Tables carry small things that are not wider than they are; tubs and beds take in whoever lives here.</summary>
+    private static bool Carries(HouseDecor piece, HouseObject thing)
+    {
+        if (!IsLight(thing) || LookOf(piece) is not { surfaceColl: { } surface } table)
+            return false;
+        if (thing is HouseUnit || table.frontOverlay != null)
+            return thing is HouseUnit && table.frontOverlay != null;
+        return table.isIgnoreChildSurfaceSizeCheck || HouseDecorTemplate.GetById(thing.templateId) is { } small
+            && (small.spritePrefab?.GetPrefab<HouseDecorSprite>()?.isIgnoreParentSurfaceSizeCheck == true || RoomSpace.SizeOf(small).X <= surface.size.X);
+    }
+
+    private static Rect AreaOf(HouseDecor piece)
+    {
+        Rect area = LookOf(piece)?.surfaceColl?.Bounds ?? default;
+        return area with { X = piece.pos.X + (piece.scale.X < 0 ? -area.XMax : area.X), Y = piece.pos.Y + area.Y };
+    }
+
+    private static HouseDecorSprite? LookOf(HouseDecor piece) => HouseDecorTemplate.GetById(piece.templateId)?.spritePrefab?.GetPrefab<HouseDecorSprite>();
+}

@@ -1,0 +1,212 @@
+using System.Numerics;
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
+
+namespace Merrowdale.Tests.Houses;
+
+/// <summary>A room with all that is seen of it, furnished by a finger.</summary>
+public sealed class FurnishingTests : IDisposable
+{
+    private const string Table = "TeaTableFItemHDecorTemplate", Vase = "TulipsAccHDecorTemplate", Teapot = "TeapotAccHDecorTemplate", Tub = "BathtubFItemHDecorTemplate", Rug = "RoundRugCoralFItemHDecorTemplate";
+
+    private static readonly HouseType ours = HouseType.Ours(0);
+
+    private static readonly string[] furniture =
+    [
+        Table, Vase, Teapot, Tub, Rug, "RoundRugTealFItemHDecorTemplate", "BedBerryFItemHDecorTemplate", "DresserFItemHDecorTemplate", "KitchenSchoolFItemHDecorTemplate", "PianoSchoolFItemHDecorTemplate",
+        "TrunkSunFItemHDecorTemplate", "SewingTableFItemHDecorTemplate", "SofaTealFItemHDecorTemplate", "CakeAccHDecorTemplate", "BooksAccHDecorTemplate", "CandleAccHDecorTemplate", "RadioAccHDecorTemplate",
+        "PictureOakWItemHDecorTemplate", "JamShelfWItemHDecorTemplate",
+    ];
+
+    private static readonly string[] pets = ["BristlePetUnitTemplate", "ChestnutPetUnitTemplate"];
+
+    private readonly HouseGameView view;
+    private readonly GameModes modes;
+    private Random chance = new(1);
+
+    public FurnishingTests()
+    {
+        PlayedGame.OpenRules();
+        view = GameObject.Instantiate(Templates.Load<HouseGameView>("houses/game")!);
+        modes = new GameModes(houseView: view);
+        modes.Load(new PlayerData());
+        modes.PostInitialize();
+        foreach (string piece in furniture)
+            modes.houseGame.ModifyHouseDecorOwnedCount(piece, 2);
+        foreach (string pet in pets)
+            modes.gardenGame.petManager.AddPet(Pet.CreateNew(pet, 3, 0));
+        view.SetDisplayHouseType(ours, ignoreLock: true);
+    }
+
+    private House Room => modes.houseGame.houseManager.GetHouse(ours)!;
+
+    private HouseView Seen => view.HandleGetHouseView(ours)!;
+
+    private IEnumerable<HouseObject> Things => Movable.Concat<HouseObject>(Room.houseUnits);
+
+    private IEnumerable<HouseDecor> Movable => Room.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value);
+
+    public void Dispose() => Scenes.Clear();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Screen_and_model_are_alike_whatever_is_done(int seed)
+    {
+        chance = new Random(seed);
+        var done = new List<string>();
+        for (int step = 0; step < 1500; step++)
+        {
+            done.Add(DoSomething());
+            // What was taken swings for a moment. The next thing may come before that has passed.
+            FrameLoop.Run(0.02f);
+            modes.OnUpdate(0.1f);
+            if (chance.Next(2) == 0)
+                continue;
+            for (int i = 0; i < 6; i++)
+                FrameLoop.Run(0.1f);
+            if (Differences() is { Length: > 0 } different)
+                Assert.Fail($"after {string.Join("; ", done.TakeLast(4))}:\n{different}");
+        }
+    }
+
+    [Fact]
+    public void Rooms_of_saves_that_do_not_know_what_stands_on_what_stay_as_they_were()
+    {
+        (string, Vector2)[] saved = [(Table, new(2, -2.6f)), (Vase, new(2.1f, -2.33f)), (Teapot, new(1, -1.4f)), (Tub, new(3, -2.8f))];
+        view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
+        foreach ((string piece, Vector2 place) in saved)
+            Room.AddHouseDecor(new HouseDecor { instanceId = modes.houseGame.houseManager.instanceId++, templateId = piece, pos = place, isPlayerOwned = true, isCanRemove = true });
+        HouseUnit bather = Room.houseUnits[0];
+        (bather.pos, bather.standsOn) = (new Vector2(3, -2.55f), null);
+        view.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+
+        Assert.Equal($"{Teapot} {Of(Teapot).instanceId}: in the air", Differences());
+        Assert.Equal(saved.Select(static s => s.Item2), saved.Select(s => Movable.Single(d => d.templateId == s.Item1).pos));
+        Assert.Equal((Of(Table).instanceId, 0, Of(Tub).instanceId), (Of(Vase).standsOn, Of(Teapot).standsOn, bather.standsOn));
+
+        // And who sits in the tub goes where it goes.
+        Drag(Of(Tub), new Vector2(1.5f, -2.9f));
+        Assert.Equal(new Vector2(0, 0.25f), bather.pos - Of(Tub).pos, static (a, b) => Vector2.Distance(a, b) < 0.001f);
+
+        HouseDecor Of(string piece) => Movable.Single(d => d.templateId == piece);
+    }
+
+    private string DoSomething()
+    {
+        HouseObject[] things = [.. Things];
+        HouseObject thing = things[chance.Next(things.Length)];
+        EventDataPool pool = EventDataPool.instance;
+        string name = $"{thing.templateId} {thing.instanceId}";
+        switch (chance.Next(things.Length < 24 ? 12 : 10))
+        {
+            case 0:
+                if (thing is HouseUnit)
+                    view.ViewEventHouseUnitFlipRequested!(pool.GetViewEventHouseUnitFlipRequestedData(ours, thing.instanceId));
+                else
+                    view.ViewEventHouseDecorFlipRequested!(pool.GetViewEventHouseDecorFlipRequestedData(ours, thing.instanceId));
+                return "turned " + name;
+            case 1 when thing is HouseUnit:
+                view.ViewEventHouseUnitInstanceRemoveRequested!(pool.GetViewEventHouseUnitInstanceRemoveRequestedData(ours, thing.instanceId));
+                return "sent away " + name;
+            case 1:
+                view.ViewEventHouseDecorInstanceRemoveRequested!(pool.GetViewEventHouseDecorInstanceRemoveRequestedData(ours, thing.instanceId));
+                return "put away " + name;
+            case 2:
+                string before = Order();
+                view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
+                view.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+                Assert.Equal(before, Order());
+                return "went out and in";
+            case 3:
+                Take(thing);
+                UIHouseDecorEditWidget controls = view.GetSubView<HouseSubView>()!.GetUIHouseView(HouseCategory.Ours)!.GameObject.GetComponentInChildren<UIHouseDecorEditWidget>()!;
+                UIHouseDecorEditWidgetExt.OnLayerFrontButtonClick(modes.houseGame, view, controls);
+                return "to the front " + name;
+            case 10 or 11:
+                string piece = furniture[chance.Next(furniture.Length)], pet = pets[chance.Next(pets.Length)];
+                if (chance.Next(6) == 0)
+                    view.ViewEventHouseUnitInstanceCreateRequested!(pool.GetViewEventHouseUnitInstanceCreateRequestedData(ours, pet, RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
+                else
+                    view.ViewEventHouseDecorInstanceCreateRequested!(pool.GetViewEventHouseDecorInstanceCreateRequestedData(ours, piece, RoomSpace.Start(HouseDecorTemplate.GetById(piece)!.decorType), Vector2.One));
+                return $"put {piece} or {pet}";
+            default:
+                Vector2[] way = new Vector2[chance.Next(1, 6)];
+                for (int i = 0; i < way.Length; i++)
+                    way[i] = new Vector2(chance.NextSingle() * RoomSpace.Width, -chance.NextSingle() * RoomSpace.Height);
+                // Rather onto something than past it.
+                if (chance.Next(2) == 0)
+                    way[^1] = things[chance.Next(things.Length)].pos + new Vector2(0, chance.NextSingle());
+                Dictionary<HouseDecor, Vector2> places = Movable.ToDictionary(static d => d, static d => d.pos);
+                HashSet<HouseDecor> carried = [.. Movable.Where(d => d.standsOn == thing.instanceId || d == thing)];
+                Vector2 from = thing.pos;
+                Drag(thing, way);
+                foreach ((HouseDecor other, Vector2 place) in places)
+                    if (other != thing)
+                        Assert.True(Vector2.Distance(other.pos, carried.Contains(other) ? place + thing.pos - from : place) < 0.001f, $"{name} took {other.templateId} along, or left it");
+                return $"dragged {name} {string.Join(" ", way)}";
+        }
+    }
+
+    private void Take(HouseObject thing) => Seen.onObjectClicked!(thing.instanceId);
+
+    private IHouseObjectView SeenOf(HouseObject thing) => Seen.HouseObjects.Values.Single(o => Carrying.Subject(o) == thing);
+
+    /// <summary>Over these places of the room, and let go at the last.</summary>
+    private void Drag(HouseObject thing, params Vector2[] way)
+    {
+        IHouseObjectView seen = SeenOf(thing);
+        (Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end) = seen is UnitView unit
+            ? (unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag)
+            : ((seen as HouseDecorContainer)!.decorView!.EventBeginDrag, ((HouseDecorContainer)seen).decorView!.EventDrag, ((HouseDecorContainer)seen).decorView!.EventEndDrag);
+        var finger = new PointerEvent();
+        Point(((Component)seen).Transform.Position);
+        begin.Invoke(finger);
+        foreach (Vector2 place in way)
+        {
+            Point(Seen.RoomToWorldPosition(new Vector3(place, 0)));
+            move.Invoke(finger);
+            FrameLoop.Run(0.02f);
+        }
+        end.Invoke(finger);
+
+        void Point(Vector3 world) => typeof(PointerEvent).GetProperty(nameof(PointerEvent.Position))!.SetValue(finger, Camera.Main!.WorldToScreen(world));
+    }
+
+    private string Differences()
+    {
+        List<string> found = [];
+        foreach (HouseObject thing in Things)
+        {
+            IHouseObjectView seen = SeenOf(thing);
+            Transform place = ((Component)seen).Transform;
+            Vector3 at = Seen.WorldToRoomPosition(place.Position);
+            float off = Vector2.Distance(new Vector2(at.X, at.Y), Surfaces.PlaceOf(Room, thing));
+            Check(off < 0.001f, $"{off} beside its place");
+            Check(Seen.SurfaceParentByInstance.GetValueOrDefault(Furniture.KeyOf(seen)) == thing.standsOn, $"stands on {thing.standsOn}");
+            Check((place.LossyScale.X < 0) == (thing.scale.X < 0), "mirrored");
+            float size = MathF.Abs(place.LocalScale.X) / (thing is HouseUnit ? HouseViewExt.BearScale : 1);
+            Check(size is > 0.999f and < 1.001f, $"{size} of its size");
+            Check(thing.standsOn > 0 || thing.pos.Y <= RoomSpace.FloorTop + 1e-4f || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.WallItem, "in the air");
+
+            void Check(bool isGood, string fault)
+            {
+                if (!isGood)
+                    found.Add($"{thing.templateId} {thing.instanceId}: {fault}");
+            }
+        }
+        if (Seen.HouseObjects.Values.OfType<HouseDecorContainer>().Count() != Room.decorsInUse.Values.Sum(static kind => kind.Count))
+            found.Add("something is there that isn't");
+        return string.Join("\n", found);
+    }
+
+    /// <summary>What covers what, from back to front.</summary>
+    private string Order() => string.Join("\n", Seen.HouseObjects.Values.OfType<HouseDecorContainer>()
+        .OrderBy(o => o.decorChild?.parent?.InstanceId).ThenBy(static o => o.sortingGroup!.SortingLayer).ThenBy(static o => o.sortingGroup!.SortingOrder).Select(static o => $"{o.decorChild?.parent?.InstanceId} {o.DecorId} {o.InstanceId}"));
+}
