@@ -4,7 +4,7 @@ Perks rect
   + Raycaster
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
-  + UIGardenPerksView scroller=@Panel:UIGardenPerksScroller keepsakes=@Panel/Shelf:UIObjectPool
+  + UIGardenPerksView emptyText=@Panel/Empty/Says/Bubble/Text scroller=@Panel:UIGardenPerksScroller keepsakes=@Panel/Shelf:UIObjectPool
   + PanelEntrance panel=@Panel shortHeight=1000 wideWidth=1866
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -29,7 +29,6 @@ Perks rect
           + RigImage look=mamabear
         Bubble
           Text
-            + TermLabel term=Perk/Empty label=@:Label
     List anchor=stretch margin=(54,100,54,298)
       + TolEnhancedGrid spacing=(14,14)
     Kept anchor=bottom pivot=(0.5,0) pos=(0,242) size=(860,42)

@@ -5,3 +5,5 @@ Part : gear/card anchor=center size=(250,250)
   + UIButton pressScale=0.96
   + UIGearInfoButton button=@ showTemplateInfoOnly
   + SelectableAudioTriggers
+  Note anchor=bottom pivot=(0.5,0.5) pos=(0,-4) size=(240,48)
+    + Label style=label fontSize=27 autoSize hitTarget=false

@@ -22,15 +22,9 @@ Hud rect
         Live : hud/live
           Sheet anchor=top-left pivot=(1,1) pos=(-14,20)
             Card anchor=top-right pivot=(1,1)
+        # Who leaves soonest is shown first.
         Visitor size=(112,112)
           + HudSlot countPanel=@Count countText=@Count/Text
-          Story size=(112,112)
-            + NextStoryHudButtonAnchor anchorButton=@
-            + UIAnchor prefab=story/hud_button
-          Crate : hud/round_button
-            + ExtraGardenerHudButton button=@:UIButton
-            Icon
-              + Image sprite=chest/closed
           Investor : hud/round_button
             + InvestorHudButton button=@:UIButton
             Icon
@@ -44,6 +38,13 @@ Hud rect
           Shopper size=(112,112)
             + DecorShopGuestHudButtonAnchor anchorButton=@
             + UIAnchor prefab=houses/shop_hud_button
+          Story size=(112,112)
+            + NextStoryHudButtonAnchor anchorButton=@
+            + UIAnchor prefab=story/hud_button
+          Crate : hud/round_button
+            + ExtraGardenerHudButton button=@:UIButton
+            Icon
+              + Image sprite=chest/closed
           Count : hud/badge anchor=top-right pos=(8,8) inactive
         Golden : visitors/golden_hour
         Harvest size=(112,128)

@@ -7,7 +7,7 @@ Streak rect
   + UIDailyStreakView streakDayText=@Panel/Day streakDayStrike=@Panel/Strike streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
       streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple calendarIdleParticles=@Panel/Glitter patternImage=@Panel/Paper keptColor=#F6BE4530 brokenColor=#A98AD040
-      advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New continueButton=@Panel/Advance/Go:UIButton
+      advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New giftInfo=@Panel/Advance/Gems continueButton=@Panel/Advance/Go:UIButton
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
@@ -42,7 +42,9 @@ Streak rect
       Hero anchor=bottom-left pivot=(0.5,0) pos=(188,52) size=(270,300)
         + RigImage look=you clip=cheer hitTarget=false
         + AnimSimple playOnEnable=false duration=0.45 animateScale uniformScale=false scaleX="0:1 0.3:1.1 0.65:0.95 1:1" scaleY="0:1 0.3:0.86 0.65:1.08 1:1"
-      Gold anchor=top pivot=(0.5,1) pos=(0,-560) size=(640,130)
+      Gems : loot/panel_reward anchor=top pivot=(0.5,1) pos=(316,-560) size=(200,130)
+        + Image sprite=ui/card hitTarget=false
+      Gold anchor=top pivot=(0.5,1) pos=(-110,-560) size=(630,130)
         + Image sprite=ui/card hitTarget=false
         Coin anchor=left pos=(34,4) size=(84,84)
           + Image sprite=hud/coin keepAspect hitTarget=false
@@ -53,7 +55,7 @@ Streak rect
         New anchor=left pos=(380,4) size=(220,80)
           + Label style=heading fontSize=56 autoSize hitTarget=false
       Go : ui/button anchor=bottom pivot=(0.5,0) pos=(130,96) size=(440,130)
-        + TermLabel term=Word/Ok label=@Label/Text
+        + TermLabel term=Button/Claim label=@Label/Text
     Break anchor=stretch
       Patches anchor=top pivot=(0.5,1) pos=(0,-528) size=(820,96)
         + DailyStreakRepairChargesView slots=(@One,@Two) labelText=@Label countText=@Count

@@ -12,6 +12,7 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
     public UIButton? continueButton, startOverButton, useChargeButton;
     public UICostButton? repairButton;
     public DailyStreakRepairChargesView? repairChargesView;
+    public UIResourceInfo? giftInfo;
     public Image? patternImage;
     public Color keptColor = Color.White, brokenColor = Color.White;
 

@@ -12,10 +12,23 @@ public static class BlueprintCraftViewExt
         panel.FeederGids.Clear();
         panel.FeederGids.AddRange(parts ?? []);
         panel.recipeViewPool!.ReleaseAll();
-        foreach (string part in GearTemplate.GetById(gearTemplateId)?.recipe ?? [])
-            panel.recipeViewPool.Get<UIGearInfo>()?.Initialize(game, gameView, part);
+        string[] recipe = GearTemplate.GetById(gearTemplateId)?.recipe ?? [];
+        for (int i = 0; i < recipe.Length; i++)
+            if (panel.recipeViewPool.Get<UIGearInfo>() is { } card)
+            {
+                card.Initialize(game, gameView, recipe[i]);
+                card.GameObject.Find("Note")!.GetComponent<Lantern.Label>()!.Text = CommonUtil.LString(WhatLacks(game, recipe, i));
+            }
         panel.buttonPanel!.SetActive(isShowButton);
         panel.craftButton!.buttonState = parts != null ? ButtonState.Normal : ButtonState.Disabled;
+    }
+
+    /// <summary>A pattern may want the same piece twice.</summary>
+    private static string WhatLacks(GardenGame game, string[] recipe, int index)
+    {
+        int wanted = recipe.Take(index + 1).Count(part => part == recipe[index]);
+        List<long> owned = game.gearManager.GetGearsByTemplateId(recipe[index]);
+        return owned.Count < wanted ? "Gear/PartMissing" : owned.Count(gid => !game.IsGearEquipped(gid)) < wanted ? "Gear/PartWorn" : "";
     }
 
     public static void OnCraftButtonClick(GardenGame game, GardenGameView gameView, BlueprintCraftView panel) =>

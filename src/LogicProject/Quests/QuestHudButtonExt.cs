@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The quest button. Tapped, it opens the quest's page, or the map when the house is ready for its renovation.</summary>
+/// <summary>The quest button. Tapped, it opens the quest's page; the map only when there is no quest and the garden is finished.</summary>
 public static class QuestHudButtonExt
 {
     /// <summary>So many quests, and one pays in more gems.</summary>
@@ -50,12 +50,10 @@ public static class QuestHudButtonExt
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
-        if (game.questManager.quest is not { } quest)
-            return;
-        if (!IsDone(quest) && CanRenovate(game))
-            Panel.Open<GardenPrestigeView>(button.prestigeViewPrefab.path, panel => panel.Initialize(game, gameView));
-        else
+        if (game.questManager.quest is { } quest)
             Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, gameView, quest));
+        else if (CanRenovate(game))
+            Panel.Open<GardenPrestigeView>(button.prestigeViewPrefab.path, panel => panel.Initialize(game, gameView));
     }
 
     internal static bool IsDone(Quest? quest) => quest != null && quest.curProgress >= quest.tgtProgress;
@@ -67,7 +65,7 @@ public static class QuestHudButtonExt
     {
         Quest? quest = game.questManager.quest;
         button.GameObject.SetActive(game.questManager.questsGenerated > 0);
-        bool isDone = IsDone(quest), canRenovate = !isDone && CanRenovate(game);
+        bool isDone = IsDone(quest), canRenovate = quest == null && CanRenovate(game);
         button.icon!.Sprite = canRenovate ? Assets.Load<Sprite>("hud/map") : quest?.GetIconSprite() ?? Assets.Load<Sprite>("hud/quest");
         button.mainPanel!.SetActive(quest != null && !canRenovate);
         button.inProgressPanel!.SetActive(!isDone);

@@ -22,6 +22,7 @@ public static class UIDailyStreakViewExt
         view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1));
         view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));
         view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(streak.curStreakDay));
+        view.giftInfo!.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
         // The week begins with the day that the present one of seven belongs to.
         long first = DailyStreak.Today - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
         for (int i = 0; i < view.weekCells.Length; i++)
@@ -39,7 +40,11 @@ public static class UIDailyStreakViewExt
             view.StartRoutine(Stamp(view, today));
     }
 
-    public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) => view.RequestClose();
+    public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        LootGain.FlyFrom(view.giftInfo!, game, gameView, LootChest.ChestGems(StreakTable.Gems(game.dailyStreakManager.curStreakDay)));
+        view.RequestClose();
+    }
 
     public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
         (gameView as GardenGameView)?.ViewEventDailyStreakStartOverRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData());

@@ -15,6 +15,8 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
         this.Hook().Call(game, gameView, this, floorId, choices);
     }
 
+    public override void OnClose() => this.Hook().Call(Game, GameView, this);
+
     protected override void Unloading()
     {
         foreach (LootChoiceView view in lootChoiceViews)

@@ -6,6 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public class UIGardenPerksView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGardenPerksScroller? scroller;
+    public Lantern.Label? emptyText;
 
     /// <summary>What finished gardens have left.</summary>
     public UIObjectPool? keepsakes;

@@ -55,9 +55,9 @@ public static class Hearing
                     yield return new Link(rule, source, rule.GetParameters());
     }
 
-    /// <summary>The event that a rule of this view hears; none when it is called in another way.</summary>
+    /// <summary>The event that a rule of this view hears; none when it is called in another way, or is made for another kind of game.</summary>
     public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game) =>
-        rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4 && !IsMemberOf(view, rule.Name)
+        rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4 && rule.GetParameters()[0].ParameterType.IsAssignableFrom(game) && !IsMemberOf(view, rule.Name)
             && game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) ? heard : null;
 
     private static bool IsMemberOf(Type? view, string name)

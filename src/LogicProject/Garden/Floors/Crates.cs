@@ -5,7 +5,10 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Now and then a crate drops on a floor, with one more gardener in it. The first of every garden is free.</summary>
 internal static class Crates
 {
-    private const string CrateFloor = "CrateFloor", Extra = "CrateExtra-", Group = "Crate";
+    private const string CrateFloor = "CrateFloor", CrateSince = "CrateSince", Extra = "CrateExtra-", Group = "Crate";
+
+    /// <summary>A crate that nobody opens is sent on: three kettles of tea have passed by then.</summary>
+    private const long PatienceSec = 12 * 3600;
 
     /// <summary>Where one stands now; empty when none does.</summary>
     internal static string FloorId(GardenGame game) => game.persistVarsManager.GetVar(CrateFloor, "");
@@ -24,6 +27,7 @@ internal static class Crates
     internal static void OnUpdate(GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
+        SendOn(game);
         bool isKnown = GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
         if (!isKnown || game.persistVarsManager.GetVar(CrateFloor, "") != "" || (secTillNext[game] -= deltaTime) > 0)
             return;
@@ -34,6 +38,7 @@ internal static class Crates
             if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 } && ExtraOn(game, floorId) < Rules.MaxExtraGardeners)
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);
+                game.persistVarsManager.SetVar(CrateSince, ServerTime.Unix);
                 Drop(game, floorId);
                 return;
             }
@@ -55,15 +60,27 @@ internal static class Crates
         {
             if (error == null && game.persistVarsManager.GetVar(CrateFloor, "") == floorId)
             {
-                game.persistVarsManager.ClearVar(CrateFloor);
+                TakeAway(game, floorId);
                 game.persistVarsManager.SetVar(Extra + floorId, ExtraOn(game, floorId) + 1);
-                Floor floor = game.floorManager.GetFloor(floorId)!;
-                foreach (Item crate in floor.itemsManager.GetItemsByGroupId(Group))
-                    floor.itemsManager.RemoveItem(crate.instanceId);
-                GardenersAtWork.AddOne(context, floor);
+                GardenersAtWork.AddOne(context, game.floorManager.GetFloor(floorId)!);
             }
             done?.Invoke(error);
         });
+    }
+
+    private static void SendOn(GardenGame game)
+    {
+        if (FloorId(game) is not { Length: > 0 } floorId || ServerTime.Unix - game.persistVarsManager.GetVar(CrateSince, ServerTime.Unix) < PatienceSec || Prices(game).Length == 0)
+            return;
+        TakeAway(game, floorId);
+    }
+
+    private static void TakeAway(GardenGame game, string floorId)
+    {
+        game.persistVarsManager.ClearVar(CrateFloor);
+        ItemsManager items = game.floorManager.GetFloor(floorId)!.itemsManager;
+        foreach (Item crate in items.GetItemsByGroupId(Group))
+            items.RemoveItem(crate.instanceId);
     }
 
     private static int ExtraOn(GardenGame game, string floorId) => game.persistVarsManager.GetVar(Extra + floorId, 0);

@@ -31,7 +31,7 @@ public static class CropFloorSubViewExt
         string floorId = view.FloorId!;
         if (game.IsFloorUnlocked(floorId))
         {
-            if (game.floorManager.GetFloor(floorId)!.staffChoice != null)
+            if (NextPurchase.IsVacant(game, floorId))
                 GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId);
             else
                 UIFloorLevelUpWidgetExt.Open(game, gameView, floorId);

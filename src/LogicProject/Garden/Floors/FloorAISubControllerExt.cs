@@ -49,8 +49,6 @@ public static class FloorAISubControllerExt
         game.ConsumeCost(price, AnalyticsSource.Floor_LvlUp, floorId);
         game.UnlockFloorOnly(floorId);
         game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, []));
-        if (context.View != null)
-            GardenerLootChoiceSelectViewExt.Open(game, context.View, floorId);
         AutoUpgrade.Refresh(game, isForced: true);
     }
 

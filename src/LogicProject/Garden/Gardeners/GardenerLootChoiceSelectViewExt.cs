@@ -68,6 +68,13 @@ public static class GardenerLootChoiceSelectViewExt
             Initialize(game, gameView, view, data.floorId, data.choices);
     }
 
+    /// <summary>Whoever likes none of the new faces keeps the old one.</summary>
+    public static void OnClose(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view)
+    {
+        if (game.floorManager.GetFloor(view.FloorId!) is { staffChoice: not null, staffId: { Length: > 0 } } floor)
+            game.SetFloorStaffChoices(floor.floorId, null);
+    }
+
     private static void Choose(GardenGameView gameView, GardenerLootChoiceSelectView view, int choice, int cost) =>
         GameModes.instance?.gardenGameAI.GetAISubController<FloorAISubController>()?.ChooseGardener(view.FloorId!, choice, cost, error =>
         {

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.Income;
+
 namespace Tolvane.Merrowdale.View;
 
 public static class UIGardenPerksViewExt
@@ -8,6 +10,7 @@ public static class UIGardenPerksViewExt
         view.keepsakes!.ReleaseAll();
         foreach (PerkTemplate keepsake in Renovation.Keepsakes.All)
             view.keepsakes.Get<KeepsakeCell>()!.Initialize(keepsake, Renovation.Keepsakes.Has(game, keepsake.templateId));
+        view.emptyText?.Text = CommonUtil.LString(GardenProgress.OpenFloors(game) == 0 ? "Perk/NoFloor" : "Perk/Empty");
         view.scroller!.onPerkBuyRequested = index => Buy(game, gameView, view, index);
         view.scroller.Initialize(game, gameView, isDelayLoad: true, isKeepPosition: true);
     }

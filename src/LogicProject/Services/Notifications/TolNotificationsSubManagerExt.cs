@@ -22,7 +22,12 @@ public static class TolNotificationsSubManagerExt
 
     private static void RemindOfFloor(TolNotificationsSubManager service, GardenGame game)
     {
-        if (game.Template.cropFloorDefs.FirstOrDefault(f => !game.IsFloorUnlocked(f.defId)) is not { } floor || floor.defId == remindedOf[game])
+        if (game.Template.cropFloorDefs.FirstOrDefault(f => !game.IsFloorUnlocked(f.defId)) is not { } floor)
+        {
+            service.RegisterNotifications(NotificationType.AllPlantersDone, []);
+            return;
+        }
+        if (floor.defId == remindedOf[game])
             return;
         IdleNum missing = IdleNumUtil.Max(IdleNum.zero, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).Rate;
         if (rate.isZero)

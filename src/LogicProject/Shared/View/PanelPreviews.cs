@@ -139,7 +139,7 @@ public static class PanelPreviews
         ["bears"] = BearsPanel.Open,
         ["gear"] = (game, view) => { GearPreview.Fill(game); GearCustomizeViewExt.Open(game, view); },
         ["gear piece"] = (game, view) => { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, game.avatarManager.you!.gHeadId); },
-        ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First())); },
+        ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, game.gearManager.GetGearListByType(GearSlot.Head).Keys.First())); },
         ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
         ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
         ["neighbours"] = NeighborPanels.Open,
