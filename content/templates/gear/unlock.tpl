@@ -22,6 +22,7 @@ Unlock rect
     # Whoever made it is proud of it.
     Maker anchor=bottom-left pivot=(0.5,0) pos=(180,48) size=(230,230)
       + RigImage look=you clip=cheer hitTarget=false
+      + UIAvatarIcon figure=@ own=You
     Go : ui/button anchor=bottom pivot=(0.5,0) pos=(110,84) size=(420,124)
       + ClosePanelButton
       + TermLabel term=Gear/Thanks label=@Label/Text

@@ -19,8 +19,10 @@ Prize rect
           + Image sprite=ui/stage_ground@path
       Two
         + RigImage look=you clip=cheer
+        + UIAvatarIcon figure=@ own=You
       Four
         + RigImage look=partner clip=cheer
+        + UIAvatarIcon figure=@ own=Partner
       Medal anchor=center pos=(0,14) size=(230,230)
         + Image hitTarget=false
         + TolAssetSpriteRenderer

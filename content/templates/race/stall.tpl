@@ -12,8 +12,10 @@ Stall rect
     Set anchor=stretch margin=(44,84,44,44)
       Left anchor=top-left pivot=(0,1) pos=(70,0) size=(200,250)
         + RigImage look=you clip=cheer hitTarget=false
+        + UIAvatarIcon figure=@ own=You
       Right anchor=top-right pivot=(1,1) pos=(-70,0) size=(200,250)
         + RigImage look=partner clip=wait hitTarget=false
+        + UIAvatarIcon figure=@ own=Partner
       Text anchor=top pivot=(0.5,1) pos=(0,-50) size=(370,170)
         + Label style=body fontSize=32 wrap hitTarget=false
         + TermLabel term=Race/StallText

@@ -25,8 +25,10 @@ Ceremony rect
         + RigImage look=bramble clip=cheer
       Two anchor=(0.15,0.04,0.39,0.56)
         + RigImage look=you clip=cheer
+        + UIAvatarIcon figure=@ own=You
       Four anchor=(0.61,0.04,0.85,0.56)
         + RigImage look=partner clip=cheer
+        + UIAvatarIcon figure=@ own=Partner
       Five anchor=(0.8,0.16,0.985,0.6)
         + RigImage look=clover clip=cheer
       Case anchor=(0.08,0.03,0.19,0.2)

@@ -41,6 +41,7 @@ Streak rect
       # Whoever came back is glad about the stamp.
       Hero anchor=bottom-left pivot=(0.5,0) pos=(188,52) size=(270,300)
         + RigImage look=you clip=cheer hitTarget=false
+        + UIAvatarIcon figure=@ own=You
         + AnimSimple playOnEnable=false duration=0.45 animateScale uniformScale=false scaleX="0:1 0.3:1.1 0.65:0.95 1:1" scaleY="0:1 0.3:0.86 0.65:1.08 1:1"
       Gems : loot/panel_reward anchor=top pivot=(0.5,1) pos=(316,-560) size=(200,130)
         + Image sprite=ui/card hitTarget=false

@@ -30,8 +30,10 @@ Tea rect
         + Image sprite=room/teatable
       Two
         + RigImage look=you
+        + UIAvatarIcon figure=@ own=You
       Four
         + RigImage look=partner
+        + UIAvatarIcon figure=@ own=Partner
       Cup anchor=(0.52,0.29,0.62,0.49)
         + Image sprite=items/tea keepAspect hitTarget=false
     Bar size=(620,56)

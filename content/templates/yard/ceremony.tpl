@@ -25,8 +25,10 @@ Ceremony rect
         + RigImage look=clover clip=cheer
       Two
         + RigImage look=you clip=cheer
+        + UIAvatarIcon figure=@ own=You
       Four
         + RigImage look=partner clip=cheer
+        + UIAvatarIcon figure=@ own=Partner
       Five
         + RigImage look=bramble clip=cheer
     Words size=(780,100)

@@ -24,8 +24,10 @@ Prestige rect
         + Image sprite=yard/mailbox keepAspect hitTarget=false
       Two
         + RigImage look=you clip=walk
+        + UIAvatarIcon figure=@ own=You
       Three anchor=(0.32,0.07,0.5,0.7)
         + RigImage look=partner clip=walk
+        + UIAvatarIcon figure=@ own=Partner
     Hint size=(780,90)
       + Label style=heading fontSize=36 wrap autoSize hitTarget=false
     Rewards size=(740,90)

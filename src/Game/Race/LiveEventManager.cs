@@ -70,11 +70,13 @@ public class RaceAuxManager : AuxManager
             if (entry.pid == pid)
                 own = entry.aiScore += racePointsDelta;
         }
-        double highest = (HeadStart(liveEventId) + own) * RivalLead;
-        foreach (dbLeaderboardEntry<Avatar> entry in leaderboardEntries)
-            if (entry.pid != pid)
-                entry.aiScore = Math.Min(entry.aiScore, highest);
-        Array.Sort(leaderboardEntries, static (a, b) => b.aiScore.CompareTo(a.aiScore));
+        double first = leaderboardEntries.Max(static entry => entry.score), highest = (HeadStart(liveEventId) + own) * RivalLead;
+        // All who are ahead come nearer alike, so that they keep their order and distances.
+        if (first > highest)
+            foreach (dbLeaderboardEntry<Avatar> entry in leaderboardEntries)
+                if (entry.pid != pid && entry.score > own)
+                    entry.aiScore = Math.Round(own + (entry.score - own) * (highest - own) / (first - own));
+        Array.Sort(leaderboardEntries, static (a, b) => (b.aiScore, b.score).CompareTo((a.aiScore, a.score)));
     }
 
     /// <summary>97 to 113: another one for each race, the same all through it.</summary>

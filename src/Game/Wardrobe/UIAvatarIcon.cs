@@ -1,11 +1,17 @@
 using Lantern;
+using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A player's bear as it is dressed now.</summary>
+/// <summary>
+/// A player's bear as it is dressed now. The player's own two need nobody who names them: the template says which one it is.
+/// </summary>
 public class UIAvatarIcon : Component, IUnloadable
 {
+    public enum Own { None, You, Partner }
+
     public RigImage? figure;
+    public Own own;
 
     public Avatar? Avatar { get; private set; }
 
@@ -16,4 +22,10 @@ public class UIAvatarIcon : Component, IUnloadable
     }
 
     public void Unload() => Avatar = null;
+
+    protected override void Activated()
+    {
+        if (own != Own.None && GameModes.instance is { isLoadComplete: true, gardenGame: var game })
+            Initialize(game, null, own == Own.You ? game.avatarManager.you : game.avatarManager.partner);
+    }
 }

@@ -1,9 +1,13 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
+using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What the gear and clothes of both bears do, summed up by effect. Bears ask with every step, so that it is added up only when something else is worn.</summary>
+/// <summary>
+/// What the gear and clothes of both bears do, summed up by effect, and what the clothes of a race add while it runs. Bears ask with every step, so that it is added up
+/// only when something else is worn.
+/// </summary>
 internal sealed class WornEffects
 {
     private static readonly ConditionalWeakTable<AvatarManager, WornEffects> all = [];
@@ -57,6 +61,9 @@ internal sealed class WornEffects
         effects.sums.Clear();
         foreach (Avatar avatar in BearsOf(game))
             effects.AddAll(game, avatar);
+        if (Races.Running(game) is { } race)
+            foreach (LootChest effect in RacePerks.Effects(game, race))
+                effects.Add(effect);
         return true;
     }
 
@@ -72,7 +79,7 @@ internal sealed class WornEffects
 
     private static Avatar[] BearsOf(BaseGame game) => [.. new[] { game.avatarManager.you, game.avatarManager.partner }.OfType<Avatar>()];
 
-    private static int Fingerprint(BaseGame game) => HashCode.Combine(Fingerprint(game, game.avatarManager.you), Fingerprint(game, game.avatarManager.partner));
+    private static int Fingerprint(BaseGame game) => HashCode.Combine(Fingerprint(game, game.avatarManager.you), Fingerprint(game, game.avatarManager.partner), Races.Running(game));
 
     private static int Fingerprint(BaseGame game, Avatar? avatar)
     {

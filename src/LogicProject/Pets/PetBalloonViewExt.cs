@@ -4,10 +4,11 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A balloon sails to and fro before the house until somebody taps it: nobody has to be quick.</summary>
+/// <summary>A balloon sails to and fro before the floors that the player looks at until somebody taps it: nobody has to be quick.</summary>
 public static class PetBalloonViewExt
 {
-    private const float Speed = 0.35f, Sway = 0.12f;
+    /// <summary>It flies in the upper half of the view, and follows it like something that hangs in the air.</summary>
+    private const float Speed = 0.35f, Sway = 0.12f, AboveMiddle = 0.3f, Haste = 1.5f;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, PetBalloonView balloon, Camera? camera, PetBalloonView.Sizes size)
     {
@@ -22,14 +23,17 @@ public static class PetBalloonViewExt
         balloon.SingleBalloonSelector!.selectedIndex = GlobalRandom.Range(0, balloon.SingleBalloonSelector.sprites.Length);
         balloon.SmallCrateSelector!.selectedIndex = size - PetBalloonView.Sizes.SinglePlusCrate;
         balloon.WindMapShift = new Vector3(0, GlobalRandom.Range(0f, MathF.Tau), 0);
-        float height = balloon.Transform.Position.Y, side = GardenPlaces.FloorWidth / 2 - 0.4f;
+        float height = HeightIn(camera), side = GardenPlaces.FloorWidth / 2 - 0.4f;
         double begin = Clock.Time;
-        balloon.UpdatePositionFunc = (_, flying) =>
+        balloon.UpdatePositionFunc = (sec, flying) =>
         {
+            height += (HeightIn(flying.Camera) - height) * Math.Min(1, sec * Haste);
             float time = (float)(Clock.Time - begin);
             return new Vector3(MathF.Sin(time * Speed - MathF.PI / 2) * side, height + MathF.Sin(time * 1.7f + flying.WindMapShift.Y) * Sway, 0);
         };
     }
+
+    private static float HeightIn(Camera? camera) => camera is { WorldRect: var seen } ? seen.Center.Y + seen.Height / 2 * AboveMiddle : 0;
 
     public static void OnClicked(BaseGame game, BaseGameView gameView, PetBalloonView balloon)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.View;
@@ -7,13 +6,12 @@ public static class PetBalloonsSubViewExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, PetBalloonsSubView sky) => sky.cam = Camera.Main;
 
-    public static void SpawnBalloon(this PetBalloonsSubView sky, Vector3 position, PetBalloonView.Sizes size)
+    public static void SpawnBalloon(this PetBalloonsSubView sky, PetBalloonView.Sizes size)
     {
         BaseGame game = sky.Game!;
         BaseGameView gameView = sky.GameView!;
         if (sky.ballonsPool?.Get<PetBalloonView>() is not { } balloon)
             return;
-        balloon.Transform.Position = position;
         balloon.Initialize(game, gameView, sky.cam, size);
     }
 }

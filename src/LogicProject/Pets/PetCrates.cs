@@ -10,14 +10,14 @@ internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int 
 }
 
 /// <summary>
-/// Biscuits come by balloon. A small one gives up its biscuit at a tap; a crate is let down onto the floor below, and another tap
+/// Biscuits come by balloon, wherever the player looks. A small one gives up its biscuit at a tap; a crate is let down onto the floor below, and another tap
 /// opens it. Without a sky to see it in, they are simply there.
 /// </summary>
 internal static class PetCrates
 {
     internal const string Template = "PetCrateItemTemplate";
 
-    private const float Height = 3.2f, Left = 330, Right = 760;
+    private const float Left = 330, Right = 760;
 
     /// <summary>One at a time: from the balloon's coming to the opening of its crate.</summary>
     private static readonly PerGame<bool> isOnItsWay = new(false);
@@ -29,7 +29,7 @@ internal static class PetCrates
         else if (!isOnItsWay[context.Game])
         {
             isOnItsWay[context.Game] = true;
-            sky.SpawnBalloon(new Vector3(0, Height, 0), Next(context.Game).Size);
+            sky.SpawnBalloon(Next(context.Game).Size);
         }
     }
 
@@ -68,6 +68,7 @@ internal static class PetCrates
         game.petEventManager.floorCrateRewardsIndex++;
         game.petEventManager.ModFloorCrateCharges(-1);
         game.petEventManager.ModPetFood(load.Biscuits, AnalyticsSource.Pet_FloorCrate);
+        Panel.Say("PetEvent/Found", load.Biscuits);
         return load;
     }
 

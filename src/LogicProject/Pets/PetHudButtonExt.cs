@@ -54,12 +54,10 @@ public static class PetHudButtonExt
             Panel.Say("PetEvent/Stays", PetRaising.NameOf(game.petEventManager.eventPet!));
     }
 
-    /// <summary>Found biscuits are told in the garden, where nobody sees them otherwise.</summary>
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventResourceUpdatedData data)
     {
         if (data.specType != SpecType.PetFood || data.newValue <= data.oldValue || !button.GameObject.IsActive || !Panel.IsScreenFree)
             return;
-        Panel.Say("PetEvent/Found", data.newValue - data.oldValue);
         Tween.Punch(button.Transform, 0.2f, 0.4f);
     }
 

@@ -24,7 +24,10 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
             PetRaising.Adopt(game);
         string? old = state.eventId;
         (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp, state.petEvolveTimes);
+        // The bowl stays where it is, for whoever comes next.
+        ResourceManager bowl = state.resourceManager;
         state.ResetToNewEvent(id);
+        state.resourceManager = bowl;
         if (pet != null)
             (state.eventPet, state.petLvl, state.petRewardsClaimed, state.petXp, state.petEvolveTimes) = (pet, level, level, xp, changes);
         else

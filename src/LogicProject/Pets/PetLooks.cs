@@ -23,9 +23,13 @@ internal static class PetLooks
         return riding == look ? look : riding.With(("footN", "", ""), ("footF", "", ""));
     }
 
-    /// <summary>The pet of that kind which the player knows: the one that grows up now, else one that lives with them.</summary>
+    /// <summary>
+    /// The pet of that kind which somebody sees there. The young one of the week is in the garden alone, unless an older one of its
+    /// kind goes along with a bear.
+    /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
-        game.petEventManager.eventPet is { } young && young.templateId == templateId ? young : game.petManager.GetPet(templateId);
+        game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId && !game.avatarManager.IsPetEquipped(templateId, out _)
+            ? young : game.petManager.GetPet(templateId);
 
     private static RigLook Give(RigLook look, Pet pet, PetOutfitSlot slot, string place) =>
         PetOutfitTemplate.GetById(pet.GetPetOutfitBySlot(slot, isUnlockedOnly: true)) is { } thing ? look.With((place, thing.part, thing.templateId)) : look;

@@ -3,11 +3,24 @@ namespace Tolvane.Merrowdale.Race;
 /// <summary>Advantages for who comes in the right clothes: each piece worn, by the player or the partner, opens the next.</summary>
 internal static class RacePerks
 {
+    private static readonly Dictionary<RacePerkType, SpecType[]> helping = new()
+    {
+        [RacePerkType.MvSpd] = [SpecType.WorkerTypePrimaryMvSpd, SpecType.WorkerTypeSecondaryMvSpd],
+        [RacePerkType.InstantHarvestChance] = [SpecType.WorkerTypeInstantChance],
+        [RacePerkType.PerfectTipChance] = [SpecType.WorkerTypePerfectTipChance],
+    };
+
     internal static bool IsWorn(BaseGame game, string outfitId) => game.avatarManager.IsOutfitEquipped(outfitId, out _);
 
     internal static int PiecesWorn(BaseGame game, LiveEventDef race) => RaceRow.Of(race).Outfits.Count(outfit => IsWorn(game, outfit));
 
     internal static IEnumerable<RacePerkDef> Active(BaseGame game, LiveEventDef race) => (race.racePerkDefs ?? []).Take(PiecesWorn(game, race));
+
+    /// <summary>Some help gardeners of their kind at work, as other clothes do.</summary>
+    internal static IEnumerable<LootChest> Effects(BaseGame game, LiveEventDef race) =>
+        from perk in Active(game, race)
+        from effect in helping.GetValueOrDefault(perk.racePerkType, [])
+        select new LootChest(effect, new IdleNum(RacePerkDefExt.Amount(perk) / 100.0)) { prop1 = perk.category.ToString() };
 
     /// <summary>What the active perks of a kind come to, for a gardener of that category.</summary>
     internal static int Amount(BaseGame game, LiveEventDef race, RacePerkType kind, StaffCategory category = StaffCategory.None) =>

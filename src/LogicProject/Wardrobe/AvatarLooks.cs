@@ -15,13 +15,15 @@ internal static class AvatarLooks
     };
 
     /// <summary>What was put on for a festival goes before everyday clothes.</summary>
-    internal static RigLook Of(BaseGame game, Unit unit)
+    internal static RigLook Of(BaseGame game, string? unitTemplateId)
     {
-        if (SkinTemplate.GetById(game.GetSkinId(unit.templateId)) is { } skin)
+        if (UnitTemplate.GetUnitById(unitTemplateId) is not { } template)
+            return Assets.Load<RigLook>("maple")!;
+        if (SkinTemplate.GetById(game.GetSkinId(template.templateId)) is { } skin)
             return Assets.Load<RigLook>(skin.look)!;
-        if (Find(game, unit.templateId) is { } avatar)
+        if (Find(game, template.templateId) is { } avatar)
             return Of(game, avatar);
-        return unit.Template is PetUnitTemplate && PetLooks.Find(game, unit.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(unit.Template!.look)!;
+        return template is PetUnitTemplate && PetLooks.Find(game, template.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(template.look)!;
     }
 
     /// <summary>Clothes go over gear.</summary>

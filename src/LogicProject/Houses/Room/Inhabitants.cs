@@ -42,7 +42,7 @@ internal static class Inhabitants
     private static void Paint(HouseGame game, HouseView view, string unitTemplateId, (Vector2 Pos, bool IsFaceRight) place, long on)
     {
         UnitView figure = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, view.Transform);
-        figure.SetSprite(AvatarLooks.Of(game, new Unit { templateId = unitTemplateId }));
+        figure.SetSprite(AvatarLooks.Of(game, unitTemplateId));
         figure.SetOrientation(place.IsFaceRight);
         figure.Transform.LocalScale *= HouseViewExt.BearScale;
         figure.InstanceId = view.HouseObjects.Count + 1;

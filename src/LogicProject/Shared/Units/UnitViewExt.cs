@@ -39,7 +39,7 @@ public static class UnitViewExt
     }
 
     /// <summary>As they look now.</summary>
-    internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!)));
+    internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!.templateId)));
 
     /// <summary>Guests and visitors of the garden wait in the back of the lounge.</summary>
     internal static bool IsInBack(Unit unit) =>

@@ -121,12 +121,9 @@ public static class PanelPreviews
         ["balloon"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
-            Pets.PetCrates.Send(GameModes.instance!.gardenGameAI.context);
             (game.petEventManager.floorCrateRewards, game.petEventManager.floorCrateRewardsIndex) = ("3", 0);
             Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f));
-            PetBalloonsSubView sky = view.GetSubView<PetBalloonsSubView>()!;
-            foreach (PetBalloonView.Sizes size in Enum.GetValues<PetBalloonView.Sizes>())
-                sky.SpawnBalloon(new System.Numerics.Vector3(0, 1.2f + 0.9f * (int)size, 0), size);
+            Pets.PetCrates.Send(GameModes.instance!.gardenGameAI.context);
         },
         ["rare find"] = static (game, view) => PetBalloonRareFindDialogExt.Open(game, view, new IdleNum(25)),
         ["gardener"] = (game, view) =>
