@@ -1,7 +1,7 @@
 # A garden in one room: beds above, tables for guests below.
 Greenhouse
   + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud) purse=hud/purse
-  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden timeText=@Hud/Column/Time/Text perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour tables=@House/Lounge/Tables
+  + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour tables=@House/Lounge/Tables
   Camera pos=(600,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + CameraFitWidth keepsFoot=true
@@ -78,14 +78,26 @@ Greenhouse
           Plus inactive
         Passing anchor=bottom pivot=(0.5,1) pos=(0,10) size=(900,72)
           + StackLayout spacing=70 align=Top
-      Time : hud/time
+      Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
+        Back anchor=stretch margin=(-2600,0,-2600,-30)
+          + Image sprite=ui/navbar
       Buttons anchor=stretch
         + HeadsUpDisplaySubView sides=({group=@Golden away=(260,0)})
         Settings : settings/hud_button
         Golden : visitors/golden_hour anchor=top-right pivot=(1,1) pos=(-20,-158)
-      Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
-        Back anchor=stretch margin=(-2600,0,-2600,-30)
-          + Image sprite=ui/navbar
+        Time : hud/time
+          + EventTimeHudButton button=@:UIButton timeText=@Text
+          + UIButton pressScale=0.97
+        Prizes : hud/nav_button anchor=bottom pivot=(0.5,0) pos=(230,0)
+          + EventGoalsHudButton button=@:UIButton progress=@Bar/Fill
+          + TermLabel term=EventGarden/Prizes label=@Text
+          Disc
+            Icon pos=(0,16) size=(76,76)
+              + Image sprite=hud/trophy
+          Bar anchor=center pos=(0,-10) size=(106,26)
+            + Image sprite=ui/bar_frame pixelScale=0.5 hitTarget=false
+            Fill anchor=stretch margin=(4,4,4,5)
+              + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
       Perk rect anchor=bottom pivot=(0.5,0) pos=(-215,186) size=(420,132)
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button anchor=center size=(420,132)

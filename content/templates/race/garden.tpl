@@ -3,16 +3,17 @@ Garden rect
   + Canvas
   + Raycaster
   + UIWidget
-  + EventGardenPanel timeText=@Panel/Stage/Time/Text levelText=@Panel/Text goals=@Panel/Goals crew=@Panel/Crew goButton=@Panel/Go:UIButton
+  + EventGardenPanel timeText=@Panel/Stage/Time/Text levelText=@Panel/Text goals=@Panel/Goals crew=@Panel/Crew crewText=@Panel/Stars stage=@Panel goButton=@Panel/Go:UIButton
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(960,0)
+    + EventGardenStage house=@Stage/Prop:Image ground=@Stage/Back/Ground:Image waves=@Stage/Prop:AnimSimple title=@Ribbon/Title
     + StackLayout vertical align=Top spacing=16 padding=(40,98,40,70) fitHeight
     Ribbon
       Title
         + TermLabel term=Garden/RacePirate
-    # The galley at sea, and those who sail her.
+    # The galley at sea or the greenhouse, and those who grow something there.
     Stage : ui/stage size=(880,330)
       Back
         Hills anchor=(0,0.2,1,0.6)

@@ -3,16 +3,17 @@ Won rect
   + Canvas
   + Raycaster
   + UIWidget
-  + EventPrizePanel text=@Panel/Text goals=@Panel/Goals
+  + EventPrizePanel text=@Panel/Text goals=@Panel/Goals stage=@Panel
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(960,0)
+    + EventGardenStage house=@Stage/Prop:Image ground=@Stage/Back/Ground:Image waves=@Stage/Prop:AnimSimple title=@Ribbon/Title
     + StackLayout vertical align=Top spacing=20 padding=(40,98,40,70) fitHeight
     Ribbon
       Title
         + TermLabel term=Garden/RacePirate
-    # The galley at sea, and those who sail her.
+    # The galley at sea or the greenhouse, and those who grow something there.
     Stage : ui/stage size=(880,330)
       Back
         Hills anchor=(0,0.2,1,0.6)

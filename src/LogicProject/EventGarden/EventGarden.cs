@@ -41,13 +41,14 @@ internal static class EventGarden
         if (home.View == null || !View.Panel.IsFreeToOpen || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id || garden.persistVarsManager.GetVar(SaidGoodbye, false))
             return;
         garden.persistVarsManager.SetVar(SaidGoodbye, true);
-        if (EventGoals.Reached(garden) is > 0 and var reached)
-            View.EventPrizePanel.Open(home.Game, home.View, CommonUtil.LString("EventGarden/Over"), EventGoals.All[..reached]);
+        LiveEventDef? race = LiveEventDef.GetById(garden.eventId);
+        if (EventGoals.Won(garden) is { Length: > 0 } won)
+            View.EventPrizePanel.Open(home.Game, home.View, race, CommonUtil.LString(IsBroughtBy(race) ? "EventGarden/Over" : "Greenhouse/Over"), won);
     }
 
-    /// <summary>The quest that was done there goes with the garden.</summary>
-    internal static LootChest[] TakeOwed(GardenGame home) =>
-        Last is { } garden && garden.eventId != LiveEventDef.GetActive()?.id ? AI.QuestAISubControllerExt.TakeDone(home, garden.questManager) : [];
+    /// <summary>The quest that was done there goes with the garden, and so does what Mama Bear was about to give.</summary>
+    internal static LootChest[] TakeOwed(GardenGame home) => Last is { } garden && garden.eventId != LiveEventDef.GetActive()?.id
+        ? [.. AI.QuestAISubControllerExt.TakeDone(home, garden.questManager), .. AI.MamaBearAISubControllerExt.TakeOwed(garden)] : [];
 
     internal static void Leave() => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
 }

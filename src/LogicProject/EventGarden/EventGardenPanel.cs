@@ -1,6 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Events;
-using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Race;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -10,7 +10,9 @@ public class EventGardenPanel : UIOverlay
 {
     public Label? timeText, levelText;
     public UIObjectPool? goals, crew;
+    public GameObject? crewText;
     public UIButton? goButton;
+    public EventGardenStage? stage;
 
     private BaseGame? game;
 
@@ -21,21 +23,27 @@ public class EventGardenPanel : UIOverlay
     private void Initialize(BaseGame game, BaseGameView view)
     {
         this.game = game;
-        var here = game as LTEGardenGame;
-        LTEGardenSaveGame? save = here?.lteGardenSaveGame ?? EventGarden.Save();
-        int reached = EventGoals.Reached(save);
-        for (int i = 0; i < EventGoals.All.Length; i++)
-            goals!.Get<EventGoalCell>()!.Initialize(game, view, EventGoals.All[i].TotalLvl, EventGoals.All[i].Prize, isDone: i < reached);
-        foreach (LTECardDef card in EventCards.Defs(GardenTemplate.GetGardenTemplateById(LiveEventDef.GetActive()?.eventType.ToLTEGardenTemplateId())))
+        LiveEventDef? race = LiveEventDef.GetActive();
+        LTEGardenSaveGame? save = EventGarden.Save();
+        (int TotalLvl, LootChest Prize)[] all = EventGoals.In(race);
+        for (int i = 0; i < all.Length; i++)
+            goals!.Get<EventGoalCell>()!.Initialize(game, view, all[i].TotalLvl, all[i].Prize, isDone: i < EventGoals.Reached(save));
+        LTECardDef[] cards = EventCards.Defs(GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()));
+        foreach (LTECardDef card in cards)
             crew!.Get<EventCardCell>()!.Initialize(game, view, card.staffTemplateId, EventCards.Factor(save?.cardsManager, card));
-        levelText!.Text = here == null ? CommonUtil.LString("EventGarden/Text") : new StringParamLoc("EventGarden/Levels", GardenProgress.TotalCropLvl(here));
-        goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(here == null ? "EventGarden/Go" : "EventGarden/Stay");
+        crew!.GameObject.SetActive(cards.Length > 0);
+        crewText!.SetActive(cards.Length > 0);
+        levelText!.Text = IsThere ? new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game)) : CommonUtil.LString(EventGarden.IsBroughtBy(race) ? "EventGarden/Text" : "Greenhouse/Text");
+        goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(IsThere ? "EventGarden/Stay" : "EventGarden/Go");
+        stage!.Show(race);
         ShowTime();
     }
 
+    private bool IsThere => game is LTEGardenGame or CoreGame;
+
     private void ShowTime()
     {
-        if (LiveEventDef.GetActive() is { } race && (game is LTEGardenGame || EventGarden.IsOpen(game!)))
+        if (LiveEventDef.GetActive() is { } race && (IsThere || EventGarden.IsOpen(game!) || Greenhouse.IsOpen(game!)))
             timeText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix), TimeUtil.TimeSpanFormat.Mixed);
         else
             RequestClose();
@@ -44,8 +52,31 @@ public class EventGardenPanel : UIOverlay
     private void OnGoButtonClick()
     {
         RequestClose();
-        if (game is not LTEGardenGame)
+        if (IsThere)
+            return;
+        if (EventGarden.IsOpen(game!))
             EventGarden.Enter(game!);
+        else
+            Greenhouse.Enter();
+    }
+}
+
+/// <summary>Where the garden of a race is: at sea or on land.</summary>
+public class EventGardenStage : Component
+{
+    public Image? house, ground;
+    public AnimSimple? waves;
+    public TermLabel? title;
+
+    internal void Show(LiveEventDef? race)
+    {
+        if (race == null)
+            return;
+        RaceRow row = RaceRow.Of(race);
+        house!.Sprite = new TolAssetSprite(row.Icon).GetSprite();
+        ground!.Sprite = new TolAssetSprite(row.Ground).GetSprite();
+        waves!.Enabled = row.Boat != "";
+        title!.SetTerm(EventGarden.IsBroughtBy(race) ? "Garden/RacePirate" : "Greenhouse/Title");
     }
 }
 
@@ -89,9 +120,11 @@ public class EventPrizePanel : UIOverlay
 {
     public Label? text;
     public UIObjectPool? goals;
+    public EventGardenStage? stage;
 
-    internal static void Open(BaseGame game, BaseGameView view, string text, (int TotalLvl, LootChest Prize)[] won) => Panel.Open<EventPrizePanel>("race/won", panel =>
+    internal static void Open(BaseGame game, BaseGameView view, LiveEventDef? race, string text, (int TotalLvl, LootChest Prize)[] won) => Panel.Open<EventPrizePanel>("race/won", panel =>
     {
+        panel.stage!.Show(race);
         panel.text!.Text = text;
         foreach ((int totalLvl, LootChest prize) in won)
             panel.goals!.Get<EventGoalCell>()!.Initialize(game, view, totalLvl, prize, isDone: true);

@@ -3,29 +3,52 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// What there is to win in an event's garden, by the levels of all its crops. It is paid as soon as it is reached, so that
+/// What there is to win in an event's garden, a tower or the greenhouse, by the levels of all its crops. It is paid as soon as it is reached, so that
 /// nothing is lost when the event ends while nobody is there.
 /// </summary>
 internal static class EventGoals
 {
     private const string Paid = "EventGoalsPaid", Shown = "EventGoalsShown";
 
-    internal static readonly (int TotalLvl, LootChest Prize)[] All =
-        [.. Balance.Table.Read("eventgoals").Select(static r => (r.Whole("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Whole("dropCount"))))];
+    private static readonly Dictionary<string, (int TotalLvl, LootChest Prize)[]> all = Balance.Table.Read("eventgoals").GroupBy(static r => r["garden"])
+        .ToDictionary(static g => g.Key, static g => g.Select(static r => (r.Whole("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Whole("dropCount")))).ToArray());
+
+    internal static (int TotalLvl, LootChest Prize)[] In(LiveEventDef? race) => all[EventGarden.IsBroughtBy(race) ? "Tower" : "Greenhouse"];
+
+    private static (int TotalLvl, LootChest Prize)[] In(LTEGardenSaveGame garden) => In(LiveEventDef.GetById(garden.eventId));
+
+    /// <summary>What counts for the prizes, where somebody grows something.</summary>
+    internal static int TotalLvl(BaseGame game) => game switch
+    {
+        LTEGardenGame tower => GardenProgress.TotalCropLvl(tower),
+        CoreGame room => CropBeds.TotalLvl(room),
+        _ => 0,
+    };
 
     /// <summary>How many have been reached and paid.</summary>
     internal static int Reached(LTEGardenSaveGame? garden) => garden?.persistVarsManager.GetVar(Paid, 0) ?? 0;
 
     internal static void Pay(LTEGardenGame game)
     {
-        int total = GardenProgress.TotalCropLvl(game);
-        for (int next = Reached(game.lteGardenSaveGame); next < All.Length && total >= All[next].TotalLvl; next++)
+        int before = Reached(game.lteGardenSaveGame);
+        Pay(game.lteGardenSaveGame!, GardenProgress.TotalCropLvl(game), game);
+        for (int prize = before; prize < Reached(game.lteGardenSaveGame); prize++)
+            EventCards.BringForAll(game, prize);
+    }
+
+    /// <summary>Prizes are for the player, so that a garden with a place for them takes them.</summary>
+    internal static void Pay(LTEGardenSaveGame garden, int totalLvl, GardenGame taker)
+    {
+        (int TotalLvl, LootChest Prize)[] goals = In(garden);
+        for (int next = Reached(garden); next < goals.Length && totalLvl >= goals[next].TotalLvl; next++)
         {
-            game.persistVarsManager.SetVar(Paid, next + 1);
-            game.GrantLoot(All[next].Prize, AnalyticsSource.RaceClaim_Reward, "EventGarden");
-            EventCards.BringForAll(game, next);
+            garden.persistVarsManager.SetVar(Paid, next + 1);
+            taker.GrantLoot(goals[next].Prize, AnalyticsSource.RaceClaim_Reward, "EventGarden");
         }
     }
+
+    /// <summary>All that has been paid in this garden.</summary>
+    internal static (int TotalLvl, LootChest Prize)[] Won(LTEGardenSaveGame garden) => In(garden)[..Reached(garden)];
 
     /// <summary>What has been paid since somebody last asked.</summary>
     internal static (int TotalLvl, LootChest Prize)[] TakeNews(LTEGardenSaveGame garden)
@@ -34,6 +57,6 @@ internal static class EventGoals
         if (shown == reached)
             return [];
         garden.persistVarsManager.SetVar(Shown, reached);
-        return All[shown..reached];
+        return In(garden)[shown..reached];
     }
 }

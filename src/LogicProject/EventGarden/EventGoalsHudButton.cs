@@ -1,6 +1,5 @@
 using Lantern;
 using Tolvane.Merrowdale.Events;
-using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -13,9 +12,9 @@ public class EventGoalsHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
     {
-        var garden = (LTEGardenGame)game;
-        int reached = EventGoals.Reached(garden.lteGardenSaveGame);
-        progress!.FillAmount = reached < EventGoals.All.Length ? (float)GardenProgress.TotalCropLvl(garden) / EventGoals.All[reached].TotalLvl : 1;
+        (int TotalLvl, LootChest Prize)[] goals = EventGoals.In(LiveEventDef.GetActive());
+        int reached = EventGoals.Reached(EventGarden.Save());
+        progress!.FillAmount = reached < goals.Length ? (float)EventGoals.TotalLvl(game) / goals[reached].TotalLvl : 1;
     }
 
     public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);

@@ -19,9 +19,7 @@ public static class LteHudButtonExt
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button)
     {
         HudDrawer.CloseOpened();
-        if (EventGarden.IsOpen(game))
+        if (EventGarden.IsOpen(game) || Greenhouse.IsOpen(game))
             EventGardenPanel.Open(game, gameView);
-        else if (Greenhouse.IsOpen(game))
-            Greenhouse.Enter();
     }
 }

@@ -19,6 +19,14 @@ internal static class CropBeds
 
     internal static int HighestLvl(CoreGame game) => (int)GardenTemplate.GetGardenTemplateById(game.room.templateId)!.gardenMaxLvlType - 1;
 
+    internal static int TotalLvl(CoreGame game)
+    {
+        int sum = 0;
+        foreach (CropSet crop in Of(game).crops)
+            sum += crop.lvl + 1;
+        return sum;
+    }
+
     /// <summary>Each star of a crop brings one more bear's worth of room.</summary>
     internal static int SlotsAt(int lvl) => Math.Min(MostSlots, 1 + Star.All.Count(s => s.CropLvl <= lvl + 1));
 

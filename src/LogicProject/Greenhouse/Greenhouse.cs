@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Events;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -17,12 +18,11 @@ public class Greenhouse : Component
     public CoreGameView? view;
     [Calls("Leave")] public UIButton? leaveButton;
     public GameObject? yardIcon, gardenIcon;
-    public Label? timeText;
     public RoomSign? perkSign, tableSign, neighborSign;
     public RoomTables? tables;
 
     private CoreGameAI? ai;
-    private string? raceId;
+    private LTEGardenSaveGame? garden;
     private Ticker tick = Ticker.FourFPS;
 
     /// <summary>Who drives it.</summary>
@@ -31,7 +31,7 @@ public class Greenhouse : Component
     /// <summary>The one that the player is in.</summary>
     internal static Greenhouse? Here => GameModes.instance?.ShownView is CoreGameView place ? place.GetComponent<Greenhouse>() : null;
 
-    internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() is { } race && !Events.EventGarden.IsBroughtBy(race) && Income.GardenProgress.GardensFinished(game) > 0;
+    internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() is { } race && !EventGarden.IsBroughtBy(race) && Income.GardenProgress.GardensFinished(game) > 0;
 
     internal static Greenhouse? Enter()
     {
@@ -55,7 +55,7 @@ public class Greenhouse : Component
     {
         ai?.OnUpdate(Clock.Delta);
         if (tick.Advance(Clock.Delta, out _))
-            ShowTime();
+            Follow();
     }
 
     /// <summary>It can be entered from two places, and leads back to where one came from.</summary>
@@ -67,20 +67,26 @@ public class Greenhouse : Component
     }
 
     /// <summary>With its race the greenhouse goes, too.</summary>
-    private void ShowTime()
+    private void Follow()
     {
-        if (LiveEventDef.GetActive() is { } race && race.id == raceId)
+        if (LiveEventDef.GetActive()?.id != garden!.eventId)
         {
-            timeText!.Text = TimeLeft.Until(race.endAt);
-            return;
+            Panel.Say("Race/Over");
+            Leave();
         }
-        Panel.Say("Race/Over");
-        Leave();
+        else if (Panel.IsFreeToOpen && EventGoals.TakeNews(garden) is { Length: > 0 } won)
+            EventPrizePanel.Open(ai!.context.Game, view!, LiveEventDef.GetActive(), new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(ai.context.Game)), won);
+    }
+
+    private void PayPrizes()
+    {
+        if (GameModes.instance?.gardenGame is { } home)
+            EventGoals.Pay(garden!, EventGoals.TotalLvl(ai!.context.Game), home);
     }
 
     private void Begin(LTEGardenSaveGame save, MetaSaveGame meta)
     {
-        raceId = save.eventId;
+        garden = save;
         var game = new CoreGame();
         game.Initialize(save, meta);
         ai = new CoreGameAI(game, view);
@@ -95,6 +101,9 @@ public class Greenhouse : Component
         view.Initialize(game);
         ai.Initialize();
         view.PostInitialize();
+        game.ModelEventCropUnlocked.Subscribe(_ => PayPrizes());
+        game.ModelEventCropLevelUp.Subscribe(_ => PayPrizes());
+        PayPrizes();
         tables!.Show(game);
         perkSign!.Initialize(game, () => CropBeds.NextPerk(game) is var (text, _, price) ? (text, price) : null, () =>
         {

@@ -6,6 +6,9 @@ public static class MamaBearAISubControllerExt
     private const string MamaBear = "MamaBearGuestUnitTemplate";
     private const int Gems = 5, Honey = 10;
 
+    /// <summary>She has had lunch, and her present is still to come.</summary>
+    private const string Served = "MamaBearServed";
+
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
         context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(GardenPlaces.BehindCounter);
 
@@ -22,16 +25,26 @@ public static class MamaBearAISubControllerExt
             if (mama.unitState == null)
                 mama.SetUnitState(new UnitStateMamaBearHibernate(feature.GetMamaBearReadyAtUnix()));
         }
-        else if (isAnythingThere)
+        else if (isAnythingThere && !context.Game.persistVarsManager.GetVar(Served, false))
             mama.SetUnitState(new UnitStateWaitToOrder());
         else
             feature.GetOrGenMamaBearReward();
         return mama;
     }
 
+    /// <summary>A race may end while she holds it out: then it is the gems.</summary>
+    internal static LootChest[] TakeOwed(LTEGardenSaveGame garden)
+    {
+        if (!garden.persistVarsManager.GetVar(Served, false))
+            return [];
+        garden.persistVarsManager.SetVar(Served, false);
+        return [LootChest.ChestGems(Gems)];
+    }
+
     internal static void OnServed(GameLogicContext context, Unit mama)
     {
         mama.SetUnitState(new UnitStateIdle());
+        context.Game.persistVarsManager.SetVar(Served, true);
         context.Ai.GetAISubController<MamaBearAISubController>()!.GetOrGenMamaBearReward();
     }
 
@@ -62,6 +75,7 @@ public static class MamaBearAISubControllerExt
         LootChest[] presents = choices[selection].rewards!;
         long awakeAt = ServerTime.Unix + (long)BoostRow.All["Investor"].RefillSec;
         feature.SetMamaBearReadyAtUnix(awakeAt);
+        context.Game.persistVarsManager.SetVar(Served, false);
         context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear))!.SetUnitState(new UnitStateMamaBearHibernate(awakeAt));
         foreach (LootChest present in presents)
             context.Game.GrantLoot(present, AnalyticsSource.Bear_MamaHoneyGrant);

@@ -16,6 +16,6 @@ public static class LTEGuideAIExt
         if (EventGarden.IsOver(game))
             EventGarden.Leave();
         else if (Panel.IsFreeToOpen && EventGoals.TakeNews(game.lteGardenSaveGame!) is { Length: > 0 } won)
-            EventPrizePanel.Open(game, garden.View, new StringParamLoc("EventGarden/Levels", Income.GardenProgress.TotalCropLvl(game)), won);
+            EventPrizePanel.Open(game, garden.View, LiveEventDef.GetActive(), new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game)), won);
     }
 }

@@ -68,7 +68,8 @@ internal static class PetCrates
         game.petEventManager.floorCrateRewardsIndex++;
         game.petEventManager.ModFloorCrateCharges(-1);
         game.petEventManager.ModPetFood(load.Biscuits, AnalyticsSource.Pet_FloorCrate);
-        Panel.Say("PetEvent/Found", load.Biscuits);
+        if (load.Size != PetBalloonView.Sizes.SuperPlusCrate)
+            Panel.Say("PetEvent/Found", load.Biscuits);
         return load;
     }
 

@@ -33,7 +33,7 @@ internal static class EventGoer
         if (state.eventId == null || LiveEventDef.GetById(state.eventId) is not { } last)
             return;
         if (state.GetRacePtsDelta() > 0)
-            foreach (LootChest prize in Races.Prize(last, PlaceInRaces).GetRewards().Concat(EventGoals.All.Take(GardenGoals).Select(static goal => goal.Prize)))
+            foreach (LootChest prize in Races.Prize(last, PlaceInRaces).GetRewards().Concat(EventGoals.In(last).Take(GardenGoals).Select(static goal => goal.Prize)))
                 game.GrantLoot(new LootChest(prize), AnalyticsSource.RaceClaim_Reward, last.id);
         // The next one begins by itself.
         state.eventId = null;

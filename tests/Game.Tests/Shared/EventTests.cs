@@ -35,6 +35,10 @@ public class EventTests : GameFixture
         dbLeaderboardEntry<Avatar>[] entries = [new() { pid = "far", score = 90_000 }, new() { pid = "near", score = 60 }, new() { pid = "me", score = 100 }];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 20, "", entries);
         Assert.Equal([("far", 2387.0), ("me", 120.0), ("near", 60.0)], entries.Select(e => (e.pid!, e.aiScore)));
+        // Those who are far ahead keep their distances.
+        entries = [new() { pid = "me" }, new() { pid = "third", score = 3000 }, new() { pid = "second", score = 6000 }, new() { pid = "first", score = 9000 }];
+        RaceAuxManager.ClientPredictLeaderboardScores("me", 0, "", entries);
+        Assert.Equal([("first", 1067.0), ("second", 711.0), ("third", 356.0), ("me", 0.0)], entries.Select(e => (e.pid!, e.aiScore)));
     }
 
     [Fact]

@@ -27,6 +27,8 @@ public sealed class EventGardenTests : IDisposable
         StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
     }
 
+    private static (int TotalLvl, LootChest Prize)[] Goals => EventGoals.In(LiveEventDef.GetActive());
+
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
     [Fact]
@@ -37,11 +39,11 @@ public sealed class EventGardenTests : IDisposable
         string before = SerializerUtil.Serialize(player.gardenSave);
 
         GameModes away = Go(isEventGarden: true);
-        Grow(away, EventGoals.All[0].TotalLvl - 1);
+        Grow(away, Goals[0].TotalLvl - 1);
         IdleNum gems = away.gardenGame.GetResourceCount(SpecType.Gems);
         Grow(away, 1);
-        Assert.Equal(gems + EventGoals.All[0].Prize.dropCount, away.gardenGame.GetResourceCount(SpecType.Gems));
-        Assert.Equal([EventGoals.All[0]], EventGoals.TakeNews(player.eventSave!));
+        Assert.Equal(gems + Goals[0].Prize.dropCount, away.gardenGame.GetResourceCount(SpecType.Gems));
+        Assert.Equal([Goals[0]], EventGoals.TakeNews(player.eventSave!));
         Assert.Empty(EventGoals.TakeNews(player.eventSave!));
         Play(away);
         Assert.Equal(before, SerializerUtil.Serialize(player.gardenSave));
@@ -49,8 +51,47 @@ public sealed class EventGardenTests : IDisposable
         // A second visit goes on where the first one ended, and pays nothing again.
         IdleNum all = player.metaSave.resourceManager.Get(SpecType.Gems);
         away = Go(isEventGarden: true);
-        Assert.True(GardenProgress.TotalCropLvl(away.gardenGame) >= EventGoals.All[0].TotalLvl);
+        Assert.True(GardenProgress.TotalCropLvl(away.gardenGame) >= Goals[0].TotalLvl);
         Assert.Equal(all, Go(isEventGarden: false).gardenGame.GetResourceCount(SpecType.Gems));
+    }
+
+    [Fact]
+    public void The_greenhouse_has_prizes_of_its_own_and_the_present_that_was_held_out_is_not_lost()
+    {
+        (int, LootChest)[] galley = Goals;
+        now = now.AddSeconds(UntilNext / 2);
+        Assert.NotEqual(galley, Goals);
+        GameModes home = Go(isEventGarden: false);
+        LTEGardenGameAI.PreInitialization(player);
+        var room = new CoreGame();
+        room.Initialize(player.eventSave!, player.metaSave);
+        string[] crops = [.. CropBeds.Defs(room).Select(static def => def.defId)];
+        IdleNum gems = home.gardenGame.GetResourceCount(SpecType.Gems);
+        for (int i = 0; i < 2; i++)
+        {
+            CropBeds.Plant(room, CropBeds.Of(room), crops[0], Goals[0].TotalLvl - 1);
+            EventGoals.Pay(player.eventSave!, EventGoals.TotalLvl(room), home.gardenGame);
+        }
+        Assert.Equal(gems + Goals[0].Prize.dropCount, home.gardenGame.GetResourceCount(SpecType.Gems));
+        foreach (string crop in crops)
+            CropBeds.Plant(room, CropBeds.Of(room), crop, CropBeds.HighestLvl(room));
+        Assert.Equal(Goals[^1].TotalLvl, EventGoals.TotalLvl(room));
+
+        var ai = new CoreGameAI(room, null);
+        ai.Initialize();
+        for (int i = 0; i < 2400 && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
+            ai.OnUpdate(0.05f);
+        // She does not ask for the same lunch again after a restart.
+        Assert.Empty(MamaBearAISubControllerExt.TakeOwed(new LTEGardenSaveGame()));
+        var again = new CoreGame();
+        again.Initialize(player.eventSave!, player.metaSave);
+        ai = new CoreGameAI(again, null);
+        ai.Initialize();
+        for (int i = 0; i < 20; i++)
+            ai.OnUpdate(0.05f);
+        Assert.IsType<UnitStateMamaBearReward>(again.GetUnit(again.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState);
+        Assert.Single(MamaBearAISubControllerExt.TakeOwed(player.eventSave!));
+        Assert.Empty(MamaBearAISubControllerExt.TakeOwed(player.eventSave!));
     }
 
     [Fact]

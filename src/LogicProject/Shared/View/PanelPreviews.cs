@@ -204,7 +204,7 @@ public static class PanelPreviews
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
         ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
-        ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, CommonUtil.LString("EventGarden/Over"), EventGoals.All),
+        ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, LiveEventDef.GetActive(), CommonUtil.LString("EventGarden/Over"), EventGoals.In(LiveEventDef.GetActive())),
         ["event garden inside"] = static (game, _) => EventGarden.Enter(game),
         ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
         ["greenhouse later"] = static (_, _) =>

@@ -1,0 +1,60 @@
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Race;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests.Events;
+
+/// <summary>What a race promises to who comes in its clothes.</summary>
+public sealed class RacePerkTests : IDisposable
+{
+    private DateTimeOffset now;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    [Fact]
+    public void Gardeners_of_the_kind_are_better_as_long_as_the_race_runs()
+    {
+        ServerTime.Source = () => now;
+        PlayedGame.OpenRules();
+        foreach (LiveEventDef race in StaticData.Get<LiveEventDefModel>().All.ToArray())
+        {
+            now = DateTimeOffset.FromUnixTimeSeconds(race.startAt + 60);
+            GardenGame game = PlayedGame.Begin().gardenGame;
+            game.avatarManager.GiveFirstLooks();
+            string[] clothes = RaceRow.Of(race).Outfits;
+            GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
+            for (int i = 0; i < clothes.Length; i++)
+            {
+                game.outfitManager.GetOrCreate(clothes[i]);
+                game.EquipOutfit(0, slots[i], clothes[i]);
+            }
+            WornEffects.Follow(game);
+            Dictionary<RacePerkDef, double> without = race.racePerkDefs!.ToDictionary(static perk => perk, perk => Skill(game, perk));
+
+            game.liveEventManager.eventId = race.id;
+            Assert.True(WornEffects.Follow(game));
+            foreach (RacePerkDef perk in race.racePerkDefs!.Where(static perk => perk.racePerkType is RacePerkType.MvSpd or RacePerkType.InstantHarvestChance or RacePerkType.PerfectTipChance))
+                Assert.Equal(without[perk] + RacePerkDefExt.Amount(perk) / 100.0, Skill(game, perk), 0.0001);
+
+            now = DateTimeOffset.FromUnixTimeSeconds(race.endAt + 60);
+            Assert.True(WornEffects.Follow(game));
+            Assert.All(race.racePerkDefs!, perk => Assert.Equal(without[perk], Skill(game, perk), 0.0001));
+        }
+    }
+
+    private static double Skill(GardenGame game, RacePerkDef perk)
+    {
+        Gardener gardener = Gardener.Of(UnitTemplate.GetStaffUnitTemplateIds().First(id => ((StaffUnitTemplate)UnitTemplate.GetUnitById(id)!).category == perk.category || perk.category == StaffCategory.None));
+        return perk.racePerkType switch
+        {
+            RacePerkType.MvSpd => Dressed.Speed(game, gardener, isCarrying: true),
+            RacePerkType.InstantHarvestChance => Dressed.InstantChance(game, gardener),
+            RacePerkType.PerfectTipChance => Dressed.PerfectTipChance(game, gardener),
+            _ => 0,
+        };
+    }
+}
