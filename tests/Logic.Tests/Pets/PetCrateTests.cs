@@ -50,13 +50,14 @@ public sealed class PetCrateTests : IDisposable
     public void A_week_waits_while_the_last_biscuits_would_still_bring_a_size_and_a_pet_half_grown_stays_for_the_next()
     {
         (string old, Pet pet) = (Game.petEventManager.eventId!, Game.petEventManager.eventPet!);
-        Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0), AnalyticsSource.Cheat);
+        Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0) + 7, AnalyticsSource.Cheat);
         now = now.AddDays(14);
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
 
         PetRaising.Feed(Game, 1000);
         PetLife.Instance.Follow(Game, null);
+        Assert.Equal(7, PetRaising.Biscuits(Game));
         Assert.Equal((PetEventDef.GetActive()!.id, pet, 1), (Game.petEventManager.eventId, Game.petEventManager.eventPet, Game.petEventManager.petLvl));
     }
 }
