@@ -1,6 +1,7 @@
 using Lantern;
 using Merrowdale.Simulation;
 using Tolvane;
+using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
@@ -37,7 +38,7 @@ public sealed class RequestRoadTests : IDisposable
 
     public static TheoryData<string, SpecType> Paid => new()
     {
-        { "floor", SpecType.Gold }, { "floor level", SpecType.Gold }, { "big button", SpecType.Gold }, { "heart level", SpecType.Heart },
+        { "floor", SpecType.Gold }, { "floor level", SpecType.Gold }, { "big button", SpecType.Gold }, { "perk", SpecType.Gold }, { "heart level", SpecType.Heart },
         { "box", SpecType.OutfitLootKeySmall }, { "yard", SpecType.Honey }, { "furniture", SpecType.Honey }, { "parcel", SpecType.Gems },
     };
 
@@ -114,6 +115,7 @@ public sealed class RequestRoadTests : IDisposable
             case "floor": run.Garden.ViewEventFloorUnlockRequested!(pool.GetViewEventFloorUnlockRequestedData(run.Game.Template.cropFloorDefs.First(d => !run.Game.IsFloorUnlocked(d.defId)).defId)); break;
             case "floor level": Grow(run.Game.Template.cropFloorDefs[0].defId); break;
             case "big button": run.Garden.ViewEventAutoUpgradeRequested!(pool.GetViewEventAutoUpgradeRequestedData()); break;
+            case "perk": run.Ai.GetAISubController<FloorAISubController>()!.PurchasePerkManual(run.Game.GetManualPerkList()[0]); break;
             case "heart level": run.Garden.ViewEventHeartLvlUpRequested!(pool.GetViewEventHeartLvlUpRequestedData()); break;
             case "box": run.Garden.ViewEventLootBoxOpenRequested!(pool.GetViewEventLootBoxOpenRequestedData([new LootChest(SpecType.OutfitLootKeySmall, IdleNum.one)])); break;
             case "yard" when run.Modes.yardGame.decorUpgradeChoices is [{ } step, ..]: run.Yard.ViewEventDecorSlotUpgradeRequested!(pool.GetViewEventDecorSlotUpgradeRequestedData(step.GetReward(0)!.dropType!, step)); break;
@@ -135,7 +137,7 @@ public sealed class RequestRoadTests : IDisposable
     {
         "floor" => run.Game.Template.cropFloorDefs.Count(d => run.Game.IsFloorUnlocked(d.defId)),
         "floor level" => run.Game.floorManager.GetFloor(run.Game.Template.cropFloorDefs[0].defId)!.lvl,
-        "big button" => run.Game.floorManager.floors.Values.Sum(f => f.lvl + (f.perksUnlocked?.Values.Sum(static p => p.Count) ?? 0)),
+        "big button" or "perk" => run.Game.floorManager.floors.Values.Sum(f => f.lvl + (f.perksUnlocked?.Values.Sum(static p => p.Count) ?? 0)),
         "heart level" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0),
         "box" => run.Game.lootboxManager.GetTotalBoxesOpened(),
         "yard" => StaticData.Get<DecorSlotTemplateModel>().All.Sum(s => run.Modes.yardGame.decorSlotsManager.GetDecorSlotById(s.templateId)?.curTier ?? -1),
