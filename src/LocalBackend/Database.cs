@@ -5,8 +5,8 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// All that the backend keeps, in one file. One call at a time works with it. A damaged file is set aside and an empty one begun: the
-/// clients bring their gardens back into it. One that only can't be used just now stays as it is, and a copy in memory has to do until
-/// the next start.
+/// clients bring their gardens back into it. One that only can't be used just now stays as it is; a copy in memory has to do, and
+/// goes into the file at the end, if that takes it again.
 /// </summary>
 internal sealed class Database : IDisposable
 {
@@ -28,6 +28,7 @@ internal sealed class Database : IDisposable
 
     private readonly string file;
     private SqliteConnection connection;
+    private bool isCopy;
 
     internal Database(string file)
     {
@@ -35,7 +36,12 @@ internal sealed class Database : IDisposable
         connection = Open();
     }
 
-    public void Dispose() => connection.Dispose();
+    public void Dispose()
+    {
+        if (isCopy)
+            TryPutBack();
+        connection.Dispose();
+    }
 
     /// <summary>Goes on after an error of the file itself; false when the statement was at fault.</summary>
     internal bool Recover(SqliteException error)
@@ -50,7 +56,7 @@ internal sealed class Database : IDisposable
         }
         else
         {
-            connection = Copy(() => old) ?? CopyOfFile(error);
+            connection = CopyOfFile(error, old);
         }
         return true;
     }
@@ -99,11 +105,27 @@ internal sealed class Database : IDisposable
     private static bool IsDamage(SqliteException error) => error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
 
     /// <summary>A file on a full disk, or one that belongs to somebody else, is still good to read.</summary>
-    private SqliteConnection CopyOfFile(SqliteException why)
+    private SqliteConnection CopyOfFile(SqliteException why, SqliteConnection? open = null)
     {
         Console.Error.WriteLine($"The backend goes on in memory: {why.Message}");
-        // The second way needs no room beside the file, and misses what a killed program has left there.
-        return Copy(() => Connect(file, SqliteOpenMode.ReadOnly)) ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly)) ?? Prepare(Connect(Memory));
+        // The last way needs no room beside the file, and misses what a killed program has left there.
+        SqliteConnection? copy = (open == null ? null : Copy(() => open))
+            ?? Copy(() => Connect(file, SqliteOpenMode.ReadOnly)) ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
+        isCopy = copy != null;
+        return copy ?? Prepare(Connect(Memory));
+    }
+
+    private void TryPutBack()
+    {
+        try
+        {
+            using SqliteConnection target = Connect(file);
+            connection.BackupDatabase(target);
+        }
+        catch (SqliteException e)
+        {
+            Console.Error.WriteLine($"What the backend kept in memory is gone: {e.Message}");
+        }
     }
 
     /// <summary>A copy in memory; none of what can't be read whole.</summary>

@@ -101,19 +101,26 @@ public sealed class BackendTests : IAsyncLifetime
     public async Task A_database_that_can_not_be_used_just_now_is_left_alone_and_still_read()
     {
         using Client player = new Client(server).SignUp();
-        string inTheWay = Path.Combine(Data, "backend.db-journal");
-        for (int start = 0; start < 3; start++)
+        string Name(string action, string name = "") => new Client(server).SignIn(player.Pid!, player.Password!)
+            .Call("PlayerAux", action, new JsonObject { ["name"] = name })["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString();
+        async Task StartAnew(Action meanwhile)
         {
             await server.DisposeAsync();
-            if (start == 1)
-                Directory.CreateDirectory(inTheWay);
-            else if (start == 2)
-                Directory.Delete(inTheWay);
+            meanwhile();
             server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
-            using Client again = new Client(server).SignIn(player.Pid!, player.Password!);
-            string name = again.Call("PlayerAux", start == 0 ? "setName" : "list", new JsonObject { ["name"] = "Zoe" })["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString();
-            Assert.Equal("Zoe", name);
         }
+        string inTheWay = Path.Combine(Data, "backend.db-journal");
+
+        Name("setName", "Zoe");
+        await StartAnew(() => Directory.CreateDirectory(inTheWay));
+        Assert.Equal("Zoe", Name("list"));
+        await StartAnew(static () => { });
+        Assert.Equal("Zoe", Name("list"));
+        // What came meanwhile is kept as soon as it can be.
+        Name("setName", "Mia");
+        Directory.Delete(inTheWay);
+        await StartAnew(static () => { });
+        Assert.Equal("Mia", Name("list"));
         Assert.Empty(Directory.GetFiles(Data, "*.bad-*"));
     }
 
