@@ -24,6 +24,7 @@ Room anchor=stretch
     Close : ui/close anchor=top-right pos=(-10,-8) size=(76,76)
   Sheet : houses/sheet
     + UIWidget
+    + TallerBesideRoom by=250
     Filters anchor=top-right pivot=(1,0.5) pos=(-40,-10) size=(600,88)
       + UIAnchor prefab=houses/filters
     Box anchor=stretch margin=(40,70,40,52)
@@ -34,7 +35,7 @@ Room anchor=stretch
   Buy anchor=stretch
     + UIAnchor prefab=houses/buy
   Send anchor=stretch inactive
-    Shade anchor=stretch margin=(-2600,-400,-2600,-400)
+    Shade anchor=stretch margin=(-6000,-400,-6000,-400)
       + Fill color=#2E123899
     Panel : ui/panel_houses size=(980,1120) pos=(0,40)
       Ribbon

@@ -1,7 +1,7 @@
 # What there is to do today: a room to furnish, others' rooms to judge, a box to open.
 Today anchor=stretch
   + UIChallengeEventView anchorEnterWidget=@Enter anchorVoteStartWidget=@Vote anchorGachaWidget=@Box anchorEmpty=@Nothing anchorLoading=@Loading
-  Shade anchor=stretch margin=(-2600,0,-2600,0)
+  Shade anchor=stretch margin=(-6000,0,-6000,0)
     + Fill color=#2E123899
   Title anchor=top pivot=(0.5,1) pos=(0,-158) size=(900,70)
     + Label style=title autoSize hitTarget=false text=""

@@ -4,6 +4,7 @@ HouseGame
   Camera pos=(200,0)
     + Camera size=3.42857 clears=true clearColor=#93D3EC
     + Raycaster
+    + RoomCamera foot=(200,-0.6643)
     + CameraSubView targetCamera=@:Camera raycaster=@:Raycaster cameraCtrl=@:HouseCameraControl
     + HouseCameraControl cameras=({category=Request camera=@},{category=Ours camera=@},{category=Event camera=@})
     Sky : garden/sky

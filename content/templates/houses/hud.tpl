@@ -4,6 +4,7 @@ Hud rect
   + Raycaster
   Column anchor=stretch-center size=(1080,0)
     + UISafeArea
+    + ColumnBesideRoom
     Panels anchor=stretch
       Request anchor=stretch
         + UIAnchor prefab=houses/request
@@ -17,7 +18,7 @@ Hud rect
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Settings : settings/hud_button
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
-        Back anchor=stretch margin=(-2600,0,-2600,-30)
+        Back anchor=stretch margin=(-6000,0,-6000,-30)
           + Image sprite=ui/navbar
         Switch anchor=stretch
           + StackLayout align=Center spacing=26

@@ -6,6 +6,7 @@ Ours anchor=stretch
   # Two rows, and a glimpse of the third; the rest belongs to the room.
   Sheet : houses/sheet size=(0,596)
     + UIWidget
+    + TallerBesideRoom by=290
     Box anchor=stretch margin=(40,84,40,52)
       + UIHouseOursDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell petCellPrefab=houses/pet_cell getMorePrefab=houses/more_cell emptyPrefab=houses/list_empty anchorFilterView=/Sheet/Filters:UIAnchor cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)

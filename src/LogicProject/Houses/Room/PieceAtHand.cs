@@ -7,8 +7,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What the player moves about: a frame goes along with it, and its controls take the place of the box.</summary>
 internal static class PieceAtHand
 {
-    private const float FrameRoom = 34;
-
     internal static (UIHouseDecorEditWidget?, UIHouseDecorEditRect?) Take(UIHouseView panel, HouseType houseType, long instanceId, UIAnchor controls, UIAnchor frame, UIWidget? box)
     {
         box?.Hide();
@@ -44,7 +42,7 @@ internal static class PieceAtHand
             (middle, size) = (sprite.Area.Center / Sprite.UnitsPerWorld, sprite.Area.Size / Sprite.UnitsPerWorld);
             middle.X *= piece.isFlipped ? -1 : 1;
         }
-        around.SetSize(size * (1 / around.LossyScale.X) + new Vector2(FrameRoom));
+        around.GetComponent<WorldSized>()?.Set(size);
         follow.offsetTranslation = new Vector3(middle, 0);
         follow.SetTarget(((Component)thing).Transform, around.GetComponentInParent<Canvas>()?.DrawingCamera);
     }
