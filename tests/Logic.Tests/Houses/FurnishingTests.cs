@@ -98,6 +98,54 @@ public sealed class FurnishingTests : IDisposable
         HouseDecor Of(string piece) => Movable.Single(d => d.templateId == piece);
     }
 
+    [Fact]
+    public void One_tap_brings_a_thing_before_the_next_of_its_like()
+    {
+        HouseDecor[] put = [.. new[] { Rug, Table, Tub, Table, Rug, Vase, Vase }.Select(Put)];
+        Drag(put[1], new Vector2(1, -2.8f));
+        foreach (HouseDecor vase in put[5..])
+            Drag(vase, put[1].pos + new Vector2(0, 0.27f));
+        Assert.All(put[5..], vase => Assert.Equal(put[1].instanceId, vase.standsOn));
+        foreach ((HouseDecor lower, HouseDecor upper) in new[] { (put[0], put[4]), (put[5], put[6]) })
+        {
+            Assert.True(Layer(lower) < Layer(upper));
+            ToTheFront(lower);
+            Assert.True(Layer(lower) > Layer(upper));
+        }
+
+        // On the floor the nearer is the one further down.
+        Drag(put[5], new Vector2(3.4f, -2.4f));
+        ToTheFront(put[5]);
+        Assert.True(put[5].pos.Y < -2.45f);
+
+        int Layer(HouseDecor thing) => SeenOf(thing).GetSortingGroup()!.SortingOrder;
+    }
+
+    [Fact]
+    public void Whoever_gets_the_figure_of_a_guest_that_was_still_arriving_stands_in_its_own_place()
+    {
+        modes.houseGame.SetHouse(HouseType.Request, Wishes.Build(modes.houseGame, HouseType.Request, "WinterGardenHouseTemplate"));
+        view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
+        for (int i = 0; i < 10; i++)
+            FrameLoop.Run(0.05f);
+        UnitView guest = view.HandleGetHouseView(HouseType.Request)!.HouseObjects.Values.OfType<UnitView>().First(static u => u.UnitSprite!.Transform.LocalPosition != default);
+        view.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+        FrameLoop.Run(0.05f);
+        Assert.Equal(default, guest.UnitSprite!.Transform.LocalPosition);
+    }
+
+    private HouseDecor Put(string piece)
+    {
+        view.ViewEventHouseDecorInstanceCreateRequested!(EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(ours, piece, RoomSpace.Start(HouseDecorTemplate.GetById(piece)!.decorType), Vector2.One));
+        return Movable.MaxBy(static d => d.instanceId)!;
+    }
+
+    private void ToTheFront(HouseObject thing)
+    {
+        Take(thing);
+        UIHouseDecorEditWidgetExt.OnLayerFrontButtonClick(modes.houseGame, view, view.GetSubView<HouseSubView>()!.GetUIHouseView(HouseCategory.Ours)!.GameObject.GetComponentInChildren<UIHouseDecorEditWidget>()!);
+    }
+
     private string DoSomething()
     {
         HouseObject[] things = [.. Things];
@@ -125,16 +173,14 @@ public sealed class FurnishingTests : IDisposable
                 Assert.Equal(before, Order());
                 return "went out and in";
             case 3:
-                Take(thing);
-                UIHouseDecorEditWidget controls = view.GetSubView<HouseSubView>()!.GetUIHouseView(HouseCategory.Ours)!.GameObject.GetComponentInChildren<UIHouseDecorEditWidget>()!;
-                UIHouseDecorEditWidgetExt.OnLayerFrontButtonClick(modes.houseGame, view, controls);
+                ToTheFront(thing);
                 return "to the front " + name;
             case 10 or 11:
                 string piece = furniture[chance.Next(furniture.Length)], pet = pets[chance.Next(pets.Length)];
                 if (chance.Next(6) == 0)
                     view.ViewEventHouseUnitInstanceCreateRequested!(pool.GetViewEventHouseUnitInstanceCreateRequestedData(ours, pet, RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
                 else
-                    view.ViewEventHouseDecorInstanceCreateRequested!(pool.GetViewEventHouseDecorInstanceCreateRequestedData(ours, piece, RoomSpace.Start(HouseDecorTemplate.GetById(piece)!.decorType), Vector2.One));
+                    Put(piece);
                 return $"put {piece} or {pet}";
             default:
                 Vector2[] way = new Vector2[chance.Next(1, 6)];
