@@ -12,4 +12,4 @@ Cookie size=(150,170)
     Crack anchor=stretch
       + Image sprite=cookies/crack hitTarget=false
       + TolAssetSpriteRenderer sprite={path=cookies/crack}
-      + UISoftMask MaskSprite=cookies/crack_mask Blend=0.2
+      + UISoftMask MaskArea=/ MaskSprite=cookies/crack_mask Blend=0.2

@@ -5,7 +5,7 @@ Coat rect
   + UIWidget
   + Animator controller=evolve
   + AudioTrigger
-  + UIPetEvolveCeremony anim=@ petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
+  + UIPetEvolveCeremony anim=@ confetti=@Panel/Stage/Confetti propView=@Panel/Stage/Props petInfo=@Panel/Stage/Large/Figure:UIPetInfo tierNameOldText=@Panel/Old tierNameNewText=@Panel/New questionText=@Panel/Text bringsText=@Panel/Brings rerollButton=@Panel/Others confirmButton=@Panel/Keep skipHatButton=@Panel/Leave
       uiOptions=({petInfo=@Panel/A/Figure:UIPetInfo selectButton=@Panel/A uiCost=@Panel/A/Cost selectedPanel=@Panel/A/Chosen},{petInfo=@Panel/B/Figure:UIPetInfo selectButton=@Panel/B uiCost=@Panel/B/Cost selectedPanel=@Panel/B/Chosen},{petInfo=@Panel/C/Figure:UIPetInfo selectButton=@Panel/C uiCost=@Panel/C/Cost selectedPanel=@Panel/C/Chosen})
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
@@ -20,16 +20,13 @@ Coat rect
       + Image sprite=ui/up keepAspect hitTarget=false
     New anchor=top pivot=(0,1) pos=(40,-100) size=(360,56)
       + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
-    Stage anchor=top pivot=(0.5,1) pos=(0,-170) size=(860,400)
-      Rays size=(460,400) pos=(0,20)
-        + Image sprite=ui/rays color=#FFFFFF80 keepAspect hitTarget=false
-      Cushion anchor=bottom pivot=(0.5,0) pos=(0,10) size=(430,117)
-        + Image sprite=pets/cushion hitTarget=false
-      Large anchor=bottom pivot=(0.5,0) pos=(0,66) size=(300,260) scale=(2.4,2.4,1)
-        Figure anchor=bottom pivot=(0.5,0) size=(300,260)
-          + RigImage look=bristle hitTarget=false
+    # On its own meadow, with what it has been given.
+    Stage : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-166) size=(860,416)
+      Large
+        Figure
           + UIColorOverride m_overrideColor=#FFF6DC m_enableOverrideColor=false
-          + UIPetInfoIcon figure=@:RigImage
+      Confetti anchor=bottom pos=(0,260) size=(10,10)
+        + ParticleSystem playOnActivation=false sprites=[effects/scrap@coral, effects/scrap@sun, effects/scrap@teal, effects/scrap@lilac, effects/scrap@berry] burst=46 duration=0.3 life=(1.1,1.8) speed=(420,1050) spread=70 drag=0.7 gravity=(0,-1200) spin=(-420,420) startSize=0.9
     Text anchor=top pivot=(0.5,1) pos=(0,-590) size=(800,60)
       + Label style=heading fontSize=40 autoSize hitTarget=false
     A : pets/coat_card anchor=top pivot=(0.5,1) pos=(-300,-666)

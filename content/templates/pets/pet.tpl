@@ -4,7 +4,7 @@ Pet rect
   + Raycaster
   + UIWidget
   + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar curXpText=@Panel/Bar/Text foodCountText=@Panel/Food/Text
-      feedButton=@Panel/Feed anchorFeedAlert=@Panel/Feed/Alert adoptButton=@Panel/Adopt anchorAdoptLock=@Panel/Adopt/Lock homePool=@Panel/More/Pages/Friends/List timerPanel=@Panel/Time lastChancePanel=@Panel/LastChance morePanel=@Panel/More
+      feedButton=@Panel/Care/Feed anchorFeedAlert=@Panel/Care/Feed/Alert adoptButton=@Panel/Care/Adopt anchorAdoptLock=@Panel/Care/Adopt/Lock homePool=@Panel/More/Pages/Friends/List timerPanel=@Panel/Time lastChancePanel=@Panel/LastChance morePanel=@Panel/More
       evolutionBar=@Panel/Growth/Way evolveBarStartOverride=0.04 levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetInfo=@Panel/Growth/Next/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Next curEvolveWidget=@Panel/Growth/NowName nextEvolveWidget=@Panel/Growth/NextName nextAdoptPanel=@Panel/Growth/Done
       trainerButton=@Panel/More/Pages/Helpers/Trainer trainerTitleText=@Panel/More/Pages/Helpers/Trainer/Name trainerValueText=@Panel/More/Pages/Helpers/Trainer/Value cratesInfoButton=@Panel/More/Pages/Helpers/Balloons cratesInfoPosition=@Panel/More/Pages/Helpers/Balloons/Icon cratesValueText=@Panel/More/Pages/Helpers/Balloons/Value
       grandmaView=@Panel/Meadow/Granny noOffersPanel=@Panel/More/Pages/Offers/Nothing offerCells=[@Panel/More/Pages/Offers/A,@Panel/More/Pages/Offers/B,@Panel/More/Pages/Offers/C]
@@ -103,15 +103,17 @@ Pet rect
         + Image sprite=ui/bar_fill fillDirection=Right hitTarget=false
       Text anchor=stretch
         + Label style=label fontSize=30 hitTarget=false
-    Feed : ui/button anchor=top pivot=(1,1) pos=(-12,-1042) size=(428,130)
-      + UIButtonLongPress
-      + TermLabel term=PetEvent/Feed label=@Label/Text
-      Alert anchor=top-right pos=(-6,-2) size=(48,48)
-        + UIAnchor prefab=hud/badge
-    Adopt : ui/button_orange anchor=top pivot=(0,1) pos=(12,-1042) size=(428,130)
-      + TermLabel term=PetEvent/Adopt label=@Label/Text
-      Lock anchor=top-right pos=(-16,-12) size=(56,60)
-        + UIAnchor prefab=pets/lock
+    Care anchor=top pivot=(0.5,1) pos=(0,-1042) size=(880,130)
+      + StackLayout spacing=24 align=Center
+      Feed : ui/button size=(428,130)
+        + UIButtonLongPress
+        + TermLabel term=PetEvent/Feed label=@Label/Text
+        Alert anchor=top-right pos=(-6,-2) size=(48,48)
+          + UIAnchor prefab=hud/badge
+      Adopt : ui/button_orange size=(428,130)
+        + TermLabel term=PetEvent/Adopt label=@Label/Text
+        Lock anchor=top-right pos=(-16,-12) size=(56,60)
+          + UIAnchor prefab=pets/lock
     More anchor=stretch margin=(50,1196,50,44)
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Helpers widget=@Pages/Helpers}, {toggle=@Tabs/Offers widget=@Pages/Offers}, {toggle=@Tabs/Friends widget=@Pages/Friends}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,84)

@@ -16,7 +16,7 @@ Cell size=(294,330)
       + UIPetInfoTier tierText=@Text majorColorGraphics=(@)
       + Image sprite=ui/tag hitTarget=false
       Text anchor=stretch margin=(14,2,14,8)
-        + Label style=sign fontSize=28 autoSize hitTarget=false
+        + Label style=label fontSize=28 autoSize hitTarget=false
   Worn anchor=top-right pivot=(1,1) pos=(8,8) size=(108,108)
     + Image sprite=ui/round hitTarget=false
     Figure anchor=bottom pivot=(0.5,0) pos=(0,10) size=(90,92)

@@ -1,6 +1,6 @@
 # A tab over a list.
 Tab size=(280,92)
-  + UIToggle graphic=@On offGraphic=@Off
+  + UIToggle graphic=@On offGraphic=@Off text=@Text onStyle=label offStyle=sign
   + Fill color=#00000000
   + SelectableAudioTriggers
   Off anchor=stretch

@@ -36,7 +36,6 @@ public class UITowerBombDialog : UIOverlay
     {
         if (PetTowerData == null)
             return;
-        this.Hook().Call(Game, GameView, this);
         (Game, GameView, PetTowerData, GemsDefuseBtnCallback, AdsBtnCallback, CloseBtnCallback) = (null, null, null, null, null, null);
         DiscoveredRewardsPool?.ReleaseAll();
         AnchorResourceList?.Unload();

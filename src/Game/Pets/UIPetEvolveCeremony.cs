@@ -19,6 +19,8 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     public Animator? anim;
 
     public UIPetInfo? petInfo;
+    public PetPropView? propView;
+    public ParticleSystem? confetti;
     public Label? tierNameOldText, tierNameNewText, questionText, bringsText;
     public UICostButton? rerollButton, confirmButton;
     public UIButton? skipHatButton;

@@ -55,8 +55,12 @@ public static class UIChallengeVoteViewExt
 
     public static void OnHouseButton2Click(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel) => Choose(game, gameView, panel, 1);
 
-    public static void OnModelEventAuxChallengeVoteSubmitted(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel, ModelEventAuxChallengeVoteSubmittedData data) =>
-        panel.StartRoutine(Reveal(game, gameView, panel));
+    /// <summary>The answer to a choice that was made here, not in a panel that was closed since.</summary>
+    public static void OnModelEventAuxChallengeVoteSubmitted(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel, ModelEventAuxChallengeVoteSubmittedData data)
+    {
+        if (panel is { VoteOptions: not null, CurVoteIndex: >= 0 })
+            panel.StartRoutine(Reveal(game, gameView, panel));
+    }
 
     /// <summary>The vote didn't arrive: the player may choose again.</summary>
     internal static void Answer(HouseGame game, bool isIn)
@@ -64,7 +68,7 @@ public static class UIChallengeVoteViewExt
         if (isIn)
             return;
         Panel.Say("Error/PleaseCheckConnection");
-        if (OverlaySubView.instance?.GetOpenedOverlay<UIChallengeVoteView>() is { VoteOptions: { } options } panel)
+        if (OverlaySubView.instance?.GetOpenedOverlay<UIChallengeVoteView>() is { VoteOptions: { } options, CurVoteIndex: >= 0 } panel)
         {
             panel.VotedPids.Remove(options[panel.CurVoteIndex].pid!);
             panel.SetVoteOptions(options);

@@ -87,6 +87,8 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
+        if (!isOver && Opened(data) is { IsBomb: true })
+            MeetBees();
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)
             return;
         foreach (PetTowerGridItemData box in line.Boxes)
@@ -120,6 +122,8 @@ public sealed class PetTower
 
     private void MeetBees()
     {
+        if (UI.OverlaySubView.instance?.GetOpenedOverlay<UITowerBombDialog>() != null)
+            return;
         BoostRow price = BoostRow.All[Smoke];
         Panel.Open<UITowerBombDialog>("pet_tower/bees", dialog => dialog.Initialize(game, gameView, data, mediator, TeaBreak.IsReady(game, Smoke), price.GemCost,
             () => SmokeOut(dialog, LootChest.ChestGems(price.GemCost)),
@@ -140,7 +144,7 @@ public sealed class PetTower
             }
             if (price.specType == SpecType.WatchAd)
                 mediator.Publish(EventDataPool.instance.GetViewEventAdsWatchedData());
-            UITowerBombDialogExt.Leave(dialog);
+            dialog.RequestClose();
             data.CurrentLine++;
             Arrive();
         });
@@ -153,7 +157,7 @@ public sealed class PetTower
         Settle();
         if (isOver || Opened(data) != null)
             return;
-        List<LootChest> ahead = [.. TowerLine.All.Skip(data.CurrentLine).SelectMany(static l => l.Loot).DistinctBy(static l => l.specType)];
+        List<LootChest> ahead = TowerLine.BestFrom(data.CurrentLine);
         Panel.Open<UITowerExitDialog>("pet_tower/leave", dialog =>
         {
             dialog.OnClaimConfirmationResult = isLeaving =>

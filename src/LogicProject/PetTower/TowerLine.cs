@@ -22,6 +22,17 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
         return tower;
     }
 
+    /// <summary>What may still come: the largest of each kind. Keys are one kind, and so are purses of gold.</summary>
+    internal static List<LootChest> BestFrom(int line) =>
+        [.. All.Skip(line).SelectMany(static l => l.Loot).GroupBy(static l => KindOf(l.specType)).Select(static kind => kind.MaxBy(static l => (l.specType, l.dropCount))!)];
+
+    private static SpecType KindOf(SpecType reward) => reward switch
+    {
+        SpecType.LootboxKeySmall or SpecType.LootboxKeyMid => SpecType.LootboxKeyLarge,
+        SpecType.GoldTokenSmall or SpecType.GoldTokenMid => SpecType.GoldTokenLarge,
+        _ => reward,
+    };
+
     private PetTowerGridLineData Fill(int line)
     {
         var contents = new List<LootChest?>(Loot);

@@ -11,24 +11,15 @@ public static class UITowerBombDialogExt
         dialog.AdsButton.buttonText!.Text = dialog.GemsButton.buttonText!.Text = CommonUtil.LString("Tower/Smoke");
     }
 
-    public static void OnGiveUpButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog) => dialog.RequestClose();
+    /// <summary>Only who says so runs. The cross leaves the question open: the bees are still there, and any parcel of their shelf asks again.</summary>
+    public static void OnGiveUpButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog)
+    {
+        Func<bool>? run = dialog.CloseBtnCallback;
+        dialog.RequestClose();
+        run?.Invoke();
+    }
 
     public static void OnDefuseAdsButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog) => dialog.AdsBtnCallback?.Invoke();
 
     public static void OnDefuseGemsButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog) => dialog.GemsDefuseBtnCallback?.Invoke();
-
-    /// <summary>However it goes away, unless the bees are gone it means running from them.</summary>
-    public static void OnUnload(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog)
-    {
-        if (dialog.id != Settled && !MetaManager.isAppQuitting)
-            dialog.CloseBtnCallback?.Invoke();
-    }
-
-    private const string Settled = "settled";
-
-    internal static void Leave(UITowerBombDialog dialog)
-    {
-        dialog.id = Settled;
-        dialog.RequestClose();
-    }
 }

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -30,8 +31,13 @@ public static class UITowerExitDialogExt
 
 internal static class TowerLoot
 {
+    private const float Cell = 124, Gap = 14, Margin = 24;
+
     internal static void Show(UIObjectPool pool, BaseGame game, BaseGameView gameView, List<LootChest> loot)
     {
+        // A full bag moves closer together.
+        float room = ((RectTransform)pool.Transform).Size.X - Margin - loot.Count * Cell;
+        pool.GetComponent<StackLayout>()!.spacing = Math.Min(Gap, room / Math.Max(1, loot.Count - 1));
         int i = 0;
         foreach (UITowerItemView item in pool.GetAndReleaseRemaining<UITowerItemView>(loot.Count))
             item.Initialize(game, gameView, loot[i++], isCrossed: false);

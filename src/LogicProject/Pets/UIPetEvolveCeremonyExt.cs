@@ -7,6 +7,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A tap tries a look on, the button keeps it.</summary>
 public static class UIPetEvolveCeremonyExt
 {
+    /// <summary>Then the light is gone, and everybody sees what it has become.</summary>
+    private const float NewLookAfterSec = 0.62f;
+
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         gameView.ViewEventPetEvolveRequested?.Invoke(EventDataPool.instance.GetViewEventPetEvolveRequestedData());
@@ -27,6 +30,7 @@ public static class UIPetEvolveCeremonyExt
     public static void Initialize(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view)
     {
         int times = game.petEventManager.petEvolveTimes;
+        PetMeadow.ShowProps(view.propView!, game.petEventManager.eventPet!);
         view.tierNameOldText!.Text = new StringParamLoc($"PetEvent/Tier{times}");
         view.tierNameNewText!.Text = new StringParamLoc($"PetEvent/Tier{times + 1}");
         view.questionText!.Text = new StringParamLoc($"PetEvent/Choose{PetGrowth.KindOfChoice(game)}");
@@ -44,6 +48,7 @@ public static class UIPetEvolveCeremonyExt
     public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetChoiceChangedData data)
     {
         view.anim!.SetTrigger("Change");
+        view.CallLater(() => view.confetti!.Play(), NewLookAfterSec);
         if (data.choiceType == PetGrowth.Steps[0].Kind && game.petEventManager.eventPet is { name: null } pet)
             view.onClose.AddListener(_ => UIPetNameChangeDialogExt.Open(game, gameView, pet));
     }

@@ -21,7 +21,7 @@ public static class UIPetIncubatorViewExt
         view.lastChancePanel!.SetActive(view.IsLastChance);
         view.grandmaView.GameObject.SetActive(!view.IsLastChance);
         if (view.IsLastChance)
-            Panel.SetHeight(view.feedButton!, WithoutHelp);
+            Panel.SetHeight(view.curLevelBar!, WithoutHelp);
         Show(game, gameView, view);
         ShowOffers(game, gameView, view);
         OnUpdateFourFPS(game, gameView, view);

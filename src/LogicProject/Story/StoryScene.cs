@@ -51,14 +51,17 @@ internal sealed class StoryScene : StoryDef
 
     private void Speak(LogicContext context, UIStorySpeechDialog dialog, int line)
     {
-        bool isHost = row.IsHost[line];
-        UnitTemplate speaker = UnitTemplate.GetUnitById(isHost ? Host : row.VisitorId)!;
-        dialog.SetName(speaker.name, new VoiceConfig(isHost ? HostVoice : row.Voice, 1, 0, 0));
-        dialog.SetIconPosition(isHost ? UISpeechDialog.Position.Right : UISpeechDialog.Position.Left);
+        UnitTemplate speaker = UnitTemplate.GetUnitById(SpeakerOf(line))!;
+        dialog.SetName(speaker.name, VoiceOf(line));
+        dialog.SetIconPosition(row.IsHost[line] ? UISpeechDialog.Position.Right : UISpeechDialog.Position.Left);
         dialog.SetIcon(place => ShowFigure(place, speaker.look));
         dialog.Show([LineOf(context, line)]);
         dialog.SetEmotion(row.Moods[line]);
     }
+
+    private string SpeakerOf(int line) => row.IsHost[line] ? Host : row.VisitorId;
+
+    private VoiceConfig VoiceOf(int line) => new(row.IsHost[line] ? HostVoice : row.Voice, 1, 0, 0);
 
     private string LineOf(LogicContext context, int line)
     {
@@ -70,13 +73,14 @@ internal sealed class StoryScene : StoryDef
         return term + asked.Choices[Math.Max(0, context.game.storyManager.GetChoice(asked.Story))];
     }
 
+    /// <summary>Whoever said the line before asks.</summary>
     private IEnumerator Choose(LogicContext context, int line)
     {
         // The game may have been closed after the answer: it was given, and paid for.
         if (context.game.storyManager.GetChoice(row.Story) >= 0 || OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
             yield break;
         bool isChosen = false;
-        panel.Initialize(context.game, context.view!, new StoryChoiceOverlay.StoryChoiceData(title, row.VisitorId, row.Moods[line], Term($"{line + 1}"),
+        panel.Initialize(context.game, context.view!, new StoryChoiceOverlay.StoryChoiceData(title, SpeakerOf(line), row.Moods[line], VoiceOf(line), Term($"{line + 1}"),
             Term("Choose" + row.Choices[0]), PriceOf(0), () => Remember(0), Term("Choose" + row.Choices[1]), PriceOf(1), () => Remember(1)));
         OverlaySubView.instance.Open(panel);
         while (!isChosen && panel.IsAlive())

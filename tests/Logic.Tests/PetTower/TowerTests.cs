@@ -24,4 +24,14 @@ public class TowerTests
         }
         Assert.All(TowerLine.All[0].Loot, l => Assert.True(l.dropCount < 100));
     }
+
+    [Fact]
+    public void What_may_still_come_is_the_best_of_each_kind()
+    {
+        List<LootChest> ahead = TowerLine.BestFrom(0);
+        Assert.Equal(ahead, TowerLine.BestFrom(1));
+        foreach (LootChest loot in TowerLine.All.SelectMany(static line => line.Loot))
+            Assert.All(ahead.Where(best => best.specType == loot.specType), best => Assert.True(best.dropCount >= loot.dropCount));
+        Assert.Equal(5, ahead.Count);
+    }
 }

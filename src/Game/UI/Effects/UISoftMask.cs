@@ -97,7 +97,13 @@ public class UISoftMask : Component
             return default;
         Span<Vector3> corners = stackalloc Vector3[4];
         MaskArea.GetWorldCorners(corners);
-        Vector3 low = m_cachedCanvasTransform.InverseTransformPoint(corners[0]), high = m_cachedCanvasTransform.InverseTransformPoint(corners[2]);
+        Vector3 low = m_cachedCanvasTransform.InverseTransformPoint(corners[0]), high = low;
+        // Of an area that is turned, all of it counts.
+        for (int i = 1; i < corners.Length; i++)
+        {
+            Vector3 corner = m_cachedCanvasTransform.InverseTransformPoint(corners[i]);
+            (low, high) = (Vector3.Min(low, corner), Vector3.Max(high, corner));
+        }
         return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 }

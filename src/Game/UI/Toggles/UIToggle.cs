@@ -9,6 +9,10 @@ public class UIToggle : UIButton
 
     public Graphic? graphic, offGraphic;
 
+    /// <summary>Its words, where they look different on the two grounds.</summary>
+    public Label? text;
+    public TextStyle? onStyle, offStyle;
+
     /// <summary>The value as it was set, also when it stays the same.</summary>
     public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
 
@@ -103,5 +107,6 @@ public class UIToggle : UIButton
     {
         graphic?.FadeAlpha(m_isOn ? 1 : 0, instant ? 0 : FadeTime);
         offGraphic?.FadeAlpha(m_isOn ? 0 : 1, instant ? 0 : FadeTime);
+        text?.Style = m_isOn ? onStyle : offStyle;
     }
 }

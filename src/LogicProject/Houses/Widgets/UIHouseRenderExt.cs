@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Houses;
 
@@ -6,24 +7,47 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The picture of a house for a panel: taken once, since furniture doesn't move by itself.</summary>
 public static class UIHouseRenderExt
 {
-    public static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit, House? house)
+    /// <summary>What is missing leaves its outline.</summary>
+    private const float Silhouette = 0.34f, OutlineMargin = 26;
+
+    public static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit, House? house) =>
+        Render(game, gameView, picture, houseTemplateId, isShowUnit, house, static _ => false);
+
+    internal static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit, House? house, Predicate<string> isMissing)
     {
         if (UI.RenderToUISubView.instance is not { } stages || HouseTemplate.GetById(houseTemplateId) is not { } template)
             return;
-        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? Furnish(template, template.decorCount ?? []), isShowUnit));
+        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? Furnish(template, template.decorCount ?? []), isShowUnit, isMissing));
         stages.GetRenderSource(id)?.TakePicture();
     }
 
-    private static GameObject? Furnish(HouseGame game, HouseGameView gameView, HouseTemplate template, House house, bool isShowUnit)
+    private static GameObject? Furnish(HouseGame game, HouseGameView gameView, HouseTemplate template, House house, bool isShowUnit, Predicate<string> isMissing)
     {
         if (template.viewPrefab?.GetPrefab<HouseView>() is not { } original)
             return null;
         HouseView view = GameObject.Instantiate(original);
         view.HouseType = house.houseType;
         Furniture.Fill(game, gameView, view, house);
+        foreach (IHouseObjectView thing in view.HouseObjects.Values)
+            if (thing is HouseDecorContainer { HouseDecor.templateId: { } id } piece && isMissing(id))
+                Outline(piece, HouseDecorTemplate.GetById(id)!);
         if (isShowUnit)
             Inhabitants.Paint(game, view, house);
         return view.GameObject;
+    }
+
+    private static void Outline(HouseDecorContainer piece, HouseDecorTemplate template)
+    {
+        List<SpriteRenderer> parts = [];
+        piece.decorView!.GameObject.GetComponentsInChildren(parts);
+        foreach (SpriteRenderer part in parts)
+            (part.Effect, part.Color) = (Effect.Override, new Color(1, 0.965f, 0.863f, Silhouette));
+        if (template.decorSprite?.GetSprite() is not { } picture)
+            return;
+        SpriteRenderer seam = new GameObject("Seam").AddComponent<SpriteRenderer>();
+        seam.Transform.SetParent(piece.decorView.Transform, keepWorldPosition: false);
+        (seam.Sprite, seam.DrawnSize) = (Assets.Load<Sprite>("houses/place"), picture.Area.Size + new Vector2(OutlineMargin));
+        seam.Transform.LocalPosition = new Vector3(picture.Area.Center / Sprite.UnitsPerWorld, 0);
     }
 
     /// <summary>A house with these pieces. A wall or a floor among them takes the place of the one that the house comes with.</summary>

@@ -36,6 +36,11 @@ internal static class EventRoom
                 shelf.Get<StoreItemCell>()!.Initialize(panel.Game!, panel.GameView!, offer);
     }
 
-    private static void Paint(EventRoomPanel panel, HouseTemplate house, Func<string, bool> isOwned, bool isDreamt) => panel.houseRender!.Render(panel.Game!, panel.GameView!, house.templateId, isShowUnit: false,
-        UIHouseRenderExt.Furnish(house, (house.decorCount ?? []).Where(piece => piece.key == panel.TriedDecorId || isDreamt && panel.TriedDecorId == null || isOwned(piece.key))));
+    private static void Paint(EventRoomPanel panel, HouseTemplate house, Func<string, bool> isOwned, bool isDreamt)
+    {
+        UIHouseRenderExt.Render(panel.Game!, panel.GameView!, panel.houseRender!, house.templateId, isShowUnit: false,
+            UIHouseRenderExt.Furnish(house, (house.decorCount ?? []).Where(piece => IsShown(piece.key) || HouseDecorTemplate.GetById(piece.key)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))), id => !IsShown(id));
+
+        bool IsShown(string id) => id == panel.TriedDecorId || isDreamt && panel.TriedDecorId == null || isOwned(id) || Array.Exists(house.defaultDecorCount, piece => piece.key == id);
+    }
 }

@@ -118,6 +118,7 @@ public static class PanelPreviews
             HeartLvlViewExt.Open(game, view);
         },
         ["tower"] = static (game, view) => { PetPreview.Fill(game, 3); PetTower.Open(game, view); },
+        ["tower leave"] = static (game, view) => Panel.Open<UITowerExitDialog>("pet_tower/leave", panel => panel.Initialize(game, view, new PetTowerData { Loot = [.. TowerLine.All.SelectMany(static line => line.Loot).DistinctBy(static loot => loot.specType)] }, TowerLine.BestFrom(0))),
         ["balloon"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
