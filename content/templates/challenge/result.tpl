@@ -3,16 +3,17 @@ Result rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIChallengeResultView houseRender=@Panel/Picture challengeInfo=@Panel/Info rewardPanel=@Panel/Rewards rewards=@Panel/Rewards screenButton=@Panel/Picture vfxPool=@Panel/Sparks
+  + UIChallengeResultView houseRender=@Panel/Picture challengeInfo=@Panel/Info rewardPanel=@Panel/Rewards/Row rewards=@Panel/Rewards/Row screenButton=@Panel/Picture vfxPool=@Panel/Info/Sparks
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
-  Panel : ui/panel_houses size=(980,1420)
+  Panel : ui/panel_houses size=(980,0)
+    + StackLayout vertical align=Top spacing=12 padding=(40,112,40,60) fitHeight
     Ribbon
       Title
         + TermLabel term=Challenge/Result
-    Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-130)
+    Picture : challenge/picture
       + UIButton pressScale=1
-    Info anchor=top pivot=(0.5,1) pos=(0,-866) size=(840,220)
+    Info size=(840,206)
       + UIChallengeInfoList infoList=(@Hearts:UIChallengeInfo)
       Hearts anchor=stretch
         + UIChallengeInfoRating starRatingPool=@Row:UIObjectPool ratingText=@Text
@@ -21,9 +22,15 @@ Result rect
           + UIObjectPool prefab=challenge/heart
         Text anchor=bottom pivot=(0.5,0) pos=(0,20) size=(640,56)
           + Label style=heading fontSize=40 hitTarget=false
-    Sparks anchor=top pos=(0,-930) size=(10,10)
-      + UIObjectPool prefab=streak/sparks
-    Rewards anchor=top pivot=(0.5,1) pos=(0,-1100) size=(700,190)
-      + UIChallengeInfoRewards starRewardPool=@:UIObjectPool
-      + StackLayout spacing=30 align=Center
-      + UIObjectPool prefab=loot/reward
+      Sparks size=(10,10)
+        + UIObjectPool prefab=streak/sparks
+    # Two who came by.
+    First : ui/speaker size=(820,176)
+      + VisitorsWord figure=@Bear:RigImage text=@Bubble/Text
+    Second : ui/speaker size=(820,176)
+      + VisitorsWord figure=@Bear:RigImage text=@Bubble/Text
+    Rewards size=(700,190)
+      Row anchor=stretch
+        + UIChallengeInfoRewards starRewardPool=@:UIObjectPool
+        + StackLayout spacing=30 align=Center
+        + UIObjectPool prefab=loot/reward

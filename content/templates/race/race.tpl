@@ -17,7 +17,7 @@ Race rect
         + UIChestInfoIcon anchorIcon=@:UIAnchor
     # The player and those around them, the first one at the right.
     Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-92) size=(900,350)
-      + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground newsText=@News/Text
+      + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground flag=@Flag newsText=@News/Text
       Back
         Ground anchor=(0,0,1,0.42)
       Prop inactive
@@ -28,7 +28,7 @@ Race rect
         Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
           + Image hitTarget=false
         Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
-          + Image sprite=ui/tag hitTarget=false
+          + Image sprite=ui/tag pixelScale=0.6 hitTarget=false
           Text anchor=stretch margin=(4,4,4,6)
             + Label style=strong fontSize=28 autoSize hitTarget=false
       Two anchor=(0.22,0.2,0.39,0.7)
@@ -38,7 +38,7 @@ Race rect
         Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
           + Image hitTarget=false
         Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
-          + Image sprite=ui/tag hitTarget=false
+          + Image sprite=ui/tag pixelScale=0.6 hitTarget=false
           Text anchor=stretch margin=(4,4,4,6)
             + Label style=strong fontSize=28 autoSize hitTarget=false
       Three anchor=(0.41,0.14,0.58,0.64)
@@ -48,7 +48,7 @@ Race rect
         Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
           + Image hitTarget=false
         Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
-          + Image sprite=ui/tag hitTarget=false
+          + Image sprite=ui/tag pixelScale=0.6 hitTarget=false
           Text anchor=stretch margin=(4,4,4,6)
             + Label style=strong fontSize=28 autoSize hitTarget=false
       Four anchor=(0.6,0.2,0.77,0.7)
@@ -58,7 +58,7 @@ Race rect
         Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
           + Image hitTarget=false
         Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
-          + Image sprite=ui/tag hitTarget=false
+          + Image sprite=ui/tag pixelScale=0.6 hitTarget=false
           Text anchor=stretch margin=(4,4,4,6)
             + Label style=strong fontSize=28 autoSize hitTarget=false
       Five anchor=(0.79,0.14,0.96,0.64)
@@ -68,9 +68,11 @@ Race rect
         Boat anchor=bottom pivot=(0.5,0.5) pos=(0,8) size=(168,76)
           + Image hitTarget=false
         Place anchor=top pivot=(0.5,0) pos=(0,6) size=(58,46)
-          + Image sprite=ui/tag hitTarget=false
+          + Image sprite=ui/tag pixelScale=0.6 hitTarget=false
           Text anchor=stretch margin=(4,4,4,6)
             + Label style=strong fontSize=28 autoSize hitTarget=false
+      Flag anchor=bottom pivot=(0,0) pos=(-38,26) size=(66,144) scale=(-1,1,1) inactive
+        + Image sprite=race/flag hitTarget=false
       Time anchor=top pivot=(0.5,1) pos=(0,16) size=(220,56)
         + Image sprite=ui/pill hitTarget=false
         Text anchor=stretch margin=(20,4,20,8)

@@ -23,6 +23,7 @@ public static class ChallengeHouseAISubControllerExt
         if (feature.secTillNextCheck > 0 || Backend == null)
             return;
         feature.secTillNextCheck = CheckEverySec;
+        TaskLife.Instance.Finish(context.Game);
         if (Challenges.Verdict(context.Game) is { normalizedRating: < 0 } due)
             feature.ClaimChallengeHouseWithServer(due.eventId!, due.challengeHouseId!, static _ => { });
     }
@@ -38,18 +39,32 @@ public static class ChallengeHouseAISubControllerExt
             UIChallengeSubmitCeremonyExt.Fail("Challenge/TooLate");
             return;
         }
+        HandIn(game, HouseChallengeEventDef.GetCurActive()!.id, def, room, houseTexEncoded, static () => UIChallengeSubmitCeremonyExt.Fail("Error/PleaseCheckConnection"), doneCallback);
+    }
+
+    /// <summary>A room that was ready when its day ended is handed in for the player.</summary>
+    internal static void HandInLate(HouseGame game)
+    {
+        (string? eventId, string? id) = (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId);
+        if (eventId != null && Challenges.Find(eventId, id) is { } def && game.houseManager.GetHouse(HouseType.Event) is { } room && RoomJudge.IsReady(room, def) && Challenges.Submitted(game, eventId, def) == null)
+            HandIn(game, eventId, def, room, "", static () => { }, null);
+    }
+
+    private static void HandIn(HouseGame game, string eventId, HouseChallengeDef def, House room, string picture, Action failed, Action? done)
+    {
+        string id = def.GetChallengeHouseId();
         var house = new ChallengeHouse(def.houseTemplateId, def.tagIndex) { decorsInUse = room.decorsInUse, houseUnits = room.houseUnits, startAt = room.startAt };
-        Call(context, HouseChallengeEventDef.GetCurActive()!.id, "challengeSubmit", static () => UIChallengeSubmitCeremonyExt.Fail("Error/PleaseCheckConnection"), () =>
+        Call(game, eventId, "challengeSubmit", failed, () =>
         {
             if (def.rewardSubmit is { } reward)
-                game.GrantLoot(reward, AnalyticsSource.Challenge_SubmitReward, challengeHouseDefId);
-            Letters.Note(game, new MailChallengeHouseSubmitted { eventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId, def);
-            doneCallback?.Invoke();
-        }, new("challengeHouseId", challengeHouseDefId), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("picture", houseTexEncoded), new("readyAt", def.voteEnd));
+                game.GrantLoot(reward, AnalyticsSource.Challenge_SubmitReward, id);
+            Letters.Note(game, new MailChallengeHouseSubmitted { eventId = eventId, challengeHouseDefId = id }, id, def);
+            done?.Invoke();
+        }, new("challengeHouseId", id), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("picture", picture), new("readyAt", def.voteEnd));
     }
 
     public static void ClaimChallengeHouseWithServer(ChallengeHouseAISubController feature, HouseLogicContext context, string challengeHouseEventId, string challengeHouseDefId, Action<bool>? doneCallback) =>
-        Call(context, challengeHouseEventId, "challengeClaim", () => doneCallback?.Invoke(false), () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
+        Call(context.Game, challengeHouseEventId, "challengeClaim", () => doneCallback?.Invoke(false), () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
 
     /// <summary>The two rooms, furnished as those bears would; none when there is nothing to judge now.</summary>
     public static void RequestVoteStartWithServer(ChallengeHouseAISubController feature, HouseLogicContext context, Action<ChallengeHouseVoteOption[]?> doneCallback)
@@ -59,7 +74,7 @@ public static class ChallengeHouseAISubControllerExt
             doneCallback(null);
             return;
         }
-        Call(context, HouseChallengeEventDef.GetCurActive()!.id, "challengeVoteStart", () => doneCallback(null), () =>
+        Call(context.Game, HouseChallengeEventDef.GetCurActive()!.id, "challengeVoteStart", () => doneCallback(null), () =>
         {
             ChallengeHouseVoteOption[]? options = context.Game.auxChallengeHouseManager?.voteOptions;
             foreach (ChallengeHouseVoteOption option in options ?? [])
@@ -69,7 +84,7 @@ public static class ChallengeHouseAISubControllerExt
     }
 
     public static void VoteToServer(ChallengeHouseAISubController feature, HouseLogicContext context, string eventId, string challengeHouseDefId, string[] pids, Action<bool>? doneCallback) =>
-        Call(context, eventId, "challengeVote", () => doneCallback?.Invoke(false), () =>
+        Call(context.Game, eventId, "challengeVote", () => doneCallback?.Invoke(false), () =>
         {
             context.Game.GrantLoot(voteReward, AnalyticsSource.Challenge_VoteReward, challengeHouseDefId);
             Letters.Note(context.Game, new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId, Challenges.Find(eventId, challengeHouseDefId));
@@ -99,7 +114,7 @@ public static class ChallengeHouseAISubControllerExt
         return rewards;
     }
 
-    private static void Call(HouseLogicContext context, string eventId, string action, Action failed, Action done, params KeyValuePair<string, object?>[] values)
+    private static void Call(HouseGame game, string eventId, string action, Action failed, Action done, params KeyValuePair<string, object?>[] values)
     {
         if (Backend is not { } backend)
         {
@@ -109,7 +124,7 @@ public static class ChallengeHouseAISubControllerExt
         backend.ServerGeneric(action, _ =>
         {
             done();
-            context.Game.ModelEventAuxChallengeHouseUpdated.Invoke(EventDataPool.instance.GetModelEventAuxChallengeHouseUpdatedData());
+            game.ModelEventAuxChallengeHouseUpdated.Invoke(EventDataPool.instance.GetModelEventAuxChallengeHouseUpdatedData());
         }, _ =>
         {
             failed();

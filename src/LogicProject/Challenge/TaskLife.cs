@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.Challenge;
 
 /// <summary>
-/// The room for the task of the day is there when the player comes in; the things of yesterday's go back into the box. Nothing is owed
-/// for it: a room that was handed in is the backend's, which answers for it whenever it is asked.
+/// The room for the task of the day is there when the player comes in; the things of yesterday's go back into the box. A room that was
+/// ready is handed in by itself. From then on it is the backend's, which answers for it whenever it is asked.
 /// </summary>
 internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challenge_SubmitReward)
 {
@@ -23,5 +23,5 @@ internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challeng
         game.SetHouse(HouseType.Event, fresh);
     }
 
-    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => [];
+    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.ByTask(game);
 }

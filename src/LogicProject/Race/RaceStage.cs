@@ -12,6 +12,9 @@ public class RaceStage : Component
     public Image[] boats = [];
     public Label[] places = [];
     public Image? ground;
+
+    /// <summary>Stands on the player's own boat.</summary>
+    public GameObject? flag;
     public Label? newsText;
 
     internal void Show(BaseGame game, BaseGameView? gameView, LiveEventDef race, dbLeaderboardEntry<Avatar>[]? entries, int place)
@@ -30,6 +33,12 @@ public class RaceStage : Component
                 racers[i].Initialize(game, gameView, you);
             else
                 racers[i].Initialize(game, gameView, Races.Bear(entries![at])?.templateId);
+            if (at == place)
+            {
+                flag!.SetActive(row.Boat != "");
+                flag.Transform.SetParent(racers[i].Transform, keepWorldPosition: false);
+                flag.Transform.SetAsFirstSibling();
+            }
             boats[i].GameObject.SetActive(row.Boat != "");
             if (row.Boat != "")
                 boats[i].Sprite = new TolAssetSprite(row.Boat).GetSprite();

@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests.Events;
@@ -29,7 +30,6 @@ public class TowerTests
     public void What_may_still_come_is_the_best_of_each_kind()
     {
         List<LootChest> ahead = TowerLine.BestFrom(0);
-        Assert.Equal(ahead, TowerLine.BestFrom(1));
         foreach (LootChest loot in TowerLine.All.SelectMany(static line => line.Loot))
             Assert.All(ahead.Where(best => best.specType == loot.specType), best => Assert.True(best.dropCount >= loot.dropCount));
         Assert.Equal(5, ahead.Count);

@@ -20,7 +20,7 @@ public static class UIChestOpeningItemPageOutfitExt
             // What there was before is told after the page was bound.
             double shards = (double)page.LootStartCount + (outfit.shards - (double)page.LootStartCount) * (page.IsAnimPlaying ? part : 1);
             bar.UpdateValue((float)Math.Min(shards, wanted));
-            page.levelInfo.shardsCountText?.Text = new StringParamLoc("Outfit/Shards", (int)Math.Round(shards), wanted);
+            page.levelInfo.shardsCountText?.Text = UIOutfitInfoLevelExt.CountOf((int)Math.Round(shards), wanted);
         }, () => page.IsAnimPlaying = false, FillAfterSec);
     }
 

@@ -61,6 +61,15 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
         Enter(game, next);
     }
 
+    /// <summary>For events that begin only when the player comes in: one that is over ends nevertheless.</summary>
+    internal void Finish(TGame game)
+    {
+        if (Current(game) is not { } current || current == Next(game) || IsLeft(game, current))
+            return;
+        using var steps = new SaveLock(GetType().Name);
+        Leave(game, current);
+    }
+
     /// <summary>Out of the last one, into the next, in one step of the save. Some begin only when the player comes in.</summary>
     internal void Enter(TGame game, string? next)
     {

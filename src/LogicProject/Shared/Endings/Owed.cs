@@ -26,6 +26,13 @@ internal static class Owed
 
     internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeDeeds.TakePresents(game);
 
+    /// <summary>The thanks come when the room has arrived.</summary>
+    internal static IEnumerable<LootChest> ByTask(HouseGame game)
+    {
+        ChallengeHouseAISubControllerExt.HandInLate(game);
+        return [];
+    }
+
     internal static IEnumerable<LootChest> ByPet(GardenGame game) => PetTower.TakeLoad(game);
 
     /// <summary>Each kind once, with all that there is of it.</summary>

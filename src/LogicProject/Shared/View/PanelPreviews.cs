@@ -189,7 +189,7 @@ public static class PanelPreviews
         ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
         ["story choice"] = static (game, view) => Panel.Open<StoryChoiceOverlay>("story/choice", panel => panel.Initialize(game, view, new StoryChoiceOverlay.StoryChoiceData(
-            "Story/HollowGreenhouse/Title", "FloristStoryUnitTemplate", DialogEmotions.Idea, "Story/HollowGreenhouse/2",
+            "Story/HollowGreenhouse/Title", "MamaBearStoryUnitTemplate", DialogEmotions.Idea, "Story/HollowGreenhouse/2",
             "Story/HollowGreenhouse/ChooseBlue", null, null, "Story/HollowGreenhouse/ChooseYellow", LootChest.ChestHoney(5), null))),
         ["school busy"] = static (_, view) =>
         {
@@ -263,6 +263,14 @@ public static class PanelPreviews
             Challenge.ChallengePreview.Fill(GameModes.instance!.houseGameAI);
             GoTo(view, GameViewState.HouseGame);
             GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+        },
+        ["challenge result"] = static (_, _) =>
+        {
+            HouseChallengeDef today = Challenge.Challenges.Today!;
+            Panel.Open<UIChallengeResultView>("challenge/result", panel => panel.Initialize(GameModes.instance!.houseGame, GameModes.instance.houseGameView!, new ChallengeHouseResult
+            {
+                eventId = HouseChallengeEventDef.GetCurActive()!.id, challengeHouseId = today.GetChallengeHouseId(), house = Challenge.RoomsOfOthers.Furnish(today, "bear-7"), normalizedRating = 0.92f,
+            }));
         },
         ["challenge box"] = static (_, _) => GameModes.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData()),
         ["challenge box list"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(GameModes.instance!.houseGame!, GameModes.instance.houseGameView!),
