@@ -92,6 +92,10 @@ public class GardenCameraControl : CameraControl
         ScrollTo(ScrollPosition + CalculateOffset(move, hard: false), time, done, easeType);
     }
 
+    /// <summary>More than half of it.</summary>
+    public bool IsMostlyVisible(Rect box) =>
+        Math.Min(box.Max.Y, locScreenTopNoUI!.Position.Y) - Math.Max(box.Min.Y, locScreenBotNoUI!.Position.Y) > box.Height / 2;
+
     public bool IsFullyVisible(Rect box) => box.Max.Y <= locScreenTopNoUI!.Position.Y && box.Min.Y >= locScreenBotNoUI!.Position.Y;
 
     /// <summary>One edge of the screen cuts the box.</summary>

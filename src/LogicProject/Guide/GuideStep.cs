@@ -72,7 +72,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
 
     private static void AddAutoUpgrade(GardenLogicContext context, List<Component> found)
     {
-        if (context.Game.cachedAutoUpgradeOption.cost <= context.Game.GetResourceCount(SpecType.Gold))
+        if (NextPurchase.Of(context.Game) is { IsNothing: false, Vacant: null } next && next.IsPayable(context.Game))
             AddHudButton<AutoUpgradeHudButton>(context, found);
     }
 

@@ -19,6 +19,14 @@ internal static class LinkedPlaces
 
     internal static bool IsOpen(BaseGame game, string link) => Find(link) is { } place && place.IsOpen(game);
 
+    /// <summary>Nobody has to be led to where they are.</summary>
+    internal static bool IsHere(string link) => link[Scheme.Length..] switch
+    {
+        "yard" => Core.GameModes.instance?.ShownGame is YardGame,
+        "houses" => Core.GameModes.instance?.ShownGame is HouseGame,
+        _ => false,
+    };
+
     internal static bool Enter(GardenGame game, GardenGameView view, string link)
     {
         if (Find(link) is not { } place || !place.IsOpen(game))

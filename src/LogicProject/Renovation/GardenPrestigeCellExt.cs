@@ -43,7 +43,7 @@ public static class GardenPrestigeCellExt
         cell.requirementPanel!.SetActive(isHere && !isReady);
         cell.prestigeButtonText!.Text = CommonUtil.LString(cell.SubChapter == cell.ChapterTemplate.GetNumSubChaps() - 1 ? "Button/MoveIn" : "Button/Renovate");
         cell.requirementText!.Text = new StringParamLoc("Prestige/Levels", FloorsReady(game, garden), garden.cropFloorDefs.Length, garden.prestigeAllFloorLvl);
-        cell.progress!.FillAmount = (float)LevelsReached(game, garden) / (garden.cropFloorDefs.Length * garden.prestigeAllFloorLvl);
+        cell.progress!.FillAmount = (float)FloorsReady(game, garden) / garden.cropFloorDefs.Length;
         GardenStars.Show(cell.starPool!, garden, isHere ? GardenStars.Reached(game) : cell.SubChapter < here ? int.MaxValue : 0);
     }
 
@@ -63,7 +63,4 @@ public static class GardenPrestigeCellExt
 
     private static int FloorsReady(GardenGame game, GardenTemplate garden) =>
         garden.cropFloorDefs.Count(d => game.floorManager.GetOrAddFloor(d.defId).lvl + 1 >= garden.prestigeAllFloorLvl);
-
-    private static int LevelsReached(GardenGame game, GardenTemplate garden) =>
-        garden.cropFloorDefs.Sum(d => Math.Min(game.floorManager.GetOrAddFloor(d.defId).lvl + 1, garden.prestigeAllFloorLvl));
 }

@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Season;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -19,8 +20,14 @@ public static class BattlePassWidgetExt
     public static void OnBattlePassPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassWidget widget) =>
         Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
 
-    public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex) =>
-        gameView.ViewEventBattlePassUnlockTier?.Invoke(EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex));
+    /// <summary>The price stands where rewards stand, and with each step the next one is there.</summary>
+    public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
+    {
+        if (BattlePassDef.GetById(widget.BattlePassId!) is { } season)
+            MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog("BattlePass/Title", new StringParamLoc("Season/BuyStep", season.tierUnlockCost!.dropCount), "Word/Yes",
+                isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"),
+                acceptedCallback: () => gameView.ViewEventBattlePassUnlockTier?.Invoke(EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex)));
+    }
 
     public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium)
     {

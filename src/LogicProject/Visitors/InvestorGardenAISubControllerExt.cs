@@ -9,6 +9,8 @@ public static class InvestorGardenAISubControllerExt
 {
     private const int Free = 0, WithTea = 1, WithGems = 2;
     private const int InvestorFromQuest = 7, BoostsFromQuest = 12, PatienceWithNobody = 3;
+    private const int Farewells = 4;
+    private const float LeaveSec = 2.4f;
     private const double SoonSec = 20, LongestBoostSec = 1800, TrunkFactor = 2;
 
     private static readonly PerGame<double> secTillBoostVisitor = new(60);
@@ -60,8 +62,7 @@ public static class InvestorGardenAISubControllerExt
             context.Game.GrantLoot(reward, AnalyticsSource.Investor_Payout);
             LookAtTheBottom(context);
             context.Game.ModifyPlayerStatInt(PlayerStat.InvestorUsed, 1);
-            BearTalk.SayGoodbye(context, context.Game.GetUnit(feature.investorInstanceId)!, "Investor/Bye");
-            DismissInvestor(feature, context);
+            TakeLeave(feature, context);
             doneCallback?.Invoke(null, reward);
         });
     }
@@ -74,6 +75,20 @@ public static class InvestorGardenAISubControllerExt
         context.Game.GrantLoot(LootChest.ChestGems(Rules.InvestorGems), AnalyticsSource.Investor_Payout);
         if (context.View != null)
             Panel.Say("Investor/Gems", Rules.InvestorGems);
+    }
+
+    /// <summary>She stands at the door until her last word has been read, and has nothing more to give.</summary>
+    private static void TakeLeave(InvestorGardenAISubController feature, GardenLogicContext context)
+    {
+        Unit aunt = context.Game.GetUnit(feature.investorInstanceId)!;
+        if (context.View != null)
+        {
+            BearTalk.SayGoodbye(context, aunt, $"Investor/Bye{context.Game.rng.Range(0, Farewells)}");
+            aunt.SetUnitState(null);
+            feature.investorInstanceId = -1;
+            context.View.CallLater(() => Arrivals.SendAway(context, aunt), LeaveSec);
+        }
+        DismissInvestor(feature, context);
     }
 
     public static void DismissInvestor(InvestorGardenAISubController feature, GardenLogicContext context)

@@ -8,6 +8,9 @@ public class UIResourceInfoCount : UIResourceInfo
 
     public Label? text;
     public bool showFreeOnZero, addSpecName;
+
+    /// <summary>A "+" tells a present from a price.</summary>
+    public bool isGain;
     public ColorChangeMode colorChangeMode = ColorChangeMode.Free;
     public Color defaultColor = Color.White, freeColor = new(14 / 255f, 242 / 255f, 232 / 255f, 1), enoughColor = Color.White, notEnoughColor = new(1, 92 / 255f, 92 / 255f, 1);
 

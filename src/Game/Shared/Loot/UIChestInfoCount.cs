@@ -15,6 +15,7 @@ public class UIChestInfoCount : UIChestInfo
         countText?.Text =
             // There is one of each keepsake: it says what it is.
             Chest.specType == SpecType.Perk_Shared_Perma ? new StringParamLoc(Chest.GetLootName() ?? "")
+            : this.Hook("Worth").Ask(IdleNum.zero, Chest) is { isZero: false } worth ? worth.ToString()
             : count == IdleNum.zero && showFreeOnZero ? CommonUtil.LString("Word/Free")
             : showSmallXPrefix ? $"<size=-5>x</size>{count}"
             : showNumberOnly ? count.ToString()

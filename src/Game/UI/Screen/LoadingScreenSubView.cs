@@ -68,8 +68,11 @@ public class LoadingScreenSubView : MetaSubView
             (env, version) = (newEnv, $"{newEnv}({BundleVersionSubManager.GetBundleVersion()})");
         curLoadingScreen_.UpdateBundleVersion(version);
         if (curLoadingScreen_.playerIdText != null)
-            curLoadingScreen_.UpdatePlayerId(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid ?? "");
+            curLoadingScreen_.UpdatePlayerId(ShortOf(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid ?? ""));
     }
+
+    /// <summary>Enough to tell two accounts apart.</summary>
+    private static string ShortOf(string playerId) => playerId.Length > 8 ? playerId[..8] : playerId;
 
     private void OnLoadingProgressChanged(float curVal, float maxVal, string? loadMsg)
     {

@@ -29,6 +29,7 @@ public static class GardenerLootChoiceSelectViewExt
         // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
         bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
         view.rerollButton!.GameObject.SetActive(!isFirst);
+        view.rerollButton.Transform.Parent!.GameObject.Find("Close")?.SetActive(!isFirst);
         if (isFirst)
             Panel.SetHeight(view.rerollButton, FirstHeight);
     }
@@ -51,7 +52,7 @@ public static class GardenerLootChoiceSelectViewExt
             if (isTea || !Floors.GardenerOffers.AreFirstGems(game))
                 Ask();
             else
-                MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("Button/NewFaces", new StringParamLoc("Word/Named", SpecTypeExt.GetName(SpecType.Gems), gems.dropCount), "Word/Yes",
+                MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("Button/NewFaces", new StringParamLoc("Gardener/AskNewFaces", gems.dropCount), "Word/Yes",
                     isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"), acceptedCallback: Ask);
         };
 

@@ -71,6 +71,8 @@ public static class AutoUpgradeHudButtonExt
         Show(game, button);
     }
 
+    public static void OnModelEventFloorChoosenGardener(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventFloorChoosenGardenerData data) => Show(game, button);
+
     public static void OnModelEventCachedAutoUpgradeOptionChanged(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventCachedAutoUpgradeOptionChangedData data)
     {
         Show(game, button);

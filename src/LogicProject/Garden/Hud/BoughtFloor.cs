@@ -20,7 +20,7 @@ internal static class BoughtFloor
         button.ScrollToCachedCoroutine?.Stop();
         NextPurchase next = NextPurchase.Of(game);
         if (!isFresh || !next.IsPayable(game) || EyeOf(gameView) is not { IsScrolling: false } eye
-            || gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is not { } floor || eye.IsFullyVisible(floor.GetBounds()))
+            || gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is not { } floor || eye.IsMostlyVisible(floor.GetBounds()))
             return;
         if (!button.IsHaveCachedScrollPos)
             (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
@@ -35,7 +35,8 @@ internal static class BoughtFloor
 
     private static IEnumerator Return(GardenCameraControl eye, AutoUpgradeHudButton button)
     {
-        for (double end = Clock.Time + SeenSec; Clock.Time < end;)
+        // What the pointer lies on must not become another floor's button.
+        for (double end = Clock.Time + SeenSec; Clock.Time < end || Pointer.Current.Over.IsAlive() && Pointer.Current.Over.GetComponentInParent<Selectable>() != null;)
             yield return null;
         button.IsHaveCachedScrollPos = false;
         if (eye.LastMovedByHandAt < pressedAt)

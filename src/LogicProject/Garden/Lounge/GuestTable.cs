@@ -5,6 +5,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Guests in the lounge, as many as can be seen whole. Each wishes for one of the dearest crops now and then, and pays its next delivery once more.</summary>
 internal sealed class GuestTable
 {
+    private const int Thanks = 8;
+
     private const int FromQuest = 5;
 
     internal static readonly string[] GuestIds =
@@ -45,7 +47,7 @@ internal sealed class GuestTable
                 continue;
             if (context.Game.GetUnit(seats[i].Guest) is { } guest)
             {
-                View.BearTalk.SayGoodbye(context, guest, "Guest/Thanks");
+                View.BearTalk.SayGoodbye(context, guest, $"Guest/Thanks{context.Game.rng.Range(0, Thanks)}");
                 Arrivals.SendAway(context, guest);
             }
             seats[i] = Welcome(context, i);

@@ -51,7 +51,7 @@ public static class TolAdsCrossPromoSubWorkerExt
 
     /// <summary>The one whose place the player has followed a poster to longest ago.</summary>
     private static CrossPromoAppDef? Next(GardenGame game) =>
-        CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView)).MinBy(poster => game.adsManager.crossPromoAppClickedAt.GetValueOrDefault(poster.appId));
+        CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView) && !LinkedPlaces.IsHere(poster.appUrlAdView)).MinBy(poster => game.adsManager.crossPromoAppClickedAt.GetValueOrDefault(poster.appId));
 
     private static void Follow(GardenGame game, CrossPromoAppDef poster)
     {

@@ -6,7 +6,9 @@ public static class UIResourceInfoCountExt
     {
         bool isFree = info.showFreeOnZero && info.Count.isZero;
         Span<char> digits = stackalloc char[32];
-        info.text!.SetText(isFree ? CommonUtil.LString("Word/Free") : digits[..IdleNumUtil.Write(info.Count.coefficient, info.Count.magnitude, digits)]);
+        int start = info.isGain ? 1 : 0;
+        digits[0] = '+';
+        info.text!.SetText(isFree ? CommonUtil.LString("Word/Free") : digits[..(start + IdleNumUtil.Write(info.Count.coefficient, info.Count.magnitude, digits[start..]))]);
         info.text.Color = info.colorChangeMode switch
         {
             UIResourceInfoCount.ColorChangeMode.Free => isFree ? info.freeColor : info.defaultColor,

@@ -12,9 +12,9 @@ internal static class LootRouter
 
     private static readonly Dictionary<SpecType, Keeper> keepers = new()
     {
-        [SpecType.GoldTokenSmall] = static (game, chest, source, context) => GrantSeconds(game, chest, 5 * 60, source, context),
-        [SpecType.GoldTokenMid] = static (game, chest, source, context) => GrantSeconds(game, chest, 20 * 60, source, context),
-        [SpecType.GoldTokenLarge] = static (game, chest, source, context) => GrantSeconds(game, chest, 60 * 60, source, context),
+        [SpecType.GoldTokenSmall] = GrantSeconds,
+        [SpecType.GoldTokenMid] = GrantSeconds,
+        [SpecType.GoldTokenLarge] = GrantSeconds,
         [SpecType.HouseDecor] = static (game, chest, _, _) => game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount))),
         [SpecType.PaymentMul] = static (game, chest, _, _) => Store.LastingGold.Begin(game, chest.dropCount),
         [SpecType.OutfitShard] = static (game, chest, _, _) => LootboxRolls.GiveShards(game, chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
@@ -73,12 +73,22 @@ internal static class LootRouter
             LootboxRolls.Grant(game, plainBox, chest);
     }
 
-    /// <summary>In a garden that earns nothing yet it is at least what the next floor costs.</summary>
-    private static void GrantSeconds(GardenGame game, LootChest chest, double sec, AnalyticsSource source, string context)
+    /// <summary>How long the garden works for a heap of gold; 0 for anything else.</summary>
+    internal static double SecondsIn(SpecType token) => token switch
     {
-        IdleNum gold = GardenIncome.Of(game).Rate * sec * chest.dropCount;
-        if (gold.isZero && Array.Find(game.Template.cropFloorDefs, def => !game.IsFloorUnlocked(def.defId)) is { } next)
-            gold = game.GetFloorUnlockCost(next.defId);
-        game.ModifyResourceCount(SpecType.Gold, gold, source, context);
+        SpecType.GoldTokenSmall => 5 * 60,
+        SpecType.GoldTokenMid => 20 * 60,
+        SpecType.GoldTokenLarge => 60 * 60,
+        _ => 0,
+    };
+
+    /// <summary>In a garden that earns nothing yet it is at least what the next floor costs.</summary>
+    internal static IdleNum GoldFor(GardenGame game, double sec)
+    {
+        IdleNum gold = GardenIncome.Of(game).Rate * sec;
+        return gold.isZero && Array.Find(game.Template.cropFloorDefs, def => !game.IsFloorUnlocked(def.defId)) is { } next ? game.GetFloorUnlockCost(next.defId) : gold;
     }
+
+    private static void GrantSeconds(GardenGame game, LootChest chest, AnalyticsSource source, string context) =>
+        game.ModifyResourceCount(SpecType.Gold, GoldFor(game, SecondsIn(chest.specType) * chest.dropCount.Standard()), source, context);
 }

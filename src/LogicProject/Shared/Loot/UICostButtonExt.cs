@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public static class UICostButtonExt
 {
-    private const string GemsExplained = "Gems";
+    private const string GemsExplained = "Gems", HoneyExplained = "Honey";
     private const float ExplainSec = 5;
 
     public static void Initialize(BaseGame game, BaseGameView? gameView, UICostButton button, LootChest? cost, LootChest? altCost)
@@ -57,12 +57,12 @@ public static class UICostButtonExt
             TellShortage(game, button, cost);
     }
 
-    /// <summary>How much is missing, and of what. Who lacks gems for the first time hears what they are for.</summary>
+    /// <summary>How much is missing, and of what. Who lacks gems or honey for the first time hears what they are for.</summary>
     private static void TellShortage(BaseGame game, UICostButton button, LootChest cost)
     {
         string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType)));
-        if (cost.specType == SpecType.Gems && game.guideManager.completedGuideIds.Add(GemsExplained))
-            UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString("Loot/GemsDes")), ExplainSec);
+        if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType == SpecType.Gems ? GemsExplained : HoneyExplained))
+            UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")), ExplainSec);
         else
             Panel.SayAt(button, "{0}", missing);
     }
