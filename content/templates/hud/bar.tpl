@@ -1,6 +1,6 @@
 # The bar at the foot of the screen.
 Bar size=(1080,152)
-  + RisingBar back=@Back row=@Row least=2
+  + RisingBar back=@Back row=@Row least=1
   Back anchor=stretch margin=(-2600,0,-2600,-30)
     + Image sprite=ui/navbar
   # What is not open yet leaves no gap.
