@@ -108,7 +108,7 @@ public static class HouseGameAIExt
         if (game.houseManager.GetHouse(houseType) is not { } house || game.petManager.GetPet(petId) is not { } pet || game.houseManager.GetPetUsedCount(petId, houseType.category) > 0)
             return;
         var placed = new HouseUnit(game.houseManager.instanceId++, petId, pos, scale, isFaceRight: true, isPlayerOwned: true, isCanRemove: true, pet);
-        Surfaces.PutDown(house, placed, pos);
+        Surfaces.Bring(house, placed, pos);
         house.AddHouseUnit(placed);
         game.ModifyHousePetUsedCount(petId, 1, houseType);
         Inhabitants.Enter(context, house, petId, placed.pos, placed.isFaceRight);

@@ -35,7 +35,7 @@ public static partial class HouseGameExt
             instanceId = game.houseManager.instanceId++, templateId = decorId, isPlayerOwned = isPlayerOwned, isCanRemove = isCanRemove,
             scale = scale,
         };
-        Surfaces.PutDown(house, decor, pos);
+        Surfaces.Bring(house, decor, pos);
         house.AddHouseDecor(decor);
         game.ModelEventHouseDecorInstanceCreated.Invoke(
             EventDataPool.instance.GetModelEventHouseDecorInstanceCreatedData(houseType, decor.instanceId, decorId, decor.pos, scale, isPlayerOwned, isCanRemove, isPlayVfx));

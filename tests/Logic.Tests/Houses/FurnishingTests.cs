@@ -85,11 +85,15 @@ public sealed class FurnishingTests : IDisposable
             Room.AddHouseDecor(new HouseDecor { instanceId = modes.houseGame.houseManager.instanceId++, templateId = piece, pos = place, isPlayerOwned = true, isCanRemove = true });
         HouseUnit bather = Room.houseUnits[0];
         (bather.pos, bather.standsOn) = (new Vector2(3, -2.55f), null);
+        (Room.houseUnits[1].pos, Room.houseUnits[1].standsOn) = (new Vector2(0.15f, -2.55f), null);
         view.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
 
         Assert.Equal($"{Teapot} {Of(Teapot).instanceId}: in the air", Differences());
         Assert.Equal(saved.Select(static s => s.Item2), saved.Select(s => Movable.Single(d => d.templateId == s.Item1).pos));
         Assert.Equal((Of(Table).instanceId, 0, Of(Tub).instanceId), (Of(Vase).standsOn, Of(Teapot).standsOn, bather.standsOn));
+
+        // Only who stood half in the garden comes in.
+        Assert.Equal(RoomSpace.BearSize.X / 2, Room.houseUnits[1].pos.X);
 
         // And who sits in the tub goes where it goes.
         Drag(Of(Tub), new Vector2(1.5f, -2.9f));
@@ -119,6 +123,16 @@ public sealed class FurnishingTests : IDisposable
         Assert.True(put[5].pos.Y < -2.45f);
 
         int Layer(HouseDecor thing) => SeenOf(thing).GetSortingGroup()!.SortingOrder;
+    }
+
+    [Fact]
+    public void Small_things_are_never_lost_behind_the_sofa()
+    {
+        HouseDecor sofa = Put("SofaTealFItemHDecorTemplate"), vase = Put(Vase);
+        Assert.True(vase.pos.Y < sofa.pos.Y);
+        Drag(sofa, new Vector2(1.5f, -2.3f));
+        Drag(vase, new Vector2(1.5f, -1.5f));
+        Assert.True(vase.pos.Y < sofa.pos.Y);
     }
 
     [Fact]

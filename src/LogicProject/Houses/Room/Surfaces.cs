@@ -23,6 +23,14 @@ internal static class Surfaces
         (thing.pos, thing.standsOn) = (place, below?.instanceId ?? 0);
     }
 
+    /// <summary>Puts a thing into the room that comes out of the box.</summary>
+    internal static void Bring(House house, HouseObject thing, Vector2 place)
+    {
+        PutDown(house, thing, place);
+        if (IsLight(thing) && thing.standsOn == 0)
+            thing.pos = BeforeFurniture(house, thing, thing.pos);
+    }
+
     /// <summary>What goes along with a piece.</summary>
     internal static IEnumerable<HouseObject> On(House house, HouseDecor piece) => Things(house).Where(t => t.standsOn == piece.instanceId);
 
@@ -35,7 +43,12 @@ internal static class Surfaces
     {
         foreach (HouseObject thing in Things(house))
             if (thing.standsOn is not { } piece || piece != 0 && house.GetHouseDecor(piece) == null)
+            {
                 thing.standsOn = At(house, thing, thing.pos)?.instanceId ?? 0;
+                // Some stood with one half in the garden.
+                if (thing is HouseUnit)
+                    thing.pos = RoomSpace.KeepInside(thing, thing.pos);
+            }
     }
 
     /// <summary>Covers its like, or is covered, by their order alone: rugs, what hangs on the wall, and what stands on a table.</summary>
@@ -65,13 +78,17 @@ internal static class Surfaces
         foreach (HouseDecor piece in Furniture(house).Where(piece => Carries(piece, thing)).OrderByDescending(static piece => AreaOf(piece).YMax))
             if (AreaOf(piece) is var top && place.X >= top.X && place.X < top.XMax && top.YMax <= place.Y && top.YMax >= RoomSpace.FloorTop - Reach)
                 return (piece, place with { Y = top.YMax - Edge });
-        place.Y = RoomSpace.FloorTop;
-        // Not behind the sofa, where nobody would find it again.
+        return (null, BeforeFurniture(house, thing, place with { Y = RoomSpace.FloorTop }));
+    }
+
+    /// <summary>Not behind the sofa, where nobody would find it again.</summary>
+    private static Vector2 BeforeFurniture(House house, HouseObject thing, Vector2 place)
+    {
         foreach (HouseDecor piece in Furniture(house).OrderByDescending(static piece => piece.pos.Y))
             if (HouseDecorTemplate.GetById(piece.templateId) is { decorSubType: not HouseDecorSubType.Rugs } template && RoomSpace.SizeOf(template) is var size
                 && piece.pos.Y <= place.Y && piece.pos.Y + size.Y > place.Y && MathF.Abs(piece.pos.X - place.X) < size.X / 2)
                 place.Y = piece.pos.Y - Edge;
-        return (null, RoomSpace.KeepInside(thing, place));
+        return RoomSpace.KeepInside(thing, place);
     }
 
     /// <summary>Tables carry small things that are not wider than they are; tubs and beds take in whoever lives here.</summary>
