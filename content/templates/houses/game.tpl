@@ -15,7 +15,7 @@ HouseGame
     Room pos=(-1.92857,2.55)
   # The floor of whichever room is shown.
   Ground pos=(200,-0.1)
-    + GridGraph graphName=House width=40 depth=13 nodeSize=0.08
+    + GridGraph graphName=House width=39 depth=13 nodeSize=0.08
   Units
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=3

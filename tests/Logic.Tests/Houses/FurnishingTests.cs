@@ -253,6 +253,7 @@ public sealed class FurnishingTests : IDisposable
             Check((place.LossyScale.X < 0) == (thing.scale.X < 0), "mirrored");
             float size = MathF.Abs(place.LocalScale.X) / (thing is HouseUnit ? HouseViewExt.BearScale : 1);
             Check(size is > 0.999f and < 1.001f, $"{size} of its size");
+            Check(thing is not HouseUnit { standsOn: 0 } || Surfaces.PlaceOf(Room, thing) is var walking && Vector2.Distance(walking, RoomSpace.KeepInside(thing, walking)) < 0.001f, "half in the garden");
             Check(thing.standsOn > 0 || thing.pos.Y <= RoomSpace.FloorTop + 1e-4f || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.WallItem, "in the air");
 
             void Check(bool isGood, string fault)
