@@ -12,6 +12,7 @@ Result rect
       Title
         + TermLabel term=Challenge/Result
     Picture : challenge/picture
+      + Fill color=#00000000
       + UIButton pressScale=1
     Info size=(840,206)
       + UIChallengeInfoList infoList=(@Hearts:UIChallengeInfo)
