@@ -74,4 +74,18 @@ public sealed class PetGrowthTests : IDisposable
         PetGranny.Take(Game);
         Assert.Equal(6 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));
     }
+
+    [Fact]
+    public void A_friend_keeps_its_looks_when_its_kind_comes_again()
+    {
+        PetEventDef week = PetEventDef.GetActive()!;
+        Game.petEventManager.ResetToNewEvent(week.id);
+        Pet young = Game.petEventManager.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0), friend = Pet.CreateNew(week.petTemplateId, 3, 2);
+        Game.petManager.AddPet(friend);
+        Assert.Equal((young, friend), (PetLooks.Find(Game, week.petTemplateId), PetLooks.Find(modes.houseGame, week.petTemplateId)));
+
+        Game.avatarManager.GiveFirstLooks();
+        Game.avatarManager.you!.petId = week.petTemplateId;
+        Assert.Equal(friend, PetLooks.Find(Game, week.petTemplateId));
+    }
 }
