@@ -1,6 +1,7 @@
 using Lantern;
 using Merrowdale.Checks;
 using Tolvane;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Checks;
 
@@ -12,5 +13,20 @@ public class ContentCheckTests
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
         Assert.Empty(Templates.CheckAll().Concat(AnimatorController.CheckAll(GameContent.AnimationFolder)).Concat(TextCheck.Run()).Concat(TableCheck.Run()).Select(f => f.Message));
+    }
+
+    /// <summary>Players made their two bears themselves, and notice at once when a panel shows others.</summary>
+    [Fact]
+    public void Whoever_stands_for_the_player_is_dressed_like_them()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        PlayedGame.OpenRules();
+        RigLook?[] stand = [Assets.Load<RigLook>("you"), Assets.Load<RigLook>("partner")];
+        List<RigImage> figures = [];
+        foreach (GameObject panel in Templates.All())
+            panel.GetComponentsInChildren(figures, includeInactive: true);
+        RigImage[] players = [.. figures.Where(figure => stand.Contains(figure.Look))];
+        Assert.NotEmpty(players);
+        Assert.All(players, static figure => Assert.NotNull(figure.GetComponent<UIAvatarIcon>()));
     }
 }
