@@ -49,6 +49,7 @@ catch (Exception e) when (e is DataPathException or ClosedFileException)
 
 int Run()
 {
+    SystemMemory.KeepNothingLarge();
     // What the screen can show decides which pictures are opened.
     if (options.IsPlayed)
         Window.FindScreen();

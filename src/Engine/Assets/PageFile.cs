@@ -16,9 +16,13 @@ internal sealed record PageFile(string File, long Start, int Length)
 
     internal void Read(Texture into)
     {
-        using FileStream stream = System.IO.File.OpenRead(File);
-        stream.Position = Start;
-        using SKData data = SKData.Create(stream, Length);
+        using var packed = new PixelBlock(Length);
+        using (FileStream stream = System.IO.File.OpenRead(File))
+        {
+            stream.Position = Start;
+            stream.ReadExactly(packed.GetSpan());
+        }
+        using SKData data = SKData.Create(packed.Address, Length);
         using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture");
         SKImageInfo info = new(into.Width, into.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = new PixelBlock(info.BytesSize);

@@ -58,6 +58,15 @@ public sealed class Mixer
             return IsAlive(voice);
     }
 
+    internal bool IsPlaying(SoundClip clip)
+    {
+        lock (gate)
+            foreach (ref readonly MixerVoice voice in voices.AsSpan())
+                if (voice.IsPlaying && voice.Clip == clip)
+                    return true;
+        return false;
+    }
+
     /// <summary>How often a looping voice has begun anew.</summary>
     internal int LoopsOf(SoundVoice voice)
     {

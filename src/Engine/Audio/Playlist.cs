@@ -64,6 +64,7 @@ public sealed class Playlist
     /// <summary>Tells what has happened since the last frame.</summary>
     internal void Follow()
     {
+        UnloadUnheard();
         if (Current is not { } song)
             return;
         if (!mixer.IsPlaying(voice))
@@ -82,5 +83,13 @@ public sealed class Playlist
             loops = now;
             SongLooped.Invoke(song);
         }
+    }
+
+    /// <summary>Songs are as large as all other sounds together.</summary>
+    private void UnloadUnheard()
+    {
+        for (int i = 0; i < Songs.Count; i++)
+            if (Songs[i] is { Samples: not null } song && !mixer.IsPlaying(song))
+                song.Unload();
     }
 }

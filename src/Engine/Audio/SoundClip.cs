@@ -9,8 +9,10 @@ public sealed class SoundClip
     private const int HeaderSize = 44;
 
     private readonly string file;
+    private const int Absent = 0, Loaded = 1, Silent = 2;
+
     private short[]? samples;
-    private int isLoading;
+    private int state;
 
     public SoundClip(string file)
     {
@@ -46,12 +48,14 @@ public sealed class SoundClip
 
     public float Seconds => (float)Frames / Rate;
 
+    public bool IsInMemory => Samples != null;
+
     /// <summary>None until they are loaded.</summary>
     internal short[]? Samples => Volatile.Read(ref samples);
 
     public void Load()
     {
-        if (Interlocked.Exchange(ref isLoading, 1) != 0)
+        if (Interlocked.CompareExchange(ref state, Loaded, Absent) != Absent)
             return;
         try
         {
@@ -72,13 +76,22 @@ public sealed class SoundClip
     private void BeSilent(Exception reason)
     {
         Log.Error($"[Sounds] \"{file}\" stays silent: {reason.Message}");
-        (Channels, Rate, Frames, isLoading) = (1, Mixer.Rate, Mixer.Rate, 1);
+        (Channels, Rate, Frames, state) = (1, Mixer.Rate, Mixer.Rate, Silent);
         Volatile.Write(ref samples, new short[Frames]);
     }
 
     internal void LoadInBackground()
     {
-        if (Volatile.Read(ref isLoading) == 0)
+        if (Volatile.Read(ref state) == Absent)
             Task.Run(Load);
+    }
+
+    /// <summary>Frees the memory of a recording that nobody plays. The next one who does brings it back.</summary>
+    internal void Unload()
+    {
+        if (Samples == null || state == Silent)
+            return;
+        Volatile.Write(ref samples, null);
+        Volatile.Write(ref state, Absent);
     }
 }

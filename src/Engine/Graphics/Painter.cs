@@ -42,6 +42,8 @@ public sealed class Painter(GlDevice device)
             (dimmed, isBlurred) = (Math.Min(blurred, Camera.All.Count), true);
         RenderTarget? sharpPicture = dimmed == 0 || !isBlurred || blur >= 1 ? null : DrawSharp(screen, dimmed);
         RenderTarget? dimPicture = dimmed == 0 ? null : DrawDimmed(screen, dimmed, isBlurred);
+        if (sharpPicture == null)
+            LetGo(2);
         screenLayers.BeginFrame();
         RecordScreenCameras(dimmed, Camera.All.Count, screenLayers.Batch, screenLayers);
         screenLayers.Update(device, screen.X, screen.Y);
@@ -142,6 +144,13 @@ public sealed class Painter(GlDevice device)
             return known;
         dimSteps[step]?.Dispose();
         return dimSteps[step] = new RenderTarget("dimmed", width, height);
+    }
+
+    /// <summary>A picture as large as the screen is not kept for a moment that may not come again.</summary>
+    private void LetGo(int step)
+    {
+        dimSteps[step]?.Dispose();
+        dimSteps[step] = null;
     }
 
     private void Copy(RenderTarget from, int width, int height, Effect effect = Effect.None, float alpha = 1)

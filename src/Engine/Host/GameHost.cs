@@ -13,6 +13,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Pictures a second while the game loads behind its curtain: the time belongs to the loading.</summary>
     private const double CurtainRate = 30;
 
+    /// <summary>Milliseconds between the frames of a window that is put away. They are not drawn: there it is all the same when a bear arrives.</summary>
+    private const int AwayFrame = 100;
+
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();
     private bool isDrawn;
     private volatile bool isTerminated;
@@ -73,7 +76,7 @@ public sealed class GameHost : IDisposable
             if (!isDrawn)
             {
                 // The curtain may stay for long, as behind a question: one core must not burn meanwhile.
-                Thread.Sleep(1);
+                Thread.Sleep(isPaused && !Camera.Curtain.IsAlive() ? AwayFrame : 1);
                 continue;
             }
             Window.Show();
@@ -103,9 +106,10 @@ public sealed class GameHost : IDisposable
     private void WaitForNextFrame()
     {
         // Where showing a picture does not wait for the screen, the loop would otherwise take all the machine has.
-        float rate = Window.IsMinimized ? 10 : TargetFrameRate > 0 ? TargetFrameRate : Window.RefreshRate;
-        while (sinceFrame.Elapsed.TotalSeconds < 1 / rate - 0.001)
-            Thread.Sleep(1);
+        float rate = TargetFrameRate > 0 ? TargetFrameRate : Window.RefreshRate;
+        int left = (int)((1 / rate - sinceFrame.Elapsed.TotalSeconds) * 1000);
+        if (left > 0)
+            Thread.Sleep(left);
     }
 
     /// <summary>Writes what the window shows now to a PNG.</summary>
@@ -166,7 +170,7 @@ public sealed class GameHost : IDisposable
 
     private void Draw()
     {
-        isDrawn = IsSeen && !(Camera.Curtain.IsAlive() && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
+        isDrawn = IsSeen && !isPaused && !(Camera.Curtain.IsAlive() && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
         if (!isDrawn)
             return;
         sinceDrawn.Restart();

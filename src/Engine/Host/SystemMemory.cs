@@ -5,6 +5,9 @@ namespace Lantern;
 /// <summary>What the program holds of the computer's memory.</summary>
 public static partial class SystemMemory
 {
+    /// <summary>The option's number in the C library.</summary>
+    private const int LargestKept = -3;
+
     /// <summary>Gives back what loading has left behind. Takes a moment, so it is for loading screens.</summary>
     public static void GiveBack()
     {
@@ -22,6 +25,27 @@ public static partial class SystemMemory
         }
     }
 
+    /// <summary>
+    /// Lets the C library ask the system for each large piece by itself, so that it goes back the moment it is free. Left alone, the
+    /// library keeps ever larger ones, and pages of pictures are the largest there are.
+    /// </summary>
+    public static void KeepNothingLarge()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            SetHeapOption(LargestKept, 1 << 20);
+        }
+        catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // As above.
+        }
+    }
+
     [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
     private static partial int TrimHeap(nuint keep);
+
+    [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
+    private static partial int SetHeapOption(int option, int value);
 }

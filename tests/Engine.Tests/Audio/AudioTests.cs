@@ -66,6 +66,26 @@ public class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_song_leaves_memory_when_it_has_faded_out_and_comes_back_when_it_is_played_again()
+    {
+        Playlist music = Sounds.FindPlaylist("Music")!;
+        SoundClip day = music.Songs[0];
+        music.Play("day", 0);
+        day.Load();
+        Pass(0.1f);
+        music.Play("night", 0.5f);
+        Pass(0.3f);
+        Assert.True(day.IsInMemory);
+        Pass(0.3f);
+        Assert.False(day.IsInMemory);
+
+        day.Load();
+        Assert.True(day.IsInMemory);
+        music.Stop(0);
+        Pass(0.1f);
+    }
+
+    [Fact]
     public void The_mixer_makes_no_garbage_never_overdrives_and_hears_who_is_muted()
     {
         var mixer = new Mixer();
