@@ -26,7 +26,7 @@ Garden rect
         + RigImage look=barley clip=cheer
       Five
         + RigImage look=marjo clip=cheer
-      Time anchor=top pivot=(0.5,1) pos=(0,-20) size=(230,60)
+      Time anchor=top pivot=(0.5,1) pos=(0,20) size=(230,60)
         + Image sprite=ui/pill hitTarget=false
         Text anchor=stretch margin=(20,4,20,8)
           + Label style=number fontSize=34 autoSize hitTarget=false

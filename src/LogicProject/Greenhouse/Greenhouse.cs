@@ -121,12 +121,18 @@ public class Greenhouse : Component
     private static void Leave() => GameModes.instance?.Leave();
 }
 
-/// <summary>The way there, at the yard's fence.</summary>
+/// <summary>The way there, at the yard's fence. Who comes for the first time hears what there is to win.</summary>
 public class GreenhouseHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => GameObject.SetActive(Greenhouse.IsOpen(game));
 
-    public void OnButtonClick() => Greenhouse.Enter();
+    public void OnButtonClick()
+    {
+        if (EventGarden.Save() == null)
+            EventGardenPanel.Open(Game!, GameView!);
+        else
+            Greenhouse.Enter();
+    }
 }
