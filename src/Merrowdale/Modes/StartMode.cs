@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Lantern;
 using Tolvane;
 
@@ -50,7 +51,7 @@ internal static class StartMode
             Console.Write($", {label} {seconds:0.00}");
         // Two of them are part of another.
         double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge")).Sum(static t => t.Seconds);
-        Console.WriteLine($", scene {scene - window - services:0.00})");
+        Console.WriteLine($", scene {scene - window - services:0.00}; {JitInfo.GetCompiledMethodCount()} methods compiled, {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} s of processor time)");
         return 0;
     }
 

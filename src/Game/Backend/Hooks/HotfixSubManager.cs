@@ -83,7 +83,7 @@ public class HotfixSubManager : MetaSubManager
             }
         }
         if (!isNewer)
-            Use(ShippedPath, LogicModule.Load);
+            Use(ShippedPath, LogicModule.LoadShipped);
         OnInit(root, db);
     }
 
@@ -95,7 +95,7 @@ public class HotfixSubManager : MetaSubManager
         {
             if (!ModuleSignature.Fits(File.ReadAllBytes(module), File.ReadAllBytes(signature), publicKey))
                 return "it is not signed by us";
-            Use(module, static file => LogicModule.LoadForeign(file, BundleVersionSubManager.GetBundleVersion()));
+            Use(module, static path => LogicModule.LoadForeign(File.ReadAllBytes(path), BundleVersionSubManager.GetBundleVersion()));
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException or ReflectionTypeLoadException or MissingMemberException or ArgumentException)
@@ -104,13 +104,13 @@ public class HotfixSubManager : MetaSubManager
         }
     }
 
-    private static void Use(string path, Func<byte[], LogicModule> load)
+    private static void Use(string path, Func<string, LogicModule> load)
     {
         string checksum = FileUtil.GetFileCheckSum(path);
         if (LogicModule.Current != null && checksum == loadedChecksum)
             return;
         TolDebug.Log("[HotfixLoader] Loading " + path);
-        load(File.ReadAllBytes(path));
+        load(path);
         loadedChecksum = checksum;
     }
 }

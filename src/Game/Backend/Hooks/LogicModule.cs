@@ -24,12 +24,13 @@ public sealed class LogicModule
     /// <summary>Grows with each module put in place, so that hooks looked up before are looked up again.</summary>
     internal static int Version { get; private set; }
 
-    public static LogicModule Load(byte[] file) => Use(Read(file));
+    /// <summary>The one that came with the game. From a path, and not from its bytes, it brings the machine code that it was compiled to ahead.</summary>
+    public static LogicModule LoadShipped(string path) => Use(NewContext().LoadFromAssemblyPath(path));
 
     /// <summary>One that did not come with the game has to be made for this version of it, and may only use what this build has.</summary>
     public static LogicModule LoadForeign(byte[] file, string version)
     {
-        Assembly assembly = Read(file);
+        Assembly assembly = NewContext().LoadFromStream(new MemoryStream(file));
         string? madeFor = assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
         if (madeFor != version)
             throw new TypeLoadException($"It is made for version {madeFor} of the game, and this is {version}.");
@@ -58,13 +59,8 @@ public sealed class LogicModule
         Version++;
     }
 
-    private static Assembly Read(byte[] file)
-    {
-        // Its own context lets the next start bring a newer module under the same name.
-        var context = new AssemblyLoadContext("LogicProject", isCollectible: false);
-        using var stream = new MemoryStream(file);
-        return context.LoadFromStream(stream);
-    }
+    /// <summary>One for each module lets the next start bring a newer one under the same name.</summary>
+    private static AssemblyLoadContext NewContext() => new("LogicProject", isCollectible: false);
 
     /// <summary>Otherwise a type or member that is missing is noticed only where a rule comes to it, in the middle of the game.</summary>
     private static void RequireAllThatItUses(Module module, byte[] file)

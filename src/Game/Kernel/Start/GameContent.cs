@@ -47,7 +47,7 @@ public static class GameContent
     /// <summary>Loads the rules and the catalogue: all that the game needs to run, with a window or without.</summary>
     public static void OpenRules(string folder)
     {
-        LogicModule.Load(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, HotfixSubManager.DLL_PATH)));
+        LogicModule.LoadShipped(HotfixSubManager.ShippedPath);
         StaticData.LoadFolder(Path.Combine(folder, "gamedata"));
     }
 }
