@@ -99,7 +99,14 @@ internal sealed class GameRun : IDisposable
         {
             string copy = Path.Combine(folder, to, Path.GetRelativePath(from, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
+            try
+            {
+                File.Copy(file, copy);
+            }
+            catch (FileNotFoundException)
+            {
+                // A running game has just put it in its place.
+            }
         }
     }
 
