@@ -13,14 +13,18 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
 
     internal string Action => Text("action") ?? "";
 
-    /// <summary>The signed-in account. Without a valid token the call ends here.</summary>
+    /// <summary>
+    /// The signed-in account. Without a valid token the call ends here, and so it does for whoever still plays a garden that was given back
+    /// elsewhere: they hear of it by signing in again.
+    /// </summary>
     internal Caller Caller
     {
         get
         {
             var auth = Payload["tolAuth"] as JsonObject;
             Caller? caller = Tokens.Read(auth?["jwt"]?.ToString());
-            return caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString() && !Accounts.IsDeleted(caller.Pid) ? caller : throw new BackendError(BackendError.TokenExpired);
+            bool isValid = caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString() && !Accounts.IsDeleted(caller.Pid);
+            return isValid ? caller! : throw new BackendError(BackendError.TokenExpired);
         }
     }
 

@@ -151,6 +151,7 @@ internal sealed class Database : IDisposable
         try
         {
             connection.Open();
+            // Otherwise an older file, written by way of a log, wants a second one beside it.
             if (mode == SqliteOpenMode.ReadOnly)
                 Ask(connection, "PRAGMA locking_mode = EXCLUSIVE");
             return connection;

@@ -29,9 +29,6 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     /// <summary>A new account starts with an empty game; the client fills in what a new game has.</summary>
     internal Stored Create(Caller caller)
     {
-        // Somebody still plays a garden that was given back elsewhere, and hears of it by signing in again.
-        if (database.Row($"SELECT pid FROM deleted WHERE pid = {caller.Pid}") != null)
-            throw new BackendError(BackendError.TokenExpired);
         string now = Now();
         var document = new JsonObject
         {
