@@ -80,11 +80,5 @@ public class RaceAuxManager : AuxManager
     }
 
     /// <summary>97 to 113: another one for each race, the same all through it.</summary>
-    private static int HeadStart(string? liveEventId)
-    {
-        uint hash = 0;
-        foreach (char letter in liveEventId ?? "")
-            hash = hash * 31 + letter;
-        return 97 + (int)(hash % 17);
-    }
+    private static int HeadStart(string? liveEventId) => 97 + (int)(StringUtil.StableHash(liveEventId) % 17);
 }

@@ -11,7 +11,7 @@ internal static class RoomsOfOthers
 
     internal static House Furnish(HouseChallengeDef def, string bear)
     {
-        var draw = new Random(StableHash(def.GetChallengeHouseId() + bear));
+        var draw = new Random((int)StringUtil.StableHash(def.GetChallengeHouseId() + bear));
         var house = new House(HouseType.Event, def.houseTemplateId);
         long id = 1;
         void Add(HouseDecorTemplate piece, Vector2 place) => house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.templateId, pos = RoomSpace.KeepInside(piece.decorType, place, RoomSpace.SizeOf(piece).X) });
@@ -32,12 +32,4 @@ internal static class RoomsOfOthers
         [.. RoomJudge.Catalogue.Where(d => d.decorType == kind).OrderBy(d => draw.NextDouble() - ((d.decorTag & def.GetRequiredTagType()) != 0 ? 0.6 : 0)).DistinctBy(static d => d.decorSubType).Take(count)];
 
     private static float Shake(Random draw) => (float)(draw.NextDouble() * 2 - 1) * Wobble;
-
-    private static int StableHash(string text)
-    {
-        int hash = 17;
-        foreach (char letter in text)
-            hash = unchecked(hash * 31 + letter);
-        return hash;
-    }
 }

@@ -15,9 +15,7 @@ public class VisitorsWord : Component
     internal void Say(ChallengeHouseResult result, int visitor)
     {
         IReadOnlyList<string> bears = UnitTemplate.GetStaffUnitTemplateIds();
-        uint day = 0;
-        foreach (char letter in result.challengeHouseId ?? "")
-            day = day * 31 + letter;
+        uint day = StringUtil.StableHash(result.challengeHouseId);
         figure!.Look = Assets.Load<RigLook>(UnitTemplate.GetUnitById(bears[(int)((day + visitor * 5) % bears.Count)])!.look);
         string mood = result.normalizedRating >= LikedWell ? "Loved" : result.normalizedRating >= Liked ? "Liked" : "Polite";
         text!.Text = CommonUtil.LString($"Challenge/{mood}{(day + visitor) % 3 + 1}");

@@ -44,6 +44,15 @@ public static partial class StringUtil
         return text.ToString();
     }
 
+    /// <summary>The same in every run and on every computer, for what seems chance and must not change.</summary>
+    public static uint StableHash(string? text)
+    {
+        uint hash = 0;
+        foreach (char letter in text ?? "")
+            hash = hash * 31 + letter;
+        return hash;
+    }
+
     private static string Format(IFormattable value, string? format) =>
         string.Format(DeviceLocale.Numbers, format == null ? value is float ? "{0:n}" : "{0:n0}" : format.Contains('{') ? format : $"{{0:{format}}}", value);
 
