@@ -32,8 +32,6 @@ internal static class Challenges
 
     internal static void SetRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.AddCompletedHouseId(Key(result));
 
-    internal static string TimeUntil(long unix) => TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, unix - ServerTime.Unix)));
-
     internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) => challengeHouseId == null ? null : HouseChallengeEventDef.GetEventDef(eventId)?.GetHouseChallengeDef(challengeHouseId);
 
     /// <summary>The room of the day.</summary>

@@ -12,7 +12,7 @@ public static class UIChallengeEnterWidgetExt
         widget.enterPanel!.SetActive(isVerdictIn || !isSubmitted);
         widget.votePanel!.SetActive(!isVerdictIn && isSubmitted);
         widget.enterButton!.buttonText!.Text = new StringParamLoc(isVerdictIn ? "Challenge/SeeResult" : game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() ? "Challenge/GoOn" : "Challenge/Furnish");
-        widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", Challenges.TimeUntil(def.submitEnd + 1));
+        widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", WaitTime.Until(def.submitEnd + 1));
         ShowRating(game, widget);
     }
 

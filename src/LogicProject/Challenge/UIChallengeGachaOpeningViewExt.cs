@@ -26,7 +26,7 @@ public static class UIChallengeGachaOpeningViewExt
         panel.rerollButton?.Refresh(game, gameView);
         double wait = TeaBreak.ReadyInSec(game, Offer);
         panel.rerollTimerPanel?.SetActive(wait > 0);
-        panel.rerollTimerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(wait));
+        panel.rerollTimerText?.Text = WaitTime.Of(wait);
         panel.endTimerText?.Text = new StringParamLoc("Challenge/EndsIn", TimeLeft.Until(Challenges.Today?.submitEnd ?? 0));
     }
 

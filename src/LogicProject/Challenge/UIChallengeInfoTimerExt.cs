@@ -14,6 +14,6 @@ public static class UIChallengeInfoTimerExt
         info.submitTimerPanel?.SetActive(!isJudged);
         info.voteTimerPanel?.SetActive(isJudged);
         info.submitTimerText?.Text = new StringParamLoc("Challenge/EndsIn", TimeLeft.Until(def.submitEnd));
-        info.voteTimerText?.Text = new StringParamLoc("Challenge/VerdictIn", Challenges.TimeUntil(def.voteEnd));
+        info.voteTimerText?.Text = new StringParamLoc("Challenge/VerdictIn", WaitTime.Until(def.voteEnd));
     }
 }

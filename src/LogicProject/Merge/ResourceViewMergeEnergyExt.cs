@@ -12,7 +12,7 @@ public static class ResourceViewMergeEnergyExt
         bool isWashing = game.mergeEventManager.GetEnergy() < game.mergeEventManager.GetMaxEnergy();
         counter.timerPanel?.SetActive(isWashing);
         if (isWashing)
-            counter.timerText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, game.mergeEventManager.GetNextEnergyRechargeAt() - ServerTime.Unix)));
+            counter.timerText?.Text = WaitTime.Until(game.mergeEventManager.GetNextEnergyRechargeAt());
     }
 
     public static void OnButtonClick(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter) => UIMergeEnergyBuyDialogExt.Open(game);

@@ -18,7 +18,7 @@ public static class UIMergeItemContextButtonResetCdExt
         LootChest price = MergeDeeds.HurryPrice(generator);
         if (button.costButton?.Cost != price)
             button.costButton?.Initialize(game, gameView, price);
-        button.cooldownText?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, generator.cdUntil - ServerTime.Unix)));
+        button.cooldownText?.Text = WaitTime.Until(generator.cdUntil);
     }
 
     public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item, MergeBoard board) =>

@@ -13,8 +13,8 @@ public static class NeighborHudButtonExt
         bool isHere = avatars.invNeighbor != null;
         long rest = isHere ? 0 : avatars.neighborInvCD - ServerTime.Unix;
         button.timerTextPanel?.SetActive(isHere || rest > 0);
-        button.activeTimerText?.Text = isHere ? NeighborPanels.Time(avatars.invNeighborUntil.GetSecLeft()) : "";
-        button.inactiveTimerText?.Text = rest > 0 ? NeighborPanels.Time(rest) : "";
+        button.activeTimerText?.Text = isHere ? NeighborPanels.StayLeft(game) : "";
+        button.inactiveTimerText?.Text = rest > 0 ? WaitTime.Of(rest) : "";
         button.adsPanel?.SetActive(rest > 0 && TeaBreak.CanHave(game, NeighborPanels.TeaOffer));
         button.anchorAlert?.AddOrRemoveChild(BearsAlerts.Neighbors(game));
     }

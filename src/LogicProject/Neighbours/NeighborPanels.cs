@@ -35,5 +35,5 @@ internal static class NeighborPanels
     internal static string Gold(Neighbor neighbor) =>
         new StringParamLoc("Outfit/AllGold", (int)Math.Round(((neighbor.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (neighbor.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero)).Standard() * 100));
 
-    internal static string Time(double sec) => TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, sec)));
+    internal static string StayLeft(BaseGame game) => TimeLeft.Of(TimeSpan.FromSeconds(game.avatarManager.invNeighborUntil.GetSecLeft()));
 }

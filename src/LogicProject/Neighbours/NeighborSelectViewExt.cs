@@ -17,7 +17,7 @@ public static class NeighborSelectViewExt
         long rest = game.avatarManager.neighborInvCD - ServerTime.Unix;
         panel.cooldownPanel?.SetActive(rest > 0);
         panel.selectionPanel?.SetActive(rest <= 0);
-        panel.cdTimerText?.Text = new StringParamLoc("Neighbor/BackIn", NeighborPanels.Time(rest));
+        panel.cdTimerText?.Text = new StringParamLoc("Neighbor/BackIn", WaitTime.Of(rest));
     }
 
     public static void OnModelEventNeighborsChoiceUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel, ModelEventNeighborsChoiceUpdatedData data) =>

@@ -19,7 +19,7 @@ internal static class PetHelp
             : new StringParamLoc("PetEvent/TrainerIn", TimeUtil.GetTimeSpanStringShort(PetTrainer.UntilNext(game)));
         PetEventManager state = game.petEventManager;
         view.cratesValueText!.Text = state.GetFloorCrateCharges() is > 0 and var left ? new StringParamLoc("PetEvent/CratesLeft", left)
-            : new StringParamLoc("PetEvent/CratesIn", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(state.GetFloorCrateRefreshAt() - ServerTime.Unix)));
+            : new StringParamLoc("PetEvent/CratesIn", WaitTime.Until(state.GetFloorCrateRefreshAt()));
     }
 
     internal static void VisitTrainer(GardenGame game, GardenGameView gameView)

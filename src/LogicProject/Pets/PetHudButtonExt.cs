@@ -18,7 +18,7 @@ public static class PetHudButtonExt
         button.iconTimer!.SetActive(running != null || NextIn(game) > 0);
         if (isAnnounced)
         {
-            button.timerText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(NextIn(game)));
+            button.timerText!.Text = WaitTime.Of(NextIn(game));
             button.anchorNew!.AddOrRemoveChild(false);
             button.anchorAlert!.AddOrRemoveChild(false);
         }
@@ -38,7 +38,7 @@ public static class PetHudButtonExt
         else
             TooltipSubView.instance?.OpenTooltip(button.TooltipPosition!, CommonUtil.LString("Pet/Title"), PetRaising.IsNearlyKnown(game)
                 ? CommonUtil.LString("PetEvent/OneMoreGarden")
-                : new StringParamLoc("PetEvent/ComesIn", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(NextIn(game)))));
+                : new StringParamLoc("PetEvent/ComesIn", WaitTime.Of(NextIn(game))));
     }
 
     /// <summary>Granny's plate is done.</summary>

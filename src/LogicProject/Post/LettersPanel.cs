@@ -86,7 +86,7 @@ public class LetterCard : Component, IUnloadable
             _ => CommonUtil.LString("Post/Present"),
         };
         lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
-        noteText!.Text = Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, letter.ttl - ServerTime.Unix)))) : "";
+        noteText!.Text = Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", WaitTime.Until(letter.ttl)) : "";
         foreach (Label words in (ReadOnlySpan<Label>)[lineText, noteText])
             words.GameObject.SetActive(words.Text != "");
         foreach (LootChest present in Letters.Presents(letter))

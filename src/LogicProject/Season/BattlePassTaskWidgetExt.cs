@@ -54,5 +54,5 @@ public static class BattlePassTaskWidgetExt
     }
 
     internal static void ShowTime(GardenGame game, BattlePassTaskWidget widget) =>
-        widget.timerText!.Text = new StringParamLoc(widget.Tasks.Count == 0 ? "Season/AllDone" : "Season/Today", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(game.BattlePassGetSecTillTaskRefresh())));
+        widget.timerText!.Text = new StringParamLoc(widget.Tasks.Count == 0 ? "Season/AllDone" : "Season/Today", WaitTime.Of(game.BattlePassGetSecTillTaskRefresh()));
 }

@@ -19,7 +19,7 @@ public static class UIDailyStreakViewExt
         view.patternImage!.Color = isBroken ? view.brokenColor : view.keptColor;
         view.calendarIdleParticles!.GameObject.SetActive(!isBroken);
         view.streakDayText!.Text = new StringParamLoc("Streak/Title", streak.curStreakDay);
-        view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1), TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(DailyStreak.Tomorrow - ServerTime.Unix)));
+        view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1), WaitTime.Until(DailyStreak.Tomorrow));
         view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));
         view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(streak.curStreakDay));
         view.giftInfo!.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);

@@ -32,6 +32,6 @@ public static class AdBoostHudButtonExt
         else if (Boosts.IsRunning(game, Boosts.GoldenHour))
             BuffBoostHudButtonExt.Explain(game, button, Boosts.GoldenHour, HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
         else
-            Panel.Say("Tea/NoneLeft", TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, Boosts.GoldenHour))));
+            Panel.Say("Tea/NoneLeft", WaitTime.Of(TeaBreak.ReadyInSec(game, Boosts.GoldenHour)));
     }
 }

@@ -15,7 +15,7 @@ public static class BearsHudButtonExt
         bool areNeighborsHere = game.avatarManager.invNeighbor != null;
         button.timerPanel?.SetActive(areNeighborsHere);
         if (areNeighborsHere)
-            button.timerText?.Text = NeighborPanels.Time(game.avatarManager.invNeighborUntil.GetSecLeft());
+            button.timerText?.Text = NeighborPanels.StayLeft(game);
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, BearsHudButton button) => BearsPanel.Open(game, gameView);

@@ -9,7 +9,6 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public static class UICostButtonExt
 {
-    private const string GemsExplained = "Gems", HoneyExplained = "Honey";
     private const float ExplainSec = 5;
 
     public static void Initialize(BaseGame game, BaseGameView? gameView, UICostButton button, LootChest? cost, LootChest? altCost)
@@ -61,7 +60,7 @@ public static class UICostButtonExt
     private static void TellShortage(BaseGame game, UICostButton button, LootChest cost)
     {
         string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType)));
-        if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType == SpecType.Gems ? GemsExplained : HoneyExplained))
+        if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
             UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")), ExplainSec);
         else
             Panel.SayAt(button, "{0}", missing);
@@ -87,5 +86,5 @@ public static class UICostButtonExt
     }
 
     private static string BackIn(BaseGame game, LootChest cost) =>
-        TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(TeaBreak.ReadyInSec(game, cost.dropType ?? "")));
+        WaitTime.Of(TeaBreak.ReadyInSec(game, cost.dropType ?? ""));
 }

@@ -13,6 +13,6 @@ public static class StoreItemInfoSkipItPassExt
         if (left == 0)
             return;
         info.claimsLeftText?.Text = new StringParamLoc("Shop/TeaToCome", left);
-        info.nextTimer?.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Max(0, Store.TeaPass.NextTin(game) - ServerTime.Unix)));
+        info.nextTimer?.Text = WaitTime.Until(Store.TeaPass.NextTin(game));
     }
 }
