@@ -18,7 +18,7 @@ public static class RateUsViewExt
     }
 
     internal static void Open(GardenGame game, GardenGameView gameView) =>
-        Panel.Open<RateUsView>("promo/rate", panel => panel.Initialize(game, gameView, static () => Notice.Show("Rate/ThanksTitle", "Rate/Thanks")));
+        Panel.Open<RateUsView>("promo/rate", panel => panel.Initialize(game, gameView, static () => Panel.Tell("Rate/ThanksTitle", "Rate/Thanks")));
 
     public static void Initialize(BaseGame game, BaseGameView gameView, RateUsView panel)
     {
@@ -58,7 +58,7 @@ public static class RateUsViewExt
 
     public static void OnFeedbackButtonClick(RateUsView panel) => Answer(panel, panel.OnFeedback);
 
-    public static void OnSkipButtonClick(RateUsView panel) => Answer(panel, static () => Notice.Show("Rate/SorryTitle", "Rate/Sorry"));
+    public static void OnSkipButtonClick(RateUsView panel) => Answer(panel, static () => Panel.Tell("Rate/SorryTitle", "Rate/Sorry"));
 
     private static void Answer(RateUsView panel, Action? then)
     {

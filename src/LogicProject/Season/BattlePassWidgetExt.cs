@@ -1,6 +1,5 @@
 using Lantern;
 using Tolvane.Merrowdale.Season;
-using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -24,9 +23,7 @@ public static class BattlePassWidgetExt
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {
         if (BattlePassDef.GetById(widget.BattlePassId!) is { } season)
-            MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog("BattlePass/Title", new StringParamLoc("Season/BuyStep", season.tierUnlockCost!.dropCount), "Word/Yes",
-                isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"),
-                acceptedCallback: () => gameView.ViewEventBattlePassUnlockTier?.Invoke(EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex)));
+            Panel.Ask("BattlePass/Title", new StringParamLoc("Season/BuyStep", season.tierUnlockCost!.dropCount), () => gameView.ViewEventBattlePassUnlockTier?.Invoke(EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex)));
     }
 
     public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium)

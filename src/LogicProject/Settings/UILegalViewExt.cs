@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UILegalViewExt
 {
-    public static void OnTermsButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) => Notice.Show("Legal/Terms", "Legal/TermsText");
+    public static void OnTermsButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) => Panel.Tell("Legal/Terms", "Legal/TermsText");
 
     public static void OnPrivacyButtonClick(GardenGame game, GardenGameView gameView, UILegalView panel) => Panel.Open<UIOverlay>("settings/notes", static _ => { });
 

@@ -36,9 +36,9 @@ public static class UISettingsViewExt
     public static void OnToggleVibrationChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) =>
         gameView?.ViewEventVibrationChanged?.Invoke(EventDataPool.instance.GetViewEventVibrationChangedData(isOn));
 
-    public static void OnCommunityButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Notice.Show("Settings/Credits", "Settings/CreditsText");
+    public static void OnCommunityButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Panel.Tell("Settings/Credits", "Settings/CreditsText");
 
-    public static void OnSupportButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Notice.Show("Settings/Help", "Settings/HelpText");
+    public static void OnSupportButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Panel.Tell("Settings/Help", "Settings/HelpText");
 
     public static void OnLanguageButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Panel.Open<UILanguageSelectView>("settings/languages", static _ => { });
 
@@ -48,10 +48,4 @@ public static class UISettingsViewExt
     private static string PlayerId => MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ?? "";
 
     private static T? ControllerOf<T>() where T : AudioController => MetaManager.MetaView?.GetSubView<AudioSubView>()?.GetController<T>();
-}
-
-/// <summary>Something to read, with one way on.</summary>
-internal static class Notice
-{
-    internal static void Show(string title, string text) => MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(title, text, "Word/Ok");
 }

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The choice of a floor's gardener: three cards, and new faces for a cup of tea.</summary>
 public static class GardenerLootChoiceSelectViewExt
 {
-    private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 950, StillSec = 1;
+    private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 950;
 
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId)
     {
@@ -35,28 +35,24 @@ public static class GardenerLootChoiceSelectViewExt
     }
 
     /// <summary>
-    /// Other faces for a cup of tea. When the kettle is empty they cost gems: the button looks different then, takes no tap for a
-    /// moment, and asks before the first ones.
+    /// Other faces for a cup of tea. When the kettle is empty they cost gems: the button looks different then, and asks before the
+    /// first ones.
     /// </summary>
     private static void OfferNewFaces(GardenGame game, GardenGameView gameView, UICostButton button, string floorId)
     {
-        bool isTea = Floors.GardenerOffers.AreNewFacesTea(game), wasTea = button.Cost is { specType: SpecType.WatchAd };
+        bool isTea = Floors.GardenerOffers.AreNewFacesTea(game);
         LootChest gems = Floors.GardenerOffers.NewFacesGems(game);
         button.Initialize(game, gameView, isTea ? TeaBreak.Price("GardenerReroll") : gems);
         button.GetComponent<Image>()!.Sprite = Assets.Load<Sprite>(isTea ? "ui/btn_orange" : "ui/btn_green@plum");
-        double readyAt = wasTea && !isTea ? Clock.Time + StillSec : 0;
         button.onClick = () =>
         {
-            if (Clock.Time < readyAt)
-                return;
             if (isTea || !Floors.GardenerOffers.AreFirstGems(game))
-                Ask();
+                Request();
             else
-                MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("Button/NewFaces", new StringParamLoc("Gardener/AskNewFaces", gems.dropCount), "Word/Yes",
-                    isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"), acceptedCallback: Ask);
+                Panel.Ask("Button/NewFaces", new StringParamLoc("Gardener/AskNewFaces", gems.dropCount), Request);
         };
 
-        void Ask() => gameView.ViewEventFloorRerollGardener?.Invoke(EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
+        void Request() => gameView.ViewEventFloorRerollGardener?.Invoke(EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
     }
 
     public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, ModelEventFloorStaffChoicesChangedData data)

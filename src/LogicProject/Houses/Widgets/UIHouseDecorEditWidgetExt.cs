@@ -60,8 +60,7 @@ public static class UIHouseDecorEditWidgetExt
     public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         HouseType room = widget.HouseType;
-        MetaManager.MetaView?.GetSubView<UI.PopupDialogSubView>()?.ShowPopupDialog("House/PutAllAway", "House/PutAllAwayText", "Word/Yes", isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Word/Cancel"), isDestructive: true,
-            acceptedCallback: () => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(room)));
+        Panel.Ask("House/PutAllAway", "House/PutAllAwayText", () => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(room)), isDestructive: true);
     }
 
     public static void OnDoneButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => widget.onDone?.Invoke(widget.InstanceId);

@@ -38,6 +38,13 @@ internal static class Panel
     /// <summary>Nothing is open, nothing is being loaded.</summary>
     internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;
 
+    /// <summary>Asks before something is done that a tap alone should not do.</summary>
+    internal static void Ask(StringParamLoc title, StringParamLoc question, Action yes, bool isDestructive = false) =>
+        new SystemDialog { Title = title, Content = question, Accept = "Word/Yes", Reject = "Word/Cancel", OnAccept = yes, IsDestructive = isDestructive, IsCritical = false }.Show();
+
+    /// <summary>Something to read, with one way on.</summary>
+    internal static void Tell(string title, string text) => new SystemDialog { Title = title, Content = text, Accept = "Word/Ok", IsCritical = false }.Show();
+
     /// <summary>A short message over everything else.</summary>
     internal static void Say(string term, params object[] values) => SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
 
