@@ -5,8 +5,10 @@ namespace Tolvane.Merrowdale.Festival;
 /// <summary>A month's festival: its own money, and a room to furnish with it.</summary>
 internal static class Festivals
 {
+    internal const int FromGarden = 7;
+
     private const string Finished = "RoomFinished";
-    private const int FromGarden = 7, TokensForGem = 20;
+    private const int TokensForGem = 20;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 

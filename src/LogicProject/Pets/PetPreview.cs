@@ -7,9 +7,7 @@ internal static class PetPreview
 {
     internal static void Fill(GardenGame game, int level)
     {
-        // Whoever has a pet has finished some gardens.
-        Perk renown = game.metaPerksManager.GetOrAddPerk("Renown");
-        renown.lvl = Math.Max(renown.lvl, 5);
+        PanelPreviews.HaveFinished(game, PetRaising.FromGarden);
         PetEventManager state = game.petEventManager;
         PetEventDef active = PetEventDef.GetActive()!;
         if (state.eventId != active.id)

@@ -5,10 +5,10 @@ namespace Tolvane.Merrowdale.Pets;
 /// <summary>A young pet for each week: biscuits make it grow, and when it is big enough it may move in.</summary>
 internal static class PetRaising
 {
-    internal const int AdoptFrom = 8;
+    internal const int AdoptFrom = 8, FromGarden = 5;
 
     private const string MovedIn = "MovedIn";
-    private const int FromGarden = 5, LastLevel = 12, FirstStep = 30, EachStepMore = 10;
+    private const int LastLevel = 12, FirstStep = 30, EachStepMore = 10;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 

@@ -1,0 +1,112 @@
+using Tolvane.Merrowdale.Core;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>What has to have happened before some panels have anything to show.</summary>
+public static partial class PanelPreviews
+{
+    /// <summary>What somebody finds in the shop who has finished some gardens.</summary>
+    private static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
+    {
+        HaveFinished(game, Merge.School.FromGarden);
+        game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, Math.Max(0, Houses.HouseGate.FromQuest - game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)));
+        GameModes.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.ForceGenerateStore();
+        return game.storeManager.tolStoreData!;
+    }
+
+    /// <summary>Much is only there for whoever has finished some gardens.</summary>
+    internal static void HaveFinished(GardenGame game, int gardens)
+    {
+        Perk renown = game.metaPerksManager.GetOrAddPerk(Income.Renown.PerkId);
+        renown.lvl = Math.Max(renown.lvl, gardens);
+    }
+
+    /// <summary>Between two quests there is a moment without one.</summary>
+    private static void OpenQuest(GardenGame game, GardenGameView view)
+    {
+        if (game.questManager.quest is { } quest)
+            Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, quest));
+    }
+
+    /// <summary>With a piece already tapped, if one is named.</summary>
+    private static void OpenDecorShop(BaseGameView view, string? piece = null)
+    {
+        view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+        if (piece != null)
+            Houses.DecorShopRoom.Show(GameModes.instance!.houseGameView!, piece);
+    }
+
+    private static void OpenSchool(BaseGameView view, string chosen, MergeItemStatus status = MergeItemStatus.None)
+    {
+        view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
+        Merge.MergePreview.Choose(GameModes.instance!.houseGame, chosen, status);
+    }
+
+    private static void Visit(GardenGame game, string guest) =>
+        game.GetUnit(GameModes.instance!.gardenGameAI.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());
+
+    /// <summary>Grows every floor as far as a renovation asks.</summary>
+    private static void FinishGarden(GardenGame game)
+    {
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            if (game.floorManager.GetOrAddFloor(def.defId).lvl < game.Template.prestigeAllFloorLvl - 1)
+                GardenGameExt.RaiseLvl(game, def.defId, game.Template.prestigeAllFloorLvl - 1, []);
+    }
+
+    private static void OpenSchoolShop(bool isLastChance)
+    {
+        ShelvesOfLater(GameModes.instance!.gardenGame);
+        Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(GameModes.instance.houseGame, GameModes.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
+    }
+
+    private static void OpenSpoons(GardenGame game)
+    {
+        ShelvesOfLater(game);
+        UIMergeEnergyBuyDialogExt.Open(GameModes.instance!.houseGame);
+    }
+
+    /// <summary>With everybody who comes along.</summary>
+    private static FestivalDef StartFestival(GardenGame game)
+    {
+        HaveFinished(game, Festival.Festivals.FromGarden);
+        Festival.Festivals.Begin(GameModes.instance!.houseGame!, FestivalDef.GetActive()!);
+        return FestivalDef.GetActive()!;
+    }
+
+    private static LootChest GiveKeys(GardenGame game)
+    {
+        foreach (SpecType key in Lootboxes.LootboxKeys.All)
+            game.GrantLoot(new LootChest(key, 5), AnalyticsSource.Lootbox_Open);
+        return new LootChest(SpecType.OutfitLootKeyLarge, 1);
+    }
+
+    /// <summary>Buys every step of the yard, with the look that costs nothing.</summary>
+    private static void FillYard()
+    {
+        YardGame yard = GameModes.instance!.yardGame!;
+        DecorSlotAISubController places = GameModes.instance.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
+        yard.ModifyResourceCount(SpecType.Honey, new IdleNum(100000), AnalyticsSource.Decor_Purchase, "");
+        while (places.GetOrGenNextDecorUnlocks() is [var step, ..] && places.PurchaseDecorUnlock(step) == null)
+            if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is [var look, ..])
+                places.ChooseDecor(place, look, 0, static (_, _) => { });
+    }
+
+    private static void LookAtLounge(GardenGameView view) =>
+        view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!.MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), time: 0);
+
+    private static void GoTo(GardenGameView view, GameViewState mode) =>
+        view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
+
+    /// <summary>The player's first room, with these pieces in these places.</summary>
+    private static void Furnish(GardenGameView view, params (string Piece, float X, float Y)[] pieces)
+    {
+        HouseGameAI ai = GameModes.instance!.houseGameAI;
+        GoTo(view, GameViewState.HouseGame);
+        GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+        foreach ((string piece, float x, float y) in pieces)
+        {
+            ai.context.Game.ModifyHouseDecorOwnedCount(piece + "HDecorTemplate", 1);
+            ai.PlaceHouseDecorFromInventory(piece + "HDecorTemplate", HouseType.Ours(0), new System.Numerics.Vector2(x, y), System.Numerics.Vector2.One);
+        }
+    }
+}
