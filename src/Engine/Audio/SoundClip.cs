@@ -8,9 +8,10 @@ public sealed class SoundClip
 {
     private const int HeaderSize = 44;
 
-    private readonly string file;
+    /// <summary>What has become of the samples.</summary>
     private const int Absent = 0, Loaded = 1, Silent = 2;
 
+    private readonly string file;
     private short[]? samples;
     private int state;
 

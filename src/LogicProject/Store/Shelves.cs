@@ -65,20 +65,16 @@ internal static class Shelves
         [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSetBase(), rows, "")).Where(static set => set.offers!.Length > 0)];
 
     /// <summary>What is there as long as an event runs. Each event brings its offers anew, whatever became of them in an earlier one.</summary>
-    private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix) => running == null ? [] :
-    [
-        .. OfferRow.SetsOf(shelf).Select(rows => Fill(
-            ForgetBefore(game, running, rows), new TolSpecialOfferSet { start = DateTimeOffset.FromUnixTimeSeconds(running.startAt), end = DateTimeOffset.FromUnixTimeSeconds(running.endAt) }, rows, suffix))
-            .Where(static set => set.offers!.Length > 0),
-    ];
-
-    private static GardenGame ForgetBefore(GardenGame game, ScheduledDef running, IEnumerable<OfferRow> rows)
+    private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix)
     {
-        foreach (OfferRow row in rows)
+        if (running == null)
+            return [];
+        foreach (OfferRow row in OfferRow.SetsOf(shelf).SelectMany(static rows => rows))
             foreach (Dictionary<string, long> noted in new[] { game.storeManager.expiredOffers, game.storeManager.lastOfferPopupAt })
                 if (noted.GetValueOrDefault(row.Id, running.startAt) < running.startAt)
                     noted.Remove(row.Id);
-        return game;
+        (DateTimeOffset start, DateTimeOffset end) = (DateTimeOffset.FromUnixTimeSeconds(running.startAt), DateTimeOffset.FromUnixTimeSeconds(running.endAt));
+        return [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSet { start = start, end = end }, rows, suffix)).Where(static set => set.offers!.Length > 0)];
     }
 
     private static TolSpecialOfferSetBase Fill(GardenGame game, TolSpecialOfferSetBase set, IGrouping<string, OfferRow> rows, string suffix)

@@ -29,8 +29,7 @@ public static class ItemBoxMultiViewExt
             Throw(game, gameView, view, data.fromWorldPos);
             return;
         }
-        if (gameView.Sees(view.Transform.Position))
-            Audio.AudioTrigger.PlaySound("coin_many");
+        gameView.PlayAt(view.Transform.Position, "coin_many");
         (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(0);
         if (data.newItemCount < data.oldItemCount)
         {
@@ -72,8 +71,7 @@ public static class ItemBoxMultiViewExt
     private static void Throw(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, Vector2 from) =>
         Throw(gameView, view, new(from.X, from.Y + HandHeight, 0), view.origin!.TransformPoint(PlaceOf(view, view.ItemViews.Count)), () =>
         {
-            if (gameView.Sees(view.Transform.Position))
-                Audio.AudioTrigger.PlaySound("till");
+            gameView.PlayAt(view.Transform.Position, "till");
             ItemBox box = Till.Box(game);
             Show(game, view, box.numItems, box.totalItemValue);
         });

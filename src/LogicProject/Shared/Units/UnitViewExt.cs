@@ -8,8 +8,8 @@ public static class UnitViewExt
 {
     private const float LittleScale = 0.64f;
 
-    /// <summary>Where a bear is tapped; a pet is half as tall.</summary>
-    private static readonly Vector2 Touch = new(0.8f, 1.2f);
+    /// <summary>How much of them is tapped, from the feet up.</summary>
+    private static readonly Vector2 bearTouch = new(0.8f, 1.2f), petTouch = bearTouch with { Y = 0.6f };
 
     /// <summary>Four or five of them stand before their planters, and the crops still show.</summary>
     private const float GardenerScale = 0.82f;
@@ -22,8 +22,9 @@ public static class UnitViewExt
         view.UnitSprite.onStep = gameView is GardenGameView garden ? garden.Step : null;
         view.SetIsCanClick(true);
         // Nobody takes the tap for those behind them.
+        Vector2 touched = unit.Template is PetUnitTemplate ? petTouch : bearTouch;
         if (view.UnitSprite.GetComponent<BoxCollider>() is { } touch)
-            (touch.size, touch.offset) = (new Vector2(Touch.X, unit.Template is PetUnitTemplate ? Touch.Y / 2 : Touch.Y), new Vector2(0, unit.Template is PetUnitTemplate ? Touch.Y / 4 : Touch.Y / 2));
+            (touch.size, touch.offset) = (touched, new Vector2(0, touched.Y / 2));
         view.SetSortingOrder(OrderOf(unit));
         if (unit.templateId is "ButtonGuestUnitTemplate" or "ThimbleGuestUnitTemplate")
             view.Transform.LocalScale *= LittleScale;

@@ -18,13 +18,9 @@ internal static class GardenSounds
             case ModelEventBlueprintCraftedData: AudioTrigger.PlaySound("perk"); break;
             case ModelEventLootBoxOpenedData: AudioTrigger.PlaySound("chest_open"); break;
             case ModelEventTolStorePurchasedData: AudioTrigger.PlaySound("star"); break;
-            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item && view.Sees(new(item.pos, 0)):
-                AudioTrigger.PlaySound(item.templateId == ItemTemplate.Crate ? "crate" : "tip");
-                break;
-            case ModelEventItemRemovedData data when view.Sees(new(data.item.pos, 0)): AudioTrigger.PlaySound("coin"); break;
-            case ModelEventUnitStateChangedData data when view.GetSubView<UnitsSubView>()?.GetUnitView(data.unit.instanceId) is { } unit && view.Sees(unit.Transform.Position):
-                AudioTrigger.PlaySound(Of(data.unitStateOld, data.unitStateNew));
-                break;
+            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item: view.PlayAt(new(item.pos, 0), item.templateId == ItemTemplate.Crate ? "crate" : "tip"); break;
+            case ModelEventItemRemovedData data: view.PlayAt(new(data.item.pos, 0), "coin"); break;
+            case ModelEventUnitStateChangedData data when view.GetSubView<UnitsSubView>()?.GetUnitView(data.unit.instanceId) is { } unit: view.PlayAt(unit.Transform.Position, Of(data.unitStateOld, data.unitStateNew)); break;
         }
     }
 
@@ -32,10 +28,13 @@ internal static class GardenSounds
     internal static void Unwrap() => Lantern.Sounds.Play("chest_open", new Lantern.VoiceSound(0.5f));
 
     /// <summary>Bears are heard where they walk and climb.</summary>
-    internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing)
+    internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing) => view.PlayAt(bear.Transform.Position, isClimbing ? "ladder" : "footstep");
+
+    /// <summary>Only if the player sees the place.</summary>
+    internal static void PlayAt(this BaseGameView view, Vector3 place, string sound)
     {
-        if (view.Sees(bear.Transform.Position))
-            AudioTrigger.PlaySound(isClimbing ? "ladder" : "footstep");
+        if (view.Sees(place))
+            AudioTrigger.PlaySound(sound);
     }
 
     private static string Of(UnitState? before, UnitState? now) => (before, now) switch
@@ -48,7 +47,7 @@ internal static class GardenSounds
         _ => "",
     };
 
-    internal static bool Sees(this BaseGameView view, Vector3 place)
+    private static bool Sees(this BaseGameView view, Vector3 place)
     {
         if (!view.IsViewDisplayed || view.GetSubView<CameraSubView>()?.targetCamera is not { } camera)
             return false;
