@@ -21,7 +21,10 @@ public static class AFKGardenAISubControllerExt
         if (gap is > SleepSec or < 0)
             Return(feature, context.Game);
         else if (gap >= 5)
+        {
+            Zeal.Raise(context.Game, gap);
             TimeAway.Stamp(context.Game);
+        }
         if (feature.cachedAfkSec > Rules.AfkMinSec && context.View != null && Panel.IsFreeToOpen)
             ShowChest(feature, context.Game, context.View);
     }
@@ -40,7 +43,7 @@ public static class AFKGardenAISubControllerExt
         (LootChest? price, int mul, AnalyticsSource source) = claimState switch
         {
             WithTea => (TeaBreak.Price("AfkDouble"), Rules.AfkTeaMul, AnalyticsSource.Afk_AdX2),
-            WithGems => (LootChest.ChestGems(Rules.AfkGemCost), Rules.AfkGemMul, AnalyticsSource.Afk_GemX3),
+            WithGems => (TimeAway.GemPrice, Rules.AfkGemMul, AnalyticsSource.Afk_GemX3),
             _ => ((LootChest?)null, 1, AnalyticsSource.Afk_Base),
         };
         Payment.Pay(context, price, source, "", error =>
@@ -56,15 +59,15 @@ public static class AFKGardenAISubControllerExt
         TimeAway.LookAtClock(game);
         long sec = TimeAway.TakePassed(game);
         if (feature.cachedAfkSec < 0 && TimeAway.Unpaid(game) is > 0 and var unpaid)
-            (feature.cachedAfkSec, feature.cachedAfkGold) = (unpaid, TimeAway.GoldFor(game, unpaid));
+            feature.cachedAfkSec = unpaid;
         if (sec < 1 && feature.cachedAfkSec < 0)
             return;
         IdleNum honey = TimeAway.HoneyFor(game, sec);
         if (!honey.isZero)
             game.ModifyResourceCount(SpecType.Honey, honey, AnalyticsSource.Afk_Base);
-        // Somebody who leaves the chest unopened and goes again loses nothing of it.
-        feature.cachedAfkGold += TimeAway.GoldFor(game, sec);
+        // Somebody who leaves the chest unopened and goes again was away for all that time.
         feature.cachedAfkSec = Math.Max(0, feature.cachedAfkSec) + sec;
+        feature.cachedAfkGold = TimeAway.GoldFor(game, feature.cachedAfkSec);
         if (feature.cachedAfkSec <= Rules.AfkMinSec || feature.cachedAfkGold.isZero)
             Pay(feature, game, Plain + 1, AnalyticsSource.Afk_Base);
         else
@@ -74,6 +77,7 @@ public static class AFKGardenAISubControllerExt
     private static LootChest Pay(AFKGardenAISubController feature, GardenGame game, int mul, AnalyticsSource source)
     {
         LootChest reward = LootChest.ChestGold(feature.cachedAfkGold * mul);
+        Zeal.Spend(game, feature.cachedAfkSec);
         (feature.cachedAfkSec, feature.cachedAfkGold) = (-1, IdleNum.zero);
         TimeAway.SetUnpaid(game, 0);
         game.GrantLoot(reward, source);

@@ -18,7 +18,8 @@ public static class AfkRewardsClaimViewExt
         view.maxTimeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(longest));
         CostButtons.Offer(game, gameView, view.claimButton!, null, "Afk/Plain", 1);
         CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Afk/WithTea", Rules.AfkTeaMul);
-        CostButtons.Offer(game, gameView, view.gemClaimButton!, LootChest.ChestGems(Rules.AfkGemCost), "Afk/WithGems", Rules.AfkGemMul);
+        CostButtons.Offer(game, gameView, view.gemClaimButton!, TimeAway.GemPrice, "Afk/WithGems", Rules.AfkGemMul);
+        view.gemClaimButton!.GameObject.SetActive(TimeAway.IsWorthGems(game, rewardCount));
     }
 
     public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.NoCost);

@@ -40,8 +40,13 @@ internal static class TimeAway
 
     internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul);
 
-    internal static IdleNum GoldFor(GardenGame game, long sec) =>
-        IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate * Math.Min(sec, LongestPaidSec(game)) * Rules.AfkShare * HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game));
+    internal static IdleNum GoldFor(GardenGame game, long sec) => IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate
+        * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)), HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game)));
+
+    internal static LootChest GemPrice => LootChest.ChestGems(BoostRow.All["AfkDouble"].GemCost);
+
+    /// <summary>Gems are asked for only where they bring as much as in the shop.</summary>
+    internal static bool IsWorthGems(GardenGame game, IdleNum gold) => gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;
 
     /// <summary>The bees live at home.</summary>
     internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :

@@ -1,5 +1,5 @@
 using Tolvane.Merrowdale.Core;
-using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.View;
 
@@ -8,9 +8,9 @@ namespace Merrowdale.Simulation;
 /// <summary>What waits for a player who comes back.</summary>
 internal static class Presents
 {
-    private const int SpareGems = 24, WorthGemsSec = 3600;
+    private const int SpareGems = 24;
 
-    /// <summary>With tea if there is any; with gems if there are many, and if they bring an hour's income.</summary>
+    /// <summary>With tea if there is any; with gems if there are many.</summary>
     internal static void TakeChest(GameModes modes, Action<string> news)
     {
         var chest = modes.Feature<AFKGardenAISubController>();
@@ -18,8 +18,7 @@ internal static class Presents
             return;
         bool isPaid = false;
         chest.ClaimAFKGold(1, (error, _) => isPaid = error == null);
-        bool isWorthGems = chest.cachedAfkGold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(modes.gardenGame).Rate * WorthGemsSec;
-        if (!isPaid && isWorthGems && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(Rules.AfkGemCost + SpareGems))
+        if (!isPaid && TimeAway.IsWorthGems(modes.gardenGame, chest.cachedAfkGold) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= TimeAway.GemPrice.dropCount + SpareGems)
             chest.ClaimAFKGold(2, (error, _) => isPaid = error == null);
         if (!isPaid)
             chest.ClaimAFKGold(0, static (_, _) => { });

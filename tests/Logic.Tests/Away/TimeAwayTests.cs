@@ -68,6 +68,30 @@ public sealed class TimeAwayTests : IDisposable
         Play(5);
     }
 
+    [Fact]
+    public void First_minutes_are_paid_nearly_in_full_a_night_like_an_hour_and_restarts_not_at_all()
+    {
+        double Worth(int sec) => (TimeAway.GoldFor(Garden, sec) / GardenIncome.Of(Garden).Rate).Standard();
+        Assert.InRange(Worth(Hour / 4), 0.8 * Hour / 4, Hour / 4);
+        Assert.InRange(Worth(8 * Hour), 0.8 * Hour, 1.5 * Hour);
+
+        double all = Worth(Hour), inParts = 0;
+        for (int i = 0; i < 10; i++)
+        {
+            ComeBackAfter(Hour / 10);
+            inParts += (Away.cachedAfkGold / GardenIncome.Of(Garden).Rate).Standard();
+            Away.ClaimAFKGold(0, static (_, _) => { });
+        }
+        Assert.InRange(inParts / all, 0.95, 1.05);
+
+        // Only company makes them as eager again.
+        ComeBackAfter(8 * Hour);
+        Away.ClaimAFKGold(0, static (_, _) => { });
+        double tired = Worth(Hour);
+        Play(60);
+        Assert.InRange(Worth(Hour), tired * 1.5, all);
+    }
+
     private void ComeBackAfter(int seconds)
     {
         now = now.AddSeconds(seconds);

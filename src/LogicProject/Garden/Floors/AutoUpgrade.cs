@@ -6,8 +6,11 @@ internal static class AutoUpgrade
     /// <summary>Another option must be this much better before the button changes under the player's finger.</summary>
     private const double ClearlyBetter = 0.8;
 
-    /// <summary>A second of waiting counts as much as so many in which a purchase pays back: nobody likes a button that can't be pressed.</summary>
-    private const double Impatience = 100;
+    /// <summary>
+    /// A second of waiting counts as much as so many in which a purchase pays back, and after a minute twice as much: nobody likes a
+    /// button that can't be pressed, and least of all for a whole visit.
+    /// </summary>
+    private const double Impatience = 10, DoubledAfterSec = 60;
 
     /// <summary>What costs less than this part of the purse comes first, so that a new floor soon stands beside the others.</summary>
     private const double SmallChange = 1000;
@@ -57,6 +60,6 @@ internal static class AutoUpgrade
         IdleNum missing = IdleNumUtil.Max(IdleNum.zero, option.cost - game.GetResourceCount(SpecType.Gold));
         double payback = (option.cost / gain).Standard() / (option.cost * SmallChange < game.GetResourceCount(SpecType.Gold) ? SmallChange : 1);
         double waiting = income.Rate.isZero ? 0 : (missing / income.RateNow).Standard();
-        return payback + waiting * Impatience;
+        return payback + waiting * Impatience * (1 + waiting / DoubledAfterSec);
     }
 }

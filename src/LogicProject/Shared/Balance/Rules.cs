@@ -14,8 +14,8 @@ internal static class Rules
     internal static readonly double GuestSec = values["guestSec"], GuestPay = values["guestPay"], GuestSeatsBase = values["guestSeatsBase"];
 
     // Time away.
-    internal static readonly double AfkShare = values["afkShare"], AfkCapSec = values["afkCapSec"], AfkMinSec = values["afkMinSec"];
-    internal static readonly int AfkTeaMul = (int)values["afkTeaMul"], AfkGemMul = (int)values["afkGemMul"], AfkGemCost = (int)values["afkGemCost"];
+    internal static readonly double AfkCapSec = values["afkCapSec"], AfkMinSec = values["afkMinSec"], AfkGemWorthSec = values["afkGemWorthSec"], ZealAfterSec = values["zealAfterSec"], ZealMost = values["zealMost"];
+    internal static readonly int AfkTeaMul = (int)values["afkTeaMul"], AfkGemMul = (int)values["afkGemMul"];
 
     // Quests.
     internal static readonly double QuestSec = values["questSec"];
@@ -55,6 +55,12 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
                 return star.CropLvl <= cap ? star : null;
         return null;
     }
+}
+
+/// <summary>How much of their work the bears do without anybody there, and for how long after a visit of usual length. The last stage has no end.</summary>
+internal readonly record struct AwayStage(double Sec, double Share)
+{
+    internal static readonly AwayStage[] All = [.. Table.Read("away").Select(r => new AwayStage(r["lengthMin"] == "" ? double.MaxValue : r.Number("lengthMin") * 60, r.Number("share")))];
 }
 
 /// <summary>Prices grow with the chapters, what crops are worth does not.</summary>

@@ -88,7 +88,7 @@ public static partial class PanelPreviews
             (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5, Streak.DailyStreak.Today - 3 * Streak.DailyStreak.DaySec);
             Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view));
         },
-        ["away"] = static (game, view) => Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, 5400, Away.TimeAway.GoldFor(game, 5400))),
+        ["away"] = static (game, view) => Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, 57600, Away.TimeAway.GoldFor(game, 57600))),
         ["tea"] = static (_, _) => TeaBreakCard.Show(isQuick: false, static _ => { }),
         ["tea sip"] = static (_, _) => TeaBreakCard.Show(isQuick: true, static _ => { }),
         ["gardenkey"] = static (_, _) => GardenKeyCard.Open(),

@@ -1,0 +1,42 @@
+namespace Tolvane.Merrowdale.Away;
+
+/// <summary>
+/// Left alone the bears go on as before for a while, and then do less and less. The longer somebody was with them, the longer each
+/// stage lasts; what an absence used up only more company brings back, so that neither a restart nor a short look is worth anything.
+/// </summary>
+internal static class Zeal
+{
+    private static readonly string[] names = [.. AwayStage.All.Select(static (_, i) => $"Zeal{i}")];
+
+    internal static void Raise(GardenGame game, double playedSec)
+    {
+        for (int i = 0; i < names.Length - 1; i++)
+            game.persistVarsManager.SetVar(names[i], Math.Min(Rules.ZealMost, Left(game, i) + playedSec / Rules.ZealAfterSec));
+    }
+
+    /// <summary>The seconds of full income that an absence is worth; never more than if the game had stayed open.</summary>
+    internal static double WorkedSec(GardenGame game, double awaySec, double factor)
+    {
+        double worked = 0;
+        for (int i = 0; i < names.Length; i++)
+        {
+            double sec = Math.Min(awaySec, AwayStage.All[i].Sec * Left(game, i));
+            worked += sec * Math.Min(1, AwayStage.All[i].Share * factor);
+            awaySec -= sec;
+        }
+        return worked;
+    }
+
+    internal static void Spend(GardenGame game, double awaySec)
+    {
+        for (int i = 0; i < names.Length - 1; i++)
+        {
+            double sec = Math.Min(awaySec, AwayStage.All[i].Sec * Left(game, i));
+            game.persistVarsManager.SetVar(names[i], Left(game, i) - sec / AwayStage.All[i].Sec);
+            awaySec -= sec;
+        }
+    }
+
+    /// <summary>1 for whoever was there as long as people usually are.</summary>
+    private static double Left(GardenGame game, int stage) => game.persistVarsManager.GetVar(names[stage], 1.0);
+}
