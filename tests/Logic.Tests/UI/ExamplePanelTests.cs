@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>What the architecture page shows must be true.</summary>
+/// <summary>What the page on panels shows must be true.</summary>
 public sealed class ExamplePanelTests : IDisposable
 {
     public void Dispose() => Scenes.Clear();
@@ -13,9 +13,9 @@ public sealed class ExamplePanelTests : IDisposable
     public void The_panel_that_the_documentation_shows_works_as_it_is_written()
     {
         string root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "docs", "architecture.md")))
+        while (!File.Exists(Path.Combine(root, "docs", "panels.md")))
             root = Path.GetDirectoryName(root)!;
-        string[] page = File.ReadAllLines(Path.Combine(root, "docs", "architecture.md")), code = File.ReadAllLines(Path.Combine(root, "tests/Logic.Tests/UI/JarsPanel.cs"));
+        string[] page = File.ReadAllLines(Path.Combine(root, "docs", "panels.md")), code = File.ReadAllLines(Path.Combine(root, "tests/Logic.Tests/UI/JarsPanel.cs"));
         string[] template = Example(page, "Jars rect"), shown = [.. Example(page, "public class JarsPanel : GamePanel<GardenGame, GardenGameView>"), .. Example(page, "public class JarList : EnhancedGridScroller")];
         Assert.Equal(code.SkipWhile(l => !l.StartsWith("public class JarsPanel", StringComparison.Ordinal)).Where(l => l != ""), shown.Where(l => l != ""));
         Assert.True(shown.Length < 30, $"{shown.Length} lines");

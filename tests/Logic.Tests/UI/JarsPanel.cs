@@ -8,7 +8,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
 
-// The example of docs/architecture.md, line by line.
+// The example of docs/panels.md, line by line.
 
 public class JarsPanel : GamePanel<GardenGame, GardenGameView>
 {
