@@ -21,6 +21,9 @@ internal static class EventGarden
     internal static bool IsOpen(BaseGame game) =>
         Races.IsKnown(game) && LiveEventDef.GetActive() is { } race && race.endAt - ServerTime.Unix > LastWaySec && IsBroughtBy(race);
 
+    /// <summary>A race brings either a tower or the greenhouse.</summary>
+    internal static bool IsAnyOpen(BaseGame game) => IsOpen(game) || View.Greenhouse.IsOpen(game);
+
     /// <summary>The event that this garden belongs to has ended.</summary>
     internal static bool IsOver(LTEGardenGame game) => LiveEventDef.GetActive()?.id != game.lteGardenSaveGame!.eventId;
 

@@ -43,7 +43,7 @@ public class EventGardenPanel : UIOverlay
 
     private void ShowTime()
     {
-        if (LiveEventDef.GetActive() is { } race && (IsThere || EventGarden.IsOpen(game!) || Greenhouse.IsOpen(game!)))
+        if (LiveEventDef.GetActive() is { } race && (IsThere || EventGarden.IsAnyOpen(game!)))
             timeText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix), TimeUtil.TimeSpanFormat.Mixed);
         else
             RequestClose();

@@ -19,7 +19,7 @@ public static class LteHudButtonExt
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button)
     {
         HudDrawer.CloseOpened();
-        if (EventGarden.IsOpen(game) || Greenhouse.IsOpen(game))
+        if (EventGarden.IsAnyOpen(game))
             EventGardenPanel.Open(game, gameView);
     }
 }

@@ -62,22 +62,8 @@ public static partial class HouseGameExt
     {
         if (game.houseManager.FindHouseDecor(instanceId, out House? house) is not { } decor)
             return;
-        Vector2 old = decor.pos;
-        HouseObject[] carried = [.. Surfaces.On(house!, decor)];
-        Surfaces.PutDown(house!, decor, newPos);
-        TellMoved(game, house!, decor, old);
-        foreach (HouseObject thing in carried)
-        {
-            Vector2 from = thing.pos;
-            thing.pos += decor.pos - old;
-            TellMoved(game, house!, thing, from);
-        }
-        foreach (HouseObject thing in Surfaces.Below(house!, decor).ToArray())
-        {
-            Vector2 from = thing.pos;
-            (thing.pos, thing.standsOn) = (Surfaces.PlaceOf(house!, thing), instanceId);
-            TellMoved(game, house!, thing, from);
-        }
+        foreach ((HouseObject thing, Vector2 old) in Surfaces.Move(house!, decor, newPos))
+            TellMoved(game, house!, thing, old);
     }
 
     /// <summary>Puts a bear or a pet elsewhere in its room, for good.</summary>

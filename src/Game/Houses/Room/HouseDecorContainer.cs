@@ -25,9 +25,6 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
 
     public List<HouseDecorChild> Children { get; } = [];
 
-    /// <summary>It can stand on other pieces.</summary>
-    public bool IsSmall => HouseDecorTemplate.GetById(DecorId)?.decorType == HouseDecorType.Accessories;
-
     public SpriteRenderer? spriteRndr => decorView?.spriteRndr;
 
     public SortingGroup? sortingGroup => decorView?.sortingGroup;

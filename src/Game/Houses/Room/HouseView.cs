@@ -36,7 +36,7 @@ public class HouseView : BaseRoomView
 
     public Dictionary<long, int> OwnYRankByInstance { get; } = [];
 
-    /// <summary>On what a thing stands, and what stands on a thing.</summary>
+    /// <summary>On what a thing stands.</summary>
     public Dictionary<long, long> SurfaceParentByInstance { get; } = [];
 
     public Dictionary<long, List<long>> SurfaceChildrenByInstance { get; } = [];

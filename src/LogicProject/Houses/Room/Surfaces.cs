@@ -31,12 +31,24 @@ internal static class Surfaces
             thing.pos = BeforeFurniture(house, thing, thing.pos);
     }
 
+    /// <summary>Moves a piece with all that stands on it. What stood on the floor where a table comes down stands on it from then on. Answers who has moved, and from where.</summary>
+    internal static List<(HouseObject Thing, Vector2 Old)> Move(House house, HouseDecor piece, Vector2 place)
+    {
+        Vector2 old = piece.pos;
+        List<(HouseObject Thing, Vector2 Old)> moved = [.. On(house, piece).Prepend(piece).Select(static thing => (thing, thing.pos))];
+        PutDown(house, piece, place);
+        foreach ((HouseObject thing, _) in moved.Skip(1))
+            thing.pos += piece.pos - old;
+        foreach (HouseObject thing in Below(house, piece).ToArray())
+        {
+            moved.Add((thing, thing.pos));
+            (thing.pos, thing.standsOn) = (PlaceOf(house, thing), piece.instanceId);
+        }
+        return moved;
+    }
+
     /// <summary>What goes along with a piece.</summary>
     internal static IEnumerable<HouseObject> On(House house, HouseDecor piece) => Things(house).Where(t => t.standsOn == piece.instanceId);
-
-    /// <summary>What stood on the floor where a table was put down.</summary>
-    internal static IEnumerable<HouseObject> Below(House house, HouseDecor piece) =>
-        Things(house).Where(t => t.standsOn is null or 0 && Carries(piece, t) && AreaOf(piece).Contains(PlaceOf(house, t)));
 
     /// <summary>For what was put down before that was kept, and for what stood on a piece that is gone.</summary>
     internal static void Settle(House house)
@@ -62,6 +74,9 @@ internal static class Surfaces
     /// <summary>Bears walk about: where they are now.</summary>
     internal static Vector2 PlaceOf(House house, HouseObject thing) =>
         thing is HouseUnit && house.unitsManager.Get(house.unitsManager.GetByTemplateId(thing.templateId)) is { } walking ? walking.pos : thing.pos;
+
+    private static IEnumerable<HouseObject> Below(House house, HouseDecor piece) =>
+        Things(house).Where(t => t.standsOn is null or 0 && Carries(piece, t) && AreaOf(piece).Contains(PlaceOf(house, t)));
 
     private static IEnumerable<HouseObject> Things(House house) => house.decorsInUse.Values.SelectMany(static kind => kind).Concat<HouseObject>(house.houseUnits);
 
