@@ -95,13 +95,7 @@ public sealed class DamagedFolderTests : IDisposable
             game.StartInnerBackend("found");
             game.Begin("empty");
             if (start == 1)
-            {
-                game.Until(() => game.Dialogs.Count > 0);
-                SystemDialog offer = Assert.Single(game.Dialogs);
-                Assert.Equal("Save/Found", offer.Content.term);
-                (isWanted ? offer.OnAccept : offer.OnReject)!();
-                game.Dialogs.Clear();
-            }
+                game.Answer("Save/Found", isWanted);
             game.Until(() => GameRun.IsStarted);
             Assert.Equal(isWanted ? Synced : 0, Gems);
             Assert.Equal(isWanted ? 1 : 2, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetNumTolAuthClients());
@@ -131,13 +125,7 @@ public sealed class DamagedFolderTests : IDisposable
 
         game.Begin("whole");
         if (isLaterWanted is { } isLater)
-        {
-            game.Until(() => game.Dialogs.Count > 0);
-            SystemDialog question = Assert.Single(game.Dialogs);
-            Assert.Equal("Save/TwoStates", question.Content.term);
-            (isLater ? question.OnAccept : question.OnReject)!();
-            game.Dialogs.Clear();
-        }
+            game.Answer("Save/TwoStates", isLater);
         game.Until(() => GameRun.IsStarted);
         Assert.Equal(gems, Gems);
         game.Sync();

@@ -134,13 +134,15 @@ internal sealed class GameRun : IDisposable
         Until(() => isDone);
     }
 
-    /// <summary>Waits for a message to the player and presses its button.</summary>
-    internal void Accept(string term)
+    internal void Accept(string term) => Answer(term, isYes: true);
+
+    /// <summary>Waits for a message to the player and presses one of its buttons.</summary>
+    internal void Answer(string term, bool isYes)
     {
         Until(() => Dialogs.Exists(d => d.Content.term == term));
         SystemDialog dialog = Dialogs.Find(d => d.Content.term == term)!;
         Dialogs.Remove(dialog);
-        dialog.OnAccept?.Invoke();
+        (isYes ? dialog.OnAccept : dialog.OnReject)?.Invoke();
     }
 
     internal void Until(Func<bool> isSo, double seconds = 15)

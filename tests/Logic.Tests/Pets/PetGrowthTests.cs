@@ -10,66 +10,64 @@ namespace Merrowdale.Tests.Events;
 public sealed class PetGrowthTests : IDisposable
 {
     private readonly GameModes modes = PlayedGame.Begin();
+    private readonly PetEventDef week = PetEventDef.GetActive()!;
+
+    public PetGrowthTests()
+    {
+        State.ResetToNewEvent(week.id);
+        State.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
+    }
 
     private GardenGame Game => modes.gardenGame;
+
+    private PetEventManager State => Game.petEventManager;
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
     [Fact]
     public void A_second_press_neither_pays_nor_answers_for_the_next_change()
     {
-        PetEventDef week = PetEventDef.GetActive()!;
-        Game.petEventManager.ResetToNewEvent(week.id);
-        Game.petEventManager.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
-        (Game.petEventManager.petLvl, Game.petEventManager.petEvolveTimes) = (PetGrowth.Steps[2].Level, 1);
+        (State.petLvl, State.petEvolveTimes) = (PetGrowth.Steps[2].Level, 1);
         Game.GrantLoot(LootChest.ChestGems(500), AnalyticsSource.Cheat);
         int dear = Array.FindIndex(PetGrowth.Choices(Game), static choice => choice.GetCostCount() > 0);
         IdleNum left = Game.GetResourceCount(SpecType.Gems) - PetGrowth.Choices(Game)[dear].GetCost(0)!.dropCount;
 
         PetGrowth.Buy(modes.gardenGameAI.context, step: 1, dear);
         PetGrowth.Buy(modes.gardenGameAI.context, step: 1, dear);
-        Assert.Equal((left, 2), (Game.GetResourceCount(SpecType.Gems), Game.petEventManager.petEvolveTimes));
+        Assert.Equal((left, 2), (Game.GetResourceCount(SpecType.Gems), State.petEvolveTimes));
     }
 
     [Fact]
     public void Each_size_brings_one_choice_which_may_be_left_and_the_pet_at_home_looks_the_same()
     {
-        PetEventManager state = Game.petEventManager;
-        PetEventDef week = PetEventDef.GetActive()!;
-        state.ResetToNewEvent(week.id);
-        state.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
-        state.petLvl = PetRaising.AdoptFrom;
+        State.petLvl = PetRaising.AdoptFrom;
 
         LootChoice[] coats = PetGrowth.Choices(Game);
         Assert.Same(coats, PetGrowth.Choices(Game));
         Assert.Equal(3, coats.Select(static c => c.GetReward(0)!.dropType).Distinct().Count());
         PetGrowth.Choose(Game, 2);
-        Assert.Equal((1, coats[2].GetReward(0)!.dropType), (state.eventPet.tier, $"{state.eventPet.opt}"));
+        Assert.Equal((1, coats[2].GetReward(0)!.dropType), (State.eventPet!.tier, $"{State.eventPet!.opt}"));
 
         PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
-        Assert.Equal((2, null), (state.eventPet.tier, state.eventPet.oAccId));
+        Assert.Equal((2, null), (State.eventPet!.tier, State.eventPet!.oAccId));
         PetGrowth.Choose(Game, 0);
         PetGrowth.Choose(Game, 0);
-        Assert.Equal((3, null), (state.eventPet.tier, state.eventPet.oVfxId));
+        Assert.Equal((3, null), (State.eventPet!.tier, State.eventPet!.oVfxId));
 
         PetRaising.Adopt(Game);
         PetRaising.Rename(Game, week.petTemplateId, "Bean");
-        state.petLvl = PetGrowth.Steps[^1].Level;
+        State.petLvl = PetGrowth.Steps[^1].Level;
         PetGrowth.Choose(Game, 1);
         Pet home = Assert.Single(Game.petManager.GetAllPets());
         Assert.NotNull(home.oVfxId);
-        Assert.True(home.IsSame(state.eventPet));
+        Assert.True(home.IsSame(State.eventPet!));
         Assert.Equal(14, PetGranny.OnPlate(Game));
     }
 
     [Fact]
     public void Who_comes_rarely_finds_a_full_table()
     {
-        PetEventManager state = Game.petEventManager;
-        PetEventDef week = PetEventDef.GetActive()!;
         ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(week.startAt + 6 * 86400);
-        state.ResetToNewEvent(week.id);
-        state.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0);
         PetGranny.Take(Game);
         PetGranny.Take(Game);
         Assert.Equal(6 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));
@@ -78,9 +76,7 @@ public sealed class PetGrowthTests : IDisposable
     [Fact]
     public void A_friend_keeps_its_looks_when_its_kind_comes_again()
     {
-        PetEventDef week = PetEventDef.GetActive()!;
-        Game.petEventManager.ResetToNewEvent(week.id);
-        Pet young = Game.petEventManager.eventPet = Pet.CreateNew(week.petTemplateId, 0, 0), friend = Pet.CreateNew(week.petTemplateId, 3, 2);
+        Pet young = State.eventPet!, friend = Pet.CreateNew(week.petTemplateId, 3, 2);
         Game.petManager.AddPet(friend);
         Assert.Equal((young, friend), (PetLooks.Find(Game, week.petTemplateId), PetLooks.Find(modes.houseGame, week.petTemplateId)));
 
