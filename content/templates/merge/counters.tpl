@@ -4,6 +4,7 @@ Counters anchor=stretch
     + Image sprite=ui/pill
     + UIButton pressScale=0.97
     + ResourceViewMergeEnergy specType=MergeEnergy resourceInfo=@Number button=@:UIButton timerPanel=@Wash timerText=@Wash/Text
+    + LootFlyUpReceiver location=@Icon
     Number anchor=stretch margin=(54,6,36,10)
       + Label style=number autoSize hitTarget=false
       + UIResourceInfoCount text=@:Label

@@ -1,7 +1,8 @@
 # A guest at the counter, what he waits for, and what he leaves for it.
 Guest size=(340,290)
   + Image sprite=ui/card
-  + UIMergeOrderCell button=@Serve locUnit=@Bear itemPool=@Wants:UIObjectPool rewardPool=@Leaves:UIObjectPool
+  + CanvasGroup
+  + UIMergeOrderCell button=@Serve locUnit=@Bear canvasGroup=@ itemPool=@Wants:UIObjectPool rewardPool=@Leaves:UIObjectPool dishPool=@Paws:UIObjectPool thanksPool=@Heart:UIObjectPool
   Bear anchor=left pivot=(0,0.5) pos=(0,34) size=(170,230)
     + RigImage hitTarget=false
     + UIUnitInfoIcon figure=@:RigImage
@@ -13,3 +14,8 @@ Guest size=(340,290)
     + UIObjectPool prefab=merge/leaves
   Serve : ui/button anchor=bottom pivot=(0.5,0) pos=(0,6) size=(320,88) inactive
     + TermLabel term=Merge/Serve label=@Label/Text
+  # What was made for him, and how he likes it.
+  Paws pos=(-73,-26) size=(0,0)
+    + UIObjectPool prefab=merge/dish
+  Heart pos=(-8,60) size=(0,0)
+    + UIObjectPool prefab=merge/thanks

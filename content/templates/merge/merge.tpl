@@ -17,8 +17,26 @@ School rect
       # Something waits in the garden.
       Alert anchor=bottom-left pos=(10,12) size=(44,44)
         + UIAnchor prefab=hud/badge
+    Table anchor=top pivot=(0.5,1) pos=(0,-446) size=(1000,1136)
+      + Image sprite=merge/board
+      + UIMergeBoardView boardParent=@Things dragParent=/Column/Held selectBox=@Chosen itemViewPool=@Things:UIObjectPool mergeVfxPool=/Column/Held:UIObjectPool
+      Chosen anchor=center size=(136,136) inactive
+        + Image sprite=merge/chosen hitTarget=false
+      Things anchor=stretch margin=(24,24,24,24)
+        + UIObjectPool prefab=merge/thing initCount=56
+      Waiting anchor=top-right pivot=(0.5,0.5) pos=(-46,-10) size=(112,112)
+        + Image sprite=ui/round@sun
+        + UIButton
+        + SelectableAudioTriggers
+        + LootFlyUpReceiver specTypeEnum={specTypeName=MergeBoardItem}
+        + UIMergeItemQueueButton button=@:UIButton itemInfo=@Icon:UIMergeItemInfo anchorAlert=@Count:UIAnchor
+        Icon anchor=stretch margin=(22,20,22,24)
+          + Image keepAspect hitTarget=false
+          + TolAssetSpriteRenderer
+          + UIMergeItemInfoIcon spriteRndr=@:TolAssetSpriteRenderer
+        Count anchor=top-right pos=(-14,-14) size=(48,48)
+          + UIAnchor prefab=hud/badge
     Guests anchor=top pivot=(0.5,1) pos=(0,-130) size=(1050,300)
-      + StackLayout spacing=14 align=Center
       + UIObjectPool prefab=merge/guest
       + UIMergeOrderScroller orderPool=@:UIObjectPool nextGuestPanel=@Next nextGuestText=@Next/Time/Text
       # An empty place at the counter, and when somebody comes.
@@ -30,26 +48,6 @@ School rect
           + Image sprite=ui/pill hitTarget=false
           Text anchor=stretch margin=(16,4,16,8)
             + Label style=number fontSize=32 autoSize hitTarget=false
-    Table anchor=top pivot=(0.5,1) pos=(0,-446) size=(1000,1136)
-      + Image sprite=merge/board
-      + UIMergeBoardView boardParent=@Things dragParent=@Held selectBox=@Chosen itemViewPool=@Things:UIObjectPool mergeVfxPool=@Held:UIObjectPool
-      Chosen anchor=center size=(136,136) inactive
-        + Image sprite=merge/chosen hitTarget=false
-      Things anchor=stretch margin=(24,24,24,24)
-        + UIObjectPool prefab=merge/thing initCount=56
-      Held anchor=stretch margin=(24,24,24,24)
-        + UIObjectPool prefab=merge/sparkle
-      Waiting anchor=top-right pivot=(0.5,0.5) pos=(-46,-10) size=(112,112)
-        + Image sprite=ui/round@sun
-        + UIButton
-        + SelectableAudioTriggers
-        + UIMergeItemQueueButton button=@:UIButton itemInfo=@Icon:UIMergeItemInfo anchorAlert=@Count:UIAnchor
-        Icon anchor=stretch margin=(22,20,22,24)
-          + Image keepAspect hitTarget=false
-          + TolAssetSpriteRenderer
-          + UIMergeItemInfoIcon spriteRndr=@:TolAssetSpriteRenderer
-        Count anchor=top-right pos=(-14,-14) size=(48,48)
-          + UIAnchor prefab=hud/badge
     About anchor=stretch margin=(40,1596,40,20)
       + Image sprite=ui/card
       + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known nothingChosenGroup=@Teacher itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Tea,@Deeds/Pop,@Deeds/Better)
@@ -107,3 +105,6 @@ School rect
           + TermLabel term=Merge/Better label=@Text
     Shop anchor=top-left pivot=(0,1) pos=(20,-10) size=(116,116)
       + UIAnchor prefab=merge/shop_button
+    # Over everything else: what is in the player's paw, and where two became one.
+    Held anchor=stretch
+      + UIObjectPool prefab=merge/sparkle

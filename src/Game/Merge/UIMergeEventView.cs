@@ -25,6 +25,9 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
 
     public bool IsInitialized { get; set; }
 
+    /// <summary>Guests, table or coins have changed, and the panel is to be drawn anew.</summary>
+    public bool IsDirty { get; set; }
+
     public Dictionary<string, StoreOfferHudButton> OfferToButton { get; } = [];
 
     public void Initialize(HouseGame game, HouseGameView gameView, string eventId)
@@ -32,6 +35,15 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
         EventId = eventId;
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this, eventId);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (!IsDirty || Game == null)
+            return;
+        IsDirty = false;
+        this.Hook("Refresh").Call(Game, GameView, this);
     }
 
     public override void OnUpdateFourFPS()

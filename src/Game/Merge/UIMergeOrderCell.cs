@@ -8,7 +8,8 @@ public class UIMergeOrderCell : Component, IUnloadable
 {
     public UIButton? button;
     public Transform? locUnit;
-    public UIObjectPool? itemPool, rewardPool;
+    public CanvasGroup? canvasGroup;
+    public UIObjectPool? itemPool, rewardPool, dishPool, thanksPool;
 
     public Action<uint>? onClick;
 
@@ -19,6 +20,12 @@ public class UIMergeOrderCell : Component, IUnloadable
     public UnitSprite? UnitSprite { get; set; }
 
     public int ItemStatusFlag { get; set; }
+
+    /// <summary>From the left, at the counter.</summary>
+    public int Place { get; set; }
+
+    /// <summary>To another place, or out.</summary>
+    public Tween Way { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, uint orderId)
     {

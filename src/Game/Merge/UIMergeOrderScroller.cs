@@ -19,9 +19,10 @@ public class UIMergeOrderScroller : Component, IUnloadable
 
     public Dictionary<uint, UIMergeOrderCell> OrderCells { get; } = [];
 
-    public Routine? OrderQueueProcess { get; set; }
+    /// <summary>Who was served and has still to go, and who sees them out.</summary>
+    public ListQueue<UIMergeOrderCell> OrderQueue { get; } = new();
 
-    public ListQueue<object> OrderQueue { get; } = new();
+    public Routine? OrderQueueProcess { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, string eventId)
     {

@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.Merge;
 /// <summary>Who waits at the counter, for what, and what he leaves for it.</summary>
 internal static class MergeWishes
 {
-    private const int AtOnce = 3, CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
+    internal const int AtOnce = 3;
+
+    private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
     /// <summary>How quickly it is forgotten what was asked for lately.</summary>
     private const float Memory = 0.7f;

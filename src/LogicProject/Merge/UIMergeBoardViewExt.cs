@@ -15,7 +15,6 @@ public static class UIMergeBoardViewExt
         view.GridSize = new Vector2(size.X, size.Y);
         foreach (MergeItem item in board.GetAll())
             Add(view, item, null);
-        MarkWanted(view);
         Select(view, 0);
     }
 
@@ -73,6 +72,7 @@ public static class UIMergeBoardViewExt
             return;
         view.ItemViews[item.uuid] = shown;
         shown.Initialize(view, item, from);
+        Mark(view, item, shown);
     }
 
     internal static void Select(UIMergeBoardView view, uint uuid)
@@ -94,22 +94,26 @@ public static class UIMergeBoardViewExt
     /// <summary>The middle of a cell, from the middle of the table.</summary>
     internal static Vector2 Spot(UIMergeBoardView view, Vector2Int cell) => new((cell.X - (view.GridSize.X - 1) / 2) * CellSize, ((view.GridSize.Y - 1) / 2 - cell.Y) * CellSize);
 
+    internal static Vector3 WorldSpot(UIMergeBoardView view, Vector2Int cell) => view.boardParent!.TransformPoint(new Vector3(Spot(view, cell), 0));
+
     internal static Vector2Int CellAt(UIMergeBoardView view, Vector3 world)
     {
         Vector3 local = view.boardParent!.InverseTransformPoint(world);
         return new Vector2Int((int)MathF.Floor(local.X / CellSize + view.GridSize.X / 2), (int)MathF.Floor(view.GridSize.Y / 2 - local.Y / CellSize));
     }
 
-    /// <summary>A tick on what somebody waits for.</summary>
     internal static void MarkWanted(UIMergeBoardView view)
     {
         foreach ((uint uuid, UIMergeBoardItemView shown) in view.ItemViews)
-        {
-            if (view.Board?.GetBoardItemByUuid(uuid) is not { } item)
-                continue;
-            shown.IsCompleteOrder = item.status == MergeItemStatus.None && view.Game!.mergeEventManager.orders.IsNeedItem(item.templateId);
-            foreach (GameObject mark in shown.completePanels)
-                mark.SetActive(shown.IsCompleteOrder);
-        }
+            if (view.Board?.GetBoardItemByUuid(uuid) is { } item)
+                Mark(view, item, shown);
+    }
+
+    /// <summary>Green is what somebody waits for.</summary>
+    private static void Mark(UIMergeBoardView view, MergeItem item, UIMergeBoardItemView shown)
+    {
+        shown.IsCompleteOrder = item.status == MergeItemStatus.None && view.Game!.mergeEventManager.orders.IsNeedItem(item.templateId);
+        foreach (GameObject mark in shown.completePanels)
+            mark.SetActive(shown.IsCompleteOrder);
     }
 }

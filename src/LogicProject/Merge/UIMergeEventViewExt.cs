@@ -65,41 +65,46 @@ public static class UIMergeEventViewExt
             store.timerText?.Text = TimeLeft.Until(store.EndAt);
     }
 
-    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventResourceUpdatedData data)
+    /// <summary>Draws guests, marks and badges as the model has them, once for all changes of a frame. Things on the table move by their own events.</summary>
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {
-        if (data.specType == SpecType.MergeCoinMagicSchool)
-            panel.StoreButton?.anchorAlert?.AddOrRemoveChild(SchoolShop.HasSomething(game));
+        UIMergeOrderScrollerExt.Show(panel.orderScroller!);
+        UIMergeBoardViewExt.MarkWanted(panel.boardView!);
+        panel.StoreButton?.anchorAlert?.AddOrRemoveChild(SchoolShop.HasSomething(game));
     }
+
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventResourceUpdatedData data) => panel.IsDirty |= data.specType == SpecType.MergeCoinMagicSchool;
+
+    public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrdersUpdatedData data) => panel.IsDirty = true;
+
+    public static void OnModelEventMergeOrderSortingChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderSortingChangedData data) => panel.IsDirty = true;
+
+    public static void OnModelEventMergeOrderDetailChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderDetailChangedData data) => panel.IsDirty = true;
 
     public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrdersUpdatedData data) =>
-        UIMergeOrderScrollerExt.Show(panel.orderScroller!);
-
-    public static void OnModelEventMergeOrderSortingChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderSortingChangedData data)
+    public static void OnModelEventMergeOrderComplete(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderCompleteData data)
     {
-        foreach (MergeOrder order in game.mergeEventManager.orders.orders)
-            panel.orderScroller!.OrderCells.GetValueOrDefault(order.orderId)?.Transform.SetAsLastSibling();
-    }
-
-    public static void OnModelEventMergeOrderComplete(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderCompleteData data) =>
+        UIMergeOrderScrollerExt.Serve(panel.orderScroller!, panel.boardView!, data);
         Audio.AudioTrigger.PlaySound("level_up");
+        panel.IsDirty = true;
+    }
 
     public static void OnModelEventMergeCreateItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeCreateItemData data)
     {
         UIMergeBoardViewExt.Add(panel.boardView!, data.item, data.spawnContext);
-        // A bell that was polished makes the guests more generous.
-        if (MBItemTemplate.GetById(data.item.templateId) is MBEvolveItemTemplate)
-            foreach (UIMergeOrderCell cell in panel.orderScroller!.OrderCells.Values)
-                UIMergeOrderCellExt.ShowLeaves(game, gameView, cell);
+        panel.IsDirty = true;
         if (!data.doAutoSelect)
             return;
         UIMergeBoardViewExt.Select(panel.boardView!, data.item.uuid);
         Audio.AudioTrigger.PlaySound("sparkle");
     }
 
-    public static void OnModelEventMergeSpawnItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeSpawnItemData data) =>
+    public static void OnModelEventMergeSpawnItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeSpawnItemData data)
+    {
         UIMergeBoardViewExt.Add(panel.boardView!, data.spawnedItem, data.spawnContext);
+        panel.IsDirty = true;
+    }
 
     public static void OnModelEventMergeDeleteItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeDeleteItemData data)
     {
@@ -110,21 +115,19 @@ public static class UIMergeEventViewExt
 
     public static void OnModelEventMergeItemStatusChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeItemStatusChangedData data)
     {
+        panel.IsDirty = true;
         if (panel.boardView!.ItemViews.GetValueOrDefault(data.uuid) is not { } view || panel.boardView.Board?.GetBoardItemByUuid(data.uuid) is not { } item)
             return;
         UIMergeBoardItemViewExt.Show(view, item, isGameStart: false);
         Tween.Punch(view.Transform, 0.15f, 0.4f);
     }
 
-    public static void OnModelEventMergeOrderDetailChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderDetailChangedData data)
-    {
-        if (panel.orderScroller!.OrderCells.GetValueOrDefault(data.orderId) is { } cell)
-            UIMergeOrderCellExt.ShowServed(game, cell);
-        UIMergeBoardViewExt.MarkWanted(panel.boardView!);
-    }
-
     /// <summary>The coins jump out where the item lay.</summary>
-    public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeBoardLootGainData data) => Audio.AudioTrigger.PlaySound("coin");
+    public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeBoardLootGainData data)
+    {
+        Audio.AudioTrigger.PlaySound("coin");
+        LootGain.FlyFrom(panel.boardView!, UIMergeBoardViewExt.WorldSpot(panel.boardView!, new Vector2Int(data.x, data.y)), game, gameView, data.loot);
+    }
 
     private static List<ResourceView> Counters(UIMergeEventView panel)
     {

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Merge;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -11,45 +13,72 @@ public static class UIMergeOrderCellExt
     /// <summary>A third thing begins a second row, and both have to stay above the reward.</summary>
     private const float TwoRowsScale = 0.64f;
 
+    /// <summary>How a dish gets from the table into the guest's paws; several lie side by side there.</summary>
+    private const float HopSec = 0.4f, HopHeight = 170, BetweenDishes = 46;
+
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId)
     {
-        MergeOrder order = game.mergeEventManager.orders.GetMergeOrder(orderId)!;
-        cell.locUnit?.GameObject.GetComponent<UIUnitInfo>()?.Initialize(game, gameView, order.unitTemplateId);
-        ShowLeaves(game, gameView, cell);
+        cell.locUnit?.GameObject.GetComponent<UIUnitInfo>()?.Initialize(game, gameView, game.mergeEventManager.orders.GetMergeOrder(orderId)!.unitTemplateId);
         cell.onClick = id => gameView.ViewEventMergeOrderCompleteRequested?.Invoke(EventDataPool.instance.GetViewEventMergeOrderCompleteRequestedData(id));
-        ShowServed(game, cell);
+        Show(game, gameView, cell);
     }
 
     public static void Unload(UIMergeOrderCell cell)
     {
-        cell.itemPool?.ReleaseAll();
-        cell.rewardPool?.ReleaseAll();
+        cell.Way.Stop();
+        foreach (UIObjectPool? pool in (ReadOnlySpan<UIObjectPool?>)[cell.itemPool, cell.rewardPool, cell.dishPool, cell.thanksPool])
+            pool?.ReleaseAll();
         cell.onClick = null;
     }
 
     public static void OnButtonClick(UIMergeOrderCell cell) => cell.onClick?.Invoke(cell.OrderId);
 
-    internal static void ShowLeaves(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell)
-    {
-        cell.rewardPool!.ReleaseAll();
-        if (game.mergeEventManager.orders.GetMergeOrder(cell.OrderId) is not { } order)
-            return;
-        foreach (LootChest reward in MergeWishes.Leaves(game, order))
-            cell.rewardPool.Get<UIChestInfo>()?.Initialize(game, gameView, reward);
-    }
-
-    internal static void ShowServed(HouseGame game, UIMergeOrderCell cell)
+    /// <summary>What he waits for, which of it is on the table already, and what he leaves for it.</summary>
+    internal static void Show(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell)
     {
         if (game.mergeEventManager.orders.GetMergeOrder(cell.OrderId) is not { } order)
             return;
         cell.ItemStatusFlag = order.statusFlag;
-        cell.itemPool!.ReleaseAll();
-        for (int i = 0; i < order.itemIds.Count; i++)
-            cell.itemPool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(game, null, order.itemIds[i], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(i), chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
+        int item = 0;
+        foreach (UIMergeItemInfoItemView wish in cell.itemPool!.GetAndReleaseRemaining<UIMergeItemInfoItemView>(order.itemIds.Count))
+        {
+            wish.InitializeInfo(game, null, order.itemIds[item], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(item), chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
+            item++;
+        }
+        LootChest[] leaves = MergeWishes.Leaves(game, order);
+        int left = 0;
+        foreach (UIChestInfo reward in cell.rewardPool!.GetAndReleaseRemaining<UIChestInfo>(leaves.Length))
+            reward.Initialize(game, gameView, leaves[left++]);
         bool isReady = MergeWishes.IsReady(order);
         cell.button!.GameObject.SetActive(isReady);
-        var leaves = (RectTransform)cell.rewardPool!.Transform;
-        leaves.AnchoredPosition = leaves.AnchoredPosition with { Y = isReady ? OverButton : OnFloor };
+        var place = (RectTransform)cell.rewardPool.Transform;
+        place.AnchoredPosition = place.AnchoredPosition with { Y = isReady ? OverButton : OnFloor };
         cell.itemPool.Transform.LocalScale = new(isReady && order.itemIds.Count > 2 ? TwoRowsScale : 1);
+    }
+
+    /// <summary>What was made for him hops into his paws. Then he is glad, and leaves what he has for it.</summary>
+    internal static void Take(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, UIMergeBoardView table, List<(string ItemId, Vector2Int Cell)> dishes)
+    {
+        cell.button!.GameObject.SetActive(false);
+        cell.itemPool!.ReleaseAll();
+        for (int i = 0; i < dishes.Count; i++)
+        {
+            if (cell.dishPool!.Get<UIMergeItemInfo>() is not { } dish)
+                continue;
+            dish.Initialize(game, gameView, dishes[i].ItemId);
+            var rect = (RectTransform)dish.Transform;
+            Vector3 start = cell.dishPool.Transform.InverseTransformPoint(UIMergeBoardViewExt.WorldSpot(table, dishes[i].Cell));
+            Vector2 from = new(start.X, start.Y), to = new((i - (dishes.Count - 1) / 2f) * BetweenDishes, 0);
+            rect.AnchoredPosition = from;
+            Tween.Run(dish, HopSec, Ease.InOutQuad, t => rect.AnchoredPosition = Vector2.Lerp(from, to, t) + new Vector2(0, HopHeight * 4 * t * (1 - t)));
+        }
+        cell.Way = Tween.Run(cell, HopSec, Ease.Linear, static _ => { }, () =>
+        {
+            cell.locUnit?.GameObject.GetComponent<UIUnitInfoIcon>()?.figure?.Play("cheer");
+            cell.thanksPool?.Get();
+            foreach (UIChestInfo reward in cell.rewardPool!.GetActiveObjects<UIChestInfo>())
+                LootGain.FlyFrom(reward, game, gameView, reward.Chest!);
+            cell.rewardPool.ReleaseAll();
+        });
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Merge;
 
@@ -6,44 +8,100 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The guests at the counter.</summary>
 public static class UIMergeOrderScrollerExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list, string eventId) => Show(list);
+    private const float Step = 354, GlideSec = 0.4f, ThanksSec = 0.95f;
+
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list, string eventId) => Show(list, isOpening: true);
 
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list)
     {
+        list.OrderQueueProcess?.Stop();
+        list.OrderQueue.Clear();
         list.orderPool?.ReleaseAll();
         list.OrderCells.Clear();
     }
 
-    /// <summary>Who is served goes; who is new comes in at the end.</summary>
-    internal static void Show(UIMergeOrderScroller list)
+    /// <summary>Draws who waits. Whoever was served keeps the place until he has gone, and only then the next comes in.</summary>
+    internal static void Show(UIMergeOrderScroller list, bool isOpening = false)
     {
-        MergeOrders orders = list.Game!.mergeEventManager.orders;
-        foreach ((uint id, UIMergeOrderCell cell) in list.OrderCells.ToArray())
-            if (orders.GetMergeOrder(id) == null)
-            {
-                list.OrderCells.Remove(id);
-                list.orderPool!.Release(cell.GameObject);
-            }
-        foreach (MergeOrder order in orders.orders)
+        List<UIMergeOrderCell> row = [];
+        foreach (MergeOrder order in list.Game!.mergeEventManager.orders.orders)
         {
-            if (list.OrderCells.ContainsKey(order.orderId) || list.orderPool!.Get<UIMergeOrderCell>() is not { } cell)
+            if (list.OrderCells.TryGetValue(order.orderId, out UIMergeOrderCell? cell))
+                UIMergeOrderCellExt.Show(list.Game, list.GameView!, cell);
+            else if (list.OrderCells.Count >= MergeWishes.AtOnce || (cell = ComeIn(list, order.orderId, isOpening)) == null)
                 continue;
-            list.OrderCells[order.orderId] = cell;
-            cell.Initialize(list.Game, list.GameView!, order.orderId);
-            cell.Transform.SetAsLastSibling();
-            Tween.Punch(cell.Transform, 0.1f, 0.35f);
+            row.Add(cell);
         }
-        list.nextGuestPanel!.Transform.SetAsLastSibling();
+        foreach (UIMergeOrderCell served in list.OrderQueue)
+            row.Insert(Math.Min(served.Place, row.Count), served);
+        bool isNextAwaited = row.Count < MergeWishes.AtOnce && MergeWishes.UntilNext(list.Game) != null;
+        list.nextGuestPanel!.SetActive(isNextAwaited);
+        float first = -Step * (row.Count - (isNextAwaited ? 0 : 1)) / 2;
+        for (int i = 0; i < row.Count; i++)
+        {
+            row[i].Place = i;
+            if (isOpening)
+                MoveTo(row[i], first + Step * i);
+            else if (!list.OrderQueue.Contains(row[i]))
+                Glide(row[i], first + Step * i);
+        }
+        list.nextGuestPanel.RectTransform!.AnchoredPosition = new Vector2(first + Step * row.Count, 0);
         ShowNext(list);
     }
 
     /// <summary>An empty place says when somebody comes.</summary>
     internal static void ShowNext(UIMergeOrderScroller list)
     {
-        TimeSpan? wait = MergeWishes.UntilNext(list.Game!);
-        if (list.nextGuestPanel!.ActiveSelf != wait.HasValue)
-            list.nextGuestPanel.SetActive(wait.HasValue);
-        if (wait is { } left)
+        if (list.nextGuestPanel!.ActiveSelf && MergeWishes.UntilNext(list.Game!) is { } left)
             list.nextGuestText!.Text = TimeUtil.GetTimeSpanStringShort(left);
     }
+
+    /// <summary>The guest takes what was made, says thanks and goes.</summary>
+    internal static void Serve(UIMergeOrderScroller list, UIMergeBoardView table, ModelEventMergeOrderCompleteData served)
+    {
+        if (list.OrderCells.GetValueOrDefault(served.orderId) is not { } guest)
+            return;
+        UIMergeOrderCellExt.Take(list.Game!, list.GameView!, guest, table, served.usedItems);
+        list.OrderQueue.Enqueue(guest);
+        if (list.OrderQueueProcess is not { IsDone: false })
+            list.OrderQueueProcess = list.StartRoutine(SeeOut(list));
+    }
+
+    private static IEnumerator SeeOut(UIMergeOrderScroller list)
+    {
+        while (list.OrderQueue.Count > 0)
+        {
+            yield return Wait.Seconds(ThanksSec);
+            UIMergeOrderCell guest = list.OrderQueue.Dequeue();
+            list.OrderCells.Remove(guest.OrderId);
+            guest.Transform.SetAsLastSibling();
+            Tween.Fade(guest.canvasGroup!, 0, GlideSec, Ease.InQuad);
+            Glide(guest, -Step * MergeWishes.AtOnce, () => list.orderPool!.Release(guest.GameObject));
+            Show(list);
+        }
+    }
+
+    private static UIMergeOrderCell? ComeIn(UIMergeOrderScroller list, uint orderId, bool isOpening)
+    {
+        if (list.orderPool!.Get<UIMergeOrderCell>() is not { } cell)
+            return null;
+        list.OrderCells[orderId] = cell;
+        cell.Initialize(list.Game!, list.GameView!, orderId);
+        if (isOpening)
+            return cell;
+        MoveTo(cell, Step * MergeWishes.AtOnce);
+        cell.canvasGroup!.Alpha = 0;
+        Tween.Fade(cell.canvasGroup, 1, GlideSec);
+        return cell;
+    }
+
+    private static void Glide(UIMergeOrderCell cell, float to, Action? done = null)
+    {
+        float from = ((RectTransform)cell.Transform).AnchoredPosition.X;
+        cell.Way.Stop();
+        if (from != to)
+            cell.Way = Tween.Run(cell, GlideSec, Ease.InOutQuad, t => MoveTo(cell, from + (to - from) * t), done);
+    }
+
+    private static void MoveTo(UIMergeOrderCell cell, float x) => ((RectTransform)cell.Transform).AnchoredPosition = new Vector2(x, 0);
 }

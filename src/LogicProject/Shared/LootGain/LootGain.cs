@@ -7,11 +7,14 @@ namespace Tolvane.Merrowdale.View;
 internal static class LootGain
 {
     /// <summary>From the place on the screen where it was shown or pressed.</summary>
-    internal static void FlyFrom(Component place, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests)
+    internal static void FlyFrom(Component place, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests) => FlyFrom(place, place.Transform.Position, game, gameView, chests);
+
+    /// <summary>From a spot in a panel where nothing lies any more.</summary>
+    internal static void FlyFrom(Component panel, Vector3 spot, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests)
     {
-        if (LootGainSubView.instance is not { } gain || place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
+        if (LootGainSubView.instance is not { } gain || panel.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
             return;
-        Vector2 from = camera.WorldToScreen(place.Transform.Position);
+        Vector2 from = camera.WorldToScreen(spot);
         foreach (LootChest chest in chests)
             gain.FlyUpLoot(game, gameView, chest, from);
     }
