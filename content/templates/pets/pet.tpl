@@ -7,7 +7,7 @@ Pet rect
       feedButton=@Panel/Care/Feed anchorFeedAlert=@Panel/Care/Feed/Alert adoptButton=@Panel/Care/Adopt anchorAdoptLock=@Panel/Care/Adopt/Lock homePool=@Panel/More/Pages/Friends/List timerPanel=@Panel/Time lastChancePanel=@Panel/LastChance morePanel=@Panel/More
       evolutionBar=@Panel/Growth/Way evolveBarStartOverride=0.04 levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetInfo=@Panel/Growth/Next/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Next curEvolveWidget=@Panel/Growth/NowName nextEvolveWidget=@Panel/Growth/NextName nextAdoptPanel=@Panel/Growth/Done
       trainerButton=@Panel/More/Pages/Helpers/Trainer trainerTitleText=@Panel/More/Pages/Helpers/Trainer/Name trainerValueText=@Panel/More/Pages/Helpers/Trainer/Value cratesInfoButton=@Panel/More/Pages/Helpers/Balloons cratesInfoPosition=@Panel/More/Pages/Helpers/Balloons/Icon cratesValueText=@Panel/More/Pages/Helpers/Balloons/Value
-      grandmaView=@Panel/Meadow/Granny noOffersPanel=@Panel/More/Pages/Offers/Nothing offerCells=[@Panel/More/Pages/Offers/A,@Panel/More/Pages/Offers/B,@Panel/More/Pages/Offers/C]
+      grandmaView=@Panel/Meadow/Granny noOffersPanel=@Panel/More/Pages/Offers/Nothing noFriendsPanel=@Panel/More/Pages/Friends/Nobody offerCells=[@Panel/More/Pages/Offers/A,@Panel/More/Pages/Offers/B,@Panel/More/Pages/Offers/C]
       foodStackView=@Panel/Meadow/Pile foodFlyUpPool=@Panel/Meadow/Flying foodFlyUpSrc=@Panel/Meadow/Pile/Middle foodFlyUpTarget=@Panel/Meadow/Mouth heartsVFX=@Panel/Meadow/Joy propView=@Panel/Meadow/Props
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
@@ -152,6 +152,9 @@ Pet rect
           List anchor=top pivot=(0.5,1) pos=(0,-14) size=(900,140)
             + StackLayout spacing=16 align=Center
             + UIObjectPool prefab=pets/small_card
+          Nobody anchor=top pivot=(0.5,1) pos=(0,-34) size=(840,80) inactive
+            + Label style=body fontSize=34 autoSize hitTarget=false
+            + TermLabel term=PetEvent/NoFriends
     LastChance anchor=top pivot=(0.5,1) pos=(0,-1196) size=(860,120) inactive
       + Label style=heading fontSize=38 wrap hitTarget=false
       + TermLabel term=PetEvent/LastChance label=@:Label

@@ -30,16 +30,7 @@ public readonly struct Tween
         Tweens.Add(target, seconds, ease, static (c, place) => ((Transform)c).LocalPosition = place, target.LocalPosition, to, done, delay);
 
     /// <summary>A quick swelling, for "here" and "thanks". It goes over whatever size the thing has, also while that changes.</summary>
-    public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f)
-    {
-        float swollen = 1;
-        return Run(target, seconds, Ease.Linear, t =>
-        {
-            float now = 1 + strength * MathF.Sin(t * MathF.PI * 2.5f) * (1 - t);
-            target.LocalScale *= now / swollen;
-            swollen = now;
-        });
-    }
+    public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f) => Tweens.AddPunch(target, strength, seconds);
 
     /// <summary>Stops everything without finishing it; a restart begins so.</summary>
     public static void StopAll() => Tweens.StopAll();
@@ -57,6 +48,8 @@ internal static class Tweens
         /// <summary>Takes the value between the two in place of a step.</summary>
         internal Action<Component, Vector3>? Setter;
         internal Vector3 From, To;
+        /// <summary>How far it swells; From is then its size without that, and To the one that was set last.</summary>
+        internal float Punch;
         internal Action? Done;
         internal bool Unscaled;
     }
@@ -71,6 +64,19 @@ internal static class Tweens
 
     internal static Tween Add(Component owner, float seconds, Ease ease, Action<Component, Vector3> setter, Vector3 from, Vector3 to, Action? done, float delay) =>
         Add(new Entry { Owner = owner, Seconds = seconds, Elapsed = -delay, Ease = ease, Setter = setter, From = from, To = to, Done = done });
+
+    /// <summary>A thing swells once at a time: a new punch goes on from the size below the former.</summary>
+    internal static Tween AddPunch(Transform target, float strength, float seconds)
+    {
+        for (int i = 0; i < count; i++)
+            if (entries[i].Owner == target && entries[i].Punch != 0)
+            {
+                if (target.LocalScale == entries[i].To)
+                    target.LocalScale = entries[i].From;
+                entries[i] = default;
+            }
+        return Add(new Entry { Owner = target, Seconds = seconds, Punch = strength, From = target.LocalScale, To = target.LocalScale });
+    }
 
     private static Tween Add(in Entry entry)
     {
@@ -111,6 +117,8 @@ internal static class Tweens
             if (entry.Elapsed < 0)
                 continue;
             float t = entry.Seconds <= 0 ? 1 : Math.Min(1, entry.Elapsed / entry.Seconds);
+            if (entry.Punch != 0)
+                Swell((Transform)entry.Owner, ref entry.From, ref entry.To, entry.Punch, t);
             Entry now = entry;
             // Freed before the calls, which may start new ones in the same place.
             if (t >= 1)
@@ -132,5 +140,13 @@ internal static class Tweens
         }
         while (count > 0 && entries[count - 1].Owner == null)
             count--;
+    }
+
+    private static void Swell(Transform target, ref Vector3 size, ref Vector3 swollen, float strength, float t)
+    {
+        // A button's press, say, has given it another size meanwhile.
+        if (target.LocalScale != swollen)
+            size = target.LocalScale;
+        target.LocalScale = swollen = t >= 1 ? size : size * (1 + strength * MathF.Sin(t * MathF.PI * 2.5f) * (1 - t));
     }
 }

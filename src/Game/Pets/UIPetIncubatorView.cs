@@ -33,7 +33,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public Transform? cratesInfoPosition;
     public UIPetGrandmaView? grandmaView;
     public StoreItemCell?[] offerCells = [];
-    public GameObject? noOffersPanel;
+    public GameObject? noOffersPanel, noFriendsPanel;
 
     /// <summary>Small cards of the pets that live here already.</summary>
     public UIObjectPool? homePool;

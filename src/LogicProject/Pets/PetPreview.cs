@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A pet that has been fed for some days; what was chosen on the way was chosen in passing.</summary>
 internal static class PetPreview
 {
-    internal static void Fill(GardenGame game, int level)
+    internal static void Fill(GardenGame game, int level, bool isFirst = false)
     {
         PanelPreviews.HaveFinished(game, PetRaising.FromGarden);
         PetEventManager state = game.petEventManager;
@@ -14,10 +14,10 @@ internal static class PetPreview
             state.ResetToNewEvent(active.id);
         state.eventPet ??= Pet.CreateNew(active.petTemplateId, 0, 0);
         (state.petLvl, state.petXp, state.petRewardsClaimed) = (level, 21, level);
-        state.ModPetFood(64, AnalyticsSource.Cheat);
+        state.ModPetFood(isFirst ? -(int)PetRaising.Biscuits(game) : 64, AnalyticsSource.Cheat);
         while (level > PetGrowth.Steps[Math.Min(state.petEvolveTimes, PetGrowth.Steps.Length - 1)].Level && PetGrowth.IsChoiceDue(game))
             PetGrowth.Choose(game, 0);
-        if (game.petManager.GetPetCount() > 0)
+        if (isFirst || game.petManager.GetPetCount() > 0)
             return;
         foreach ((string kind, int coat, string? worn, string? ridden) in new[] { ("Bristle", 4, "StrawHat", "Cart"), ("Chestnut", 1, "Scarf", null), ("Puddle", 0, "Flower", "Teacup"), ((string, int, string?, string?))("Dusk", 3, null, null) })
         {

@@ -48,7 +48,8 @@ public static class UIPetIncubatorViewExt
     {
         if (PetRaising.Biscuits(game) <= 0)
         {
-            Panel.SayAt(view.feedButton!, "PetEvent/NoBiscuits");
+            Panel.Say("PetEvent/NoBiscuits");
+            Tween.Punch(view.foodStackView!.Transform, 0.06f);
             return;
         }
         if (!PetRaising.IsGrown(game) && !PetGrowth.IsChoiceDue(game))
@@ -157,6 +158,7 @@ public static class UIPetIncubatorViewExt
     private static void ShowHome(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         view.homePool!.ReleaseAll();
+        view.noFriendsPanel!.SetActive(game.petManager.GetPetCount() == 0);
         foreach (Pet friend in game.petManager.GetAllPets())
         {
             UIPetCard card = view.homePool.Get<UIPetCard>()!;

@@ -9,6 +9,7 @@ public class StoreOfferHudButton : Component, IUnloadable
     public UIButton? button;
     public UIAnchor? anchorIcon, anchorNew;
     public Label? timerText;
+    public TermLabel? nameTerm;
 
     private float secTillNextPeriod;
 

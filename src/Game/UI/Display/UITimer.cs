@@ -74,7 +74,8 @@ public class UITimer : Component, IUnloadable
 
     protected override void FirstFrame()
     {
-        if (m_timeSpan == default)
+        // A text that somebody else has set stays.
+        if (m_timeSpan == default && m_value != 0)
             Measure();
     }
 

@@ -142,6 +142,7 @@ public static partial class PanelPreviews
         ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
         ["neighbours"] = NeighborPanels.Open,
         ["pet"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view); },
+        ["pet first"] = (game, view) => { PetPreview.Fill(game, 0, isFirst: true); PetHudButtonExt.Open(game, view); },
         ["pet last chance"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view, isLastChance: true); },
         ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
         ["pet coat"] = (game, view) => { PetPreview.Fill(game, 2); PetHudButtonExt.Open(game, view); },

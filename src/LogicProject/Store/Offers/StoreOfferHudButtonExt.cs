@@ -7,6 +7,7 @@ public static class StoreOfferHudButtonExt
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreOfferHudButton button, TolSpecialOfferSetBase offerSet, string offerId)
     {
         button.anchorIcon!.ShowPicture(offerSet.FindOfferById(offerId)?.offerIconSprite?.GetSprite());
+        button.nameTerm!.SetTerm("Live/" + offerSet.id);
         OnUpdateFourFPS(game, gameView, button);
     }
 
