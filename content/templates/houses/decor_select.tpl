@@ -1,11 +1,7 @@
 # What the wish still lacks. A finished house is handed over here.
 DecorSelect anchor=stretch
-  + UIHouseRequestDecorSelectView houseCategory=Request descText=@Sheet/Words/Text completeButton=@Sheet/Complete slotWidget=@Sheet/List anchorBuyWidget=@Buy
+  + UIHouseRequestDecorSelectView houseCategory=Request descText=@Words/Text completeButton=@Sheet/Complete slotWidget=@Sheet/List anchorBuyWidget=@Buy
   Sheet : houses/sheet
-    Words anchor=top pivot=(0.5,0.5) pos=(0,-10) size=(860,104)
-      + Image sprite=ui/card hitTarget=false
-      Text anchor=stretch margin=(36,12,36,16)
-        + Label style=heading fontSize=32 autoSize hitTarget=false
     List anchor=stretch margin=(40,62,40,164)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
       + UIHouseDecorScroller enhancedGrid=@ decorCellWithCostPrefab=houses/decor_cell cellDelay=0.04
@@ -14,3 +10,8 @@ DecorSelect anchor=stretch
       + TermLabel term=House/Complete label=@Label/Text
   Buy anchor=stretch
     + UIAnchor prefab=houses/buy
+  # In front of both sheets.
+  Words anchor=bottom pivot=(0.5,0.5) pos=(0,752) size=(860,104)
+    + Image sprite=ui/card hitTarget=false
+    Text anchor=stretch margin=(36,12,36,16)
+      + Label style=heading fontSize=32 autoSize hitTarget=false
