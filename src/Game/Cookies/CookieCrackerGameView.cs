@@ -17,8 +17,6 @@ public class CookieCrackerGameView : UIOverlay
     public void Initialize(BaseGame game, BaseGameView gameView, UnitStateFestCookieCracker unitStateGame) =>
         this.Hook("OnInitialize").Call(game, gameView, this, unitStateGame);
 
-    public void OnViewDigRequested(Vector2Int digPos) => this.Hook().Call(this, digPos);
-
     public override void OnUnload()
     {
         mapView?.Unload();

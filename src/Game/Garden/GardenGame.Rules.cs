@@ -24,8 +24,6 @@ public partial class GardenGame
 
     public bool IsFloorUnlocked(string floorId) => this.Hook().Ask(false, this, floorId);
 
-    public void FloorLvlUpOnly(string floorId, int tgtNewLvl) => this.Hook().Call(this, floorId, tgtNewLvl);
-
     public IdleNum GetPerkUpgradeCostWithDifficulty(string floorId, SpecType specType, int tgtLvl) => this.Hook().Ask(IdleNum.zero, this, floorId, specType, tgtLvl);
 
     public List<AutoUpgradeOption> GetManualPerkList() => this.Hook().Ask(new List<AutoUpgradeOption>(), this);

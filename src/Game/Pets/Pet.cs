@@ -26,6 +26,4 @@ public class Pet
 
     public bool IsSame(Pet? other) =>
         other != null && (templateId, name, oAccId, oTransportId, oVfxId, tier, opt) == (other.templateId, other.name, other.oAccId, other.oTransportId, other.oVfxId, other.tier, other.opt);
-
-    public virtual string? GetPetOutfitBySlot(PetOutfitSlot slot, bool isUnlockedOnly) => this.Hook().Ask((string?)null, this, slot, isUnlockedOnly);
 }

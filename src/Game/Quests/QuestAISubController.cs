@@ -12,6 +12,4 @@ public class QuestAISubController : AISubController
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
-
-    public void ClaimQuest(int choiceIndex, Action<bool>? doneCallback) => this.Hook().Call(this, context, choiceIndex, doneCallback);
 }

@@ -1,5 +1,3 @@
-using Tolvane.TolStore;
-
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>An offer whose steps go on for ever, some of them free.</summary>
@@ -8,10 +6,6 @@ public class EndlessOfferGardenAISubController : AISubController
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
 
     public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
-
-    public bool IsEndlessOfferActive() => this.Hook().Ask(false, this, context.game);
-
-    public TolEndlessOffer? GetEndlessOffer(int index) => this.Hook().Ask((TolEndlessOffer?)null, context.game as GardenGame, index);
 
     public void Purchase(int claimIndex) => this.Hook().Call(this, context, claimIndex);
 }

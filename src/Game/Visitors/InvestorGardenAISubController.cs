@@ -16,6 +16,4 @@ public class InvestorGardenAISubController : AISubController
     }
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
-
-    public void DismissInvestor() => this.Hook().Call(this, context);
 }

@@ -45,8 +45,9 @@ public static class QuestAISubControllerExt
     }
 
     /// <summary>Choice 1 is the one for a tea break: gold three times.</summary>
-    public static void ClaimQuest(QuestAISubController feature, GardenLogicContext context, int choiceIndex, Action<bool>? doneCallback)
+    public static void ClaimQuest(this QuestAISubController feature, int choiceIndex, Action<bool>? doneCallback)
     {
+        GardenLogicContext context = feature.Garden;
         if (context.Game.questManager.quest is not { } quest || quest.curProgress < quest.tgtProgress)
         {
             doneCallback?.Invoke(false);

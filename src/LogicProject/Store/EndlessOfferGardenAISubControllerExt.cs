@@ -40,9 +40,9 @@ public static class EndlessOfferGardenAISubControllerExt
         context.Game.ModelEventEndlessOfferChanged.Invoke(EventDataPool.instance.GetModelEventEndlessOfferChangedData(old ?? "", running ?? ""));
     }
 
-    public static bool IsEndlessOfferActive(EndlessOfferGardenAISubController feature, BaseGame game) => game.storeManager.endlessOfferData.eventId != null;
+    public static bool IsEndlessOfferActive(this EndlessOfferGardenAISubController feature) => feature.Garden.Game.storeManager.endlessOfferData.eventId != null;
 
-    public static TolEndlessOffer? GetEndlessOffer(GardenGame? game, int index)
+    public static TolEndlessOffer? GetEndlessOffer(GardenGame game, int index)
     {
         int round = index / 2;
         if (index % 2 == 0)
@@ -53,7 +53,7 @@ public static class EndlessOfferGardenAISubControllerExt
 
     public static void Purchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, int claimIndex)
     {
-        if (claimIndex != NextIndex(context.Game) || !feature.IsEndlessOfferActive() || feature.GetEndlessOffer(claimIndex) is not { } step)
+        if (claimIndex != NextIndex(context.Game) || !feature.IsEndlessOfferActive() || GetEndlessOffer(context.Game, claimIndex) is not { } step)
             return;
         if (step.cost == null)
             HandOver(context.Game, step, isPaid: false);
@@ -64,7 +64,7 @@ public static class EndlessOfferGardenAISubControllerExt
     /// <summary>A step that was paid for before the game ended is still the next one, unless its week is over.</summary>
     public static bool HandleIAPPurchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, string productId)
     {
-        if (!feature.IsEndlessOfferActive() || feature.GetEndlessOffer(NextIndex(context.Game)) is not { cost: { } price } step || (price.prop1 != productId && price.prop2 != productId))
+        if (!feature.IsEndlessOfferActive() || GetEndlessOffer(context.Game, NextIndex(context.Game)) is not { cost: { } price } step || (price.prop1 != productId && price.prop2 != productId))
             return false;
         HandOver(context.Game, step, isPaid: true);
         return true;

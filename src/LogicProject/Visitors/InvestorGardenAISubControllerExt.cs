@@ -88,12 +88,12 @@ public static class InvestorGardenAISubControllerExt
             feature.investorInstanceId = -1;
             context.View.CallLater(() => Arrivals.SendAway(context, aunt), LeaveSec);
         }
-        DismissInvestor(feature, context);
+        feature.DismissInvestor();
     }
 
-    public static void DismissInvestor(InvestorGardenAISubController feature, GardenLogicContext context)
+    public static void DismissInvestor(this InvestorGardenAISubController feature)
     {
-        Visit.End(context, ref feature.investorInstanceId);
+        Visit.End(feature.Garden, ref feature.investorInstanceId);
         feature.secTillInvestor = (float)BoostRow.All["Investor"].EverySec;
     }
 
@@ -129,7 +129,7 @@ public static class InvestorGardenAISubControllerExt
         if (feature.investorInstanceId >= 0)
         {
             if (Visit.IsOver(context, feature.investorInstanceId, deltaTime))
-                DismissInvestor(feature, context);
+                feature.DismissInvestor();
             return;
         }
         bool isKnown = GardenProgress.QuestsDone(context.Game) >= InvestorFromQuest || GardenProgress.GardensFinished(context.Game) > 0;

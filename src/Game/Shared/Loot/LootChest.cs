@@ -31,8 +31,6 @@ public partial class LootChest : IEquatable<LootChest>
 
     public string? GetLootDescription() => this.Hook().Ask((string?)null, this);
 
-    public bool IsSameType(LootChest other) => this.Hook().Ask(false, this, other);
-
     public static bool operator ==(LootChest? a, LootChest? b) => IsEquals(a, b);
 
     public static bool operator !=(LootChest? a, LootChest? b) => !IsEquals(a, b);

@@ -33,8 +33,6 @@ public abstract class StoreScrollerBase : RuledGridScroller
     /// <summary>Redraws what is seen where it stands; only a list that has other rows now is built anew.</summary>
     public override void Refresh() => Rule("OnRefresh").Call(Game, GameView, this);
 
-    public EnhancedGridCell? GetCellByOfferId(string offerId) => this.Hook().Ask((EnhancedGridCell?)null, Game, GameView, this, offerId);
-
     public Vector2 GetScreenPosByOfferId(string offerId) => this.Hook().Ask(Vector2.Zero, Game, GameView, this, offerId);
 
     public override void OnPostInitialize()

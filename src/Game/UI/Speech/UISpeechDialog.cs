@@ -35,8 +35,6 @@ public class UISpeechDialog : Component, IUnloadable
 
     public virtual void SetIcon(Action<UIAnchor> setIcon) => this.Hook().Call(this, setIcon);
 
-    public virtual void SetIconPosition(Position position) => this.Hook().Call(this, position);
-
     public virtual void SetIsInteractable(bool isInteractable)
     {
         this.Hook().Call(this, isInteractable);

@@ -11,7 +11,7 @@ public static partial class GardenGameExt
 
     public static void UnlockFloorOnly(this GardenGame game, string floorId) => FloorLvlUpOnly(game, floorId, 0);
 
-    public static void FloorLvlUpOnly(GardenGame game, string floorId, int tgtNewLvl) => RaiseLvl(game, floorId, tgtNewLvl, []);
+    public static void FloorLvlUpOnly(this GardenGame game, string floorId, int tgtNewLvl) => RaiseLvl(game, floorId, tgtNewLvl, []);
 
     public static IdleNum GetPerkUpgradeCostWithDifficulty(GardenGame game, string floorId, SpecType specType, int tgtLvl) =>
         game.Template.GetFloorDefById(floorId)?.GetPerkDefBySpecType(specType) is { } defs && ArrayUtil.IsValidIndex(tgtLvl, defs.Length)

@@ -8,7 +8,7 @@ public static class LootChestExt
     public static string? GetLootDescription(LootChest chest) =>
         chest.specType == SpecType.Perk_Shared_Perma ? PerkTemplate.GetTemplateById(chest.dropType)?.perkDes.ToString() : TermTable.Find($"Loot/{chest.specType}Des");
 
-    public static bool IsSameType(LootChest chest, LootChest other) => chest.specType == other.specType && chest.dropType == other.dropType;
+    public static bool IsSameType(this LootChest chest, LootChest other) => chest.specType == other.specType && chest.dropType == other.dropType;
 
     private static StringParamLoc? NamedThing(LootChest chest) => chest.specType switch
     {

@@ -20,11 +20,11 @@ public static class StoreScrollerBaseExt
     public static int GetDataIndexByOfferId(this StoreScrollerBase list, string offerId) =>
         list.CellDatas.FindIndex(row => row is TolSpecialOffer offer && offer.id == offerId);
 
-    public static EnhancedGridCell? GetCellByOfferId(BaseGame game, BaseGameView gameView, StoreScrollerBase list, string offerId) =>
+    public static EnhancedGridCell? GetCellByOfferId(this StoreScrollerBase list, string offerId) =>
         list.GetActiveCells().OfType<StoreItemCell>().FirstOrDefault(cell => cell.Offer?.id == offerId);
 
     public static Vector2 GetScreenPosByOfferId(BaseGame game, BaseGameView gameView, StoreScrollerBase list, string offerId) =>
-        ((Component?)GetCellByOfferId(game, gameView, list, offerId) ?? list) is var place && list.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera
+        ((Component?)list.GetCellByOfferId(offerId) ?? list) is var place && list.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera
             ? camera.WorldToScreen(place.Transform.Position)
             : default;
 

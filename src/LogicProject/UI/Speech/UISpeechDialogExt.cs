@@ -18,7 +18,7 @@ public static class UISpeechDialogExt
     }
 
     /// <summary>The figure stands at the left or the right end of the bubble and looks to its middle.</summary>
-    public static void SetIconPosition(UISpeechDialog dialog, UISpeechDialog.Position position)
+    public static void SetIconPosition(this UISpeechDialog dialog, UISpeechDialog.Position position)
     {
         if (dialog.anchorIcon?.Transform is not RectTransform icon)
             return;
