@@ -1,11 +1,11 @@
-# What stands on a floor that is not open yet: dust sheets, and a plate with its price.
+# What stands on a floor that is not open yet: a crate, a barrel, and a plate with its price, low enough for the quest above it.
 Locked
   + FloorLockedPlate nameText=@Sign/Name/Text costText=@Sign/Button/Price/Cost button=@Sign/Button
-  Crates px=(300,452) scale=0.9
+  Crates px=(240,452) scale=0.9
     + SpriteRenderer sprite=props/crate sortingOrder=10
-  Barrel px=(840,452) scale=0.9
+  Barrel px=(860,452) scale=0.9
     + SpriteRenderer sprite=props/barrel sortingOrder=10
-  Sign rect px=(540,250) scale=0.00357143 size=(520,220)
+  Sign rect px=(540,320) scale=0.00357143 size=(520,220)
     + Canvas mode=World sortingLayer=Foreground
     Name anchor=top pos=(0,-30) size=(420,66)
       + Image sprite=ui/tag hitTarget=false

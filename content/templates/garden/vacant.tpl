@@ -1,5 +1,5 @@
 # An open floor asks for somebody to work there.
-Vacant rect px=(540,250) scale=0.00357143 size=(500,250)
+Vacant rect px=(540,305) scale=0.00357143 size=(500,250)
   + Canvas mode=World sortingLayer=Foreground
   + VacantSign button=@Sign
   Sign anchor=stretch

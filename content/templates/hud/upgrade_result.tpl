@@ -1,7 +1,7 @@
 # What an upgrade brought: a banner for stars and perks, a rolling number for single levels.
 Result rect anchor=stretch
   + UIUpgradeResult majorPanel=@Major majorTitleText=@Major/Title majorText=@Major/Text minorPanel=@Minor minorDescText=@Minor/Text minorOldValText=@Minor/Old minorNewValText=@Minor/New
-  Major anchor=top pivot=(0.5,1) pos=(0,-190) size=(760,190) inactive
+  Major anchor=top pivot=(0.5,1) size=(760,190) inactive
     + CanvasGroup
     + Image sprite=ui/ribbon hitTarget=false
     Title anchor=stretch margin=(90,18,90,96)

@@ -78,7 +78,10 @@ public class GardenCameraControl : CameraControl
         ScrollTo(ScrollPosition + CalculateOffset(-Far, hard: false), sec, easeType: Ease.InOutQuad);
     }
 
-    /// <summary>Scrolls just as far as the box needs to be seen whole. On the way to something else it is enough that it comes into the picture.</summary>
+    /// <summary>
+    /// Scrolls as far as the box needs to be seen whole, and on to the next place to rest. On the way to something else it is
+    /// enough that it comes into the picture.
+    /// </summary>
     public void MakeVisible(Rect box, float time = -1, Action? done = null, Ease? easeType = null)
     {
         if (IsFullyVisible(box) || IsScrolling && IsPartiallyVisible(box))
@@ -89,7 +92,7 @@ public class GardenCameraControl : CameraControl
         float move = Math.Max(0, box.Max.Y - (IsScrolling ? locScreenTop : locScreenTopNoUI)!.Position.Y);
         if (move == 0)
             move = Math.Min(0, box.Min.Y - (IsScrolling ? locScreenBot : locScreenBotNoUI)!.Position.Y);
-        ScrollTo(ScrollPosition + CalculateOffset(move, hard: false), time, done, easeType);
+        ScrollTo(ScrollPosition + ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor), time, done, easeType);
     }
 
     /// <summary>More than half of it.</summary>
@@ -145,7 +148,7 @@ public class GardenCameraControl : CameraControl
         if (m_IsFirstUpdated || garden == null)
             return;
         ScrollPosition = garden.locBotStart!.Position.Y - (locScreenBot!.Position.Y - ScrollPosition);
-        ScrollPosition += ToNextBeam();
+        ScrollPosition += ToBeam(0, MathF.Round);
         m_IsFirstUpdated = true;
     }
 
@@ -157,7 +160,7 @@ public class GardenCameraControl : CameraControl
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {
             if (isAdrift)
-                ScrollTo(ScrollPosition + ToNextBeam());
+                ScrollTo(ScrollPosition + ToBeam(0, MathF.Round));
             isAdrift = false;
             return;
         }
@@ -173,13 +176,13 @@ public class GardenCameraControl : CameraControl
         m_Velocity = Settle(m_Velocity);
     }
 
-    /// <summary>Never more than half a floor, and none at the house's foot.</summary>
-    private float ToNextBeam()
+    /// <summary>A movement that ends with a beam behind the large buttons, or at the house's foot.</summary>
+    private float ToBeam(float move, Func<float, float> choose)
     {
         if (locLargeButtons == null)
-            return 0;
-        float place = locLargeButtons.Position.Y - GardenPlaces.Beam, floor = MathF.Round(place / GardenPlaces.FloorHeight);
-        return floor < 1 ? 0 : CalculateOffset(floor * GardenPlaces.FloorHeight - place, hard: false);
+            return CalculateOffset(move, hard: false);
+        float place = locLargeButtons.Position.Y + move - GardenPlaces.Beam, floor = choose(place / GardenPlaces.FloorHeight);
+        return CalculateOffset(floor < 1 ? move : move + floor * GardenPlaces.FloorHeight - place, hard: false);
     }
 
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;

@@ -39,7 +39,7 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     private const float RemarkSec = 7;
 
     /// <summary>Between two steps the player sees what the last one did.</summary>
-    private const float PauseSec = 1.6f;
+    private const float PauseSec = 2;
 
     private readonly Pointing pointing = new(guide);
     private readonly List<Component> targets = [];
@@ -59,7 +59,8 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
             Begin(Array.Find(GuideStep.All, s => !Done.completedGuideIds.Contains(s.Id)));
         if (step == null)
             return;
-        sinceBegun += elapsed;
+        // What a remark is about is seen first.
+        sinceBegun = step.IsRemark && !step.IsReached(garden) ? 0 : sinceBegun + elapsed;
         bool isSaid = sinceSaid >= 0;
         if (isSaid)
             sinceSaid += elapsed;
@@ -92,7 +93,7 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     {
         targets.Clear();
         step!.Find?.Invoke(garden, targets);
-        if (!isSaid && (step.IsRemark ? step.IsReached(garden) : step.Find == null || targets.Count > 0))
+        if (!isSaid && (step.Find == null || targets.Count > 0))
         {
             sinceSaid = 0;
             foreach (Component target in targets)

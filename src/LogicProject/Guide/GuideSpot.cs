@@ -11,10 +11,9 @@ public class GuideSpot : Component
     public Transform? arm;
 
     /// <summary>What lies low on the screen is pointed at from above: below it there are other buttons.</summary>
-    internal void PointAt(Component target, bool isShaded, bool hasHand, bool isFromAbove)
+    internal void PointAt(Component target, bool hasHand, bool isFromAbove)
     {
         follow!.SetTarget(target.Transform, target.GetCamera() ?? Camera.Main);
-        shade!.SetActive(isShaded);
         arm!.GameObject.SetActive(hasHand);
         arm.LocalAngle = isFromAbove ? 180 : 0;
     }

@@ -50,9 +50,12 @@ internal sealed class Pointing(GuideAI guide)
         if (Stage is not { } stage)
             return;
         if (!shown.SequenceEqual(targets))
-            Show(stage, targets, isLed);
+            Show(stage, targets);
         for (int i = 0; i < spots.Count; i++)
+        {
+            spots[i].shade!.SetActive(isLed && spots.Count == 1);
             spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
+        }
         // Panels are still on their way when their buttons are first pointed at.
         if (targets.Count > 0)
             Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) < LowShare ? Above : OverButtons);
@@ -77,7 +80,7 @@ internal sealed class Pointing(GuideAI guide)
             speech.AnchoredPosition = new Vector2(0, height);
     }
 
-    private void Show(TutorialView stage, List<Component> targets, bool isLed)
+    private void Show(TutorialView stage, List<Component> targets)
     {
         shown.Clear();
         spots.Clear();
@@ -93,7 +96,7 @@ internal sealed class Pointing(GuideAI guide)
             mark.onClick.AddListener(OnTouched);
             stage.InputTargets.Add(mark);
             GuideSpot spot = stage.Highlight.highlightPool.Get<GuideSpot>()!;
-            spot.PointAt(target, isShaded: isLed && targets.Count == 1, hasHand: target == targets[targets.Count / 2], isFromAbove: HeightOf(target) < ButtonShare);
+            spot.PointAt(target, hasHand: target == targets[targets.Count / 2], isFromAbove: HeightOf(target) < ButtonShare);
             spots.Add(spot);
         }
     }

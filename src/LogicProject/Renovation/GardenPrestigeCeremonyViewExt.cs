@@ -44,6 +44,6 @@ public static class GardenPrestigeCeremonyViewExt
             LootGain.FlyFrom(reward, game, gameView, reward.Chest!);
         view.RequestClose();
         gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.GlideDown(GlideSec);
-        Renovation.Housewarming.KnockIn(GlideSec + AloneSec);
+        Panel.LeaveAlone(GlideSec + AloneSec);
     }
 }

@@ -9,8 +9,6 @@ internal static class Housewarming
 
     private const int Presents = 3;
 
-    private static double knockAt;
-
     internal static void Begin(GardenGame game)
     {
         List<PerkTemplate> all = [.. PerkTemplate.GetAllPerkTemplates().Where(SharedPerks.IsPassing)];
@@ -18,9 +16,6 @@ internal static class Housewarming
             all.RemoveAt(game.rng.Range(0, all.Count));
         game.UpdateMetaPerk(PerkId, PerkStatus.Selecting, 0, [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERKS, string.Join(',', all.Select(static p => p.templateId)))]);
     }
-
-    /// <summary>Who has just arrived is left alone for a moment.</summary>
-    internal static void KnockIn(double sec) => knockAt = Lantern.Clock.Time + sec;
 
     /// <summary>What there is to choose from; nothing when nobody waits.</summary>
     internal static PerkTemplate[] Offered(BaseGame game) => game.metaPerksManager.GetPerk(PerkId) is { status: PerkStatus.Selecting } choice
@@ -42,7 +37,7 @@ internal static class Housewarming
             return;
         if (context.View == null)
             Choose(context.Game, 0);
-        else if (Panel.IsFreeToOpen && Lantern.Clock.Time >= knockAt)
+        else if (Panel.IsFreeToOpen)
             HousewarmingPanel.Open(context.Game, context.View);
     }
 }

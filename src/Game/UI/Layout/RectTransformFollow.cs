@@ -122,18 +122,18 @@ public class RectTransformFollow : Component
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera && camera != m_targetCamera)
             position = camera.ScreenToWorld(m_targetCamera.WorldToScreen(position)) with { Z = position.Z };
         own.Position = position;
+        own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
+        own.OffsetMax += new Vector2(m_rightMargin, m_topMargin);
         ownPlace = own.WorldMatrix;
     }
 
-    /// <summary>To a size that is seen by the target's camera, with the margins around it.</summary>
+    /// <summary>To a size that is seen by the target's camera.</summary>
     private void Resize(RectTransform own, Vector2 worldSize)
     {
         // Seen through another camera, the world may be nearer or farther.
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera)
             worldSize *= camera.Size / m_targetCamera.Size;
         own.SetWorldSizeWithCurrentAnchors(worldSize.X, worldSize.Y, canvas, m_targetCamera);
-        own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
-        own.OffsetMax += new Vector2(m_rightMargin, m_topMargin);
     }
 
     private void Change<T>(ref T field, T value)

@@ -59,8 +59,8 @@ internal static class GardenerOffers
     {
         // Two with the same gift are no choice.
         StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
-            ? Any<RareStaffUnitTemplate>(game, taken, t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
-            : Any<CommonStaffUnitTemplate>(game, taken, static _ => true));
+            ? Any<RareStaffUnitTemplate>(game, taken, t => t != other, t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
+            : Any<CommonStaffUnitTemplate>(game, taken, t => t != other));
         taken.Add(picked.templateId);
         return picked;
     }
@@ -76,11 +76,13 @@ internal static class GardenerOffers
         return new LootChoice([LootChest.ChestChooseGardener(floorId, guest.templateId)], isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
     }
 
-    private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> isGood) where T : StaffUnitTemplate
+    /// <summary>One of those who may come; somebody who works nowhere yet if there is one, and of them who is liked best.</summary>
+    private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null) where T : StaffUnitTemplate
     {
-        List<T> all = [.. UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<T>().Where(t => t.fromMainChapter <= game.gardenLvl)];
-        List<T> free = [.. all.Where(t => !taken.Contains(t.templateId) && isGood(t))];
-        return free.Count > 0 ? free[game.rng.Range(0, free.Count)] : all[game.rng.Range(0, all.Count)];
+        List<T> all = [.. UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<T>().Where(t => t.fromMainChapter <= game.gardenLvl && mayCome(t))];
+        List<T> free = [.. all.Where(t => !taken.Contains(t.templateId))], liked = [.. free.Where(t => isLiked?.Invoke(t) != false)];
+        List<T> asked = liked.Count > 0 ? liked : free.Count > 0 ? free : all;
+        return asked[game.rng.Range(0, asked.Count)];
     }
 
     private static LootChoice Free(string floorId, string staffId) => new(LootChest.ChestChooseGardener(floorId, staffId));

@@ -8,15 +8,15 @@ public static class UIUpgradeResultExt
 {
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
-    /// <summary>In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, and what is kept free to both sides.</summary>
-    private const float OverFinger = 96, Rise = 44, Edge = 235;
+    /// <summary>In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, what is kept free to both sides; and where the banner hangs.</summary>
+    private const float OverFinger = 96, Rise = 44, Edge = 235, BannerTop = 190;
 
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorLvlUpData data)
     {
         CropTemplate crop = CropTemplate.GetCropById(data.floorId)!;
         if (data.rewards is { Length: > 0 })
         {
-            ShowMajor(view, new StringParamLoc("Upgrade/Star", crop.name), Events.EventCards.Of(game.Template, data.floorId) is { } card
+            ShowMajor(gameView, view, data.floorId, new StringParamLoc("Upgrade/Star", crop.name), Events.EventCards.Of(game.Template, data.floorId) is { } card
                 ? new StringParamLoc("EventGarden/Card", UnitTemplate.GetUnitById(card.staffTemplateId)!.name)
                 : new StringParamLoc("Toast/Star", crop.name));
             return;
@@ -37,7 +37,7 @@ public static class UIUpgradeResultExt
     public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorPerkLvlUpData data)
     {
         PerkDef def = game.Template.GetFloorDefById(data.floorId)!.GetPerkDefBySpecType(data.perkSpecType)![data.newPerkLvl];
-        ShowMajor(view, def.GetName(), def.GetDescription());
+        ShowMajor(gameView, view, data.floorId, def.GetName(), def.GetDescription());
     }
 
     /// <summary>From the button that is pressed, and there it stays while that is held.</summary>
@@ -51,10 +51,25 @@ public static class UIUpgradeResultExt
         Tween.Move(panel.Transform, panel.Transform.LocalPosition + new System.Numerics.Vector3(0, Rise, 0), MinorSec, Ease.OutCubic);
     }
 
-    private static void ShowMajor(UIUpgradeResult view, StringParamLoc title, StringParamLoc text)
+    private static void ShowMajor(GardenGameView gameView, UIUpgradeResult view, string floorId, StringParamLoc title, StringParamLoc text)
     {
         (view.majorTitleText!.Text, view.majorText!.Text) = (title, text);
+        if (gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(floorId) is { } floor)
+            LeaveFree(floor.GetBounds(), view.majorPanel!);
         view.MajorShow = Show(view, view.majorPanel!, MajorSec, view.MajorShow);
+    }
+
+    /// <summary>The banner hangs below the counters, or below the floor that it is about if that is up there.</summary>
+    private static void LeaveFree(Rect floor, GameObject banner)
+    {
+        var place = (RectTransform)banner.Transform;
+        place.AnchoredPosition = new(0, -BannerTop);
+        if (banner.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera || Camera.Main is not { } eye)
+            return;
+        float top = place.Position.Y, height = place.Size.Y * place.Parent!.WorldMatrix.M22;
+        float foot = camera.ScreenToWorld(eye.WorldToScreen(new(floor.Min, 0))).Y, head = camera.ScreenToWorld(eye.WorldToScreen(new(floor.Max, 0))).Y;
+        if (foot < top && head > top - height)
+            place.Position = place.Position with { Y = foot };
     }
 
     /// <summary>Pops up, stays and fades. What comes while it stays begins anew.</summary>

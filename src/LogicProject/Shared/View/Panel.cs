@@ -6,6 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Opens a panel from its template, filled before it is seen; once, however often it is asked for.</summary>
 internal static class Panel
 {
+    private static double aloneUntil;
+
     internal static T? Open<T>(string template, Action<T> fill) where T : UIOverlay
     {
         if (OverlaySubView.instance is not { } overlays || overlays.GetAllOpenedOverlays().Any(panel => panel.id == template) || overlays.Create<T>(template) is not { } panel)
@@ -33,7 +35,10 @@ internal static class Panel
     }
 
     /// <summary>Something may open by itself: the player looks at the garden, and nobody leads them through a first step.</summary>
-    internal static bool IsFreeToOpen => IsScreenFree && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
+    internal static bool IsFreeToOpen => IsScreenFree && Clock.Time >= aloneUntil && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
+
+    /// <summary>Who has just arrived looks round first: for so long nothing opens by itself.</summary>
+    internal static void LeaveAlone(double sec) => aloneUntil = Clock.Time + sec;
 
     /// <summary>Nothing is open, nothing is being loaded.</summary>
     internal static bool IsScreenFree => OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0 && TolSceneManager.instance?.isLoading != true;
