@@ -14,8 +14,6 @@ Hud rect
       + HeadsUpDisplaySubView sides=({group=@Right away=(260,0)},{group=@Bottom away=(0,-420)})
       Settings : settings/hud_button
       Time : hud/time
-        + EventTimeHudButton button=@:UIButton timeText=@Text
-        + UIButton pressScale=0.97
       Right anchor=top-right pivot=(1,1) pos=(-16,-158) size=(120,900)
         + StackLayout vertical=true spacing=18 align=Top
         Quest : quests/hud_button
@@ -40,14 +38,5 @@ Hud rect
                 + Image sprite=ui/round@sun
                 Icon size=(116,116)
                   + Image sprite=hud/house
-            Prizes : hud/nav_button
-              + EventGoalsHudButton button=@:UIButton progress=@Bar/Fill
-              + TermLabel term=EventGarden/Prizes label=@Text
-              Disc
-                Icon pos=(0,16) size=(76,76)
-                  + Image sprite=hud/trophy
-              Bar anchor=center pos=(0,-10) size=(106,26)
-                + Image sprite=ui/bar_frame pixelScale=0.5 hitTarget=false
-                Fill anchor=stretch margin=(4,4,4,5)
-                  + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
+            Prizes : event_garden/prizes
       Result : hud/upgrade_result

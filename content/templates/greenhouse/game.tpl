@@ -86,18 +86,7 @@ Greenhouse
         Settings : settings/hud_button
         Golden : visitors/golden_hour anchor=top-right pivot=(1,1) pos=(-20,-158)
         Time : hud/time
-          + EventTimeHudButton button=@:UIButton timeText=@Text
-          + UIButton pressScale=0.97
-        Prizes : hud/nav_button anchor=bottom pivot=(0.5,0) pos=(230,0)
-          + EventGoalsHudButton button=@:UIButton progress=@Bar/Fill
-          + TermLabel term=EventGarden/Prizes label=@Text
-          Disc
-            Icon pos=(0,16) size=(76,76)
-              + Image sprite=hud/trophy
-          Bar anchor=center pos=(0,-10) size=(106,26)
-            + Image sprite=ui/bar_frame pixelScale=0.5 hitTarget=false
-            Fill anchor=stretch margin=(4,4,4,5)
-              + Image sprite=ui/bar_fill pixelScale=0.5 fillDirection=Right hitTarget=false
+        Prizes : event_garden/prizes anchor=bottom pivot=(0.5,0) pos=(230,0)
       Perk rect anchor=bottom pivot=(0.5,0) pos=(-215,186) size=(420,132)
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button anchor=center size=(420,132)
