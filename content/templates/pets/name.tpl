@@ -13,13 +13,8 @@ Name rect
     Question anchor=top pivot=(0.5,1) pos=(0,-140) size=(680,60)
       + Label style=body fontSize=36 hitTarget=false
       + TermLabel term=PetEvent/Name
-    Field pos=(0,30) size=(640,120)
-      + TextField label=@Text caret=@Caret onSubmit=/Panel/Confirm:UIButton.OnClick
-      + Image sprite=ui/field
-      Text anchor=stretch margin=(30,10,30,10)
-        + Label style=heading autoSize hitTarget=false
-      Caret size=(5,56)
-        + Fill color=#5A2F45 hitTarget=false
+    Field : ui/field pos=(0,30) size=(640,120)
+      + TextField onSubmit=/Panel/Confirm:UIButton.OnClick
     Warning pos=(0,-62) size=(640,44)
       + Label style=small hitTarget=false
     Confirm : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,116)

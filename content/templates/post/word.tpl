@@ -14,12 +14,7 @@ Word rect
     Text anchor=top pivot=(0.5,1) pos=(0,-140) size=(680,60)
       + Label style=body fontSize=34 autoSize hitTarget=false
       + TermLabel term=Settings/PromoCodeText label=@:Label
-    Field pos=(0,20) size=(620,120)
-      + TextField label=@Text caret=@Caret onSubmit=/Panel/Say:UIButton.OnClick
-      + Image sprite=ui/field
-      Text anchor=stretch margin=(30,10,30,10)
-        + Label style=heading autoSize hitTarget=false
-      Caret size=(5,56)
-        + Fill color=#5A2F45 hitTarget=false
+    Field : ui/field pos=(0,20) size=(620,120)
+      + TextField onSubmit=/Panel/Say:UIButton.OnClick
     Say : ui/button anchor=bottom pivot=(0.5,0) pos=(0,64) size=(380,116)
       + TermLabel term=Button/Open label=@Label/Text

@@ -93,14 +93,9 @@ Gallery rect
     Bars : gallery/section size=(1040,330)
       Name
         + TermLabel term=Gallery/Bars
-      Field anchor=bottom pivot=(0.5,0) pos=(0,34) size=(960,110)
-        + TextField label=@Text caret=@Caret
-        + Image sprite=ui/field
-        Text anchor=stretch margin=(30,10,30,10)
-          + Label style=heading autoSize hitTarget=false
+      Field : ui/field anchor=bottom pivot=(0.5,0) pos=(0,34) size=(960,110)
+        Text
           + TermLabel term=Gallery/Write
-        Caret size=(5,56)
-          + Fill color=#5A2F45 hitTarget=false
       One anchor=top-left pivot=(0,1) pos=(40,-88) size=(460,60)
         + UIFillBarMulti easeTime=0.4 easeType=OutCubic totalText=@Text fillBarData=[{imageFill=@Fill value=4 maxValue=9}]
         + Image sprite=ui/bar_frame hitTarget=false

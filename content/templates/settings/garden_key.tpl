@@ -13,13 +13,10 @@ GardenKey rect
       Title
         + TermLabel term=Settings/GardenKey
     Says : ui/speaker size=(740,230)
-    Field size=(700,120)
-      + TextField label=@Text caret=@Caret onSubmit=/Panel/Done:UIButton.OnClick
-      + Image sprite=ui/field
-      Text anchor=stretch margin=(30,10,30,10)
-        + Label style=strong autoSize hitTarget=false
-      Caret size=(5,56)
-        + Fill color=#5A2F45 hitTarget=false
+    Field : ui/field size=(700,120)
+      + TextField onSubmit=/Panel/Done:UIButton.OnClick
+      Text
+        + Label style=strong
     Folder size=(700,100)
       + Image sprite=ui/card hitTarget=false
       Text anchor=stretch margin=(24,8,24,8)

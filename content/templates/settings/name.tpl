@@ -15,13 +15,8 @@ Name rect
       Bubble
         Text
           + TermLabel term=Settings/NameText
-    Field size=(680,120)
-      + TextField label=@Text caret=@Caret onSubmit=/Panel/Confirm:UIButton.OnClick
-      + Image sprite=ui/field
-      Text anchor=stretch margin=(30,10,30,10)
-        + Label style=heading autoSize hitTarget=false
-      Caret size=(5,56)
-        + Fill color=#5A2F45 hitTarget=false
+    Field : ui/field size=(680,120)
+      + TextField onSubmit=/Panel/Confirm:UIButton.OnClick
     Warning size=(680,44)
       + Label style=small autoSize hitTarget=false
     Credits size=(720,44)
