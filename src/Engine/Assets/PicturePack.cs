@@ -13,7 +13,7 @@ namespace Lantern;
 /// </summary>
 public sealed class PicturePack : EngineObject
 {
-    /// <summary>Begins the line of a page: its name, the size that the pictures' places are counted in, its own size, where it lies in the file and how long it is.</summary>
+    /// <summary>Begins the line of a page: its name, the size that the pictures' places are counted in, its own size, where it lies in the file, how long it is, and 0 where it is to wait until it is drawn.</summary>
     public const char PageMark = '@';
 
     private const int LongestIndex = 16 << 20;
@@ -32,8 +32,8 @@ public sealed class PicturePack : EngineObject
 
     public IReadOnlyList<Texture> Pages => pages;
 
-    /// <summary>Whether every page can be drawn at once.</summary>
-    public bool IsReady => pages.TrueForAll(static p => p.IsReady);
+    /// <summary>Whether every page that the pack brings along can be drawn at once.</summary>
+    public bool IsReady => pages.TrueForAll(static p => p.IsReady || !p.IsEarly);
 
     public bool IsInMemory => pages.Exists(static p => p.IsReady);
 
@@ -73,8 +73,13 @@ public sealed class PicturePack : EngineObject
         return crc.GetCurrentHashAsUInt32();
     }
 
-    /// <summary>Brings all pages to memory, beside what the game does.</summary>
-    public void Fetch() => pages.ForEach(static p => p.Fetch());
+    /// <summary>Brings the pages to memory that will be drawn soon, beside what the game does.</summary>
+    public void Fetch()
+    {
+        foreach (Texture page in pages)
+            if (page.IsEarly)
+                page.Fetch();
+    }
 
     /// <summary>Takes the pages out of memory. What is drawn all the same brings them back.</summary>
     public void Unload() => pages.ForEach(static p => p.Unload());
@@ -106,7 +111,7 @@ public sealed class PicturePack : EngineObject
             string[] words = line.ToString().Split(' ');
             int[] v = [.. words.Skip(2).Select(static w => int.Parse(w, CultureInfo.InvariantCulture))];
             sizes.Add(new Vector2(v[0], v[1]));
-            pages.Add(new Texture(words[1], v[2], v[3]) { Pack = this, Source = new PageFile(File, firstPage + v[4], v[5]) });
+            pages.Add(new Texture(words[1], v[2], v[3]) { Pack = this, IsEarly = v.Length < 7 || v[6] != 0, Source = new PageFile(File, firstPage + v[4], v[5]) });
         }
     }
 

@@ -125,11 +125,11 @@ public sealed unsafe class GlDevice : IDisposable
         }
     }
 
-    /// <summary>Sends some pieces of the pages that have been fetched, so that no frame has to wait for a whole one.</summary>
-    public void SendPages(int pieces)
+    /// <summary>Sends about so many pixels of the pages that have been fetched, so that no frame has to wait for all of them.</summary>
+    public void SendPages(int pixels)
     {
         List<Texture> pages = Texture.OnTheirWay;
-        for (int i = 0; i < pages.Count && pieces > 0;)
+        for (int i = 0; i < pages.Count && pixels > 0;)
         {
             Texture page = pages[i];
             if (page.Loading is { IsCompleted: false })
@@ -142,7 +142,7 @@ public sealed unsafe class GlDevice : IDisposable
             {
                 BindForChange(page);
                 Send(piece);
-                pieces--;
+                pixels -= piece.Width * piece.Height;
             }
             if (!page.HasUploads)
                 pages.RemoveAt(i);

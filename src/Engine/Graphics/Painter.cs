@@ -78,6 +78,23 @@ public sealed class Painter(GlDevice device)
         camera.Target.IsComplete = !device.HasUsedStandIn;
     }
 
+    /// <summary>Starts to bring what the scene behind the curtain will show, and answers whether all of it can be drawn.</summary>
+    public bool PrepareScene()
+    {
+        batch.Clear();
+        foreach (Camera camera in Camera.All)
+            if (camera.Target == null && camera != Camera.Curtain)
+                Record(camera, batch);
+        bool isReady = true;
+        foreach (ref readonly SpriteBatch.Command command in batch.Commands)
+            foreach (Texture? texture in (ReadOnlySpan<Texture?>)command.Textures)
+            {
+                texture?.Fetch();
+                isReady &= texture is not { Source: not null, IsOnDevice: false };
+            }
+        return isReady;
+    }
+
     private static Color Background
     {
         get

@@ -43,6 +43,9 @@ public sealed class Texture : EngineObject
     /// <summary>Where the pixels can be had again, for a page that may leave memory.</summary>
     internal PageFile? Source { get; init; }
 
+    /// <summary>A page that comes to memory with its pack. Others wait until something on them is drawn.</summary>
+    internal bool IsEarly { get; init; }
+
     /// <summary>Whose page this is.</summary>
     internal PicturePack? Pack { get; init; }
 

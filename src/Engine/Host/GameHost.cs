@@ -16,6 +16,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Milliseconds between the frames of a window that is put away. They are not drawn: there it is all the same when a bear arrives.</summary>
     private const int AwayFrame = 100;
 
+    /// <summary>So much of the fetched pages goes to the device with each frame: some milliseconds' worth.</summary>
+    private const int PixelsPerFrame = 1 << 21;
+
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();
     private bool isDrawn;
     private volatile bool isTerminated;
@@ -176,6 +179,6 @@ public sealed class GameHost : IDisposable
         sinceDrawn.Restart();
         Painter.Draw(Window.Size);
         // Behind the loading screen nobody minds a longer frame.
-        Painter.Device.SendPages(Camera.Curtain.IsAlive() ? 4 : 1);
+        Painter.Device.SendPages(Camera.Curtain.IsAlive() ? 4 * PixelsPerFrame : PixelsPerFrame);
     }
 }

@@ -206,7 +206,7 @@ public sealed class PictureTests : IDisposable
         host.Painter.Device.SendPages(1);
         Draw();
         Assert.Equal(new Color(0, 0, 1), At(0, 0));
-        host.Painter.Device.SendPages(100);
+        host.Painter.Device.SendPages(1 << 24);
         Draw();
         Assert.Equal(new Color(1, 0, 0), At(0, 0));
 
@@ -215,14 +215,25 @@ public sealed class PictureTests : IDisposable
         host.Painter.Device.WaitsForPages = true;
         Draw();
         Assert.Equal(new Color(1, 0, 0), At(0, 0));
+
+        // One that is to wait until it is drawn is not fetched with its pack, but before the scene is shown.
+        PicturePack late = Pack("late", 16, SKColors.Lime, isEarly: 0);
+        late.Fetch();
+        Assert.True(late.IsReady);
+        Assert.False(late.IsInMemory);
+        Add(late.Sprites["square"], 0, 0).SortingOrder = 1;
+        Assert.False(host.Painter.PrepareScene());
+        SpinWait.SpinUntil(() => late.IsInMemory);
+        host.Painter.Device.SendPages(1 << 24);
+        Assert.True(host.Painter.PrepareScene());
         Directory.Delete(folder, recursive: true);
 
-        PicturePack Pack(string name, int size, SKColor color)
+        PicturePack Pack(string name, int size, SKColor color, int isEarly = 1)
         {
             using var bitmap = new SKBitmap(size, size);
             bitmap.Erase(color);
             byte[] page = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-            byte[] index = Encoding.UTF8.GetBytes($"{PicturePack.PageMark} page 10 10 {size} {size} 0 {page.Length}\nsquare 0 0 0 10 10 -5 -5 10 10 10 10 0.5 0.5 0 0 0 0\n");
+            byte[] index = Encoding.UTF8.GetBytes($"{PicturePack.PageMark} page 10 10 {size} {size} 0 {page.Length} {isEarly}\nsquare 0 0 0 10 10 -5 -5 10 10 10 10 0.5 0.5 0 0 0 0\n");
             File.WriteAllBytes(Path.Combine(folder, name), [.. BitConverter.GetBytes(index.Length), .. index, .. page]);
             return PicturePack.LoadFromFile(Path.Combine(folder, name), name)!;
         }

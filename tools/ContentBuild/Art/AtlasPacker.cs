@@ -53,14 +53,19 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
 
     public int PageCount => pages.Count;
 
-    public Place[] Pack(IReadOnlyList<(Raster Raster, int Group)> rasters)
+    /// <summary>How many pages hold the groups before the later ones, and nothing of those.</summary>
+    public int EarlyPageCount { get; private set; }
+
+    public Place[] Pack(IReadOnlyList<(Raster Raster, int Group)> rasters, int firstLaterGroup = int.MaxValue)
     {
         var places = new Place[rasters.Count];
         foreach (IGrouping<int, int> group in Enumerable.Range(0, rasters.Count).GroupBy(i => rasters[i].Group).OrderBy(static g => g.Key))
         {
-            int firstPage = Math.Max(0, pages.Count - 2);
+            int firstPage = Math.Max(group.Key < firstLaterGroup ? 0 : EarlyPageCount, pages.Count - 2);
             foreach (int i in group.OrderByDescending(i => rasters[i].Raster.Height).ThenByDescending(i => rasters[i].Raster.Width).ThenBy(static i => i))
                 places[i] = Put(rasters[i].Raster, firstPage);
+            if (group.Key < firstLaterGroup)
+                EarlyPageCount = pages.Count;
         }
         return places;
     }

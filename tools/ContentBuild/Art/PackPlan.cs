@@ -7,7 +7,11 @@ public sealed class PackPlan
 {
     public sealed record Pack(string Name, bool IsFirst, int FromGarden);
 
+    /// <summary>What follows it in a pack's line is not brought to memory before something of it is drawn.</summary>
+    private const string LaterMark = "|";
+
     private readonly List<(string Start, Pack Pack, int Number)> rules = [];
+    private readonly Dictionary<Pack, int> later = [];
 
     public PackPlan(IEnumerable<string> lines)
     {
@@ -17,7 +21,12 @@ public sealed class PackPlan
             var pack = new Pack(words[0], isFirst, isFirst ? 0 : int.Parse(words[2], CultureInfo.InvariantCulture));
             Packs.Add(pack);
             foreach (string start in words.Skip(isFirst ? 2 : 3))
-                rules.Add((start, pack, rules.Count));
+            {
+                if (start == LaterMark)
+                    later[pack] = rules.Count;
+                else
+                    rules.Add((start, pack, rules.Count));
+            }
         }
         rules.Sort(static (a, b) => b.Start.Length - a.Start.Length);
     }
@@ -29,6 +38,9 @@ public sealed class PackPlan
 
     /// <summary>Pictures of one beginning lie together, in the order of the beginnings.</summary>
     public int GroupOf(string picture) => RuleOf(picture).Number;
+
+    /// <summary>The first of the pack's groups that wait until they are drawn.</summary>
+    public int FirstLaterGroupOf(Pack pack) => later.GetValueOrDefault(pack, int.MaxValue);
 
     private (string Start, Pack Pack, int Number) RuleOf(string picture) => rules.Find(r => picture.StartsWith(r.Start, StringComparison.Ordinal));
 }

@@ -25,7 +25,7 @@ internal sealed class PackStep(string folder, PackPlan plan)
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         var written = new (Sheet[] Pages, Entry[] Pictures)[plan.Packs.Count];
-        Parallel.For(0, written.Length, i => written[i] = WritePack(plan.Packs[i].Name, [.. pictures.Where(p => plan.PackOf(p.Key) == plan.Packs[i])], rasterOf));
+        Parallel.For(0, written.Length, i => written[i] = WritePack(plan.Packs[i], [.. pictures.Where(p => plan.PackOf(p.Key) == plan.Packs[i])], rasterOf));
         var small = new PackWriter();
         int first = 0;
         foreach ((Sheet[] pages, Entry[] entries) in written)
@@ -40,12 +40,12 @@ internal sealed class PackStep(string folder, PackPlan plan)
         File.WriteAllText(Path.Combine(folder, TolFileManifest.ShippedPacks), SerializerUtil.Serialize(Manifest(), isPretty: true));
     }
 
-    private (Sheet[] Pages, Entry[] Pictures) WritePack(string pack, KeyValuePair<string, Picture>[] pictures, Func<Picture, Raster> rasterOf)
+    private (Sheet[] Pages, Entry[] Pictures) WritePack(PackPlan.Pack pack, KeyValuePair<string, Picture>[] pictures, Func<Picture, Raster> rasterOf)
     {
         // Different names may show the same.
         (string Key, Raster Raster, int Group)[] distinct = [.. pictures.DistinctBy(static p => p.Value.Key).Select(p => (p.Value.Key, rasterOf(p.Value), plan.GroupOf(p.Key)))];
         var packer = new AtlasPacker(PageSize, PageHeight);
-        AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => (d.Raster, d.Group))]);
+        AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => (d.Raster, d.Group))], plan.FirstLaterGroupOf(pack));
         Dictionary<string, int> numbers = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key);
         // A page with other places is another page: a newer pack may meet an older stand-in.
         string layout = MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Join(' ', places)))[..8];
@@ -57,9 +57,9 @@ internal sealed class PackStep(string folder, PackPlan plan)
             (int height, byte[] pixels) = packer.Page(i);
             (int Width, int Height, byte[] Pixels)[] smaller = [.. Mipmaps.Of(pixels, PageSize, height).Take(Low)];
             (int Width, int Height, byte[] Pixels) half = smaller[Standard - 1], low = smaller[Low - 1];
-            string name = $"{pack}{i}-{layout}";
-            high.AddPage(name, PageSize, height, PageSize, height, pixels);
-            standard.AddPage(name, PageSize, height, half.Width, half.Height, half.Pixels);
+            string name = $"{pack.Name}{i}-{layout}";
+            high.AddPage(name, PageSize, height, PageSize, height, pixels, i < packer.EarlyPageCount);
+            standard.AddPage(name, PageSize, height, half.Width, half.Height, half.Pixels, i < packer.EarlyPageCount);
             sheets[i] = new Sheet(name, height, low.Width, low.Height, low.Pixels);
         }
         var entries = new Entry[pictures.Length];
@@ -70,10 +70,10 @@ internal sealed class PackStep(string folder, PackPlan plan)
             float[] measures = Measure(picture, distinct[number].Raster, places[number]);
             high.AddPicture(name, page, measures);
             standard.AddPicture(name + "_sd", page, measures);
-            entries[i] = new Entry(TolAssetBundle.GetLowResAssetName(pack + ".hd", name)!, page, measures);
+            entries[i] = new Entry(TolAssetBundle.GetLowResAssetName(pack.Name + ".hd", name)!, page, measures);
         }
-        high.Save(Path.Combine(folder, pack + ".hd"));
-        standard.Save(Path.Combine(folder, pack + ".sd"));
+        high.Save(Path.Combine(folder, pack.Name + ".hd"));
+        standard.Save(Path.Combine(folder, pack.Name + ".sd"));
         return (sheets, entries);
     }
 

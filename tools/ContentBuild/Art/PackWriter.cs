@@ -14,11 +14,11 @@ public sealed class PackWriter
     private readonly List<byte[]> pages = [];
     private int length;
 
-    /// <summary>The places of pictures are counted in the size of the full page, however small this copy of it is.</summary>
-    public void AddPage(string name, int fullWidth, int fullHeight, int width, int height, byte[] pixels)
+    /// <summary>The places of pictures are counted in the size of the full page, however small this copy of it is. An early one comes to memory with its pack.</summary>
+    public void AddPage(string name, int fullWidth, int fullHeight, int width, int height, byte[] pixels, bool isEarly = true)
     {
         byte[] packed = Encode(pixels, width, height);
-        pageLines.Append(CultureInfo.InvariantCulture, $"{PicturePack.PageMark} {name} {fullWidth} {fullHeight} {width} {height} {length} {packed.Length}\n");
+        pageLines.Append(CultureInfo.InvariantCulture, $"{PicturePack.PageMark} {name} {fullWidth} {fullHeight} {width} {height} {length} {packed.Length} {(isEarly ? 1 : 0)}\n");
         pages.Add(packed);
         length += packed.Length;
     }

@@ -14,6 +14,9 @@ public partial class TolSceneManager : Component
     /// <summary>Frames between the end of a change and the fall of the curtain, so that nobody sees the furniture arrive.</summary>
     private const int QuietFrames = 12;
 
+    /// <summary>So long the curtain waits for pictures: seconds, at the pace of a loading screen.</summary>
+    private const int MostPictureFrames = 3000;
+
     private TolScene m_CurrentScene = TolScene.Invalid;
     private TolScene m_NextGameState = TolScene.Invalid;
     private SceneSetTransition? m_SceneSetTransition;
@@ -105,9 +108,12 @@ public partial class TolSceneManager : Component
         UpdateTransition();
         UpdateProgress();
         bool isOnlyOwnLock = loadingLocks.Count == 1 && HasLock(ASYNC_LOAD_LOCK);
-        if (isOnlyOwnLock && m_SceneSetTransition is null or { isDone: true } && isOnlyOwnLock && --asyncDoneLoadYield < 0)
+        if (isOnlyOwnLock && m_SceneSetTransition is null or { isDone: true } && isOnlyOwnLock && --asyncDoneLoadYield < 0 && IsPictureComplete())
             LoadingEnd(ASYNC_LOAD_LOCK);
     }
+
+    /// <summary>Nobody is to see the small copies of the scene's pictures; but where the large ones don't come, they have to do.</summary>
+    private bool IsPictureComplete() => asyncDoneLoadYield < -MostPictureFrames || GameHost.Current?.Painter.PrepareScene() != false;
 
     private void UpdateTransition()
     {
