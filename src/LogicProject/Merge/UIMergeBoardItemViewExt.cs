@@ -69,14 +69,19 @@ public static class UIMergeBoardItemViewExt
 
     public static void OnButtonPress(UIMergeBoardItemView view) => view.BoardView?.onItemPress?.Invoke(view.ItemUUID);
 
-    /// <summary>A tap selects; on what brings things it also brings one.</summary>
+    /// <summary>A tap selects; on what brings things it also brings one. A parcel says how it opens.</summary>
     public static void OnButtonRelease(UIMergeBoardItemView view)
     {
-        if (view.IsDragging || view.BoardView is not { Board: { } table } board || table.GetBoardItemByUuid(view.ItemUUID) is not { } item || !item.status.IsSelectable())
+        if (view.IsDragging || view.BoardView is not { Board: { } table } board || table.GetBoardItemByUuid(view.ItemUUID) is not { } item)
             return;
+        Tween.Punch(view.Transform, 0.1f, 0.25f);
+        if (!item.status.IsSelectable())
+        {
+            Panel.Say("Merge/Parcel");
+            return;
+        }
         board.onItemRelease?.Invoke(item.uuid);
         UIMergeBoardViewExt.Select(board, item.uuid);
-        Tween.Punch(view.Transform, 0.1f, 0.25f);
         if (item is not MergeGenItem { status: MergeItemStatus.None } generator)
             return;
         Vector2Int cell = table.GetItemCoordinate(item.uuid);
