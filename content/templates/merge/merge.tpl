@@ -3,7 +3,7 @@ School rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UIMergeEventView anchorResourceList=@Column/Top queueButton=@Column/Table/Waiting anchorStoreButton=@Column/Shop:UIAnchor storeButton=@Column/About/Teacher/Valley offerButtonPool=@Column/About/Teacher/Offers anchorGardenAlert=@Column/Close/Alert orderScroller=@Column/Guests boardView=@Column/Table itemDescriptionView=@Column/About
+  + UIMergeEventView anchorResourceList=@Column/Top queueButton=@Column/Waiting anchorStoreButton=@Column/Shop:UIAnchor storeButton=@Column/About/Teacher/Valley offerButtonPool=@Column/About/Teacher/Offers anchorGardenAlert=@Column/Close/Alert orderScroller=@Column/Guests boardView=@Column/Table itemDescriptionView=@Column/About
   + OverlayAudioTriggers
   + UIOverlayWidgetFullScreen
   Back anchor=stretch margin=(-20,-20,-20,-20)
@@ -24,18 +24,6 @@ School rect
         + Image sprite=merge/chosen hitTarget=false
       Things anchor=stretch margin=(24,24,24,24)
         + UIObjectPool prefab=merge/thing initCount=56
-      Waiting anchor=top-right pivot=(0.5,0.5) pos=(-46,-10) size=(112,112)
-        + Image sprite=ui/round@sun
-        + UIButton
-        + SelectableAudioTriggers
-        + LootFlyUpReceiver specTypeEnum={specTypeName=MergeBoardItem}
-        + UIMergeItemQueueButton button=@:UIButton itemInfo=@Icon:UIMergeItemInfo anchorAlert=@Count:UIAnchor
-        Icon anchor=stretch margin=(22,20,22,24)
-          + Image keepAspect hitTarget=false
-          + TolAssetSpriteRenderer
-          + UIMergeItemInfoIcon spriteRndr=@:TolAssetSpriteRenderer
-        Count anchor=top-right pos=(-14,-14) size=(48,48)
-          + UIAnchor prefab=hud/badge
     Guests anchor=top pivot=(0.5,1) pos=(0,-130) size=(1050,300)
       + UIObjectPool prefab=merge/guest
       + UIMergeOrderScroller orderPool=@:UIObjectPool nextGuestPanel=@Next nextGuestText=@Next/Time/Text
@@ -48,6 +36,18 @@ School rect
           + Image sprite=ui/pill hitTarget=false
           Text anchor=stretch margin=(16,4,16,8)
             + Label style=number fontSize=32 autoSize hitTarget=false
+    Waiting anchor=top pivot=(0.5,0.5) pos=(454,-456) size=(112,112)
+      + Image sprite=ui/round@sun
+      + UIButton
+      + SelectableAudioTriggers
+      + LootFlyUpReceiver specTypeEnum={specTypeName=MergeBoardItem}
+      + UIMergeItemQueueButton button=@:UIButton itemInfo=@Icon:UIMergeItemInfo anchorAlert=@Count:UIAnchor
+      Icon anchor=stretch margin=(22,20,22,24)
+        + Image keepAspect hitTarget=false
+        + TolAssetSpriteRenderer
+        + UIMergeItemInfoIcon spriteRndr=@:TolAssetSpriteRenderer
+      Count anchor=top-right pos=(-14,-14) size=(48,48)
+        + UIAnchor prefab=hud/badge
     About anchor=stretch margin=(40,1596,40,20)
       + Image sprite=ui/card
       + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known nothingChosenGroup=@Teacher itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Tea,@Deeds/Pop,@Deeds/Better)

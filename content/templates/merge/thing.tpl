@@ -4,7 +4,7 @@ Thing size=(136,136)
   + Fill color=#00000000
   + UIButton pressScale=0.94
   + UIMergeBoardItemView canvasGroup=@ button=@:UIButton iconRndr=@Icon statusParent=@Status completePanels=(@Wanted)
-  Wanted anchor=stretch margin=(5,5,5,5) inactive
+  Wanted anchor=stretch margin=(12,12,12,12) inactive
     + Image sprite=merge/wanted hitTarget=false
   Icon anchor=stretch margin=(13,11,13,15)
     + Image keepAspect hitTarget=false

@@ -70,6 +70,7 @@ public static class UIMergeEventViewExt
     {
         UIMergeOrderScrollerExt.Show(panel.orderScroller!);
         UIMergeBoardViewExt.MarkWanted(panel.boardView!);
+        UIMergeItemDescriptionViewExt.OnItemSelect(game, gameView, panel.itemDescriptionView!, panel.boardView!.SelectedItem, game.mergeEventManager.board);
         panel.StoreButton?.anchorAlert?.AddOrRemoveChild(SchoolShop.HasSomething(game));
     }
 

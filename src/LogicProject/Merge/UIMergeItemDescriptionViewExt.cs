@@ -15,7 +15,7 @@ public static class UIMergeItemDescriptionViewExt
         MergeItem? item = board.GetBoardItemByUuid(uuid);
         MBItemTemplate? template = MBItemTemplate.GetById(item?.templateId);
         panel.titleText?.Text = template?.name ?? new StringParamLoc("Merge/Title");
-        panel.desciptionText?.Text = CommonUtil.LString(About(item, template));
+        panel.desciptionText?.Text = CommonUtil.LString(About(game, item, template));
         panel.itemInfoGroup?.SetActive(item != null);
         panel.nothingChosenGroup?.SetActive(item == null);
         if (item != null)
@@ -44,7 +44,7 @@ public static class UIMergeItemDescriptionViewExt
             button.Unload();
     }
 
-    private static string About(MergeItem? item, MBItemTemplate? template) => item switch
+    private static string About(HouseGame game, MergeItem? item, MBItemTemplate? template) => item switch
     {
         null => "Merge/Welcome",
         { status: MergeItemStatus.LockedVisible } => "Merge/Wrapped",
@@ -53,6 +53,7 @@ public static class UIMergeItemDescriptionViewExt
         MergeGenItem => template is MBGenItemTemplate { isConsumed: true } ? "Merge/Unpack" : "Merge/TapToBring",
         _ when template is MBEvolveItemTemplate => "Merge/Polish",
         _ when template is MBLootItemTemplate => IsFinal(item, template) ? "Merge/CoinsFinal" : "Merge/Coins",
+        _ when game.mergeEventManager.orders.IsNeedItem(item.templateId) => "Merge/Wanted",
         _ => IsFinal(item, template) ? "Merge/Final" : "Merge/MergeInto",
     };
 
