@@ -6,21 +6,12 @@ namespace Lantern;
 /// Turns raw input into pointer events. Interface lies before the world; within a canvas what is drawn last is hit first.
 /// The game can let only chosen things be hit, for moments in which the player is led by the hand.
 /// </summary>
-public static class Pointer
+public static partial class Pointer
 {
     /// <summary>Pixels on the 1080 wide design that a press may wander and still be a click.</summary>
     private const float DragThreshold = 14;
 
     private const double DoubleClickSeconds = 0.3;
-
-    /// <summary>Nobody has seen and meant within this time what has just come under the finger.</summary>
-    private const double SeeingSeconds = 1 / 3.0;
-
-    /// <summary>Looking what lies under the pointer goes through all that is drawn: too much for frames in which the player does nothing.</summary>
-    private const double LookEverySeconds = 0.1;
-
-    /// <summary>Two taps of a finger on one place are so far apart at most, on the 1080 wide design.</summary>
-    private const float SamePlace = 50;
 
     private static readonly PointerEvent data = new();
     private static Component? pressed, clicked, dragged, lastClicked;
@@ -28,15 +19,6 @@ public static class Pointer
     private static readonly List<Component> path = [];
     private static bool isDown, isPan;
     private static double lastClick = -1;
-
-    /// <summary>What was under the pointer when it was last looked at, what takes a press there, and what that would do.</summary>
-    private static (Component? Hit, Component? Taker, int Meaning) seen;
-
-    private static double lookedAt;
-
-    /// <summary>Until then no press counts, unless the pointer is moved away from the place.</summary>
-    private static double heldUntil;
-    private static Vector2 heldPlace;
 
     static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
 
@@ -69,9 +51,6 @@ public static class Pointer
 
     /// <summary>Makes sure that the pointer listens; the host calls it once.</summary>
     public static void Start() { }
-
-    /// <summary>For so long taps at this place still mean what was there until now, such as a talk that one taps through. Zero lets them go again.</summary>
-    public static void HoldBack(double seconds) => (heldUntil, heldPlace) = (Clock.UnscaledTime + seconds, data.Position);
 
     /// <summary>What the pointer would hit at a point of the screen.</summary>
     public static Component? HitAt(Vector2 position, out Camera? camera)
@@ -139,8 +118,7 @@ public static class Pointer
         data.Over = HitAt(position, out Camera? camera);
         data.Camera = camera;
         seen = See(data.Over);
-        if ((position - heldPlace).Length() > SamePlace * Math.Min(Camera.ScreenSize.X / 1080f, Camera.ScreenSize.Y / 1920f))
-            heldUntil = 0;
+        LetGoElsewhere();
         UpdateEntered();
         if (!isDown || data.Delta == Vector2.Zero)
             return;
@@ -162,27 +140,10 @@ public static class Pointer
         (data.PressPosition, data.Button, data.IsDragging) = (e.Position, e.Button, false);
         Pressed?.Invoke(data);
         // Drags are free: nobody drags by tapping once too often.
-        Component? meant = Clock.UnscaledTime < heldUntil ? null : data.Over;
+        Component? meant = IsHeldBack ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);
         Tell<IPointerDown>(pressed, static (t, e) => t.OnPointerDown(e));
-    }
-
-    /// <summary>Looks whether something has come into view, moved or changed its meaning under the resting pointer.</summary>
-    private static void NoticeChange()
-    {
-        (Component? Hit, Component? Taker, int Meaning) now = See(HitAt(data.Position, out _));
-        // In the world things walk and fly by, and are there to be caught.
-        bool isNews = (now.Taker != seen.Taker || now.Meaning != seen.Meaning) && (now.Hit is Graphic || seen.Hit is Graphic);
-        if (isNews && heldUntil < Clock.UnscaledTime + SeeingSeconds)
-            HoldBack(SeeingSeconds);
-        (seen, lookedAt) = (now, Clock.UnscaledTime);
-    }
-
-    private static (Component? Hit, Component? Taker, int Meaning) See(Component? hit)
-    {
-        Component? taker = FindHandler<IPointerClick>(hit) ?? FindHandler<IPointerDown>(hit);
-        return (hit, taker, (taker as IChangingMeaning)?.Meaning ?? 0);
     }
 
     private static void Up()

@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Tests;
 
 /// <summary>The save of a game whose catalogue knew other bears and other floors.</summary>
-public sealed class OlderSaveTests : IDisposable
+public sealed class GoneFromCatalogueTests : IDisposable
 {
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
