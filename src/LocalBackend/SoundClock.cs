@@ -92,7 +92,7 @@ internal sealed class SoundClock : TimeProvider, IDisposable
         return now with { Game = before.Game + away, Held = now.Held - held };
     }
 
-    /// <summary>Games of before this clock went by the date.</summary>
+    /// <summary>Older games went by the date.</summary>
     private static Look? LastSave(Database database) =>
         database.Row($"SELECT updatedAt FROM save ORDER BY rowid DESC LIMIT 1") is [string text] && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out DateTimeOffset time)
             ? new Look(time, time, IsDateLost: false, "", default, default) : null;

@@ -20,7 +20,7 @@ public abstract class HouseObject
     /// <summary>The player doesn't want it to be dragged.</summary>
     public bool isHeldStill;
 
-    /// <summary>The piece that it stands on or sits in; 0 is the room itself. It is decided when the thing is put down; saves of before don't know.</summary>
+    /// <summary>The piece that it stands on or sits in; 0 is the room itself. It is decided when the thing is put down; older saves don't know.</summary>
     public long? standsOn;
 
     public string? GetInstanceId()
