@@ -122,8 +122,6 @@ public sealed class PetTower
 
     private void MeetBees()
     {
-        if (UI.OverlaySubView.instance?.GetOpenedOverlay<UITowerBombDialog>() != null)
-            return;
         BoostRow price = BoostRow.All[Smoke];
         Panel.Open<UITowerBombDialog>("pet_tower/bees", dialog => dialog.Initialize(game, gameView, data, mediator, TeaBreak.IsReady(game, Smoke), price.GemCost,
             () => SmokeOut(dialog, LootChest.ChestGems(price.GemCost)),

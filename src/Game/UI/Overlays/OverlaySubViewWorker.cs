@@ -83,7 +83,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     private void Leave(UIOverlay overlay, bool isSeen)
     {
         Unfocus(overlay);
-        Tell(overlay, isSeen ? static o => o.OnModelEventClose(isSeenLeaving: true) : static o => o.OnModelEventClose(isSeenLeaving: false), nameof(UIOverlay.OnClose));
+        Tell(overlay, o => o.OnModelEventClose(isSeen), nameof(UIOverlay.OnClose));
         onClose?.Invoke(overlay);
     }
 
