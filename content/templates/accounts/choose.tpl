@@ -6,12 +6,7 @@ Choose rect
   + ChooseAccountView waitSpinner=@Panel/Wait scroller=@Panel/List confirmButton=@Panel/Confirm
   Sky anchor=stretch margin=(-2000,-200,-2000,-200)
     + Fill color=#93D3EC
-  Hills anchor=bottom pivot=(0.5,0) pos=(0,0) size=(1082,560)
-    + Image sprite=sky/hills hitTarget=false
-  HillsLeft anchor=bottom pivot=(0.5,0) pos=(-1080,0) size=(1082,560)
-    + Image sprite=sky/hills hitTarget=false
-  HillsRight anchor=bottom pivot=(0.5,0) pos=(1080,0) size=(1082,560)
-    + Image sprite=sky/hills hitTarget=false
+  Hills : screen/hills
   Panel : ui/panel size=(960,1260)
     Close inactive
     Ribbon

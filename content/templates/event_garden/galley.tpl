@@ -1,17 +1,22 @@
 # The house of the regatta is a ship.
 Galley : garden/garden
-  Ground0
-    + SpriteRenderer sprite=floor/sea
-  Ground1
-    + SpriteRenderer sprite=floor/sea
-  Ground2
-    + SpriteRenderer sprite=floor/sea sortingOrder=-2
-    Hull
-      + SpriteRenderer sprite=floor/hull sortingLayer=Background sortingOrder=-1
-  Ground3
-    + SpriteRenderer sprite=floor/sea
-  Ground4
-    + SpriteRenderer sprite=floor/sea
+  Ground
+    Ground0
+      + SpriteRenderer sprite=floor/sea
+    Ground1
+      + SpriteRenderer sprite=floor/sea
+    Ground2
+      + SpriteRenderer sprite=floor/sea
+    Ground3
+      + SpriteRenderer sprite=floor/sea sortingOrder=-2
+      Hull
+        + SpriteRenderer sprite=floor/hull sortingLayer=Background sortingOrder=-1
+    Ground4
+      + SpriteRenderer sprite=floor/sea
+    Ground5
+      + SpriteRenderer sprite=floor/sea
+    Ground6
+      + SpriteRenderer sprite=floor/sea
   Yard inactive
   Roof
     Mast px=(0,-136)
@@ -19,13 +24,17 @@ Galley : garden/garden
   # The nearest waves come and go before the ship.
   Waves
     + Animator controller=waves
-    Sea0 pos=(-9.6429,-0.3)
+    Sea0 pos=(-13.5,-0.3)
       + SpriteRenderer sprite=floor/sea sortingLayer=Background
-    Sea1 pos=(-5.7857,-0.3)
+    Sea1 pos=(-9.6429,-0.3)
       + SpriteRenderer sprite=floor/sea sortingLayer=Background
-    Sea2 pos=(-1.9286,-0.3)
+    Sea2 pos=(-5.7857,-0.3)
       + SpriteRenderer sprite=floor/sea sortingLayer=Background
-    Sea3 pos=(1.9286,-0.3)
+    Sea3 pos=(-1.9286,-0.3)
       + SpriteRenderer sprite=floor/sea sortingLayer=Background
-    Sea4 pos=(5.7857,-0.3)
+    Sea4 pos=(1.9286,-0.3)
+      + SpriteRenderer sprite=floor/sea sortingLayer=Background
+    Sea5 pos=(5.7857,-0.3)
+      + SpriteRenderer sprite=floor/sea sortingLayer=Background
+    Sea6 pos=(9.6429,-0.3)
       + SpriteRenderer sprite=floor/sea sortingLayer=Background

@@ -3,7 +3,7 @@ Hud rect
   + Canvas sortingOrder=0
   + Raycaster
   Column anchor=stretch
-    + UISafeArea maxWidth=1360
+    + UISafeArea maxWidth=1684
     Top : hud/counters
       + ResourceViewList resourceViews=(@Gold,@Gems)
       + ResourcesSubView ResourceViewList=@:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Passing:RectTransform hiddenResourcePrefab=hud/passing_counter
@@ -20,8 +20,7 @@ Hud rect
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Bar anchor=bottom pivot=(0.5,0) size=(1080,152)
-          Back anchor=stretch margin=(-1400,0,-1400,-30)
-            + Image sprite=ui/navbar
+          Back : hud/bar_back
           Row anchor=stretch margin=(0,0,0,-2)
             + StackLayout spacing=52 align=Bottom
             Perks : hud/nav_button

@@ -1,28 +1,11 @@
 # The whole house. Floors are put on each other by the rules; the roof rises with them.
 Garden
   + GardenView floorParent=@Floors roof=@Roof locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Bottom locBotAbs=@BottomAbs
-  Ground0 pos=(-9.6429,0) scale=(1.003,1,1)
-    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Ground1 pos=(-5.7857,0) scale=(1.003,1,1)
-    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Ground2 pos=(-1.9286,0) scale=(1.003,1,1)
-    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Ground3 pos=(1.9286,0) scale=(1.003,1,1)
-    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-  Ground4 pos=(5.7857,0) scale=(1.003,1,1)
-    + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
+  Ground : garden/ground
   # Far hills sink more slowly than the house when the camera climbs.
-  Hills pos=(0,-0.03)
+  Hills : garden/hills pos=(0,-0.03)
     + SetDrivenKey dataList=({driverAttr=TranslateY drivenAttr=TranslateY curve="2.39:-0.03:0.3:0.3 102.39:29.97:0.3:0.3"})
     + SetDrivenKeyByGameCamera
-    Hills0 pos=(-9.6429,0)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-    Hills1 pos=(-5.7857,0)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-    Hills2 pos=(1.9286,0)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-    Hills3 pos=(5.7857,0)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
   # Beside the house, for wide windows. It comes a little later: the first picture is nearly always an upright one.
   Yard pos=(0,-0.02)
     + TolAssetPrefabInstantiator prefab=yard/beside_house delayFrames=3

@@ -12,26 +12,8 @@ Greenhouse
     + OneRoomSubView room=@:RoomView bedPrefab=greenhouse/bed
     + RoomView origin=@
     # The neighbouring land is for wide windows.
-    Ground0 pos=(-9.6429,0.02) scale=(1.003,1,1)
-      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-    Hills0 pos=(-9.6429,-0.03)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-    Ground1 pos=(-5.7857,0.02) scale=(1.003,1,1)
-      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-    Hills1 pos=(-5.7857,-0.03)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-    Ground2 pos=(-1.9286,0.02) scale=(1.003,1,1)
-      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-    Hills2 pos=(-1.9286,-0.03)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-    Ground3 pos=(1.9286,0.02) scale=(1.003,1,1)
-      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-    Hills3 pos=(1.9286,-0.03)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
-    Ground4 pos=(5.7857,0.02) scale=(1.003,1,1)
-      + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1
-    Hills4 pos=(5.7857,-0.03)
-      + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3
+    Ground : garden/ground pos=(0,0.02)
+    Hills : garden/hills pos=(0,-0.03)
     Beside : yard/beside_house pos=(0,-0.02)
     Lounge pos=(-1.9286,2)
       + SpriteRenderer sprite=scenes/lounge_back sortingLayer=Background
@@ -79,8 +61,7 @@ Greenhouse
         Passing anchor=bottom pivot=(0.5,1) pos=(0,10) size=(900,72)
           + StackLayout spacing=70 align=Top
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
-        Back anchor=stretch margin=(-2600,0,-2600,-30)
-          + Image sprite=ui/navbar
+        Back : hud/bar_back
       Buttons anchor=stretch
         + HeadsUpDisplaySubView sides=({group=@Golden away=(260,0)})
         Settings : settings/hud_button

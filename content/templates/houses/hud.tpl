@@ -18,8 +18,7 @@ Hud rect
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Settings : settings/hud_button
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
-        Back anchor=stretch margin=(-6000,0,-6000,-30)
-          + Image sprite=ui/navbar
+        Back : hud/bar_back
         Switch anchor=stretch
           + StackLayout align=Center spacing=26
           + HouseSwitchHudButton houseButtons=(@Festival,@Wishes,@Rooms,@Challenge,@Shop,@School)

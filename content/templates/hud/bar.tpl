@@ -1,8 +1,7 @@
 # The bar at the foot of the screen.
 Bar size=(1080,152)
   + RisingBar back=@Back row=@Row least=1
-  Back anchor=stretch margin=(-2600,0,-2600,-30)
-    + Image sprite=ui/navbar
+  Back : hud/bar_back
   # What is not open yet leaves no gap.
   Row anchor=stretch margin=(0,0,0,-2)
     + StackLayout spacing=52 align=Bottom

@@ -2,8 +2,6 @@
 Loading : screen/loading
   View
     Hills inactive
-    HillsLeft inactive
-    HillsRight inactive
     Lawn
       + Fill color=#4FA6C9
     House
@@ -18,5 +16,5 @@ Loading : screen/loading
         + RigImage look=clover clip=idle flipX=true hitTarget=false
       Hull anchor=bottom pivot=(0.5,0) pos=(0,-40) size=(1040,404)
         + Image sprite=floor/hull hitTarget=false
-      Water anchor=bottom pivot=(0.5,1) pos=(0,236) size=(5000,900)
+      Water anchor=bottom pivot=(0.5,1) pos=(0,236) size=(7000,900)
         + Fill color=#4FA6C9 hitTarget=false

@@ -3,8 +3,6 @@ Loading : screen/loading
   + MovingWay oldGarden=@View/Old newGarden=@View/New movers=@View/Movers
   View
     Hills inactive
-    HillsLeft inactive
-    HillsRight inactive
     Cloud inactive
     Cloud2 inactive
     House inactive
@@ -13,12 +11,9 @@ Loading : screen/loading
       + Fill color=#86C565
     Lawn
       + Fill color=#86C565
-    Land1 anchor=center pos=(0,640) size=(1740,640)
-      + Image sprite=renovation/land hitTarget=false
-    Land2 anchor=center pos=(0,0) size=(1740,640) scale=(-1,1,1)
-      + Image sprite=renovation/land hitTarget=false
-    Land3 anchor=center pos=(0,-640) size=(1740,640)
-      + Image sprite=renovation/land hitTarget=false
+    Land1 : renovation/land anchor=center pos=(0,640)
+    Land2 : renovation/land anchor=center pos=(0,0) scale=(-1,1,1)
+    Land3 : renovation/land anchor=center pos=(0,-640)
     Old anchor=center pos=(250,560) size=(480,520)
       + Image sprite=renovation/hollowpatch keepAspect hitTarget=false
     New anchor=center pos=(250,-430) size=(520,560)

@@ -5,7 +5,7 @@ News rect
   + NewsStrip panel=@Board text=@Board/Text
   Board anchor=bottom pivot=(0.5,0) size=(1080,84)
     # Nothing of the garden shows around the paper, and no second edge of the bar above it.
-    Back anchor=stretch margin=(-2600,0,-2600,-30)
+    Back anchor=stretch margin=(-6000,0,-6000,-30)
       + Fill color=#6E4060
     Paper anchor=stretch margin=(0,6,0,0)
       + Image sprite=ui/card hitTarget=false

@@ -2,13 +2,8 @@
 View anchor=stretch
   Sky anchor=stretch margin=(-2000,-200,-2000,-200)
     + Fill color=#93D3EC
-  Hills anchor=bottom pivot=(0.5,0) pos=(0,340) size=(1082,560)
-    + Image sprite=sky/hills hitTarget=false
-  HillsLeft anchor=bottom pivot=(0.5,0) pos=(-1080,340) size=(1082,560)
-    + Image sprite=sky/hills hitTarget=false
-  HillsRight anchor=bottom pivot=(0.5,0) pos=(1080,340) size=(1082,560)
-    + Image sprite=sky/hills hitTarget=false
-  Lawn anchor=bottom pivot=(0.5,0) pos=(0,-200) size=(5000,560)
+  Hills : screen/hills pos=(0,340)
+  Lawn anchor=bottom pivot=(0.5,0) pos=(0,-200) size=(7000,560)
     + Fill color=#86C565
   Cloud anchor=top pos=(-330,-190) size=(300,140)
     + Image sprite=sky/cloud hitTarget=false

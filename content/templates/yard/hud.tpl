@@ -12,8 +12,7 @@ Hud rect
       + HeadsUpDisplaySubView sides=({group=@Bar away=(0,-420)})
       Settings : settings/hud_button
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
-        Back anchor=stretch margin=(-2600,0,-2600,-30)
-          + Image sprite=ui/navbar
+        Back : hud/bar_back
         # What is not open yet leaves no gap.
         Row anchor=stretch margin=(0,0,0,-2)
           + StackLayout spacing=120 align=Bottom

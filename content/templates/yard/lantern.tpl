@@ -12,6 +12,10 @@ Yard
     + SpriteRenderer sprite=yard/meadow_side flipX=true sortingLayer=Background sortingOrder=-1
   Right2 pos=(7.71429,0)
     + SpriteRenderer sprite=yard/meadow_side sortingLayer=Background sortingOrder=-1
+  Left3 pos=(-7.71429,0)
+    + SpriteRenderer sprite=yard/meadow_side flipX=true sortingLayer=Background sortingOrder=-1
+  Right3 pos=(15.42857,0)
+    + SpriteRenderer sprite=yard/meadow_side flipX=true sortingLayer=Background sortingOrder=-1
   # The neighbours, who are only seen from wide windows.
   CottageLeft px=(-800,905) scale=0.5
     + SpriteRenderer sprite=yard/cottage@teal sortingLayer=Background sortingOrder=1

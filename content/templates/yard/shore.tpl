@@ -10,6 +10,10 @@ Yard : yard/lantern
     + SpriteRenderer sprite=yard/shore_side
   Right2
     + SpriteRenderer sprite=yard/shore_side
+  Left3
+    + SpriteRenderer sprite=yard/shore_side
+  Right3
+    + SpriteRenderer sprite=yard/shore_side
   TreeLeft
     + SpriteRenderer sprite=yard/tree@mint
   TreeFarLeft

@@ -34,7 +34,7 @@ public class GardenCameraControl : CameraControl
     private GardenView? garden;
     private Routine? m_ScrollCoroutine;
     private bool m_IsFirstUpdated, m_Dragging, isAdrift;
-    private float m_Velocity;
+    private float m_Velocity, fittedSize;
 
     public float ScrollPosition
     {
@@ -156,6 +156,9 @@ public class GardenCameraControl : CameraControl
     {
         if (garden == null || !m_IsFirstUpdated || IsScrolling || m_Dragging)
             return;
+        // Buttons lie elsewhere in a window of another shape.
+        isAdrift |= targetCamera!.Size != fittedSize;
+        fittedSize = targetCamera.Size;
         float back = CalculateOffset(0, hard: false);
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {

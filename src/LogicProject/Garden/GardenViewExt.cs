@@ -8,9 +8,6 @@ public static class GardenViewExt
 {
     private const float RoofRise = 0.5f, RoomAboveRoof = 0.9f;
 
-    /// <summary>From the lower edge of the screen up to the eaves.</summary>
-    private const float SeenHeight = 6.35f;
-
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
         view.LoungeFloorView = Add(game, gameView, view, game.Template.loungeFloorDef, 0);
@@ -21,10 +18,12 @@ public static class GardenViewExt
     /// <summary>The player begins at the highest floor where something can still grow. The first two are seen whole in any case.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
+        var eye = gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();
+        float seen = eye == null ? 0 : eye.locScreenTopNoUI!.Position.Y - eye.locScreenBot!.Position.Y;
         for (int i = view.CropFloorViews.Count - 1; i >= 0; i--)
             if (game.floorManager.GetOrAddFloor(view.CropFloorViews[i].FloorId!).lvl is >= 0 and var lvl && lvl < Income.FloorPrices.HighestLvl(game))
             {
-                float bottom = view.CropFloorViews[Math.Max(i, Math.Min(1, view.CropFloorViews.Count - 1))].GetBounds().Max.Y - SeenHeight;
+                float bottom = view.CropFloorViews[Math.Max(i, Math.Min(1, view.CropFloorViews.Count - 1))].GetBounds().Max.Y - seen;
                 view.locBotStart!.Position = view.locBotStart.Position with { Y = Math.Max(view.locBotStart.Position.Y, bottom) };
                 return;
             }

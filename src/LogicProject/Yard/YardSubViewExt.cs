@@ -1,13 +1,17 @@
 using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Yards;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Lays out the yard, and hangs a price over what can be done next.</summary>
 public static class YardSubViewExt
 {
-    private static readonly Vector3 atItsFoot = new(0, -0.2f, 0);
+    private static readonly Vector3 atItsFoot = new(0, -0.12f, 0);
+
+    /// <summary>So far from the edges of the screen prices stay, in its units.</summary>
+    private const float Edge = 20;
 
     public static void OnInitialize(YardGame game, YardGameView gameView, YardSubView subView)
     {
@@ -16,6 +20,7 @@ public static class YardSubViewExt
         subView.YardView = GameObject.Instantiate(template, subView.roomParent ?? subView.Transform);
         subView.YardView.Initialize(game, gameView, game.yardTemplateId!);
         ShowButtons(game, gameView, subView);
+        subView.decorUpgradeButtonPool?.GetComponentInParent<UISafeArea>()?.onSafeAreaChanged.Set(() => PlaceButtons(subView), true);
     }
 
     public static void OnPostInitialize(YardGame game, YardGameView gameView, YardSubView subView) => subView.YardView?.PostInitialize();
@@ -41,14 +46,29 @@ public static class YardSubViewExt
         foreach (LootChoice choice in game.decorUpgradeChoices ?? [])
         {
             string slotId = choice.GetReward(0)!.dropType!;
-            if (pool.Get<DecorSlotUpgradeButton>() is not { } button || yard.GetDecorSlotView(slotId) is not { } place)
-                continue;
-            button.Initialize(game, gameView, slotId, choice);
-            button.Transform.Position = place.Transform.Position + atItsFoot;
+            if (yard.GetDecorSlotView(slotId) != null)
+                pool.Get<DecorSlotUpgradeButton>()?.Initialize(game, gameView, slotId, choice);
         }
+        PlaceButtons(subView);
         // Others are cleared now.
         foreach (DecorSlotTemplate place in Places.Of(game))
             if (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId == null)
                 yard.UpdateDecorSlotView(place.templateId);
+    }
+
+    /// <summary>Each below its own place, and whole.</summary>
+    private static void PlaceButtons(YardSubView subView)
+    {
+        var steps = (RectTransform)subView.decorUpgradeButtonPool!.Transform;
+        float edge = Edge * steps.LossyScale.X;
+        Lantern.Rect room = steps.GetWorldRect();
+        room = new Lantern.Rect(room.X + edge, room.Y + edge, room.Width - 2 * edge, room.Height - 2 * edge);
+        foreach (DecorSlotUpgradeButton button in subView.decorUpgradeButtonPool.GetActiveObjects<DecorSlotUpgradeButton>())
+        {
+            if (subView.YardView?.GetDecorSlotView(button.DecorSlotId!) is not { } place)
+                continue;
+            button.Transform.Position = place.Transform.Position + atItsFoot;
+            button.Transform.Position += new Vector3(UIRects.ShiftInto(((RectTransform)button.Transform).GetWorldRect(), room), 0);
+        }
     }
 }

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Opens the gallery and every panel in windows of all shapes and in all languages, and names what can't be seen whole.</summary>
+/// <summary>Opens the gallery, every place and every panel in windows of all shapes and in all languages, and names what can't be seen whole.</summary>
 internal static class FitMode
 {
     private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f;
@@ -13,38 +13,77 @@ internal static class FitMode
     /// <summary>As designed, wide, tall, tiny, square.</summary>
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
 
+    /// <summary>Windows in which places are looked at as well, up to two screens side by side.</summary>
+    private static readonly Vector2Int[] placeShapes = [new(1080, 1920), new(1000, 1000), new(1440, 900), new(1920, 1080), new(2560, 1080), new(5120, 1440)];
+
+    private const string Garden = "garden", Loading = "loading", Mirror = "mirror";
+
+    /// <summary>What fills the window.</summary>
+    private static readonly string[] places = [Garden, "yard", "yard full", "houses", "challenge room", "greenhouse", "event garden inside", "school", Loading, Mirror];
+
     internal static int Run(Options options)
     {
         float minutes = options.Simulate ?? PlayedMinutes;
         PlayerData? played = options.Gallery ? null : SimulateMode.Play(minutes);
         using GameSession? session = GameSession.Begin(options, isPassing: true);
-        using var host = new GameHost("Merrowdale", shapes[0].X, shapes[0].Y, isHidden: true);
+        using var host = new GameHost("Merrowdale", shapes[0].X, shapes[0].Y, isHidden: true) { IsSeen = false };
         session?.Open(options);
         if (!options.Gallery)
             PictureMode.WaitForStart(host, played);
         host.RunFor(OpenSec);
         OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
-        HookRef previews = Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open");
         int count = 0;
-        foreach (string language in options.Language != null ? [options.Language] : TermTable.Languages.Where(IsTranslated).ToArray())
+        string[] panels = [.. options.Steps.OfType<PictureStep.Open>().Select(static step => step.Panel)];
+        if (panels.Length == 0)
+            panels = [.. Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]), Loading, Mirror];
+        foreach (string language in options.Language != null ? [TermTable.CurrentLanguage] : TermTable.Languages.Where(IsTranslated).ToArray())
         {
             TermTable.CurrentLanguage = language;
             var seen = new HashSet<string>();
-            count += Look(host, options.Gallery ? "gallery" : "garden", language, seen);
+            count += Look(host, options.Gallery ? "gallery" : Garden, language, seen);
             if (options.Gallery)
                 continue;
-            foreach (string panel in options.Panel != null ? [options.Panel] : Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]))
+            foreach (string panel in panels)
             {
-                previews.Call(panel);
-                host.RunFor(OpenSec, step: 1 / 20f);
+                Open(panel, host);
                 count += Look(host, panel, language, seen);
-                OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
-                PanelTour.ComeHome(host);
-                host.RunFor(SettleSec, step: 1 / 20f);
+                Leave(host);
             }
         }
         Console.WriteLine($"{count} places that can't be seen whole");
         return count == 0 ? 0 : 1;
+    }
+
+    private static void Open(string panel, GameHost host)
+    {
+        TolSceneManager scenes = TolSceneManager.instance!;
+        switch (panel)
+        {
+            case Loading: scenes.LoadingStart(Loading); break;
+            case Mirror:
+                scenes.SetTolScene(TolScene.ChooseAvatar, allowSceneActivation: true);
+                while (scenes.isLoading)
+                    host.RunFor(SettleSec, step: 1 / 20f);
+                break;
+            default: Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel); break;
+        }
+        host.RunFor(OpenSec, step: 1 / 20f);
+    }
+
+    private static void Leave(GameHost host)
+    {
+        if (TolSceneManager.instance!.HasLock(Loading))
+            TolSceneManager.instance.LoadingEnd(Loading);
+        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+        PanelTour.ComeHome(host);
+        host.RunFor(SettleSec, step: 1 / 20f);
+    }
+
+    private static Vector2Int[] WindowsFor(string panel, string language)
+    {
+        if (language != TermTable.Languages[0])
+            return shapes[..1];
+        return places.Contains(panel) ? [.. shapes, .. placeShapes] : shapes;
     }
 
     private static bool IsTranslated(string language) => language == TermTable.Languages[0] || TermTable.CountOf(language) > 0;
@@ -54,11 +93,11 @@ internal static class FitMode
     {
         int known = seen.Count;
         // Words grow and shrink with the language, panels with the window: one language is enough for all windows.
-        foreach (Vector2Int shape in language == TermTable.Languages[0] ? shapes : shapes[..1])
+        foreach (Vector2Int shape in WindowsFor(panel, language))
         {
             host.Window.Resize(shape);
             host.RunFor(SettleSec, step: 1 / 20f);
-            foreach (string fault in LayoutCheck.FindFaults())
+            foreach (string fault in places.Contains(panel) ? LayoutCheck.FindFaults().Concat(BackdropCheck.FindFaults()) : LayoutCheck.FindFaults())
                 if (seen.Add(fault))
                     Console.WriteLine($"{panel}, {language}, {shape.X}x{shape.Y}: {fault}");
         }

@@ -31,4 +31,26 @@ public sealed class LayoutCheckTests : IDisposable
         else
             Assert.Contains(found, f => f.Contains(fault) && f.Contains("Screen/Part"));
     }
+
+    [Theory]
+    [InlineData(2400, false)]
+    [InlineData(3500, true)]
+    public void Ground_that_ends_before_the_edges_of_a_wide_window_is_named(int width, bool isWhole)
+    {
+        Vector2Int before = Camera.ScreenSize;
+        Camera.ScreenSize = new Vector2Int(1920, 1080);
+        new GameObject("Camera").AddComponent<Camera>();
+        GameObject.Instantiate(Templates.Parse($"""
+            Screen rect
+              + Canvas
+              Left pos=({-width / 4},0) size=({width / 2},300)
+                + Fill
+              Right pos=({width / 4},0) size=({width / 2},300)
+                + Fill
+            """));
+        FrameLoop.Run(1 / 60f);
+        List<string> found = BackdropCheck.FindFaults();
+        Camera.ScreenSize = before;
+        Assert.Equal(isWhole ? [] : ["507 bare at the left: Screen/Left", "507 bare at the right: Screen/Right"], found);
+    }
 }

@@ -39,6 +39,9 @@ public class UISafeArea : Component
     /// <summary>What the device itself covers, in pixels. A window has nothing of the kind.</summary>
     public static UIEdgeInsets insets { get; set; }
 
+    /// <summary>What the device and a banner cover together, in pixels.</summary>
+    public static UIEdgeInsets Covered => insets + (TolAdsSubManager.instance?.GetEdgeInsets() ?? default);
+
     public static Action? onSafeAreaForceUpdate { get; set; }
 
     /// <summary>Canvas units; negative leaves it to the settings.</summary>
@@ -88,7 +91,7 @@ public class UISafeArea : Component
         (parentSize, screenSize) = (ParentSize, Camera.ScreenSize);
         if (Transform is not RectTransform rect || this.GetCanvas(isRoot: true)?.Transform is not RectTransform canvas || screenSize.X <= 0 || screenSize.Y <= 0)
             return;
-        UIEdgeInsets all = insets + m_CustomInsets + (TolAdsSubManager.instance?.GetEdgeInsets() ?? default);
+        UIEdgeInsets all = Covered + m_CustomInsets;
         foreach (Component component in GameObject.Components)
             if (component is ISafeAreaModifier modifier)
                 all = modifier.ModifyEdgeInsets(all);

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The band of roof behind the counters. It belongs to the house, and goes where only sky is behind them.</summary>
 public class Eaves : HeadsUpDisplayButton
 {
-    private const float FadeSec = 0.25f, Height = 0.5f, RoofHeight = 0.7f;
+    private const float FadeSec = 0.25f, Height = 0.5f, RoofHeight = 0.7f, Overhang = 32;
 
     public CanvasGroup? fade;
 
@@ -17,8 +17,18 @@ public class Eaves : HeadsUpDisplayButton
     {
         if (eye == null || gameView.GetSubView<GardenSubView>()?.GardenView?.roof is not { } roof)
             return;
+        Widen();
         float wanted = eye.locScreenTop!.Position.Y - Height < roof.Position.Y + RoofHeight ? 1 : 0;
         if (fade!.Alpha != wanted)
             fade.Alpha += Math.Clamp(wanted - fade.Alpha, -deltaTime / FadeSec, deltaTime / FadeSec);
+    }
+
+    /// <summary>As wide as the house, however near the camera is.</summary>
+    private void Widen()
+    {
+        var band = (RectTransform)Transform;
+        float width = Model.GardenPlaces.FloorWidth / band.LossyScale.X + Overhang;
+        if (MathF.Abs(width - band.Size.X) > 1)
+            band.SetSize(band.Size with { X = width });
     }
 }

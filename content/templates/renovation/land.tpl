@@ -1,0 +1,12 @@
+# A piece of the way, and the land to both sides of it for wide windows. Neighbours are mirrored, so that no seam shows.
+Land size=(1740,640)
+  FarLeft anchor=center pos=(-3478,0) size=(1740,640)
+    + Image sprite=renovation/land_side hitTarget=false
+  Left anchor=center pos=(-1739,0) size=(1740,640) scale=(-1,1,1)
+    + Image sprite=renovation/land_side hitTarget=false
+  Right anchor=center pos=(1739,0) size=(1740,640) scale=(-1,1,1)
+    + Image sprite=renovation/land_side hitTarget=false
+  FarRight anchor=center pos=(3478,0) size=(1740,640)
+    + Image sprite=renovation/land_side hitTarget=false
+  Way anchor=stretch
+    + Image sprite=renovation/land hitTarget=false

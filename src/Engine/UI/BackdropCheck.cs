@@ -1,0 +1,61 @@
+namespace Lantern;
+
+/// <summary>Names backdrops that end before the edges of the window: ground, hills, bars. They may be laid out of several pieces.</summary>
+public static class BackdropCheck
+{
+    /// <summary>What may be missing unseen, in units of the design.</summary>
+    private const float Tolerance = 1;
+
+    /// <summary>Houses and rooms are slimmer, in units of the design and as a share of the window.</summary>
+    private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
+
+    /// <summary>Panels and rays of light are higher against their width.</summary>
+    private const float LeastLength = 2;
+
+    private record struct Strip(float Left, float Right, string First, string Last);
+
+    public static List<string> FindFaults()
+    {
+        var faults = new List<string>();
+        foreach (Camera camera in Camera.All.Where(static c => c.Target == null))
+        {
+            Rect window = camera.WorldRect;
+            float unit = window.Height / Math.Max(Canvas.ReferenceSize.Y, Canvas.ReferenceSize.X * window.Height / window.Width);
+            float least = Math.Max(WidestHouse, Math.Min(WidestRoom, window.Width / unit * WidestShare)) * unit;
+            foreach (Strip strip in DrawList.Shared.For(camera).Where(IsSeen).Select(static d => (Drawable: d, Area: AreaOf(d))).Where(d => d.Area.Overlaps(window))
+                .GroupBy(d => (MathF.Round(d.Area.Y / unit), Height: MathF.Round(d.Area.Height / unit)))
+                .SelectMany(row => Join(row.OrderBy(static d => d.Area.X), unit).Where(strip => strip.Right - strip.Left >= Math.Max(least, row.Key.Height * unit * LeastLength))))
+            {
+                if (strip.Left - window.X > Tolerance * unit)
+                    faults.Add($"{(strip.Left - window.X) / unit:0} bare at the left: {strip.First}");
+                if (window.XMax - strip.Right > Tolerance * unit)
+                    faults.Add($"{(window.XMax - strip.Right) / unit:0} bare at the right: {strip.Last}");
+            }
+        }
+        return faults;
+    }
+
+    private static IEnumerable<Strip> Join(IEnumerable<(Drawable Drawable, Rect Area)> row, float unit)
+    {
+        Strip? joined = null;
+        foreach ((Drawable piece, Rect area) in row)
+        {
+            if (joined is { } strip && area.X <= strip.Right + Tolerance * unit)
+            {
+                if (area.XMax > strip.Right)
+                    joined = strip with { Right = area.XMax, Last = piece.GameObject.Path };
+                continue;
+            }
+            if (joined is { } whole)
+                yield return whole;
+            joined = new Strip(area.X, area.XMax, piece.GameObject.Path, piece.GameObject.Path);
+        }
+        if (joined is { } last)
+            yield return last;
+    }
+
+    private static bool IsSeen(Drawable drawable) => drawable.Color.A * (drawable.Group?.AlphaInTree ?? 1) > 0.05f && drawable is not Label;
+
+    private static Rect AreaOf(Drawable drawable) =>
+        drawable is Graphic graphic ? graphic.Rect.Rect.Transformed(graphic.Transform.WorldMatrix) : drawable.WorldBounds ?? default;
+}
