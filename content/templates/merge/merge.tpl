@@ -53,7 +53,7 @@ School rect
       + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known nothingChosenGroup=@Teacher itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Tea,@Deeds/Pop,@Deeds/Better)
       Title anchor=stretch-top pivot=(0.5,1) margin=(190,26,270,-86)
         + Label style=heading fontSize=42 align=Left autoSize hitTarget=false
-      Text anchor=stretch margin=(190,92,320,34)
+      Text anchor=stretch margin=(190,92,270,34)
         + Label style=body fontSize=30 align=TopLeft wrap autoSize hitTarget=false
       Teacher anchor=stretch
         Fennel anchor=left pivot=(0,0.5) pos=(14,0) size=(170,230)

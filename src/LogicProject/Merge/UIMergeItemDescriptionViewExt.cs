@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What the selected item is good for, and what can be done with it.</summary>
 public static class UIMergeItemDescriptionViewExt
 {
-    private const float BesideDeeds = 270, Edge = 40;
+    private const float BesideDeeds = 270, BesideShops = 310, Edge = 40;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board) => OnItemSelect(game, gameView, panel, 0, board);
 
@@ -31,10 +31,11 @@ public static class UIMergeItemDescriptionViewExt
             else if (button.Item != null)
                 button.Unload();
         }
-        // With nothing to do beside them the words take the whole card.
+        // With nothing beside them the words take the whole card.
+        float right = item == null ? BesideShops : hasDeeds ? BesideDeeds : Edge;
         foreach (Label? words in (ReadOnlySpan<Label?>)[panel.titleText, panel.desciptionText])
             if (words?.Transform is RectTransform place)
-                place.OffsetMax = place.OffsetMax with { X = hasDeeds ? -BesideDeeds : -Edge };
+                place.OffsetMax = place.OffsetMax with { X = -right };
     }
 
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board)
