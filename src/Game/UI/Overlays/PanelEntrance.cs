@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.UI;
 
@@ -16,6 +17,9 @@ public class PanelEntrance : Component
 
     /// <summary>What ribbon and close button need around the panel.</summary>
     private static readonly Vector2 around = new(120, 210);
+
+    /// <summary>With the player's counters above them.</summary>
+    private static readonly Vector2 aroundWithPurse = new(120, 480);
 
     public Transform? panel;
 
@@ -72,7 +76,7 @@ public class PanelEntrance : Component
             designedWidth = designedWidth == 0 ? sheet.Size.X : designedWidth;
             sheet.SetSize(sheet.Size with { X = screen.Size.X - around.X >= wideWidth * Readable ? wideWidth : designedWidth });
         }
-        Vector2 room = (screen.Size - around) / Vector2.Max(sheet.Size, Vector2.One);
+        Vector2 room = (screen.Size - (GetComponent<UIOverlayWidgetResourceViews>() == null ? around : aroundWithPurse)) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
         fitted = (sheet.Size, screen.Size);
     }
