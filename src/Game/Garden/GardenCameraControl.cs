@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class GardenCameraControl : CameraControl
 {
-    private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f;
+    private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f, Awning = 0.4f, Far = 1000;
 
     public Camera? targetCamera;
 
@@ -72,7 +72,6 @@ public class GardenCameraControl : CameraControl
     /// <summary>Shows the whole house once, from the roof to its foot.</summary>
     public void GlideDown(float sec)
     {
-        const float Far = 1000;
         StopScrolling();
         ScrollPosition += CalculateOffset(Far, hard: false);
         ScrollTo(ScrollPosition + CalculateOffset(-Far, hard: false), sec, easeType: Ease.InOutQuad);
@@ -92,7 +91,14 @@ public class GardenCameraControl : CameraControl
         float move = Math.Max(0, box.Max.Y - (IsScrolling ? locScreenTop : locScreenTopNoUI)!.Position.Y);
         if (move == 0)
             move = Math.Min(0, box.Min.Y - (IsScrolling ? locScreenBot : locScreenBotNoUI)!.Position.Y);
-        ScrollTo(ScrollPosition + ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor), time, done, easeType);
+        // Of a floor the awning need not be seen.
+        float rest = ToBeam(move, MathF.Round), missing = (move - rest) * MathF.Sign(move);
+        if (missing > (box.Height >= GardenPlaces.FloorHeight ? Awning : Near))
+            rest = ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor);
+        // A low house has no beam that high: it is left as far down as possible.
+        if (move > 0 && rest > CalculateOffset(Far, hard: false) - Near)
+            rest = CalculateOffset(move, hard: false);
+        ScrollTo(ScrollPosition + rest, time, done, easeType);
     }
 
     /// <summary>More than half of it.</summary>
@@ -184,8 +190,8 @@ public class GardenCameraControl : CameraControl
     {
         if (locLargeButtons == null)
             return CalculateOffset(move, hard: false);
-        float place = locLargeButtons.Position.Y + move - GardenPlaces.Beam, floor = choose(place / GardenPlaces.FloorHeight);
-        return CalculateOffset(floor < 1 ? move : move + floor * GardenPlaces.FloorHeight - place, hard: false);
+        float place = locLargeButtons.Position.Y + move - GardenPlaces.Beam, beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
+        return CalculateOffset(beam < GardenPlaces.FloorHeight ? -Far : move + beam - place, hard: false);
     }
 
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;

@@ -37,6 +37,7 @@ internal static class SpeechFlow
         if (++dialog.CurMessageIndex >= dialog.MessageQueue.Length)
         {
             dialog.Hide();
+            Pointer.HoldBack(RestSec);
             return;
         }
         dialog.DisplayCoroutine?.Stop();
@@ -52,7 +53,6 @@ internal static class SpeechFlow
         TypewriterOf(dialog)?.Skip();
         VocalisePlayer.Stop();
         dialog.widget!.Hide();
-        Pointer.HoldBack(RestSec);
     }
 
     private static Typewriter? TypewriterOf(UISpeechDialog dialog) => dialog is Merrowdale.View.UIStorySpeechDialog story ? story.textTyper : dialog.dialogText!.GetComponent<Typewriter>();
