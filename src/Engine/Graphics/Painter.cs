@@ -3,20 +3,10 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>Draws what the cameras see, one after the other, onto the screen or into their textures.</summary>
-public sealed class Painter(GlDevice device)
+public sealed partial class Painter(GlDevice device)
 {
-    /// <summary>A view out of focus is drawn so much smaller: that costs a fraction of the sharp one, so that it can go on living.</summary>
-    private const int BlurDivisor = 4;
-
-    /// <summary>How long a view takes to lose its focus, or to find it again.</summary>
-    public const float FocusSec = 0.15f;
-
     private readonly SpriteBatch batch = new();
     private readonly StillLayers screenLayers = new();
-    private readonly RenderTarget?[] dimSteps = new RenderTarget?[3];
-
-    /// <summary>The cameras that were last out of focus: they still are while the picture clears.</summary>
-    private int blurred;
 
     public GlDevice Device => device;
 
@@ -34,26 +24,14 @@ public sealed class Painter(GlDevice device)
             if (Camera.All[i].Target != null && Camera.All[i].IsDue)
                 DrawTarget(Camera.All[i]);
 
-        int dimmed = CountDimmed(out bool isBlurred, out bool isGray);
-        float change = (float)Math.Clamp((Clock.UnscaledTime - Camera.FocusChangedAt) / FocusSec, 0, 1), blur = isBlurred ? change : 1 - change;
-        if (isBlurred)
-            blurred = dimmed;
-        else if (blur > 0 && dimmed == 0)
-            (dimmed, isBlurred) = (Math.Min(blurred, Camera.All.Count), true);
-        RenderTarget? sharpPicture = dimmed == 0 || !isBlurred || blur >= 1 ? null : DrawSharp(screen, dimmed);
-        RenderTarget? dimPicture = dimmed == 0 ? null : DrawDimmed(screen, dimmed, isBlurred);
-        if (sharpPicture == null)
-            LetGo(2);
+        Backdrop backdrop = DrawBackdrop(screen);
         screenLayers.BeginFrame();
-        RecordScreenCameras(dimmed, Camera.All.Count, screenLayers.Batch, screenLayers);
+        RecordScreenCameras(backdrop.Count, Camera.All.Count, screenLayers.Batch, screenLayers);
         screenLayers.Update(device, screen.X, screen.Y);
         QuadCount += screenLayers.QuadCount;
         device.SetTarget(null, screen.X, screen.Y);
         device.Clear(Background);
-        if (sharpPicture != null)
-            Copy(sharpPicture, screen.X, screen.Y);
-        if (dimPicture != null)
-            Copy(dimPicture, screen.X, screen.Y, isGray ? Effect.Grayscale : Effect.None, sharpPicture == null ? 1 : blur);
+        Show(backdrop, screen);
         screenLayers.Send(device, screen.X, screen.Y);
     }
 
@@ -104,70 +82,6 @@ public sealed class Painter(GlDevice device)
                     return camera.Clears ? camera.ClearColor : Color.Black;
             return Color.Black;
         }
-    }
-
-    /// <summary>How many cameras, from the back, lie under the foremost one with an effect.</summary>
-    private static int CountDimmed(out bool isBlurred, out bool isGray)
-    {
-        isBlurred = isGray = false;
-        int count = 0;
-        for (int i = 0; i < Camera.All.Count; i++)
-        {
-            Camera camera = Camera.All[i];
-            if (camera.Target != null || !camera.Blur && !camera.Grayscale)
-                continue;
-            (isBlurred, isGray) = (isBlurred || camera.Blur, isGray || camera.Grayscale);
-            count = i + 1;
-        }
-        return count;
-    }
-
-    /// <summary>Only while the focus changes.</summary>
-    private RenderTarget DrawSharp(Vector2Int screen, int count)
-    {
-        RenderTarget picture = DimStep(2, screen.X, screen.Y);
-        device.SetTarget(picture, screen.X, screen.Y);
-        device.Clear(Background);
-        batch.Clear();
-        RecordScreenCameras(0, count, batch);
-        Send(screen.X, screen.Y);
-        return picture;
-    }
-
-    private RenderTarget DrawDimmed(Vector2Int screen, int count, bool isBlurred)
-    {
-        int divisor = isBlurred ? BlurDivisor : 1;
-        (int width, int height) = (Math.Max(2, screen.X / divisor), Math.Max(2, screen.Y / divisor));
-        RenderTarget picture = DimStep(0, width, height);
-        device.SetTarget(picture, width, height);
-        device.Clear(Background);
-        batch.Clear();
-        RecordScreenCameras(0, count, batch);
-        Send(width, height);
-        if (!isBlurred)
-            return picture;
-        // Down to half and up again: each step mixes neighbours.
-        RenderTarget half = DimStep(1, width / 2, height / 2);
-        device.SetTarget(half, width / 2, height / 2);
-        Copy(picture, width / 2, height / 2);
-        device.SetTarget(picture, width, height);
-        Copy(half, width, height);
-        return picture;
-    }
-
-    private RenderTarget DimStep(int step, int width, int height)
-    {
-        if (dimSteps[step] is { } known && known.Texture.Width == width && known.Texture.Height == height)
-            return known;
-        dimSteps[step]?.Dispose();
-        return dimSteps[step] = new RenderTarget("dimmed", width, height);
-    }
-
-    /// <summary>A picture as large as the screen is not kept for a moment that may not come again.</summary>
-    private void LetGo(int step)
-    {
-        dimSteps[step]?.Dispose();
-        dimSteps[step] = null;
     }
 
     private void Copy(RenderTarget from, int width, int height, Effect effect = Effect.None, float alpha = 1)

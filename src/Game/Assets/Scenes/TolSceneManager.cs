@@ -108,7 +108,7 @@ public partial class TolSceneManager : Component
         UpdateTransition();
         UpdateProgress();
         bool isOnlyOwnLock = loadingLocks.Count == 1 && HasLock(ASYNC_LOAD_LOCK);
-        if (isOnlyOwnLock && m_SceneSetTransition is null or { isDone: true } && isOnlyOwnLock && --asyncDoneLoadYield < 0 && IsPictureComplete())
+        if (isOnlyOwnLock && m_SceneSetTransition is null or { isDone: true } && --asyncDoneLoadYield < 0 && IsPictureComplete())
             LoadingEnd(ASYNC_LOAD_LOCK);
     }
 
