@@ -6,7 +6,7 @@ namespace Merrowdale.Tests;
 /// <summary>Three visits of a quarter of an hour a day, by the real rules, until all ten gardens have been seen.</summary>
 public sealed class TenGardensTests : IDisposable
 {
-    private const int Gardens = 10, LongestGarden = 190, LongestLeader = 15, LongestWaitSec = 600;
+    private const int Gardens = 10, LongestGarden = 190, LongestLeader = 15, LongestWaitSec = 900;
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 

@@ -21,8 +21,8 @@ public class FirstGardenTests
         (double FifthFloor, double End)[] times = [.. Enumerable.Range(1, players).Select(Play)];
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
-        Assert.InRange(times.Average(static t => t.FifthFloor) / Minute, 13, 20);
-        Assert.InRange(times.Average(static t => t.End) / Minute, 29.5, 39);
+        Assert.InRange(times.Average(static t => t.FifthFloor) / Minute, 13, 16.5);
+        Assert.InRange(times.Average(static t => t.End) / Minute, 27.5, 33);
     }
 
     private static (double FifthFloor, double End) Play(int luck)

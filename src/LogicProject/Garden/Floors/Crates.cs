@@ -35,7 +35,9 @@ internal static class Crates
         for (int i = game.Template.cropFloorDefs.Length - 1; i >= 0; i--)
         {
             string floorId = game.Template.cropFloorDefs[i].defId;
-            if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 } && ExtraOn(game, floorId) < Rules.MaxExtraGardeners)
+            if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 } && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
+                // Before a full till one more would only be in the way.
+                && GardenIncome.Of(game).GainOfPerk(i, SpecType.Perk_Gardener) > IdleNum.zero)
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);
                 game.persistVarsManager.SetVar(CrateSince, ServerTime.Unix);
