@@ -71,8 +71,7 @@ internal static class Tweens
         for (int i = 0; i < count; i++)
             if (entries[i].Owner == target && entries[i].Punch != 0)
             {
-                if (target.LocalScale == entries[i].To)
-                    target.LocalScale = entries[i].From;
+                target.LocalScale = SizeBelow(target.LocalScale, entries[i].From, entries[i].To);
                 entries[i] = default;
             }
         return Add(new Entry { Owner = target, Seconds = seconds, Punch = strength, From = target.LocalScale, To = target.LocalScale });
@@ -142,11 +141,12 @@ internal static class Tweens
             count--;
     }
 
+    /// <summary>Something may have given it another size meanwhile, as a button's press does, or only turned it round.</summary>
+    private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) => Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;
+
     private static void Swell(Transform target, ref Vector3 size, ref Vector3 swollen, float strength, float t)
     {
-        // A button's press, say, has given it another size meanwhile.
-        if (target.LocalScale != swollen)
-            size = target.LocalScale;
+        size = SizeBelow(target.LocalScale, size, swollen);
         target.LocalScale = swollen = t >= 1 ? size : size * (1 + strength * MathF.Sin(t * MathF.PI * 2.5f) * (1 - t));
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 
 namespace Merrowdale.Tests.Animation;
@@ -7,7 +8,7 @@ public sealed class TweenTests : IDisposable
     public void Dispose() => Scenes.Clear();
 
     [Fact]
-    public void What_swells_has_its_own_size_again_also_after_a_press_or_a_second_punch()
+    public void What_swells_has_its_own_size_again_also_after_a_press_a_turn_or_a_second_punch()
     {
         Transform thing = new GameObject("thing").Transform;
         void Pass(int frames)
@@ -25,7 +26,9 @@ public sealed class TweenTests : IDisposable
         Tween.Scale(thing, 1, 0.2f);
         Pass(5);
         Tween.Punch(thing, 0.2f, 0.3f);
+        Pass(8);
+        thing.LocalScale *= new Vector3(-1, 1, 1);
         Pass(30);
-        Assert.Equal(1, thing.LocalScale.X, 0.0001);
+        Assert.Equal((-1, 1), (thing.LocalScale.X, thing.LocalScale.Y));
     }
 }
