@@ -20,8 +20,14 @@ public static class DecorSlotUpgradeButtonExt
             Refresh(game, button);
     }
 
-    public static void OnButtonClick(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button) =>
-        gameView.ViewEventDecorSlotUpgradeRequested?.Invoke(EventDataPool.instance.GetViewEventDecorSlotUpgradeRequestedData(button.DecorSlotId!, button.UpgradeChoice!));
+    public static void OnButtonClick(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button)
+    {
+        LootChest price = button.UpgradeChoice!.GetCost(0)!;
+        if (game.IsHaveEnough(price))
+            gameView.ViewEventDecorSlotUpgradeRequested?.Invoke(EventDataPool.instance.GetViewEventDecorSlotUpgradeRequestedData(button.DecorSlotId!, button.UpgradeChoice));
+        else
+            UICostButtonExt.TellShortage(game, button, price);
+    }
 
     private static void Refresh(YardGame game, DecorSlotUpgradeButton button)
     {

@@ -112,8 +112,12 @@ public partial class TolSceneManager : Component
             LoadingEnd(ASYNC_LOAD_LOCK);
     }
 
-    /// <summary>Nobody is to see the small copies of the scene's pictures; but where the large ones don't come, they have to do.</summary>
-    private bool IsPictureComplete() => asyncDoneLoadYield < -MostPictureFrames || GameHost.Current?.Painter.PrepareScene() != false;
+    /// <summary>
+    /// Nobody is to see the small copies of the scene's pictures; but where the large ones don't come, they have to do. What is
+    /// never drawn brings none.
+    /// </summary>
+    private bool IsPictureComplete() =>
+        asyncDoneLoadYield < -MostPictureFrames || GameHost.Current is not { IsSeen: true, Painter: { } painter } || painter.PrepareScene();
 
     private void UpdateTransition()
     {

@@ -8,8 +8,14 @@ public static class ItemBoxSingleViewExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
         view.UiItemBoxView!.Show(game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
 
-    public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
-        gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef!.itemBoxId));
+    /// <summary>An empty one says where honey comes from.</summary>
+    public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view)
+    {
+        if (game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue.isZero)
+            Panel.Say("Loot/HoneyDes");
+        else
+            gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef.itemBoxId));
+    }
 
     public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, ItemBoxSingleView view, ModelEventItemBoxUpdatedData data)
     {

@@ -57,7 +57,7 @@ public static class UICostButtonExt
     }
 
     /// <summary>How much is missing, and of what. Who lacks gems or honey for the first time hears what they are for.</summary>
-    private static void TellShortage(BaseGame game, UICostButton button, LootChest cost)
+    internal static void TellShortage(BaseGame game, Component button, LootChest cost)
     {
         string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType)));
         if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
