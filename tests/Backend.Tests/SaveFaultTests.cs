@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
 
@@ -91,6 +92,46 @@ public sealed class SaveFaultTests : IDisposable
             game.Saves.SaveNow();
         game.Until(() => game.Dialogs.Count > 1);
         Assert.Equal(["Save/Failing", "Save/WorksAgain"], game.Dialogs.Select(static d => d.Content.term));
+    }
+
+    [Fact]
+    public void A_garden_that_nobody_touches_is_saved_once_a_minute_unless_more_than_its_income_changes()
+    {
+        game.Start();
+        game.Saves.SaveNow();
+        PassFrames(6);
+        Earn(7);
+        PassFrames(20);
+        Assert.Equal(0, GoldOnDisk());
+        Gems(2);
+        PassFrames(6);
+        game.Until(() => GoldOnDisk() == 7);
+
+        Earn(8);
+        PassFrames(30);
+        Assert.Equal(7, GoldOnDisk());
+        PassFrames(35);
+        game.Until(() => GoldOnDisk() == 15);
+
+        Earn(1);
+        InputState.Post(new InputEvent(InputKind.Down, default));
+        PassFrames(6);
+        game.Until(() => GoldOnDisk() == 16);
+        InputState.Post(new InputEvent(InputKind.Up, default));
+
+        void Earn(int gold) => game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gold, gold);
+
+        static int GoldOnDisk() =>
+            IdleNumUtil.RoundToInt(SerializerUtil.Deserialize<dbPlayer>(File.ReadAllText(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single()))!.playerData.metaSave.resourceManager.resources.GetValueOrDefault(SpecType.Gold));
+
+        static void PassFrames(int seconds)
+        {
+            for (int i = 0; i < seconds * 10; i++)
+            {
+                InputState.BeginFrame();
+                FrameLoop.Run(0.1f);
+            }
+        }
     }
 
     [Fact]

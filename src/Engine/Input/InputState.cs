@@ -22,6 +22,9 @@ public static class InputState
     /// <summary>This frame's events.</summary>
     public static IReadOnlyList<InputEvent> Events => events;
 
+    /// <summary>When the player last did anything, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
+    public static double LastAt { get; private set; } = double.NegativeInfinity;
+
     public static Vector2 Position { get; private set; }
 
     public static Vector2 Wheel { get; private set; }
@@ -44,6 +47,8 @@ public static class InputState
         events.Clear();
         events.AddRange(posted);
         posted.Clear();
+        if (events.Count > 0)
+            LastAt = Clock.UnscaledTime;
         Wheel = Vector2.Zero;
         foreach (InputEvent e in events)
         {

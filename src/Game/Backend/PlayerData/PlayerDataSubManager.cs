@@ -11,12 +11,16 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>One that fails may be chance; so many in a row are worth a word.</summary>
     private const int FailuresUntilTold = 3;
 
+    /// <summary>A garden that nobody touches is saved so often: a disk must get some sleep, and income comes again as time away.</summary>
+    private const double UnattendedSaveSec = 60;
+
     private readonly CountedLocks saveLocks = new();
     private readonly Queue<SystemDialog> untold = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120;
     private bool isRestored, isLost;
     private int numFailedSaves;
+    private double savedAt = double.NegativeInfinity;
 
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
     public dbPlayer? GetDbPlayer() =>
@@ -82,7 +86,7 @@ public partial class PlayerDataSubManager : MetaSubManager
             SaveOnNextUpdate();
     }
 
-    public void SaveOnNextUpdate() => secTillNextLocalSave = 0;
+    public void SaveOnNextUpdate() => (secTillNextLocalSave, savedAt) = (0, double.NegativeInfinity);
 
     public void LocalSaveDbPlayerData()
     {
@@ -91,7 +95,17 @@ public partial class PlayerDataSubManager : MetaSubManager
         if (GetDbPlayer() is not { } current || isLost)
             return;
         LocalSaves.Save(current);
-        secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;
+        (secTillNextLocalSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, Clock.UnscaledTime);
+    }
+
+    /// <summary>What is due every few seconds. A save that failed is tried again with each.</summary>
+    private void SaveRegularly()
+    {
+        TellOutcome();
+        if (numFailedSaves == 0 && InputState.LastAt < savedAt && Clock.UnscaledTime - savedAt < UnattendedSaveSec && GetDbPlayer() is { } current && LocalSaves.IsSavedButForIncome(current))
+            secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;
+        else
+            LocalSaveDbPlayerData();
     }
 
     /// <summary>The player hears once that nothing gets to the disk, and once that it does again.</summary>
@@ -120,7 +134,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         if (IsSaveLock())
             return;
         if (isCheckLocalSave && secTillNextLocalSave <= 0)
-            LocalSaveDbPlayerData();
+            SaveRegularly();
         if (!isCheckCloudSave || HasOngoingApi())
             return;
         if (secTillNextCloudSave <= 0)

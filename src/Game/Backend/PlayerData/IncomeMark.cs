@@ -1,0 +1,38 @@
+using System.IO.Hashing;
+using System.Text.Json;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+
+namespace Tolvane;
+
+/// <summary>
+/// A checksum of a save without what comes and goes in a garden that nobody touches: its income, which the next start pays as time away,
+/// the clocks, and the dice. Whatever else changes, also what a later version adds, makes another one.
+/// </summary>
+internal static class IncomeMark
+{
+    private static readonly HashSet<string> passing =
+    [
+        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(MergeOrderChargesData.chargeCdStartAt),
+    ];
+
+    /// <summary>So begin the names under which the rules keep when the player was last seen, the tips in the floors' glasses, and how eager the gardeners are.</summary>
+    private static readonly string[] passingStarts = ["LastSeen", "Tips-", "Zeal"];
+
+    internal static ulong Of(ReadOnlySpan<byte> save)
+    {
+        var sum = new XxHash3();
+        var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = 256 });
+        while (reader.Read())
+        {
+            if (reader.TokenType == JsonTokenType.PropertyName && reader.GetString()! is var name && (passing.Contains(name) || Array.Exists(passingStarts, start => name.StartsWith(start, StringComparison.Ordinal))))
+            {
+                reader.Skip();
+                continue;
+            }
+            sum.Append([(byte)reader.TokenType]);
+            sum.Append(reader.ValueSpan);
+        }
+        return sum.GetCurrentHashAsUInt64();
+    }
+}
