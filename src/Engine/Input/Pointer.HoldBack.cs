@@ -30,7 +30,7 @@ public static partial class Pointer
 
     private static void LetGoElsewhere()
     {
-        if ((data.Position - heldPlace).Length() > SamePlace * Math.Min(Camera.ScreenSize.X / 1080f, Camera.ScreenSize.Y / 1920f))
+        if ((data.Position - heldPlace).Length() > SamePlace * Canvas.PixelsPerUnit)
             heldUntil = 0;
     }
 

@@ -20,7 +20,7 @@ public static class BackdropCheck
         foreach (Camera camera in Camera.All.Where(static c => c.Target == null))
         {
             Rect window = camera.WorldRect;
-            float unit = window.Height / Math.Max(Canvas.ReferenceSize.Y, Canvas.ReferenceSize.X * window.Height / window.Width);
+            float unit = Canvas.UnitIn(camera.WorldSize);
             float least = Math.Max(WidestHouse, Math.Min(WidestRoom, window.Width / unit * WidestShare)) * unit;
             foreach (Strip strip in DrawList.Shared.For(camera).Where(IsSeen).Select(static d => (Drawable: d, Area: AreaOf(d))).Where(d => d.Area.Overlaps(window))
                 .GroupBy(d => (MathF.Round(d.Area.Y / unit), Height: MathF.Round(d.Area.Height / unit)))

@@ -21,6 +21,9 @@ public sealed class Canvas : Component
     /// <summary>The size that screens are designed for.</summary>
     public static Vector2 ReferenceSize { get; set; } = new(1080, 1920);
 
+    /// <summary>Pixels for one canvas unit.</summary>
+    public static float PixelsPerUnit => UnitIn(new Vector2(Lantern.Camera.ScreenSize.X, Lantern.Camera.ScreenSize.Y));
+
     private static readonly List<Canvas> all = [];
 
     private bool isRoot;
@@ -82,9 +85,12 @@ public sealed class Canvas : Component
     protected internal override void ParentChanged() => Fit();
 
     /// <summary>
-    /// Puts the canvas before its camera. Taller windows than the design keep its width, wider ones its height; panels then
-    /// stay a column in the middle.
+    /// The length of one canvas unit in a view, whatever that is measured in. Taller views than the design keep its width, wider
+    /// ones its height; panels then stay a column in the middle.
     /// </summary>
+    public static float UnitIn(Vector2 view) => Math.Min(view.X / ReferenceSize.X, view.Y / ReferenceSize.Y);
+
+    /// <summary>Puts the canvas before its camera.</summary>
     public void Fit()
     {
         if (mode != CanvasMode.Screen || Transform is not RectTransform rect || DrawingCamera is not { } view || !IsRoot)
@@ -92,11 +98,9 @@ public sealed class Canvas : Component
         Vector2 seen = view.WorldSize;
         if (seen.X <= 0 || seen.Y <= 0)
             return;
-        float aspect = seen.X / seen.Y, designed = ReferenceSize.X / ReferenceSize.Y;
-        float unitsHigh = aspect <= designed ? ReferenceSize.X / aspect : ReferenceSize.Y;
-        ScaleFactor = seen.Y / unitsHigh;
+        ScaleFactor = UnitIn(seen);
         Vector3 at = view.Transform.Position;
-        rect.Set(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), rect.AnchoredPosition, new Vector2(unitsHigh * aspect, unitsHigh));
+        rect.Set(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), rect.AnchoredPosition, seen / ScaleFactor);
         rect.LocalScale = new Vector3(ScaleFactor);
         // The order of drawing is the canvas's own, so that a parent's place must not shift it.
         rect.Position = new Vector3(at.X, at.Y, rect.Position.Z);

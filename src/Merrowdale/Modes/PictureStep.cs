@@ -56,7 +56,7 @@ internal abstract record PictureStep
         private static Vector2 OnScreen(GameHost host, Vector2Int place)
         {
             Vector2Int size = host.Window.Size;
-            float scale = Math.Min(size.X / 1080f, size.Y / 1920f);
+            float scale = Canvas.PixelsPerUnit;
             return new Vector2(size.X / 2f + (place.X - 540) * scale, size.Y / 2f - (place.Y - 960) * scale);
         }
     }

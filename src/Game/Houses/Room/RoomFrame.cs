@@ -28,36 +28,19 @@ public readonly record struct RoomFrame(float Scale, float Middle, float Foot, f
         return new RoomFrame(scale, RoomWidth * scale / 2 - half, FootAboveBar, half - ColumnWidth / 2, IsBeside: true);
     }
 
-    /// <summary>As large as the canvases of a window of that shape.</summary>
-    internal static Vector2 CanvasOf(Vector2Int window)
-    {
-        float aspect = (float)window.X / window.Y, high = Math.Max(Canvas.ReferenceSize.Y, Canvas.ReferenceSize.X / aspect);
-        return new Vector2(high * aspect, high);
-    }
+    /// <summary>As large as the canvases that fill the window.</summary>
+    internal static Vector2 CanvasSize => new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) / Canvas.PixelsPerUnit;
 }
 
 /// <summary>Shows the room in its frame.</summary>
-public class RoomCamera : Component
+public class RoomCamera : WindowFit
 {
     /// <summary>The middle of the room's lower edge in the world.</summary>
     public Vector2 foot;
 
-    private Vector2Int fitted;
-
-    protected override void Activated() => Fit();
-
-    protected override void EachFrame()
+    protected override void Fit()
     {
-        if (Camera.ScreenSize != fitted)
-            Fit();
-    }
-
-    private void Fit()
-    {
-        fitted = Camera.ScreenSize;
-        if (fitted.X <= 0 || fitted.Y <= 0)
-            return;
-        Vector2 canvas = RoomFrame.CanvasOf(fitted);
+        Vector2 canvas = RoomFrame.CanvasSize;
         var frame = RoomFrame.Of(canvas);
         float unit = 1 / (Sprite.UnitsPerWorld * frame.Scale), size = canvas.Y / 2 * unit;
         GetComponent<Camera>()!.Size = size;
@@ -73,43 +56,28 @@ public class ColumnBesideRoom : Component, ISafeAreaModifier
 {
     public UIEdgeInsets ModifyEdgeInsets(UIEdgeInsets insets)
     {
-        Vector2 canvas = RoomFrame.CanvasOf(Camera.ScreenSize);
+        Vector2 canvas = RoomFrame.CanvasSize;
         var frame = RoomFrame.Of(canvas);
         if (!frame.IsBeside)
             return insets;
         // All that is left of the window, so that there is nothing for the area to share out by itself.
-        float pixel = Camera.ScreenSize.X / canvas.X, rest = canvas.X - Canvas.ReferenceSize.X + 0.1f;
+        float pixel = Canvas.PixelsPerUnit, rest = canvas.X - Canvas.ReferenceSize.X + 0.1f;
         return insets + new UIEdgeInsets(0, (rest / 2 + frame.ColumnMiddle) * pixel, 0, (rest / 2 - frame.ColumnMiddle) * pixel);
     }
 }
 
 /// <summary>A box of furniture reaches higher where no room stands above it.</summary>
-public class TallerBesideRoom : Component
+public class TallerBesideRoom : WindowFit
 {
     public float by;
 
     private float designed;
-    private Vector2Int fitted;
 
-    protected override void Activated()
+    protected override void Fit()
     {
         var rect = (RectTransform)Transform;
         if (designed == 0)
             designed = rect.SizeDelta.Y;
-        Fit();
-    }
-
-    protected override void EachFrame()
-    {
-        if (Camera.ScreenSize != fitted)
-            Fit();
-    }
-
-    private void Fit()
-    {
-        fitted = Camera.ScreenSize;
-        var rect = (RectTransform)Transform;
-        if (fitted is { X: > 0, Y: > 0 })
-            rect.SizeDelta = rect.SizeDelta with { Y = designed + (RoomFrame.Of(RoomFrame.CanvasOf(fitted)).IsBeside ? by : 0) };
+        rect.SizeDelta = rect.SizeDelta with { Y = designed + (RoomFrame.Of(RoomFrame.CanvasSize).IsBeside ? by : 0) };
     }
 }

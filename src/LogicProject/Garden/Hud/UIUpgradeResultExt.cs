@@ -45,7 +45,7 @@ public static class UIUpgradeResultExt
     {
         if (panel.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
             return;
-        float unit = Math.Min(Camera.ScreenSize.X / 1080f, Camera.ScreenSize.Y / 1920f);
+        float unit = Canvas.PixelsPerUnit;
         System.Numerics.Vector2 finger = Pointer.Current.PressPosition;
         panel.Transform.Position = camera.ScreenToWorld(new(Math.Clamp(finger.X, Edge * unit, Camera.ScreenSize.X - Edge * unit), finger.Y + OverFinger * unit));
         Tween.Move(panel.Transform, panel.Transform.LocalPosition + new System.Numerics.Vector3(0, Rise, 0), MinorSec, Ease.OutCubic);

@@ -1,0 +1,26 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Fits something to the window, and again whenever that has another size.</summary>
+public abstract class WindowFit : Component
+{
+    private Vector2Int fitted;
+
+    protected override void Activated() => FitAgain();
+
+    protected override void EachFrame()
+    {
+        if (Camera.ScreenSize != fitted)
+            FitAgain();
+    }
+
+    protected abstract void Fit();
+
+    protected void FitAgain()
+    {
+        fitted = Camera.ScreenSize;
+        if (fitted is { X: > 0, Y: > 0 })
+            Fit();
+    }
+}
