@@ -1,4 +1,5 @@
 using System.IO.Hashing;
+using System.Text;
 using System.Text.Json;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
@@ -11,13 +12,11 @@ namespace Tolvane;
 /// </summary>
 internal static class IncomeMark
 {
-    private static readonly HashSet<string> passing =
-    [
-        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(MergeOrderChargesData.chargeCdStartAt),
-    ];
+    private static readonly byte[][] passing = Names(
+        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(MergeOrderChargesData.chargeCdStartAt));
 
     /// <summary>So begin the names under which the rules keep when the player was last seen, the tips in the floors' glasses, and how eager the gardeners are.</summary>
-    private static readonly string[] passingStarts = ["LastSeen", "Tips-", "Zeal"];
+    private static readonly byte[][] passingStarts = Names("LastSeen", "Tips-", "Zeal");
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
@@ -25,7 +24,7 @@ internal static class IncomeMark
         var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = 256 });
         while (reader.Read())
         {
-            if (reader.TokenType == JsonTokenType.PropertyName && reader.GetString()! is var name && (passing.Contains(name) || Array.Exists(passingStarts, start => name.StartsWith(start, StringComparison.Ordinal))))
+            if (reader.TokenType == JsonTokenType.PropertyName && IsPassing(reader.ValueSpan))
             {
                 reader.Skip();
                 continue;
@@ -35,4 +34,17 @@ internal static class IncomeMark
         }
         return sum.GetCurrentHashAsUInt64();
     }
+
+    private static bool IsPassing(ReadOnlySpan<byte> name)
+    {
+        foreach (byte[] whole in passing)
+            if (name.SequenceEqual(whole))
+                return true;
+        foreach (byte[] start in passingStarts)
+            if (name.StartsWith(start))
+                return true;
+        return false;
+    }
+
+    private static byte[][] Names(params string[] names) => Array.ConvertAll(names, Encoding.UTF8.GetBytes);
 }
