@@ -3,10 +3,13 @@ Letters rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + LettersPanel letterPool=@Panel/Pile emptyText=@Panel/Empty
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/panel size=(920,0)
     + StackLayout vertical align=Top padding=(44,110,44,60) fitHeight
     Ribbon
