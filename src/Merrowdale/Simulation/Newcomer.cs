@@ -51,8 +51,8 @@ internal sealed class Newcomer(GameHost host)
             else if (IsClose(name) && lastTouched != null)
                 vain[lastTouched] = turn; // What leads to nothing is left alone for a while.
         }
-        else if (seen.Count == 0)
-            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Words that lie over a panel go by a tap beside them.
+        else if (front != null || seen.Count == 0)
+            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Words that lie over something go by a tap beside them.
         host.RunFor(LookSec, 1 / 30f);
     }
 
@@ -68,7 +68,8 @@ internal sealed class Newcomer(GameHost host)
                 return untried;
             if (seen.TrueForAll(static s => s.Name.EndsWith("Tea/Panel/Leave", StringComparison.Ordinal)))
                 return default; // Who has left the tea once stays the next time.
-            return seen.Find(s => helpful.Contains(s.Name)) is { Name: not null } good ? good : seen.Find(s => IsClose(s.Name)) is { Name: not null } close ? close : seen.LastOrDefault();
+            return seen.Find(s => helpful.Contains(s.Name)) is { Name: not null } good ? good : seen.Find(s => IsClose(s.Name)) is { Name: not null } close ? close
+                : seen.LastOrDefault(static s => !s.Name.Contains("/Main/", StringComparison.Ordinal)); // Not what lies round a few words.
         }
         if (seen.Find(s => !known.Contains(s.Name)) is { Name: not null } news)
             return news;
