@@ -66,7 +66,7 @@ internal sealed record Options
              --visits TIMESxMINUTES       how often and how long a day (3x15)
           --check                         looks for faults in all templates and texts
              --bench                      and say what a frame of it costs
-          --fit                           opens every panel in windows of all shapes and languages, and names what can't be seen whole
+          --fit                           opens every place and panel in windows of all shapes and languages, and names what can't be seen whole
              --open NAME --language NAME  that panel (as often as there are some), that language alone
           --touch                         taps whatever can be tapped in every panel twice, and names what fails or pays again
              --open NAME                  in that panel alone

@@ -12,6 +12,7 @@ Floor rect
     + UIAnchor
   Panel : ui/panel_garden size=(800,860)
     + UIFloorUnlockWidget cropInfo=@Crop nameText=@Ribbon/Title timeText=@Time progress=@Bar/Fill uiCost=@Price unlockButton=@Open:UIButton
+    Ribbon size=(690,132)
     Crop : garden/crop_picture anchor=top pivot=(0.5,1) pos=(0,-118)
     Price : loot/panel_reward anchor=top pivot=(0.5,1) pos=(0,-392) size=(230,84)
     Bar anchor=top pivot=(0.5,1) pos=(0,-486) size=(560,56)

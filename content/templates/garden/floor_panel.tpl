@@ -11,6 +11,7 @@ Floor rect
     + UIFloorLevelUpWidget cropInfo=@Crop nameText=@Ribbon/Title levelText=@Level starText=@Star progress=@Bar/Fill starPool=@Stars:UIObjectPool
         starRewardInfoPool=@StarReward:UIObjectPool bonusPool=@Bonuses:UIObjectPool
         uiPrice=@Worth/Row timeText=@Time rateText=@Bears maxText=@Max levelUpButton=@Grow:UIButtonLongPress uiCost=@Grow/Cost/Number
+    Ribbon size=(690,132)
     Crop : garden/crop_picture anchor=top-left pivot=(0,1) pos=(76,-118)
     Level anchor=top-left pivot=(0,1) pos=(370,-124) size=(410,66)
       + Label style=heading fontSize=52 autoSize align=Left hitTarget=false
