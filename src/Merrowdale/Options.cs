@@ -72,7 +72,7 @@ internal sealed record Options
              --open NAME                  in that panel alone
           --reach                         points at every button in every panel, and names those that something lies over
              --open NAME                  in that panel alone
-          --bench                         how long a start takes, and what a frame costs
+          --bench                         how long a start takes, how much memory, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
         """;
 

@@ -72,6 +72,14 @@ public sealed unsafe class Window : IDisposable
         SDL_RaiseWindow(window);
     }
 
+    /// <summary>As its own button does. One that is hidden only counts as put away.</summary>
+    public void PutAway()
+    {
+        if (!isHidden)
+            SDL_MinimizeWindow(window);
+        IsMinimized = true;
+    }
+
     /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
     public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 

@@ -1,24 +1,33 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Runtime;
 using Lantern;
 using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Measures the way from the launch to the first scene, in processes of their own: on an empty data folder, and again on the same.</summary>
+/// <summary>
+/// Measures in processes of their own the way from the launch to the first scene, on an empty data folder and again on the same, how
+/// much memory the game takes there, and what it does while its window is put away.
+/// </summary>
 internal static class StartMode
 {
     internal const string ChildArgument = "--started";
 
-    /// <summary>The window as it opens on a screen of 1920 x 1080.</summary>
-    private const int Width = 573, Height = 1020;
+    /// <summary>Tells the measured game's report from what else it says.</summary>
+    private const string Mark = "measured: ";
+
+    /// <summary>The windows as they open on screens of 1080 and of 1440 lines. The second has the large pictures.</summary>
+    private static readonly string[] small = ["--size", "573x1020", "--sd"], large = ["--size", "776x1380"];
+
+    private static readonly TimeSpan played = TimeSpan.FromSeconds(10), away = TimeSpan.FromSeconds(5);
 
     internal static int Run()
     {
         string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
         try
         {
-            return Measure("first start", folder) | Measure("second start", folder);
+            return Measure("first start", folder, small) | Measure("second start", folder, small) | Measure("on a high screen", folder, large);
         }
         finally
         {
@@ -32,11 +41,27 @@ internal static class StartMode
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("somebody else has the folder");
         if (TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
-        using var host = new GameHost("Merrowdale", Width, Height, isHidden: true);
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
         double window = SinceLaunch();
         session.Open(options);
+        PlayUntil(host, static () => MetaManager.instance is { IsInFirstScene: true });
+        double scene = SinceLaunch();
+        Console.Write($"{Mark}{scene:0.00} s to the first scene (window {window:0.00}");
+        foreach ((string label, double seconds) in MetaManager.instance!.LoadTimes.Where(static t => t.Seconds >= 0.005))
+            Console.Write($", {label} {seconds:0.00}");
+        // Two of them are part of another.
+        double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge")).Sum(static t => t.Seconds);
+        Console.WriteLine($", scene {scene - window - services:0.00}; {JitInfo.GetCompiledMethodCount()} methods compiled, {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} s of processor time)");
+        var watch = Stopwatch.StartNew();
+        PlayUntil(host, () => watch.Elapsed > played);
+        PutAway(host);
+        return 0;
+    }
+
+    private static void PlayUntil(GameHost host, Func<bool> isDone)
+    {
         var frame = Stopwatch.StartNew();
-        while (MetaManager.instance is not { IsInFirstScene: true })
+        while (!isDone())
         {
             // As in a window that is seen: what takes a second takes a second, however many frames that is.
             float seconds = Math.Max(0.001f, (float)frame.Elapsed.TotalSeconds);
@@ -45,26 +70,37 @@ internal static class StartMode
             // So does the window's own loop between the pictures of the loading screen.
             Thread.Sleep(1);
         }
-        double scene = SinceLaunch();
-        Console.Write($"{scene:0.00} s to the first scene (window {window:0.00}");
-        foreach ((string label, double seconds) in MetaManager.instance.LoadTimes.Where(static t => t.Seconds >= 0.005))
-            Console.Write($", {label} {seconds:0.00}");
-        // Two of them are part of another.
-        double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge")).Sum(static t => t.Seconds);
-        Console.WriteLine($", scene {scene - window - services:0.00}; {JitInfo.GetCompiledMethodCount()} methods compiled, {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} s of processor time)");
-        return 0;
     }
+
+    private static void PutAway(GameHost host)
+    {
+        string memory = $"{Environment.WorkingSet >> 20} MB in the garden";
+        host.Window.PutAway();
+        (long wakes, TimeSpan work) = (CountWakes(), Environment.CpuUsage.TotalTime);
+        Task.Delay(away).ContinueWith(_ => host.Stop(), TaskScheduler.Default);
+        host.Run();
+        string often = OperatingSystem.IsLinux() ? $"{(CountWakes() - wakes) / away.TotalSeconds:0} wake-ups a second and " : "";
+        Console.WriteLine($"{Mark}{memory}; put away, {often}{(Environment.CpuUsage.TotalTime - work) / away:0.0%} of a core");
+    }
+
+    /// <summary>How often any of the program's threads has gone to sleep; only Linux tells.</summary>
+    private static long CountWakes() => !OperatingSystem.IsLinux() ? 0 : Directory.GetDirectories("/proc/self/task").Select(static t => Path.Combine(t, "status")).Where(File.Exists)
+        .SelectMany(File.ReadLines).Where(static l => l.StartsWith("voluntary", StringComparison.Ordinal)).Sum(static l => long.Parse(l.Split('\t')[1], CultureInfo.InvariantCulture));
 
     private static double SinceLaunch() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
 
-    private static int Measure(string label, string folder)
+    private static int Measure(string label, string folder, string[] screen)
     {
-        using Process game = ChildGame.Start(ChildArgument, "--data", folder);
+        using Process game = ChildGame.Start([ChildArgument, "--data", folder, .. screen]);
         game.ErrorDataReceived += static (_, _) => { };
         game.BeginErrorReadLine();
-        string report = game.StandardOutput.ReadToEnd();
+        string[] report = [.. game.StandardOutput.ReadToEnd().Split('\n').Where(static l => l.StartsWith(Mark, StringComparison.Ordinal)).Select(static l => l[Mark.Length..])];
         game.WaitForExit();
-        Console.WriteLine($"{label,-18}{report.Split('\n', StringSplitOptions.RemoveEmptyEntries).LastOrDefault(static l => l.Contains("first scene", StringComparison.Ordinal)) ?? "never arrived"}");
+        foreach (string line in report.DefaultIfEmpty("never arrived"))
+        {
+            Console.WriteLine($"{label,-18}{line}");
+            label = "";
+        }
         return game.ExitCode;
     }
 }
