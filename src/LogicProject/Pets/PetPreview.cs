@@ -5,6 +5,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A pet that has been fed for some days; what was chosen on the way was chosen in passing.</summary>
 internal static class PetPreview
 {
+    private static readonly (string Kind, int Coat, string? Worn, string? Ridden)[] friends =
+        [("Bristle", 4, "StrawHat", "Cart"), ("Chestnut", 1, "Scarf", null), ("Puddle", 0, "Flower", "Teacup"), ("Dusk", 3, null, null)];
+
     internal static void Fill(GardenGame game, int level, bool isFirst = false)
     {
         PanelPreviews.HaveFinished(game, PetRaising.FromGarden);
@@ -19,7 +22,7 @@ internal static class PetPreview
             PetGrowth.Choose(game, 0);
         if (isFirst || game.petManager.GetPetCount() > 0)
             return;
-        foreach ((string kind, int coat, string? worn, string? ridden) in new[] { ("Bristle", 4, "StrawHat", "Cart"), ("Chestnut", 1, "Scarf", null), ("Puddle", 0, "Flower", "Teacup"), ((string, int, string?, string?))("Dusk", 3, null, null) })
+        foreach ((string kind, int coat, string? worn, string? ridden) in friends)
         {
             Pet friend = Pet.CreateNew(kind + "PetUnitTemplate", 3, coat);
             friend.SetPetOutfit(PetOutfitSlot.Accessory, worn + "PetOutfitTemplate");
