@@ -13,5 +13,5 @@ DecorSelect anchor=stretch
   # In front of both sheets.
   Words anchor=bottom pivot=(0.5,0.5) pos=(0,752) size=(860,104)
     + Image sprite=ui/card hitTarget=false
-    Text anchor=stretch margin=(36,12,36,16)
-      + Label style=heading fontSize=32 autoSize hitTarget=false
+    Text anchor=stretch margin=(36,8,36,12)
+      + Label style=heading fontSize=30 wrap autoSize hitTarget=false

@@ -1,6 +1,6 @@
 # The wall around the room, the roof above it and the hills behind. Its origin is the room's upper left corner.
 Outside
-  Roof pos=(0,-0.06) scale=(1,1.2,1)
+  Roof pos=(0,-0.06) scale=(1,1.35,1)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=-2
   Empty
     + SpriteRenderer sprite=houses/wall_hearts sortingLayer=Background sortingOrder=-2 color=#D8CFE6
