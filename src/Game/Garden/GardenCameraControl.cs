@@ -12,6 +12,8 @@ public class GardenCameraControl : CameraControl
 {
     private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f, Awning = 0.4f, Far = 1000;
 
+    private const int LowHouse = 2;
+
     public Camera? targetCamera;
 
     /// <summary>The screen's edges, and those of the part that buttons leave free. They move with the camera.</summary>
@@ -154,7 +156,7 @@ public class GardenCameraControl : CameraControl
         if (m_IsFirstUpdated || garden == null)
             return;
         ScrollPosition = garden.locBotStart!.Position.Y - (locScreenBot!.Position.Y - ScrollPosition);
-        ScrollPosition += ToBeam(0, MathF.Round);
+        ScrollPosition += ToRest();
         m_IsFirstUpdated = true;
     }
 
@@ -169,7 +171,7 @@ public class GardenCameraControl : CameraControl
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {
             if (isAdrift)
-                ScrollTo(ScrollPosition + ToBeam(0, MathF.Round));
+                ScrollTo(ScrollPosition + ToRest());
             isAdrift = false;
             return;
         }
@@ -184,6 +186,9 @@ public class GardenCameraControl : CameraControl
         ScrollPosition += CalculateOffset(next - ScrollPosition, hard: true);
         m_Velocity = Settle(m_Velocity);
     }
+
+    /// <summary>To the next place to rest. A low house is seen whole, and has none.</summary>
+    private float ToRest() => garden!.CropFloorViews.Count > LowHouse ? ToBeam(0, MathF.Round) : 0;
 
     /// <summary>A movement that ends with a beam behind the large buttons, or at the house's foot.</summary>
     private float ToBeam(float move, Func<float, float> choose)

@@ -14,6 +14,9 @@ public static class ResourcesSubViewExt
         BaseGameView gameView = view.GameView!;
         if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfo.IsSupportedType(specType))
             return null;
+        // What comes in may be the first that its counter was waiting for.
+        if (view.ResourceViewList?.GetResourceView(specType) is { GameObject.ActiveSelf: false } waiting)
+            ResourceViewExt.OnInitialize(view.Game!, gameView, waiting);
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known : view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab);
         counter?.GetComponent<PassingCounter>()?.Stay();
         return counter?.GetComponent<LootFlyUpReceiver>();
