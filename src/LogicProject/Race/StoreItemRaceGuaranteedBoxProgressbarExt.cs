@@ -28,8 +28,10 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     private static void Show(BaseGame game, StoreItemRaceGuaranteedBoxProgressbar card)
     {
         int stamps = ButtonCard.Count(game);
-        card.KeysBar!.UpdateValue(Math.Min(stamps, ButtonCard.Stamps));
-        card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", stamps, ButtonCard.Stamps);
+        // What goes beyond a full card is on the next one.
+        int shown = Math.Min(stamps, ButtonCard.Stamps);
+        card.KeysBar!.UpdateValue(shown);
+        card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", shown, ButtonCard.Stamps);
         card.ClaimKeysButton!.GetComponent<Lantern.Image>()!.Effect = stamps >= ButtonCard.Stamps ? Lantern.Effect.None : Lantern.Effect.Grayscale;
     }
 }
