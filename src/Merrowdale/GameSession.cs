@@ -5,7 +5,7 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, where
+/// One run of the game: its data folder, its backend and its first scene. Rules and catalogue are read while the window opens. The backend lives in this very program, where
 /// nobody else reaches it, and opens while the window does. A build that names hosts of its own does without, and so does a
 /// developer who has set another one ("BACKEND_URL" among the preferences).
 /// </summary>
@@ -17,6 +17,8 @@ internal sealed class GameSession : IDisposable
     private GameSession(string? passingFolder, Options options)
     {
         this.passingFolder = passingFolder;
+        LogicModule.LoadAhead(HotfixSubManager.ShippedPath);
+        StaticData.ReadAhead(Path.Combine(Assets.Folder, "gamedata"));
         if (AppSettings.IsBackendOwn)
             backend = new InnerBackend(new BackendOptions
             {

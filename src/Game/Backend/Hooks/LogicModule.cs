@@ -14,6 +14,8 @@ public sealed class LogicModule
 {
     private readonly Dictionary<string, Type?> types = [];
 
+    private static Task<Assembly>? ahead;
+
     private LogicModule(Assembly assembly) => Assembly = assembly;
 
     public Assembly Assembly { get; }
@@ -25,7 +27,17 @@ public sealed class LogicModule
     internal static int Version { get; private set; }
 
     /// <summary>The one that came with the game. From a path, and not from its bytes, it brings the machine code that it was compiled to ahead.</summary>
-    public static LogicModule LoadShipped(string path) => Use(NewContext().LoadFromAssemblyPath(path));
+    public static LogicModule LoadShipped(string path) => Use(Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? ReadShipped(path));
+
+    /// <summary>Begins to load it beside whatever the start does first.</summary>
+    public static void LoadAhead(string path) => ahead = Task.Run(() => ReadShipped(path));
+
+    private static Assembly ReadShipped(string path)
+    {
+        Assembly assembly = NewContext().LoadFromAssemblyPath(path);
+        _ = assembly.GetTypes();
+        return assembly;
+    }
 
     /// <summary>One that did not come with the game has to be made for this version of it, and may only use what this build has.</summary>
     public static LogicModule LoadForeign(byte[] file, string version)

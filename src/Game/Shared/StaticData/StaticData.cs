@@ -8,6 +8,9 @@ public static class StaticData
 {
     private static Dictionary<Type, IStaticDataModel> models = [];
 
+    /// <summary>The game's own files, from a folder, for the first who asks for just those.</summary>
+    private static (string Folder, Task<IStaticDataModel[]> Reading)? ahead;
+
     /// <summary>Every file of the game, in load order. Texts come first: whatever goes wrong later can be said in words.</summary>
     public static readonly Type[] ModelTypes =
     [
@@ -34,17 +37,32 @@ public static class StaticData
     /// <summary>Reads all files of a folder; throws for the first that can't be read.</summary>
     public static void LoadFolder(string folder)
     {
-        IStaticDataModel[] read = Read(name => Path.Combine(folder, name + ".json"));
+        IStaticDataModel[] read = Read(name => PathIn(folder, name));
         if (Array.Find(read, static m => m.GetLoadState() == StaticDataLoadState.Error) is { } damaged)
             throw new InvalidDataException($"{damaged.GetType().Name}.json can't be read: {damaged.LoadError}");
         Use(read);
     }
+
+    /// <summary>Begins to read a folder beside whatever the start does first.</summary>
+    public static void ReadAhead(string folder) => ahead = (folder, Task.Run(() => ReadAll(name => PathIn(folder, name), null, null)));
+
+    private static string PathIn(string folder, string model) => Path.Combine(folder, model + ".json");
 
     /// <summary>
     /// Reads all files at once, side by side. May run beside the game: nothing is changed until <see cref="Use"/>. In place of one that
     /// can't be read, its spare copy is. Each that is done is told.
     /// </summary>
     internal static IStaticDataModel[] Read(Func<string, string> pathOf, Func<string, string?>? spareOf = null, Action? onRead = null)
+    {
+        var begun = ahead;
+        ahead = null;
+        if (begun is var (folder, reading) && Array.TrueForAll(ModelTypes, t => pathOf(t.Name) == PathIn(folder, t.Name))
+            && reading.GetAwaiter().GetResult() is var read && !Array.Exists(read, static m => m.GetLoadState() == StaticDataLoadState.Error))
+            return read;
+        return ReadAll(pathOf, spareOf, onRead);
+    }
+
+    private static IStaticDataModel[] ReadAll(Func<string, string> pathOf, Func<string, string?>? spareOf, Action? onRead)
     {
         var read = new IStaticDataModel[ModelTypes.Length];
         Parallel.For(0, ModelTypes.Length, i =>
