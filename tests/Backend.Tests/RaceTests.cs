@@ -81,4 +81,28 @@ public sealed class RaceTests : IDisposable
         Dictionary<string, double> Field() => player.Call("PlayerAux", "raceSync", new JsonObject { ["eventId"] = "R", ["startAt"] = start, ["endAt"] = end })
             ["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray().ToDictionary(e => e!["pid"]!.ToString(), e => (double)e!["score"]!);
     }
+
+    [Fact]
+    public void Who_plays_the_same_stays_in_the_upper_half_and_more_or_less_play_shows()
+    {
+        using Client player = new Client(game.Server!).SignUp();
+        // What three visits a day bring from race to race.
+        int[] usual = [15925, 15050, 24700, 10400, 16425, 24550, 24750, 13225, 14000, 25325, 14525, 13475, 24225];
+        int races = 0;
+        int[] places = [.. usual.Select(Run)];
+        Assert.All(places.Skip(1), place => Assert.InRange(place, 1, 11));
+        Assert.Equal(1, Run(2 * (int)usual.TakeLast(3).Average()));
+        Assert.InRange(Run((int)usual.Average() / 4), 12, 20);
+
+        int Run(int points)
+        {
+            const int AtOnce = 5000;
+            long start = game.Clock.GetUtcNow().ToUnixTimeSeconds();
+            game.Clock.Shift += TimeSpan.FromDays(4);
+            JsonArray entries = [.. Enumerable.Range(0, points / AtOnce + 1).Select(i => new JsonObject { ["uid"] = i + 1, ["ts"] = start + i, ["pts"] = Math.Min(AtOnce, points - i * AtOnce) })];
+            JsonArray standing = player.Call("PlayerAux", "raceSync", new JsonObject { ["eventId"] = $"R{races++}", ["startAt"] = start, ["endAt"] = start + 4 * 86400 - 1, ["entries"] = entries })
+                ["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray();
+            return 1 + standing.TakeWhile(static e => e!["pid"]!.ToString().StartsWith("bear-", StringComparison.Ordinal)).Count();
+        }
+    }
 }

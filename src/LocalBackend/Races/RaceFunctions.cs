@@ -9,6 +9,9 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private const int MostPointsAtOnce = 5000;
     private const long LongestRace = 31 * 86400;
 
+    /// <summary>One race brings many stars, the next few: a single one says little about how somebody plays.</summary>
+    private const int RacesRemembered = 3;
+
     private sealed record Entry(long StartAt, long EndAt, double Score, long LastUid, double Pace);
 
     /// <summary>Takes the points that the player has noted down since, and answers with the standing.</summary>
@@ -53,13 +56,14 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         database.Row($"SELECT startAt, endAt, score, lastUid, pace FROM race WHERE pid = {pid} AND eventId = {race}") is [long start, long end, double score, long uid, double pace]
             ? new Entry(start, end, score, uid, pace) : null;
 
-    /// <summary>The field is as fast as the player was in the last race.</summary>
+    /// <summary>The field is as fast as the player was in the last races.</summary>
     private Entry Join(Call call, string pid, string race)
     {
         long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
         if (start < 0 || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
-        double pace = database.Row($"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT 1") is [double last] ? Math.Max(LeastPace, last) : FirstPace;
+        List<object?[]> last = database.Rows($"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
+        double pace = last.Count > 0 ? Math.Max(LeastPace, last.Average(static row => (double)row[0]!)) : FirstPace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
         return new Entry(start, end, 0, 0, pace);
     }

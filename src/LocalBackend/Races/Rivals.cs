@@ -12,21 +12,22 @@ internal static class Rivals
     internal const int Count = 19;
 
     private const int HourSec = 3600, SleepHours = 8, Step = 50;
-    private const double Slowest = 0.2, Fastest = 1.45, Luck = 0.12;
+    private const double Slowest = 0.1, Fastest = 1.6, Luck = 0.12;
 
     /// <summary>Different bears of the valley, by number. The stride shares no divisor with them, nor with how many faces they have.</summary>
     private const int Valley = 1000, Stride = 31;
 
     internal sealed record Rival(int Bear, double Score);
 
-    /// <param name="pace">What the player is expected to reach; the field is spread around it.</param>
+    /// <param name="pace">What the player is expected to reach; the field is spread around it, most of it behind, so that a better or worse race than usual costs few places.</param>
     internal static IEnumerable<Rival> At(string race, string pid, double pace, long startAt, long endAt, long now)
     {
         var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{race}\n{pid}"))));
         int first = draw.Next(Valley);
         for (int i = 0; i < Count; i++)
         {
-            double goal = pace * (Slowest + (Fastest - Slowest) * i / (Count - 1)) * (1 + Luck * (draw.NextDouble() * 2 - 1));
+            double rank = i / (Count - 1.0);
+            double goal = pace * (Slowest + (Fastest - Slowest) * rank * rank) * (1 + Luck * (draw.NextDouble() * 2 - 1));
             double way = Way(draw, startAt, endAt, now);
             yield return new Rival((first + i) % Valley, Math.Floor(goal * way / Step) * Step);
         }
