@@ -5,9 +5,9 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// One run of the game: its data folder, its backend and its first scene. Rules and catalogue are read while the window opens. The backend lives in this very program, where
-/// nobody else reaches it, and opens while the window does. A build that names hosts of its own does without, and so does a
-/// developer who has set another one ("BACKEND_URL" among the preferences).
+/// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, where nobody
+/// else reaches it. It opens while the window does, and rules and catalogue are read meanwhile. A build that names hosts of its
+/// own does without a backend, and so does a developer who has set another one ("BACKEND_URL" among the preferences).
 /// </summary>
 internal sealed class GameSession : IDisposable
 {

@@ -43,7 +43,7 @@ Wardrobe rect
         Pet : wardrobe/tab size=(288,92)
           Text margin=(36,18,36,6)
             + TermLabel term=Gear/Pet
-          Lock anchor=top-right pos=(-14,-8) size=(50,50)
+          Lock anchor=top-right pos=(8,14) size=(50,50)
             + Image sprite=hud/lock hitTarget=false
       Pages anchor=stretch margin=(0,110,0,0)
         Head : wardrobe/list
