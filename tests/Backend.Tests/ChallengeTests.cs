@@ -29,18 +29,19 @@ public sealed class ChallengeTests : IDisposable
         string id = def.GetChallengeHouseId();
 
         // An empty room is not taken.
-        Feature.SubmitChallengeHouseToServer(id, "", () => throw new InvalidOperationException("it was taken"));
+        Submit(id, () => throw new InvalidOperationException("it was taken"));
         game.Sync();
-        foreach (HouseDecorTemplate piece in StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & def.GetRequiredTagType()) != 0 && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
-            Houses.CreateHouseDecorInstanceOnly(HouseType.Event, piece.templateId, isPlayerOwned: false, isCanRemove: true, Vector2.Zero, Vector2.One, isPlayVfx: false);
+        HouseDecorTags style = Hook.For<HouseChallengeDef>("GetRequiredTagType").Ask(HouseDecorTags.None, def);
+        foreach (HouseDecorTemplate piece in StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0 && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
+            Place(piece.templateId);
         // The task names pieces of its own.
         foreach (LootChest needed in def.hDecorReq ?? [])
             for (int i = 0; i < needed.dropCount.Standard(); i++)
-                Houses.CreateHouseDecorInstanceOnly(HouseType.Event, needed.dropType!, isPlayerOwned: false, isCanRemove: true, Vector2.Zero, Vector2.One, isPlayVfx: false);
+                Place(needed.dropType!);
         int placed = Houses.houseManager.GetHouse(HouseType.Event)!.decorsInUse[HouseDecorType.FloorItem].Count;
         double honey = Count(SpecType.Honey);
         bool isIn = false;
-        Feature.SubmitChallengeHouseToServer(id, "", () => isIn = true);
+        Submit(id, () => isIn = true);
         game.Until(() => isIn);
         Assert.Equal(60, Count(SpecType.Honey) - honey);
         ChallengeHouse handedIn = Houses.auxChallengeHouseManager!.GetChallengeHouse(id)!;
@@ -67,12 +68,12 @@ public sealed class ChallengeTests : IDisposable
             Assert.All(options, static o => Assert.NotEmpty(o.house!.decorsInUse));
             Assert.True(seen.Add(options[0].pid!));
             bool? isCounted = null;
-            Feature.VoteToServer(options[0].eventId!, def.GetChallengeHouseId(), [options[1].pid!], done => isCounted = done);
+            Rule("VoteToServer").Call<ChallengeHouseAISubController, string, string, string[], Action<bool>>(Feature, options[0].eventId!, def.GetChallengeHouseId(), [options[1].pid!], done => isCounted = done);
             game.Until(() => isCounted != null);
             Assert.True(isCounted);
         }
         Assert.Null(Options());
-        Assert.Equal(0, Houses.GetChallengeHouseNumVotesLeft());
+        Assert.Equal(0, Hook.For<HouseGame>("GetChallengeHouseNumVotesLeft").Ask(-1, Houses));
         Assert.Equal(100, Count(SpecType.Honey));
         game.Pass(TimeSpan.FromDays(1));
         Assert.NotNull(Options());
@@ -86,12 +87,19 @@ public sealed class ChallengeTests : IDisposable
         game.Until(() => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!.IsInit());
     }
 
+    private static HookRef Rule(string name) => Hook.For<ChallengeHouseAISubController>(name);
+
+    private void Submit(string id, Action taken) => Rule("SubmitChallengeHouseToServer").Call(Feature, id, "", taken);
+
+    private void Place(string piece) =>
+        Hook.For<HouseGame>("CreateHouseDecorInstanceOnly").Ask(-1L, Houses, HouseType.Event, piece, false, true, Vector2.Zero, Vector2.One, false);
+
     private double Count(SpecType kind) => Houses.GetResourceCount(kind).Standard();
 
     private bool Claim(string eventId, string id)
     {
         bool? answer = null;
-        Feature.ClaimChallengeHouseWithServer(eventId, id, done => answer = done);
+        Rule("ClaimChallengeHouseWithServer").Call<ChallengeHouseAISubController, string, string, Action<bool>>(Feature, eventId, id, done => answer = done);
         game.Until(() => answer != null);
         return answer!.Value;
     }
@@ -99,7 +107,7 @@ public sealed class ChallengeTests : IDisposable
     private ChallengeHouseVoteOption[]? Options()
     {
         (bool IsThere, ChallengeHouseVoteOption[]? Value) answer = default;
-        Feature.RequestVoteStartWithServer(options => answer = (true, options));
+        Rule("RequestVoteStartWithServer").Call<ChallengeHouseAISubController, Action<ChallengeHouseVoteOption[]?>>(Feature, options => answer = (true, options));
         game.Until(() => answer.IsThere);
         return answer.Value;
     }

@@ -34,17 +34,17 @@ public sealed class PetTests : IDisposable
         PetEventManager state = garden.petEventManager;
         string kind = state.eventPet!.templateId;
 
-        feature.FeedPetFood(50);
+        Feed(50);
         Assert.Equal((0, 0), (state.petLvl, state.petXp));
         state.ModPetFood(2000, AnalyticsSource.Cheat);
         Grow();
         // It waits until its new looks are chosen.
         Assert.Equal((2, 0), (state.petLvl, state.eventPet.tier));
-        feature.EvolveOnce();
-        feature.EvolveOnce();
+        Evolve();
+        Evolve();
         Assert.Equal(1, state.eventPet.tier);
         Grow();
-        feature.EvolveOnce();
+        Evolve();
         Assert.NotNull(PetOutfitTemplate.GetById(state.eventPet.oAccId));
         Grow();
         Assert.Equal((8, 0), (state.petLvl, garden.petManager.GetPetCount()));
@@ -54,17 +54,21 @@ public sealed class PetTests : IDisposable
         feature.OnUpdateFourFPS(0.25f);
         // The last look is still to be chosen and biscuits are left: it waits for both, however long that takes.
         Assert.Null(garden.petManager.GetPet(kind));
-        feature.EvolveOnce();
+        Evolve();
         state.ModPetFood(-2000, AnalyticsSource.Cheat);
         feature.OnUpdateFourFPS(0.25f);
         Assert.Equal(3, garden.petManager.GetPet(kind)!.tier);
         Assert.Equal((0, IdleNum.zero), (state.petLvl, state.resourceManager.Get(SpecType.PetFood)));
         Assert.NotEqual(kind, state.eventPet!.templateId);
 
+        void Feed(int biscuits) => Hook.For<PetEventGardenAISubController>("FeedPetFood").Call(feature, biscuits);
+
+        void Evolve() => Hook.For<PetEventGardenAISubController>("EvolveOnce").Call(feature);
+
         void Grow()
         {
             for (int i = 0; i < 500; i++)
-                feature.FeedPetFood(5);
+                Feed(5);
         }
     }
 }

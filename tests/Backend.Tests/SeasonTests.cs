@@ -45,14 +45,14 @@ public sealed class SeasonTests : IDisposable
     public void Tasks_give_points_once_and_come_anew_each_day()
     {
         Assert.Equal(4, Pass.tasks.Count);
-        feature.CompleteTask(BPTaskType.Login);
-        feature.CompleteTask(BPTaskType.Login);
+        CompleteTask(BPTaskType.Login);
+        CompleteTask(BPTaskType.Login);
         Assert.Equal((40, 3), (Pass.battlePassPoints, Pass.tasks.Count));
 
         // Done, but nobody says so: it counts in the morning.
         BPTask task = Pass.tasks[0];
         garden.BattlePassProgressTask(task.taskType, task.target);
-        feature.CompleteTask(Pass.tasks[1].taskType);
+        CompleteTask(Pass.tasks[1].taskType);
         Assert.Equal(40, Pass.battlePassPoints);
         days = 1;
         feature.OnUpdateFourFPS(0.25f);
@@ -65,17 +65,17 @@ public sealed class SeasonTests : IDisposable
     {
         double gems = Gems();
         garden.BattlePassModifyPoints(450, "test");
-        feature.ClaimTierRewards(7, isPremium: false);
-        feature.ClaimTierRewards(4, isPremium: true);
+        Claim(7, isPremium: false);
+        Claim(4, isPremium: true);
         Assert.Equal((-1, -1), (Pass.freeClaimed, Pass.premClaimed));
-        feature.ClaimTierRewards(4, isPremium: false);
-        feature.ClaimTierRewards(4, isPremium: false);
+        Claim(4, isPremium: false);
+        Claim(4, isPremium: false);
         Assert.Equal((4, gems + 10), (Pass.freeClaimed, Gems()));
 
         Assert.False(feature.HandleIAPPurchase("something.else"));
         Assert.True(feature.HandleIAPPurchase(TolStoreTemplate.GetTemplate()!.battlePassHigh!.GetId()));
-        Assert.Equal((950, 2, BattlePassDef.GetActive()!.GetBattlePassEliteGuest()), (Pass.battlePassPoints, Pass.premiumLvl, feature.GetAvailableLegendaryGardeners()));
-        feature.ClaimTierRewards(9, isPremium: true);
+        Assert.Equal((950, 2, BattlePassDef.GetActive()!.GetBattlePassEliteGuest()), (Pass.battlePassPoints, Pass.premiumLvl, Rule("GetAvailableLegendaryGardeners").Ask((string?)null, garden)));
+        Claim(9, isPremium: true);
         Assert.Equal(9, Pass.premClaimed);
     }
 
@@ -129,6 +129,12 @@ public sealed class SeasonTests : IDisposable
             foreach (LootChest prize in season.rewardTiers.SelectMany(t => new[] { t.freeItem!, t.premItem! }).Concat(season.elitePassBonus))
                 garden.GrantLoot(prize, AnalyticsSource.Cheat);
     }
+
+    private static HookRef Rule(string name) => Hook.For<BattlePassGardenAISubController>(name);
+
+    private void CompleteTask(BPTaskType task) => Rule("CompleteTask").Call(feature, task);
+
+    private void Claim(int tier, bool isPremium) => Rule("ClaimTierRewards").Call(feature, tier, isPremium);
 
     private double Gems() => garden.GetResourceCount(SpecType.Gems).Standard();
 }

@@ -34,8 +34,6 @@ public class ChallengeHouse : House
     public ChallengeHouse() { }
 
     public ChallengeHouse(string houseTemplateId, int tagIndex) : base(HouseType.Event, houseTemplateId) => this.tagIndex = tagIndex;
-
-    public long GetReadyToClaimAt() => Hook.Named("Tolvane.Merrowdale.AI.ChallengeHouseAISubControllerExt", "GetChallengeHouseClaimAt").Ask(0L, this);
 }
 
 public class ChallengeHouseResult

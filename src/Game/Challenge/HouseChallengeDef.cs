@@ -19,8 +19,6 @@ public class HouseChallengeDef
 
     public string GetChallengeHouseId() => challengeHouseId ??= GetChallengeHouseId(houseTemplateId, tagIndex);
 
-    public HouseDecorTags GetRequiredTagType() => this.Hook().Ask(HouseDecorTags.None, this);
-
     internal HouseChallengeDef Later(long seconds)
     {
         var copy = (HouseChallengeDef)MemberwiseClone();

@@ -17,8 +17,6 @@ public class UIChallengeEnterWidget : ChallengeWidget
         this.Hook().Call(game, gameView, this, eventDef, def);
     }
 
-    public void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public override void Unload()
     {
         challengeInfo?.Unload();

@@ -32,10 +32,6 @@ public class UIChallengeEventView : Component, IUnloadable
 
     public void OnUpdateFourFPS() => VoteStartWidget?.OnUpdateFourFPS();
 
-    public void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public void Unload()
     {
         foreach (UIAnchor? anchor in new[] { anchorEmpty, anchorLoading, anchorGachaWidget, anchorEnterWidget, anchorVoteStartWidget })

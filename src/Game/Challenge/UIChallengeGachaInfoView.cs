@@ -8,8 +8,6 @@ public class UIChallengeGachaInfoView : UIOverlay
     public UIChallengeInfoGacha? challengeInfo;
     public UIChallengeGachaDecorScroller? scroller;
 
-    public void Initialize(HouseGame game, HouseGameView gameView) => this.Hook().Call(game, gameView, this);
-
     public override void OnUnload()
     {
         challengeInfo?.Unload();

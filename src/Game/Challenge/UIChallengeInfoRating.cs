@@ -25,8 +25,6 @@ public class UIChallengeInfoRating : UIChallengeInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    public void SetNormalizedRating(float normalizedRating) => this.Hook().Call(this, normalizedRating);
-
     public override void OnUnload()
     {
         starRatingPool?.ReleaseAll();

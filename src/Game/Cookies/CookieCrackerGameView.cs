@@ -14,9 +14,6 @@ public class CookieCrackerGameView : UIOverlay
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;
     [RuntimeOnly] public Action? onWatchAdsToContinue, onUseGemsToContinue, onGameDone;
 
-    public void Initialize(BaseGame game, BaseGameView gameView, UnitStateFestCookieCracker unitStateGame) =>
-        this.Hook("OnInitialize").Call(game, gameView, this, unitStateGame);
-
     public override void OnUnload()
     {
         mapView?.Unload();

@@ -24,8 +24,6 @@ public class CookieCrackerMapView : Component, IUnloadable
     /// <summary>While something is still flying or opening.</summary>
     public bool IsInputLocked { get; set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, CookieCrackerMap map) => this.Hook("OnInitialize").Call(game, gameView, this, map);
-
     public void Unload()
     {
         foreach (UIObjectPool? pool in new[] { vfxCookieTapPool, vfxSuperForkPool, vfxCookieBreakPool, vfxCookieBreakSidePool })

@@ -66,8 +66,6 @@ public partial class GardenGame
         ModelEventGearLvlUp.Invoke(EventDataPool.instance.GetModelEventGearLvlUpData(gid, oldLvl, oldXp, newLvl, newXp));
     }
 
-    public IdleNum GetOutfitStats(SpecType specType, string? dropType, int dropLvl) => this.Hook().Ask(IdleNum.zero, this, specType, dropType, dropLvl);
-
     public void ModifyOutfitShardCount(string outfitTemplateId, int delta)
     {
         FindOutfitTemplate(outfitTemplateId);

@@ -11,20 +11,4 @@ public partial class GardenGameAI
 
     /// <summary>Takes a unit that comes from the yard.</summary>
     public void AcceptUnitTransfer(Unit unit) => this.Hook().Call(context, unit);
-
-    /// <summary>Ends this garden and starts anew, richer.</summary>
-    public void Prestige() => this.Hook().Call(context);
-
-    // Each makes a unit and answers its instance id.
-
-    public long CreateNewAvatar(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId = null) =>
-        this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
-    public long CreateNewStaff(string floorId, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
-        this.Hook().Ask(-1L, context, floorId, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
-    public long CreateNewGuest(string floorId, string unitTemplateId, string spawnPlacementId, float awakeSecOverride, string defaultAIDispatcherId) =>
-        this.Hook().Ask(-1L, context, floorId, unitTemplateId, spawnPlacementId, awakeSecOverride, defaultAIDispatcherId);
-
-    public long CreateNewPet(string petUnitTemplateId, string spawnPlacementId) => this.Hook().Ask(-1L, context, petUnitTemplateId, spawnPlacementId, (string?)null);
 }

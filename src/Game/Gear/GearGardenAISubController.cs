@@ -1,7 +1,4 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>Gear: levels from spare pieces, and new pieces from blueprints.</summary>
-public class GearGardenAISubController : AISubController
-{
-    public long[]? FindFeedersForBlueprint(long blueprintGid) => this.Hook().Ask((long[]?)null, this, context, blueprintGid);
-}
+public class GearGardenAISubController : AISubController;

@@ -9,6 +9,4 @@ public class GearSelectCell : GearCell
     [RuntimeOnly] public bool IsEquipped, IsSelected, IsInteractable;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
-
-    public void SetIsInteractable(bool isInteractable) => this.Hook().Call(Game, GameView, this, isInteractable);
 }

@@ -17,8 +17,6 @@ public class GearSelectScroller : GearScroller
         this.Hook().Call(game, gameView, this, isDelayLoad, gearId, isInteractable);
     }
 
-    public void SetIsInteractable(bool isInteractable) => this.Hook().Call(Game, GameView, this, isInteractable);
-
     public override void OnUnload()
     {
         SelectedGearIds.Clear();

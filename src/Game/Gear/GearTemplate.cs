@@ -26,12 +26,6 @@ public class GearTemplate : Template
 
     public static IReadOnlyList<GearTemplate>? GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => StaticData.Get<GearTemplateModel>().GetBySlotAndRarity(slot, rarity);
 
-    public bool IsBlueprint() => this.Hook().Ask(false, this);
-
-    public IdleNum GetPrimaryEfxMul(int gearLvl) => this.Hook().Ask(IdleNum.zero, this, gearLvl);
-
-    public LootChest? GetPrimaryEfx(int gearLvl) => this.Hook().Ask((LootChest?)null, this, gearLvl);
-
     public bool IsAtMaxLvl(int gearLvl) => this.Hook().Ask(true, this, gearLvl);
 
     public int GetMaxLvl() => this.Hook().Ask(0, this);

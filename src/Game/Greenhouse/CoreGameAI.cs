@@ -40,23 +40,6 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
             UpdateFrame(deltaTime);
     }
 
-    // Each makes a unit and answers its instance id.
-
-    public long CreateNewGuest(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        Rule("CreateNewGuest").Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
-    public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        Rule("CreateNewStaff").Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
-    public long CreateNewPartner(string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        Rule("CreateNewPartner").Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
-    public void RemoveUnit(Unit unit) => Rule("RemoveUnit").Call(context, unit);
-
-    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventAIHandler", "GetAndExecute").Call(context, eventData);
-
-    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ViewEventAIHandler", "GetAndExecute").Call(context, eventData);
-
     protected override HookRef Rule(string method) => Hook.For<CoreGameAI>(method);
 
     /// <summary>Shows a rewarded break, and says why when there was none.</summary>

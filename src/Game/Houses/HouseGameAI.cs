@@ -37,8 +37,5 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
 
     public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.HouseViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
-    public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
-        this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
     protected override HookRef Rule(string method) => Hook.For<HouseGameAI>(method);
 }

@@ -14,8 +14,6 @@ public partial class HouseGameView : BaseGameView
 
     public HouseView? HandleGetHouseView(HouseType houseType) => this.Hook().Ask((HouseView?)null, Game, this, houseType);
 
-    public void OnHouseIndexChanged(HouseCategory category, int oldIndex, int newIndex) => this.Hook().Call(Game, this, category, oldIndex, newIndex);
-
     public void OnViewEventSetDisplayHouseType(ViewEventSetDisplayHouseTypeData eventData) => this.Hook().Call(Game, this, eventData);
 
     /// <summary>Shows a change of the houses.</summary>

@@ -32,16 +32,6 @@ public class HouseSubView : RoomSubView
 
     public override BaseRoomView? GetRoomView(string roomId) => this.Hook().Ask((HouseView?)null, Game, GameView, this, roomId);
 
-    public HouseView? GetHouseView(HouseType houseType) => this.Hook().Ask((HouseView?)null, Game, GameView, this, houseType);
-
-    public void OnHouseDecorEditStart(HouseCategory houseCategory, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseCategory, decorInstanceId);
-
-    public void OnHouseDecorEditEnd(HouseCategory houseCategory) => this.Hook().Call(Game, GameView, this, houseCategory);
-
-    public void OnHouseIndexChanged(HouseCategory houseCategory, int oldIndex, int newIndex) => this.Hook().Call(Game, GameView, this, houseCategory, oldIndex, newIndex);
-
-    public void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public override void OnInitialize()
     {
         base.OnInitialize();

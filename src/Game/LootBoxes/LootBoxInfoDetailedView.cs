@@ -11,8 +11,6 @@ public class LootBoxInfoDetailedView : UIOverlay
     public LootBoxChanceScroller? outfitScroller;
     public LootBoxShardCountScroller? shardCountScroller;
 
-    public void Initialize(BaseGame game, BaseGameView gameView, string lootboxTemplateId) => this.Hook().Call(game, gameView, this, lootboxTemplateId);
-
     public override void OnUnload()
     {
         anchorIcon?.Unload();

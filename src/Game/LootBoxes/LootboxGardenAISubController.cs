@@ -1,6 +1,4 @@
 namespace Tolvane.Merrowdale.AI;
 
-public class LootboxGardenAISubController : AISubController
-{
-    public void OpenLootboxOnly(string lootboxTemplateId) => this.Hook().Call(this, context, lootboxTemplateId);
-}
+/// <summary>Boxes that keys open.</summary>
+public class LootboxGardenAISubController : AISubController;

@@ -16,10 +16,4 @@ public class MergeHouseAISubController : HouseAISubController
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
-
-    public MergeItem? CreateNewItemOnly(string itemId, MergeItemStatus status) => this.Hook().Ask((MergeItem?)null, context.Game, itemId, status);
-
-    public void SpawnItems(int x, int y) => this.Hook("MergeBoardUseSpawner").Call(context.Game, x, y);
-
-    public void QueuePopFirstItemToCreateOnBoard() => this.Hook().Call(context.Game);
 }

@@ -38,8 +38,6 @@ public class AvatarGame : BaseGame
 
     public override float GetMoveSpeed(Unit unit) => -1;
 
-    public override bool IsHaveEnough(LootChest cost) => false;
-
     public override IdleNum GetResourceCount(SpecType specType) => IdleNum.zero;
 
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) => null;

@@ -24,8 +24,6 @@ public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this, neighbor);
     }
 
-    public Avatar? GetAvatarByIndex(int avatarIndex) => this.Hook().Ask((Avatar?)null, Game, GameView, this, avatarIndex);
-
     public override void OnUpdateFourFPS()
     {
         base.OnUpdateFourFPS();

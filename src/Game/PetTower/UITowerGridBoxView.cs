@@ -45,10 +45,6 @@ public class UITowerGridBoxView : Component, IUnloadable
         this.Hook().Call(game, gameView, towerView, this, data);
     }
 
-    public void Refresh() => this.Hook().Call(Game, GameView, TowerView, this, Data);
-
-    public void SetVisible(bool isVisible) => this.Hook().Call(Game, GameView, TowerView, this, isVisible);
-
     public void OnButtonClick() => this.Hook().Call(Game, GameView, TowerView, this);
 
     public void Unload()

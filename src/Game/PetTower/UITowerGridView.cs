@@ -31,8 +31,6 @@ public class UITowerGridView : TolEnhancedGridScroller
         OnInitialize(isDelayLoad: false, isKeepPosition: true);
     }
 
-    public void Refresh() => this.Hook().Call(Game, GameView, this, TowerView);
-
     public override void OnUnload()
     {
         this.Hook("Unload").Call(Game, GameView, this, TowerView);

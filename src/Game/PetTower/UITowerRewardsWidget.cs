@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -28,8 +27,6 @@ public class UITowerRewardsWidget : Component, IUnloadable
         (Game, GameView, TowerView, Mediator) = (game, gameView, towerView, mediator);
         this.Hook().Call(game, gameView, this);
     }
-
-    public void AddLoot(LootChest loot, Vector3 sourcePosition) => this.Hook().Call(Game, GameView, this, loot, sourcePosition);
 
     public void Unload()
     {

@@ -15,8 +15,6 @@ public class ItemStackObject : Component
     /// <summary>For the end of an animation.</summary>
     public void OnDestroyEvent() => this.Hook().Call(this);
 
-    public void Destroy() => this.Hook().Call(this);
-
     protected override void Activated() => this.Hook("OnEnable").Call(this);
 }
 

@@ -22,8 +22,4 @@ public class PetEventGardenAISubController : AISubController
     }
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
-
-    public void FeedPetFood(int amt) => this.Hook().Call(this, context, amt);
-
-    public void EvolveOnce() => this.Hook("EvolvePetOnce").Call(this, context);
 }

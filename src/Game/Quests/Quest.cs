@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>Something to reach, and what there is to choose from when it is reached.</summary>
@@ -13,8 +11,6 @@ public abstract class Quest
     protected Quest() { }
 
     protected Quest(IdleNum tgtProgress, LootChoice reward) => (this.tgtProgress, rewardChoice) = (tgtProgress, reward);
-
-    public StringParamLoc GetDescription() => Hook.For<Quest>().Ask(new StringParamLoc(""), this);
 }
 
 public class QuestCollectCoins : Quest

@@ -5,6 +5,4 @@ public class RacePerkDef
     public RacePerkType racePerkType;
     public int tier;
     public StaffCategory category;
-
-    public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
 }

@@ -20,8 +20,6 @@ public class UIRaceFeaturedOutfitView : Component, IUnloadable
         this.Hook().Call(game, gameView, this, outfitId);
     }
 
-    public void Refresh(BaseGame game, BaseGameView? gameView) => this.Hook().Call(game, gameView, this);
-
     public void Unload()
     {
         outfitInfo?.Unload();

@@ -12,6 +12,4 @@ public class UIRaceSetBonusCell : EnhancedGridCell
     public Label? descText;
     public Image? bgImage;
     public Color activeTextColor = Color.White, inactiveTextColor = Color.White, activeColor = Color.White, inactiveColor = Color.White;
-
-    public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, RacePerkDef perkDef, bool isActive) => this.Hook().Call(game, gameView, this, eventId, perkDef, isActive);
 }

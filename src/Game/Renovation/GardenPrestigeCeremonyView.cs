@@ -23,8 +23,6 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this, rewards);
     }
 
-    public UIChestInfo? GetRewardView(int rewardIndex) => this.Hook().Ask((UIChestInfo?)null, Game, GameView, this, rewardIndex);
-
     protected override void Unloading()
     {
         starPool?.ReleaseAll();

@@ -10,6 +10,4 @@ public class PrestigeGardenAISubController : AISubController
         base.OnUpdate(deltaTime);
         this.Hook().Call(this, context, deltaTime);
     }
-
-    public void Prestige() => this.Hook().Call(this, context);
 }

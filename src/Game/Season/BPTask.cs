@@ -12,6 +12,4 @@ public class BPTask
     public int target;
     public LootChest[]? rewards;
     public bool isRewardClaimed;
-
-    public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
 }

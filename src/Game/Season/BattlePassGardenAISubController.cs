@@ -16,13 +16,5 @@ public class BattlePassGardenAISubController : AISubController
 
     public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
 
-    public void ClaimTierRewards(int tierIndex, bool isPremium) => this.Hook().Call(this, context, tierIndex, isPremium);
-
-    public string? GetAvailableLegendaryGardeners() => this.Hook().Ask((string?)null, this, context);
-
-    public void CompleteTask(BPTaskType taskType) => this.Hook().Call(this, context, taskType);
-
-    public void Purchase(bool isElite) => this.Hook().Call(this, context, isElite);
-
     private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data) => this.Hook().Call(this, context, data);
 }

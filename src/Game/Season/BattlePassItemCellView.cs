@@ -39,8 +39,6 @@ public class BattlePassItemCellView : EnhancedGridCell
         this.Hook().Call(game, gameView, this, battlePassId, rewardTierIndex, curBattlePassPoint);
     }
 
-    public void UpdateProgress(int curBattlePassPoint) => this.Hook().Call(Game, GameView, this, curBattlePassPoint);
-
     public override void OnUnload()
     {
         (Game, GameView, BattlePassId, RewardTierIndex) = (null, null, null, -1);

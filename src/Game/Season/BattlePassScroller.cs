@@ -16,10 +16,6 @@ public class BattlePassScroller : RuledGridScroller
         Fill(game, gameView, isDelayLoad, isKeepPosition);
     }
 
-    public void ScrollTo(int rewardTierIndex, Action? doneCallback) => this.Hook().Call(Game, GameView, this, rewardTierIndex, doneCallback);
-
-    public void UpdateProgress(int curBattlePassPoint) => this.Hook().Call(Game, GameView, this, curBattlePassPoint);
-
     public override void OnUnload()
     {
         base.OnUnload();

@@ -14,7 +14,4 @@ public class SettingsAISubController : AISubController
     }
 
     public void SetIsHaveVibration(bool isOn) => Garden.Game.settingsManager.isVibrate = isOn;
-
-    public void NameChange(string newName, Action<string?> doneAction) =>
-        Hook.Named("Tolvane.Merrowdale.AI.SettingsGardenAISubControllerExt").Call(this, context, newName, doneAction);
 }

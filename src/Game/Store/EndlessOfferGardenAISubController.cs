@@ -6,6 +6,4 @@ public class EndlessOfferGardenAISubController : AISubController
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
 
     public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
-
-    public void Purchase(int claimIndex) => this.Hook().Call(this, context, claimIndex);
 }

@@ -7,7 +7,5 @@ public class DialogEmotionsController : Component
 {
     public List<DialogEmotionView> emotions = [];
 
-    public void Play(DialogEmotions emotionToPlay) => this.Hook().Call(this, emotionToPlay);
-
     protected override void Activated() => emotions.ForEach(static e => e.GameObject.SetActive(false));
 }

@@ -30,8 +30,6 @@ public class StoryChoiceOverlay : UIOverlay
 
     public override bool IsCanClose() => isAnswered;
 
-    public void Initialize(BaseGame game, BaseGameView gameView, StoryChoiceData data) => this.Hook().Call(game, gameView, this, data);
-
     public override void OnUnload()
     {
         this.Hook().Call();

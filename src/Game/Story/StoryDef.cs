@@ -12,10 +12,6 @@ public abstract class StoryDef : Template
     public LootChest[] rewards = [];
     public string? specialGuestId;
 
-    public static StoryDef? GetStoryById(string templateId) => Hook.For<StoryDef>().Ask((StoryDef?)null, templateId);
-
-    public static StoryDef[]? GetStoriesByChapter(int chapter) => Hook.For<StoryDef>().Ask((StoryDef[]?)null, chapter);
-
     /// <summary>Plays the scene, a step a frame.</summary>
     public abstract IEnumerator TellStory(LogicContext context);
 }

@@ -6,6 +6,4 @@ namespace Tolvane.Merrowdale.View;
 public class StorySkipButtonOverlay : UIOverlay
 {
     public UIButton? Button;
-
-    public void Initialize(Action clickCallback) => this.Hook().Call(this, clickCallback);
 }

@@ -16,8 +16,6 @@ public class UIStorySpeechDialog : UISpeechDialog
 
     public void SetEmotion(DialogEmotions emotion) => this.Hook().Call(this, emotion);
 
-    public void SetVoiceConfig(VoiceConfig voiceConfig) => this.Hook().Call(this, voiceConfig);
-
     public override void Show(StringParamLoc[] messages) => this.Hook().Call(this, messages);
 
     public override void MoveToNext() => this.Hook().Call(this);

@@ -22,8 +22,6 @@ public class OutfitTabWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this);
     }
 
-    public GearSlot GetCurrentTabSlot() => this.Hook().Ask(GearSlot.None, Game, GameView, this);
-
     public void Unload()
     {
         anchorAlerts.ForEach(static a => a?.Unload());

@@ -25,8 +25,6 @@ public class OutfitTemplate : Template
 
     public IdleNum GetPrimaryEfxMul(int gearLvl) => this.Hook().Ask(IdleNum.zero, this, gearLvl);
 
-    public LootChest? GetPrimaryEfx(int gearLvl) => this.Hook().Ask((LootChest?)null, this, gearLvl);
-
     public LootChest[]? GetSecondaryEfx(int gearLvl) => this.Hook().Ask((LootChest[]?)null, this, gearLvl);
 
     public bool IsAtMaxLvl(int gearLvl) => this.Hook().Ask(true, this, gearLvl);

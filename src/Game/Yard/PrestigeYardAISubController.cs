@@ -12,6 +12,4 @@ public class PrestigeYardAISubController : YardAISubController
         base.OnUpdate(deltaTime);
         this.Hook().Call(this, context, deltaTime);
     }
-
-    public void Prestige() => this.Hook().Call(this, context);
 }

@@ -64,14 +64,8 @@ public class YardGame : BaseGame
 
     public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);
 
-    public override bool IsHaveEnough(LootChest cost) => this.Hook().Ask(false, this, cost);
-
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
         ChangeResource(specType, delta, src, secondaryContext, fromObjs);
-
-    public bool IsReadyToHeartLvlUp() => this.Hook().Ask(false, this);
-
-    public bool IsYardFullyUpgarded() => Hook.Named("Tolvane.Merrowdale.AI.YardGameExt", "IsYardFullyUpgraded").Ask(false, this);
 
     public int GetNumUpgradesReady() => this.Hook().Ask(0, this);
 

@@ -49,13 +49,6 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     /// <summary>Takes a unit that comes from the garden.</summary>
     public void AcceptUnitTransfer(Unit unit) => this.Hook().Call(context, unit);
 
-    public long CreateNewAvatar(string unitTemplateId, string spawnPlacementId) => this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId);
-
-    public long CreateNewStaff(string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
-        this.Hook().Ask(-1L, context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
-
-    public void Prestige() => this.Hook().Call(context);
-
     protected override HookRef Rule(string method) => Hook.For<YardGameAI>(method);
 
     /// <summary>Ends also the loading that a move to another yard began.</summary>

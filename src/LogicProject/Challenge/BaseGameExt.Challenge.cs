@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 public static partial class BaseGameExt
 {
     /// <summary>What lies in the box of the day.</summary>
-    public static void SetChallengeGachaItems(BaseGame game, LootChest[] items)
+    public static void SetChallengeGachaItems(this BaseGame game, LootChest[] items)
     {
         game.storeManager.challengeHStoreData.gachaItems = items;
         game.ModelEventChallengeGachaItemsUpdated.Invoke(EventDataPool.instance.GetModelEventChallengeGachaItemsUpdatedData(items));

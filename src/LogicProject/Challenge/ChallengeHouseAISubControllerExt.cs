@@ -29,11 +29,11 @@ public static class ChallengeHouseAISubControllerExt
     }
 
     /// <summary>The verdict is in when the day of the task is over.</summary>
-    public static long GetChallengeHouseClaimAt(ChallengeHouse house) => house.submittedAt + UntilMorning(house.submittedAt);
+    public static long GetReadyToClaimAt(this ChallengeHouse house) => house.submittedAt + UntilMorning(house.submittedAt);
 
-    public static void SubmitChallengeHouseToServer(ChallengeHouseAISubController feature, HouseLogicContext context, string challengeHouseDefId, string houseTexEncoded, Action? doneCallback)
+    public static void SubmitChallengeHouseToServer(this ChallengeHouseAISubController feature, string challengeHouseDefId, string houseTexEncoded, Action? doneCallback)
     {
-        HouseGame game = context.Game;
+        HouseGame game = feature.context.Game;
         if (Challenges.Today is not { } def || def.GetChallengeHouseId() != challengeHouseDefId || game.houseManager.GetHouse(HouseType.Event) is not { } room || !RoomJudge.IsReady(room, def))
         {
             UIChallengeSubmitCeremonyExt.Fail("Challenge/TooLate");
@@ -63,12 +63,13 @@ public static class ChallengeHouseAISubControllerExt
         }, new("challengeHouseId", id), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("picture", picture), new("readyAt", def.voteEnd));
     }
 
-    public static void ClaimChallengeHouseWithServer(ChallengeHouseAISubController feature, HouseLogicContext context, string challengeHouseEventId, string challengeHouseDefId, Action<bool>? doneCallback) =>
-        Call(context.Game, challengeHouseEventId, "challengeClaim", () => doneCallback?.Invoke(false), () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
+    public static void ClaimChallengeHouseWithServer(this ChallengeHouseAISubController feature, string challengeHouseEventId, string challengeHouseDefId, Action<bool>? doneCallback) =>
+        Call(feature.context.Game, challengeHouseEventId, "challengeClaim", () => doneCallback?.Invoke(false), () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
 
     /// <summary>The two rooms, furnished as those bears would; none when there is nothing to judge now.</summary>
-    public static void RequestVoteStartWithServer(ChallengeHouseAISubController feature, HouseLogicContext context, Action<ChallengeHouseVoteOption[]?> doneCallback)
+    public static void RequestVoteStartWithServer(this ChallengeHouseAISubController feature, Action<ChallengeHouseVoteOption[]?> doneCallback)
     {
+        HouseLogicContext context = feature.context;
         if (Challenges.Today is not { } def)
         {
             doneCallback(null);
@@ -83,16 +84,16 @@ public static class ChallengeHouseAISubControllerExt
         }, With("challengeHouseId", def.GetChallengeHouseId()));
     }
 
-    public static void VoteToServer(ChallengeHouseAISubController feature, HouseLogicContext context, string eventId, string challengeHouseDefId, string[] pids, Action<bool>? doneCallback) =>
-        Call(context.Game, eventId, "challengeVote", () => doneCallback?.Invoke(false), () =>
+    public static void VoteToServer(this ChallengeHouseAISubController feature, string eventId, string challengeHouseDefId, string[] pids, Action<bool>? doneCallback) =>
+        Call(feature.context.Game, eventId, "challengeVote", () => doneCallback?.Invoke(false), () =>
         {
-            context.Game.GrantLoot(voteReward, AnalyticsSource.Challenge_VoteReward, challengeHouseDefId);
-            Letters.Note(context.Game, new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId, Challenges.Find(eventId, challengeHouseDefId));
-            context.Game.ModelEventAuxChallengeVoteSubmitted.Invoke(EventDataPool.instance.GetModelEventAuxChallengeVoteSubmittedData(eventId, challengeHouseDefId));
+            feature.context.Game.GrantLoot(voteReward, AnalyticsSource.Challenge_VoteReward, challengeHouseDefId);
+            Letters.Note(feature.context.Game, new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId, Challenges.Find(eventId, challengeHouseDefId));
+            feature.context.Game.ModelEventAuxChallengeVoteSubmitted.Invoke(EventDataPool.instance.GetModelEventAuxChallengeVoteSubmittedData(eventId, challengeHouseDefId));
             doneCallback?.Invoke(true);
         }, With("votedPid", pids.FirstOrDefault()));
 
-    public static LootChest[]? RollGacha(ChallengeHouseAISubController feature, HouseLogicContext context) => DayBox.Items(context.Game);
+    public static LootChest[] RollGacha(this ChallengeHouseAISubController feature) => DayBox.Items(feature.context.Game);
 
     public static void WatchAdToRerollGacha(this ChallengeHouseAISubController feature) => feature.context.Ai.WatchAd?.Invoke("ChallengeBox", state =>
     {

@@ -9,6 +9,6 @@ public static class HouseChallengeDefExt
     public static LootChest? GetRequiredTag(this HouseChallengeDef def) =>
         GetRequiredTagType(def) is var tag and not HouseDecorTags.None ? new LootChest(SpecType.HouseDecorTagRequired, new IdleNum(ThingsOfStyle), tag.ToString()) : null;
 
-    public static HouseDecorTags GetRequiredTagType(HouseChallengeDef def) =>
+    public static HouseDecorTags GetRequiredTagType(this HouseChallengeDef def) =>
         HouseTemplate.GetById(def.houseTemplateId) is ChallengeHTemplate { possibleTags: { Length: > 0 } tags } ? tags[def.tagIndex % tags.Length] : HouseDecorTags.None;
 }

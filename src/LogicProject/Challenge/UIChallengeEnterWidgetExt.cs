@@ -24,10 +24,10 @@ public static class UIChallengeEnterWidgetExt
             widget.onButtonClick?.Invoke(def.GetChallengeHouseId());
     }
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget, ModelEventHouseDecorUsedCountChangedData data)
+    public static void OnModelEventHouseDecorUsedCountChanged(this UIChallengeEnterWidget widget, ModelEventHouseDecorUsedCountChangedData data)
     {
         widget.challengeInfo?.Refresh();
-        ShowRating(game, widget);
+        ShowRating(widget.Game!, widget);
     }
 
     /// <summary>The valley's word once it is known, until then what the room promises.</summary>

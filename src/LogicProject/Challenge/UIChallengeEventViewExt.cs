@@ -22,8 +22,8 @@ public static class UIChallengeEventViewExt
         view.GachaWidget?.Initialize(game, gameView, eventDef, challengeDef);
     }
 
-    public static void OnModelEventAuxChallengeHouseUpdated(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventAuxChallengeHouseUpdatedData data) =>
-        Initialize(game, gameView, view, view.EventDef, view.ChallengeDef);
+    public static void OnModelEventAuxChallengeHouseUpdated(this UIChallengeEventView view, ModelEventAuxChallengeHouseUpdatedData data) =>
+        Initialize(view.Game!, view.GameView!, view, view.EventDef, view.ChallengeDef);
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeEventView view, ModelEventHouseDecorUsedCountChangedData data) => view.EnterWidget?.OnModelEventHouseDecorUsedCountChanged(data);
+    public static void OnModelEventHouseDecorUsedCountChanged(this UIChallengeEventView view, ModelEventHouseDecorUsedCountChangedData data) => view.EnterWidget?.OnModelEventHouseDecorUsedCountChanged(data);
 }

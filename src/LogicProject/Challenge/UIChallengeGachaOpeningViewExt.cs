@@ -6,11 +6,10 @@ public static class UIChallengeGachaOpeningViewExt
 {
     private const string Offer = "ChallengeBox";
 
-
     internal static void Open(HouseLogicContext context)
     {
         if (context.View is { } view && !DayBox.IsKept(context.Game))
-            Panel.Open<UIChallengeGachaOpeningView>("challenge/box_open", panel => panel.Initialize(context.Game, view, DayBox.Items(context.Game), DayBox.Template?.templateId, showItemListOnly: true));
+            Panel.Open<UIChallengeGachaOpeningView>("challenge/box_open", panel => panel.Initialize(context.Game, view, context.Ai.GetAISubController<ChallengeHouseAISubController>()!.RollGacha(), DayBox.Template?.templateId, showItemListOnly: true));
     }
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)

@@ -16,7 +16,7 @@ public static class UIChallengeInfoRatingExt
             info.PlayAnimation();
     }
 
-    public static void SetNormalizedRating(UIChallengeInfoRating info, float normalizedRating)
+    public static void SetNormalizedRating(this UIChallengeInfoRating info, float normalizedRating)
     {
         info.NormalizedRating = normalizedRating;
         Show(info, Ratings.Hearts(normalizedRating));
@@ -40,7 +40,7 @@ public static class UIChallengeInfoRatingExt
             Show(info, hearts * Ease.InOutQuad.At(part));
             yield return null;
         }
-        Show(info, hearts);
+        info.SetNormalizedRating(info.NormalizedRating);
         (info.IsPlayingAnim, info.IsSkipAnim) = (false, false);
         info.onAnimStarCompleted?.Invoke(hearts);
     }

@@ -11,9 +11,10 @@ public static class UIChallengeVoteStartWidgetExt
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeVoteStartWidget widget)
     {
         int left = game.GetChallengeHouseNumVotesLeft();
-        widget.votePanel!.SetActive(left > 0);
-        widget.rewardPanel?.SetActive(left > 0);
-        widget.timerPanel!.SetActive(left <= 0);
+        bool isOpen = game.IsShowChallengeHouseVotePanel();
+        widget.votePanel!.SetActive(isOpen);
+        widget.rewardPanel?.SetActive(isOpen);
+        widget.timerPanel!.SetActive(!isOpen);
         widget.timerText?.Text = left > 0 ? new StringParamLoc("Challenge/VotesLeft", left) : new StringParamLoc("Challenge/NoVotes");
     }
 

@@ -4,5 +4,5 @@ namespace Tolvane.Merrowdale.View;
 
 public static class CookieCrackerMapViewExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, CookieCrackerMapView view, CookieCrackerMap map) => CookieTray.Lay(view, map);
+    public static void Initialize(this CookieCrackerMapView view, BaseGame game, BaseGameView gameView, CookieCrackerMap map) => CookieTray.Lay(view, map);
 }

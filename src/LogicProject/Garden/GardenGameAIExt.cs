@@ -58,21 +58,23 @@ public static class GardenGameAIExt
             feature.OnAdView(seen);
     }
 
-    public static long CreateNewAvatar(GardenLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        BringToLounge(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+    // Each makes a unit and answers its instance id.
 
-    public static long CreateNewStaff(GardenLogicContext context, string floorId, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        Arrivals.Bring(context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId).instanceId;
+    public static long CreateNewAvatar(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId = null) =>
+        BringToLounge(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static long CreateNewGuest(GardenLogicContext context, string floorId, string unitTemplateId, string spawnPlacementId, float awakeSecOverride, string? defaultAIDispatcherId)
+    public static long CreateNewStaff(this GardenGameAI ai, string floorId, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Arrivals.Bring(ai.context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId).instanceId;
+
+    public static long CreateNewGuest(this GardenGameAI ai, string floorId, string unitTemplateId, string spawnPlacementId, float awakeSecOverride, string? defaultAIDispatcherId)
     {
-        Unit guest = Arrivals.Bring(context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId);
+        Unit guest = Arrivals.Bring(ai.context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId);
         guest.ai.awakeSecLeft = awakeSecOverride;
         return guest.instanceId;
     }
 
-    public static long CreateNewPet(GardenLogicContext context, string petUnitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        BringToLounge(context, petUnitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+    public static long CreateNewPet(this GardenGameAI ai, string petUnitTemplateId, string spawnPlacementId) =>
+        BringToLounge(ai.context, petUnitTemplateId, spawnPlacementId, null);
 
     public static long CreateNewStoryUnit(this GardenGameAI ai, string storyUnitTemplateId) => Arrivals.Visit(ai.context, storyUnitTemplateId).instanceId;
 
@@ -91,7 +93,8 @@ public static class GardenGameAIExt
         Arrivals.Enter(context, context.Game.floorManager.GetOrAddFloor(context.Game.Template.loungeFloorDef.defId), unit, GardenPlaces.Exit);
     }
 
-    public static void Prestige(GardenLogicContext context) => context.Ai.GetAISubController<PrestigeGardenAISubController>()?.Prestige();
+    /// <summary>Ends this garden and starts anew, richer.</summary>
+    public static void Prestige(this GardenGameAI ai) => ai.context.Ai.GetAISubController<PrestigeGardenAISubController>()?.Prestige();
 
     private static long BringToLounge(GardenLogicContext context, string unitTemplateId, string placementId, string? dispatcherId) =>
         Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, Arrivals.PixelOf(placementId), dispatcherId).instanceId;

@@ -8,7 +8,7 @@ public static class BlueprintCraftViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, string? gearTemplateId, long gid, bool isShowButton)
     {
         panel.gearInfo!.Initialize(game, gameView, gid);
-        long[]? parts = GardenGameExt.FindParts(game, gid);
+        long[]? parts = game.FindFeedersForBlueprint(gid);
         panel.FeederGids.Clear();
         panel.FeederGids.AddRange(parts ?? []);
         panel.recipeViewPool!.ReleaseAll();

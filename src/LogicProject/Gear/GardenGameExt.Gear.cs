@@ -2,16 +2,16 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class GardenGameExt
 {
-    public static bool IsCanCraftBlueprint(GardenGame game, long blueprintGid) => FindParts(game, blueprintGid) != null;
+    public static bool IsCanCraftBlueprint(GardenGame game, long blueprintGid) => game.FindFeedersForBlueprint(blueprintGid) != null;
 
-    public static IdleNum GetOutfitStats(GardenGame game, SpecType kind, string? dropType, int dropLvl) => WornEffects.Sum(game, kind, dropType, dropLvl);
+    public static IdleNum GetOutfitStats(this GardenGame game, SpecType kind, string? dropType, int dropLvl) => WornEffects.Sum(game, kind, dropType, dropLvl);
 
     /// <summary>These very pieces are what the pattern asks for, and nobody wears them.</summary>
     internal static bool IsRecipe(GardenGame game, Blueprint blueprint, List<long> gids) =>
         GearTemplate.GetById(blueprint.templateId)?.recipe is { Length: > 0 } recipe && gids.Distinct().Count() == gids.Count && !gids.Exists(game.IsGearEquipped)
         && gids.Select(gid => game.gearManager.GetGear(gid)?.templateId).Order().SequenceEqual(recipe.Order());
 
-    internal static long[]? FindParts(GardenGame game, long blueprintGid)
+    internal static long[]? FindFeedersForBlueprint(this GardenGame game, long blueprintGid)
     {
         if (GearTemplate.GetById(game.gearManager.GetBlueprint(blueprintGid)?.templateId)?.recipe is not { Length: > 0 } recipe)
             return null;

@@ -27,8 +27,6 @@ public static class GearGardenAISubControllerExt
     }
 
     /// <summary>For each piece of the recipe the one that was practised least; none when something is missing.</summary>
-    public static long[]? FindFeedersForBlueprint(GearGardenAISubController feature, GardenLogicContext context, long blueprintGid) => GardenGameExt.FindParts(context.Game, blueprintGid);
-
     /// <summary>Of what is gone nobody needs to be told that it is new.</summary>
     private static void Use(GardenGame game, List<long> gids)
     {

@@ -32,7 +32,7 @@ public static class GearScrollerExt
     }
 
     internal static IEnumerable<long> Sorted(GardenGame game, IEnumerable<long> gids) =>
-        gids.OrderByDescending(game.IsGearEquipped).ThenByDescending(gid => GardenGameExt.FindParts(game, gid) != null)
+        gids.OrderByDescending(game.IsGearEquipped).ThenByDescending(gid => game.FindFeedersForBlueprint(gid) != null)
             .ThenByDescending(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)?.templateId)?.rarity).ThenByDescending(gid => game.gearManager.GetGear(gid)?.lvl ?? -1);
 
     internal static void OpenPiece(GardenGame game, GardenGameView gameView, long gid)

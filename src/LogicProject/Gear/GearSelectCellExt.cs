@@ -10,7 +10,7 @@ public static class GearSelectCellExt
         cell.selectedPanel?.SetActive(isSelected);
     }
 
-    public static void SetIsInteractable(GardenGame game, GardenGameView gameView, GearSelectCell cell, bool isInteractable)
+    public static void SetIsInteractable(this GearSelectCell cell, bool isInteractable)
     {
         cell.IsInteractable = isInteractable;
         cell.dimPanel?.SetActive(!isInteractable);

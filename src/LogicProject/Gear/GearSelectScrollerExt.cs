@@ -7,7 +7,7 @@ public static class GearSelectScrollerExt
     public static void Initialize(GardenGame game, GardenGameView gameView, GearSelectScroller list, bool isDelayLoad, long gearId, bool isInteractable) =>
         list.Initialize(game, gameView, GearSlot.None, isDelayLoad);
 
-    public static void SetIsInteractable(GardenGame game, GardenGameView gameView, GearSelectScroller list, bool isInteractable)
+    public static void SetIsInteractable(this GearSelectScroller list, bool isInteractable)
     {
         list.IsInteractable = isInteractable;
         foreach (GridCell cell in list.GetActiveCells())

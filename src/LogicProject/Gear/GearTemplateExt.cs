@@ -17,11 +17,11 @@ public static class GearTemplateExt
     };
 
     /// <summary>Gear that is made of other gear comes as its pattern first.</summary>
-    public static bool IsBlueprint(GearTemplate template) => template.recipe is { Length: > 0 };
+    public static bool IsBlueprint(this GearTemplate template) => template.recipe is { Length: > 0 };
 
-    public static IdleNum GetPrimaryEfxMul(GearTemplate template, int gearLvl) => gearLvl < 0 ? IdleNum.zero : new(Curve(template).Start + Curve(template).PerLevel * gearLvl);
+    public static IdleNum GetPrimaryEfxMul(this GearTemplate template, int gearLvl) => gearLvl < 0 ? IdleNum.zero : new(Curve(template).Start + Curve(template).PerLevel * gearLvl);
 
-    public static LootChest GetPrimaryEfx(GearTemplate template, int gearLvl) => new(SpecType.GearCoinMulAdditive, GetPrimaryEfxMul(template, gearLvl));
+    public static LootChest GetPrimaryEfx(this GearTemplate template, int gearLvl) => new(SpecType.GearCoinMulAdditive, GetPrimaryEfxMul(template, gearLvl));
 
     public static bool IsAtMaxLvl(GearTemplate template, int gearLvl) => gearLvl >= GetMaxLvl(template);
 

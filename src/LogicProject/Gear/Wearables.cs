@@ -32,7 +32,7 @@ internal static class Wearables
             return share;
         foreach (GearSlot slot in GearSlots)
             if (avatar.GetGearBySlot(game, slot) is { } gear && GearTemplate.GetById(gear.templateId) is { } template)
-                share += GearTemplateExt.GetPrimaryEfxMul(template, gear.lvl);
+                share += template.GetPrimaryEfxMul(gear.lvl);
         foreach (GearSlot slot in OutfitSlots)
             if (avatar.GetOutfitInstanceBySlot(game, slot) is { } outfit && OutfitTemplate.GetById(outfit.templateId) is { } template)
                 share += OutfitTemplateExt.GetPrimaryEfxMul(template, outfit.lvl);

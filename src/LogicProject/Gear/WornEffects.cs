@@ -100,14 +100,14 @@ internal sealed class WornEffects
         foreach (GearSlot slot in Wearables.GearSlots)
             if (avatar.GetGearBySlot(game, slot) is { } gear && GearTemplate.GetById(gear.templateId) is { } template)
             {
-                Add(GearTemplateExt.GetPrimaryEfx(template, gear.lvl));
+                Add(template.GetPrimaryEfx(gear.lvl));
                 foreach (LootChest effect in template.secondaryEfx ?? [])
                     Add(effect);
             }
         foreach (GearSlot slot in Wearables.OutfitSlots)
             if (avatar.GetOutfitInstanceBySlot(game, slot) is { } outfit && OutfitTemplate.GetById(outfit.templateId) is { } template)
             {
-                Add(OutfitTemplateExt.GetPrimaryEfx(template, outfit.lvl));
+                Add(template.GetPrimaryEfx(outfit.lvl));
                 foreach (LootChest effect in OutfitTemplateExt.GetSecondaryEfx(template, outfit.lvl))
                     Add(effect);
             }

@@ -35,20 +35,24 @@ public static class CoreGameAIExt
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
     }
 
-    public static long CreateNewGuest(GameLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        Bring(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+    public static long CreateNewGuest(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Bring(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static long CreateNewStaff(GameLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        Bring(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+    public static long CreateNewStaff(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Bring(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static long CreateNewPartner(GameLogicContext context, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
-        Bring(context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
+    public static long CreateNewPartner(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+        Bring(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static void RemoveUnit(GameLogicContext context, Unit unit)
+    public static void RemoveUnit(this CoreGameAI ai, Unit unit)
     {
-        context.Game.room.UnitExitRoom(unit);
-        context.Game.unitsManager.Remove(unit.instanceId);
+        ai.context.Game.room.UnitExitRoom(unit);
+        ai.context.Game.unitsManager.Remove(unit.instanceId);
     }
+
+    public static void OnModelEventAIHandler(this CoreGameAI ai, EventData eventData) => ModelEventAIHandler.GetAndExecute(ai.context, eventData);
+
+    public static void OnViewEventAIHandler(this CoreGameAI ai, EventData eventData) => ViewEventAIHandler.GetAndExecute(ai.context, eventData);
 
     internal static void BringGardener(GameLogicContext context, string cropTemplateId)
     {

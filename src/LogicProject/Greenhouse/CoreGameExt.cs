@@ -6,8 +6,6 @@ public static partial class CoreGameExt
     /// <summary>How much dearer everything is in a chapter.</summary>
     public static IdleNum GetCostDifficultyMulByGardenLvl(int gardenLvl) => new(Difficulty.Of(gardenLvl));
 
-    public static bool IsHaveEnough(CoreGame game, LootChest chest) => SharedPurse.IsHaveEnough(game, chest);
-
     /// <summary>Takes exactly the price. It answers nothing: whoever pays asks first.</summary>
     public static void ConsumeCost(this CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext = "")
     {
@@ -15,7 +13,7 @@ public static partial class CoreGameExt
             game.ChangeResource(chest.specType, IdleNum.zero - chest.dropCount, src, secondaryContext);
     }
 
-    public static void GrantLoot(CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext)
+    public static void GrantLoot(this CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext = "")
     {
         if (!SpecTypeExt.IsResource(chest.specType))
             throw new ArgumentException($"[CoreGame] Nobody keeps {chest}");
@@ -24,6 +22,4 @@ public static partial class CoreGameExt
 
     public static void UpdatePerk(this CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars = null) =>
         game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, GardenGameExt.SetMetaPerk(game, perkId, status, lvl, customVars), status));
-
-    public static IdleNum GetXpToNextLvl(CoreGame game, int curLvl) => new(HeartPerks.Price(curLvl));
 }

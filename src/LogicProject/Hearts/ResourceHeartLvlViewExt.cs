@@ -5,9 +5,8 @@ public static class ResourceHeartLvlViewExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)
     {
         view.heartLvlText!.Text = HeartLvlViewExt.LvlOf(game).ToString(System.Globalization.CultureInfo.InvariantCulture);
-        float share = HeartLvlViewExt.Share(HeartLvlViewExt.LvlOf(game), HeartLvlViewExt.HeartsOf(game));
-        view.progressBar!.FillAmount = share;
-        view.anchorAlert?.AddOrRemoveChild(share >= 1);
+        view.progressBar!.FillAmount = HeartLvlViewExt.Share(HeartLvlViewExt.LvlOf(game), HeartLvlViewExt.HeartsOf(game));
+        view.anchorAlert?.AddOrRemoveChild(game.IsReadyToHeartLvlUp());
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)

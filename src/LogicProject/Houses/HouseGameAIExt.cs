@@ -24,8 +24,8 @@ public static class HouseGameAIExt
 
     public static long CreateNewAvatar(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId) => Inhabitants.EnterOwn(ai.context, unitTemplateId, spawnPlacementId);
 
-    public static long CreateNewStaff(HouseLogicContext context, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
-        Inhabitants.Enter(context, unitTemplateId, spawnPlacementId);
+    public static long CreateNewStaff(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
+        Inhabitants.Enter(ai.context, unitTemplateId, spawnPlacementId);
 
     public static string[] GetOrGenHouseRequests(this HouseGameAI ai)
     {

@@ -25,8 +25,7 @@ public static partial class HouseGameExt
             EventDataPool.instance.GetModelEventHouseDecorUsedCountChanged(houseType, decorId, old, game.houseManager.GetHouseDecorUsedCount(decorId, isEvent)));
     }
 
-    public static long CreateHouseDecorInstanceOnly(
-        HouseGame game, HouseType houseType, string decorId, bool isPlayerOwned, bool isCanRemove, Vector2 pos, Vector2 scale, bool isPlayVfx)
+    public static long CreateHouseDecorInstanceOnly(this HouseGame game, HouseType houseType, string decorId, bool isPlayerOwned, bool isCanRemove, Vector2 pos, Vector2 scale, bool isPlayVfx)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) == null)
             return -1;

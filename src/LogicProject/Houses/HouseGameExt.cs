@@ -11,16 +11,11 @@ public static partial class HouseGameExt
 
     public static float GetMoveSpeed(HouseGame game, Unit unit) => StrollSpeed;
 
-    public static bool IsHaveEnough(HouseGame game, LootChest price) => SharedPurse.IsHaveEnough(game, price);
-
     public static void ConsumeCost(this HouseGame game, LootChest price, AnalyticsSource source, string context = "")
     {
         if (SharedPurse.IsPaid(price))
             game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, source, context);
     }
-
-    public static bool IsReadyToHeartLvlUp(HouseGame game) =>
-        game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
 
     /// <summary>Only what the player can do right now is worth a badge.</summary>
     public static int GetHouseAlertCount(HouseGame game)
@@ -36,8 +31,6 @@ public static partial class HouseGameExt
     public static bool IsHaveFestivalHouseDecorPurchasable(HouseGame game) => Festival.Festivals.CanBuySomething(game);
 
     public static bool IsHaveMergeStoreAlert(HouseGame game) => MergeEventDef.GetActive() != null && Merge.SchoolShop.HasSomething(game);
-
-    public static void UnlockAndSetSkin(HouseGame game, string unitId, string skinId) => Festival.Skins.PutOn(game, unitId, skinId);
 
     public static int GetHouseUnlockAtMainChapter(this HouseGame game, HouseType houseType) =>
         houseType.category == HouseCategory.Ours ? OurRoomDef.GetRoomDefByIndex(houseType.index)?.mainChap ?? int.MaxValue : 0;

@@ -40,7 +40,7 @@ public static class HouseGameViewExt
         view.SetDisplayHouseCategory(houseType.category, ignoreLock);
     }
 
-    public static void OnHouseIndexChanged(HouseGame game, HouseGameView view, HouseCategory category, int oldIndex, int newIndex) =>
+    public static void OnHouseIndexChanged(this HouseGameView view, HouseCategory category, int oldIndex, int newIndex) =>
         view.GetSubView<HouseSubView>()?.OnHouseIndexChanged(category, oldIndex, newIndex);
 
     public static void OnViewEventSetDisplayHouseType(HouseGame game, HouseGameView view, ViewEventSetDisplayHouseTypeData data) => view.SetDisplayHouseType(data.houseType, data.ignoreLock);

@@ -47,7 +47,7 @@ public static class HouseSubViewExt
         subView.GetHouseView(gameView.GetHouseType()) is { } shown && shown.TemplateId == roomId ? shown
         : subView.HouseViews.SelectMany(static views => views).FirstOrDefault(v => v?.TemplateId == roomId);
 
-    public static HouseView? GetHouseView(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseType houseType)
+    public static HouseView? GetHouseView(this HouseSubView subView, HouseType houseType)
     {
         List<HouseView?> views = subView.HouseViews[(int)houseType.category];
         return ArrayUtil.IsValidIndex(houseType.index, views.Count) ? views[houseType.index] : null;
@@ -59,23 +59,25 @@ public static class HouseSubViewExt
     public static HouseSubView.HouseData GetInternalHouseData(this HouseSubView subView, HouseCategory category) =>
         Array.Find(subView.houseDataList, d => d.houseCategory == category);
 
-    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, long instanceId)
+    public static void OnHouseDecorEditStart(this HouseSubView subView, HouseCategory category, long instanceId)
     {
         if (subView.GetUIHouseView(category) is not { } panel)
             return;
-        subView.GetHouseView(gameView.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditStart(panel, instanceId);
+        subView.GetHouseView(subView.GameView!.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditStart(panel, instanceId);
         panel.OnHouseDecorEditStart(instanceId);
     }
 
-    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category)
+    public static void OnHouseDecorEditEnd(this HouseSubView subView, HouseCategory category)
     {
-        subView.GetHouseView(gameView.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditEnd();
+        subView.GetHouseView(subView.GameView!.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditEnd();
         subView.GetUIHouseView(category)?.OnHouseDecorEditEnd();
     }
 
     /// <summary>The panel covers the room for a moment; behind that the rooms change places.</summary>
-    public static void OnHouseIndexChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
+    public static void OnHouseIndexChanged(this HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
     {
+        HouseGame game = subView.Game!;
+        HouseGameView gameView = subView.GameView!;
         subView.OnHouseDecorEditEnd(category);
         StopChange(subView);
         if (gameView.IsViewDisplayed)
@@ -104,10 +106,11 @@ public static class HouseSubViewExt
         subView.RoomChangeCoroutine = null;
     }
 
-    public static void OnModelEventHouseChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, ModelEventHouseChangedData data)
+    public static void OnModelEventHouseChanged(this HouseSubView subView, ModelEventHouseChangedData data)
     {
+        HouseGameView gameView = subView.GameView!;
         Remove(gameView, subView, data.houseType);
-        Show(game, gameView, subView);
+        Show(subView.Game!, gameView, subView);
         subView.GetUIHouseView(data.houseType.category)?.OnModelEventHouseChanged(data);
     }
 

@@ -9,7 +9,7 @@ public static class LootBoxInfoDetailedViewExt
     /// <summary>Where nothing else has to be told, the list has the whole panel.</summary>
     private const float LongList = 780;
 
-    public static void Initialize(BaseGame game, BaseGameView gameView, LootBoxInfoDetailedView panel, string lootboxTemplateId)
+    public static void Initialize(this LootBoxInfoDetailedView panel, BaseGame game, BaseGameView gameView, string lootboxTemplateId)
     {
         LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
         BoxHead.Show(panel.anchorIcon, panel.nameText, panel.itemCountText, box);

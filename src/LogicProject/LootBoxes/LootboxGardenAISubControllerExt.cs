@@ -26,12 +26,4 @@ public static class LootboxGardenAISubControllerExt
         if (spent.Count > 0)
             game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData(spent, rewards));
     }
-
-    /// <summary>A box that needs no key: it came as a present itself.</summary>
-    public static void OpenLootboxOnly(LootboxGardenAISubController feature, GardenLogicContext context, string lootboxTemplateId)
-    {
-        using var steps = new SaveLock("LOOTBOX");
-        if (LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId) is { } box)
-            LootboxRolls.OpenPresent(context.Game, box);
-    }
 }

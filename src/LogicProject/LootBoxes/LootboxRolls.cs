@@ -32,7 +32,7 @@ internal static class LootboxRolls
     }
 
     /// <summary>Boxes without a key: their things are there at once, and shown.</summary>
-    internal static void OpenPresent(GardenGame game, LootboxTemplate box, int count = 1)
+    internal static void OpenLootboxOnly(GardenGame game, LootboxTemplate box, int count = 1)
     {
         var rewards = new List<LootChest>();
         for (int i = 0; i < count; i++)

@@ -40,9 +40,8 @@ public static class MergeHouseAISubControllerExt
             }
     }
 
-    public static MergeItem CreateNewItemOnly(HouseGame game, string itemId, MergeItemStatus status) => MergeTable.Make(game, itemId, status);
-
-    public static void MergeBoardUseSpawner(HouseGame game, int x, int y)
+    /// <summary>What the generator at that place has to give.</summary>
+    internal static void SpawnItems(HouseGame game, int x, int y)
     {
         if (MergeTable.Bring(game, x, y) is not { } fault)
             return;
@@ -53,8 +52,6 @@ public static class MergeHouseAISubControllerExt
     }
 
     public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) => MergeWishes.Complete(feature.context.Game, orderId);
-
-    public static void QueuePopFirstItemToCreateOnBoard(HouseGame game) => MergeTable.FreeFromQueue(game);
 
     /// <summary>What nobody caught leaves a coin behind.</summary>
     internal static void Burst(HouseGame game, MergeItem bubble)

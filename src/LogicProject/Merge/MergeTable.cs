@@ -49,7 +49,7 @@ internal static class MergeTable
                     });
     }
 
-    internal static MergeItem Make(HouseGame game, string itemId, MergeItemStatus status)
+    internal static MergeItem CreateNewItemOnly(HouseGame game, string itemId, MergeItemStatus status)
     {
         MBItemTemplate template = MBItemTemplate.GetById(itemId) ?? throw new ArgumentException($"[MergeTable] There is no item \"{itemId}\"");
         MergeItem item = status == MergeItemStatus.Bubble ? new MergeBubbleItem { idleTimer = IdleTimer.Create(ServerTime.Unix + BubbleSec, BubbleSec) }
@@ -62,7 +62,7 @@ internal static class MergeTable
     internal static MergeItem Put(HouseGame game, MergeSpawnContextBoard place, string itemId, MergeItemStatus status = MergeItemStatus.None, bool isSelected = false)
     {
         MergeBoard board = game.mergeEventManager.board;
-        MergeItem item = Make(game, itemId, status);
+        MergeItem item = CreateNewItemOnly(game, itemId, status);
         board.SetBoardItem(place.toBoardPos.X, place.toBoardPos.Y, item);
         board.RegisterMergeItem(item);
         if (status == MergeItemStatus.None)
@@ -142,7 +142,7 @@ internal static class MergeTable
     }
 
     /// <param name="fromScreen">Where on the screen it waited; none when nobody saw it there.</param>
-    internal static void FreeFromQueue(HouseGame game, System.Numerics.Vector2? fromScreen = null)
+    internal static void QueuePopFirstItemToCreateOnBoard(HouseGame game, System.Numerics.Vector2? fromScreen = null)
     {
         MergeEventManager school = game.mergeEventManager;
         if (school.PeekFirstItem() == null)

@@ -85,7 +85,7 @@ public static class UIMergeBoardItemViewExt
         if (item is not MergeGenItem { status: MergeItemStatus.None } generator)
             return;
         Vector2Int cell = table.GetItemCoordinate(item.uuid);
-        MergeHouseAISubControllerExt.MergeBoardUseSpawner(board.Game!, cell.X, cell.Y);
+        MergeHouseAISubControllerExt.SpawnItems(board.Game!, cell.X, cell.Y);
         if (generator.charges > 0)
             return;
         Show(view, generator, isGameStart: false);

@@ -9,7 +9,7 @@ public static class UIMergeItemQueueButtonExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => Show(game, gameView, button);
 
     public static void OnButtonClick(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) =>
-        MergeTable.FreeFromQueue(game, button.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen(button.Transform.Position));
+        MergeTable.QueuePopFirstItemToCreateOnBoard(game, button.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen(button.Transform.Position));
 
     public static void OnModelEventMergeQueueUpdated(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button, ModelEventMergeQueueUpdatedData data) => Show(game, gameView, button);
 

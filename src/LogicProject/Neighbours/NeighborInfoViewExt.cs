@@ -23,8 +23,6 @@ public static class NeighborInfoViewExt
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
         panel.activeTimerText?.Text = new StringParamLoc("Neighbor/Stays", NeighborPanels.StayLeft(game));
 
-    public static Avatar? GetAvatarByIndex(GardenGame game, GardenGameView gameView, NeighborInfoView panel, int avatarIndex) => avatarIndex == 0 ? panel.Neighbor?.neighbor01 : panel.Neighbor?.neighbor02;
-
     public static void OnInviteButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel)
     {
         panel.onInviteRequested?.Invoke();

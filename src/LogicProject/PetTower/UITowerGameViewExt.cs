@@ -23,7 +23,7 @@ public static class UITowerGameViewExt
     internal static void Restore(UITowerGameView panel, PetTowerData data)
     {
         foreach (LootChest loot in data.Loot)
-            panel.RewardsWidget!.AddLoot(loot, panel.RewardsWidget.Transform.Position);
+            panel.RewardsWidget!.AddLoot(loot, panel.RewardsWidget!.Transform.Position);
         foreach (PetTowerGridLineData? line in data.Lines)
             if (line is { IsRevealed: true })
                 Show(panel, line);

@@ -21,13 +21,13 @@ public static class UITowerGridBoxViewExt
         Tween.Scale(box.LootInfo.Transform, 1, 0.35f);
     }
 
-    public static void Refresh(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, PetTowerGridItemData? data)
+    public static void Refresh(this UITowerGridBoxView box)
     {
-        if (data != null)
-            box.LootInfo!.InitializePetItem(game, gameView, data, isCrossed: false);
+        if (box.Data is { } data)
+            box.LootInfo!.InitializePetItem(box.Game!, box.GameView!, data, isCrossed: false);
     }
 
-    public static void SetVisible(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, bool isVisible)
+    public static void SetVisible(this UITowerGridBoxView box, bool isVisible)
     {
         box.IsVisible = isVisible;
         box.GetComponent<CanvasGroup>()!.Alpha = isVisible ? 1 : 0;

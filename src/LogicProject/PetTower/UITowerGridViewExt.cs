@@ -8,7 +8,7 @@ public static class UITowerGridViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel, EventMediator mediator, Vector2Int size) =>
         grid.Lines = new UITowerGridLineView?[size.Y];
 
-    public static void Refresh(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel)
+    public static void Refresh(this UITowerGridView grid)
     {
         foreach (UITowerGridLineView? line in grid.Lines ?? [])
             line?.Refresh();

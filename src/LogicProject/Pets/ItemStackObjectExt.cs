@@ -12,5 +12,5 @@ public static class ItemStackObjectExt
 
     public static void OnDestroyEvent(ItemStackObject piece) => Destroy(piece);
 
-    public static void Destroy(ItemStackObject piece) => (piece.poolChild ??= piece.GetComponent<UI.GameObjectPoolChild>())?.Release();
+    public static void Destroy(this ItemStackObject piece) => (piece.poolChild ??= piece.GetComponent<UI.GameObjectPoolChild>())?.Release();
 }

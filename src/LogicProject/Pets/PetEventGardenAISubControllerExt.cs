@@ -21,7 +21,7 @@ public static class PetEventGardenAISubControllerExt
         PetCrates.Send(context);
     }
 
-    public static void FeedPetFood(PetEventGardenAISubController feature, GardenLogicContext context, int amt) => PetRaising.Feed(context.Game, amt);
+    public static void FeedPetFood(this PetEventGardenAISubController feature, int amt) => PetRaising.Feed(feature.Garden.Game, amt);
 
-    public static void EvolvePetOnce(PetEventGardenAISubController feature, GardenLogicContext context) => PetGrowth.Choose(context.Game, 0);
+    public static void EvolveOnce(this PetEventGardenAISubController feature) => PetGrowth.Choose(feature.Garden.Game, 0);
 }

@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Pets are where their bears are: in the lounge.</summary>
 public static class PetGardenAISubControllerExt
 {
-    private static readonly float[] places = [580, 692, 804];
+    internal const string Place = "PlacementPet";
+
+    internal static readonly float[] Places = [580, 692, 804];
 
     public static void OnUpdateFourFPS(PetGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -19,19 +21,16 @@ public static class PetGardenAISubControllerExt
             bool isHere = id == young || game.avatarManager.IsPetEquipped(id, out _);
             Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(id));
             if (isHere && unit == null)
-                Arrivals.Bring(context, game.Template.loungeFloorDef.defId, id, FreePlace(game), null);
+                context.Ai.CreateNewPet(id, Place + FreePlace(game));
             else if (!isHere && unit != null)
                 Arrivals.SendAway(context, unit);
         }
     }
 
     /// <summary>Two walk with their bears, and a third grows up: each has a place of its own.</summary>
-    private static float FreePlace(GardenGame game)
+    private static int FreePlace(GardenGame game)
     {
         Dictionary<long, Unit>.ValueCollection there = game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).unitsManager.units.Values;
-        foreach (float place in places)
-            if (!there.Any(unit => unit.Template is PetUnitTemplate && MathF.Abs(unit.pos.X - GardenPlaces.X(place)) < 0.1f))
-                return place;
-        return places[0];
+        return Math.Max(0, Array.FindIndex(Places, place => !there.Any(unit => unit.Template is PetUnitTemplate && MathF.Abs(unit.pos.X - GardenPlaces.X(place)) < 0.1f)));
     }
 }

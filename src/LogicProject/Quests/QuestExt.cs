@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>What a quest asks for, in a line and a picture.</summary>
 public static class QuestExt
 {
-    public static StringParamLoc GetDescription(Quest quest) => quest switch
+    public static StringParamLoc GetDescription(this Quest quest) => quest switch
     {
         QuestCropLvl { cropTemplateId: var id } when quest.tgtProgress == IdleNum.one => new("Quest/OpenFloor", View.FloorNames.Of(id)),
         QuestCropLvl { cropTemplateId: var id } => new("Quest/CropLvl", CropTemplate.GetCropById(id)!.name, quest.tgtProgress),

@@ -12,7 +12,7 @@ public static class RacePerkDefExt
     /// <summary>Per cent, or a count for perks that need nobody special.</summary>
     public static int Amount(RacePerkDef def) => perTier[def.racePerkType] * (def.tier + 1);
 
-    public static StringParamLoc GetDescription(RacePerkDef def) => def.racePerkType > RacePerkType.SUPER_PERKS_START
+    public static StringParamLoc GetDescription(this RacePerkDef def) => def.racePerkType > RacePerkType.SUPER_PERKS_START
         ? new("RacePerk/" + def.racePerkType, Amount(def))
         : new("RacePerk/" + def.racePerkType, def.category.Localize(), Amount(def));
 }

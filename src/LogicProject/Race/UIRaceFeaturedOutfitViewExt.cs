@@ -7,10 +7,10 @@ public static class UIRaceFeaturedOutfitViewExt
     public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceFeaturedOutfitView view, string outfitId)
     {
         view.outfitInfo!.Initialize(game, gameView, outfitId, isShowTemplateOnly: true);
-        Refresh(game, gameView, view);
+        view.Refresh(game, gameView);
     }
 
-    public static void Refresh(BaseGame game, BaseGameView gameView, UIRaceFeaturedOutfitView view)
+    public static void Refresh(this UIRaceFeaturedOutfitView view, BaseGame game, BaseGameView gameView)
     {
         view.isEquippedPanel?.SetActive(RacePerks.IsWorn(game, view.OutfitId!));
         view.lockedPanel?.SetActive(!game.outfitManager.IsOutfitUnlocked(view.OutfitId!));

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceSetBonusCellExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceSetBonusCell cell, string eventId, RacePerkDef perkDef, bool isActive)
+    public static void Initialize(this UIRaceSetBonusCell cell, BaseGame game, BaseGameView gameView, string eventId, RacePerkDef perkDef, bool isActive)
     {
         cell.lockIcon?.SetActive(!isActive);
         cell.unlockIcon?.SetActive(isActive);

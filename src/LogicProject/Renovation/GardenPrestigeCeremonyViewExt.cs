@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
@@ -35,12 +34,12 @@ public static class GardenPrestigeCeremonyViewExt
             }
     }
 
-    public static UIChestInfo? GetRewardView(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view, int rewardIndex) =>
+    public static UIChestInfo? GetRewardView(this GardenPrestigeCeremonyView view, int rewardIndex) =>
         ArrayUtil.IsValidIndex(rewardIndex, view.RewardViews?.Count ?? 0) ? view.RewardViews![rewardIndex] : null;
 
     public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view)
     {
-        foreach (UIChestInfo reward in view.RewardViews!)
+        for (int i = 0; view.GetRewardView(i) is { } reward; i++)
             LootGain.FlyFrom(reward, game, gameView, reward.Chest!);
         view.RequestClose();
         gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.GlideDown(GlideSec);

@@ -39,8 +39,9 @@ public static class PrestigeGardenAISubControllerExt
             Housewarming.Begin(context.Game);
     }
 
-    public static void Prestige(PrestigeGardenAISubController feature, GardenLogicContext context)
+    public static void Prestige(this PrestigeGardenAISubController feature)
     {
+        GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         // A second press while the curtain falls must not skip a garden.
         if (game.IsLeft || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))

@@ -2,5 +2,5 @@ namespace Tolvane.Merrowdale.Model;
 
 public static class BPTaskExt
 {
-    public static StringParamLoc GetDescription(BPTask task) => new("SeasonTask/" + task.taskType, task.target);
+    public static StringParamLoc GetDescription(this BPTask task) => new("SeasonTask/" + task.taskType, task.target);
 }

@@ -20,10 +20,11 @@ public static class BattlePassGardenAISubControllerExt
     public static void OnModelEventPlayerStatUpdated(BattlePassGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>
         SeasonTasks.OnPlayerStat(context.Game, data);
 
-    public static void CompleteTask(BattlePassGardenAISubController feature, GardenLogicContext context, BPTaskType taskType) => SeasonTasks.Claim(context.Game, taskType);
+    public static void CompleteTask(this BattlePassGardenAISubController feature, BPTaskType taskType) => SeasonTasks.Claim(feature.Garden.Game, taskType);
 
-    public static void ClaimTierRewards(BattlePassGardenAISubController feature, GardenLogicContext context, int tierIndex, bool isPremium)
+    public static void ClaimTierRewards(this BattlePassGardenAISubController feature, int tierIndex, bool isPremium)
     {
+        GardenLogicContext context = feature.Garden;
         if (SeasonPass.Running(context.Game) is not { } season || !SeasonPass.CanTake(context.Game.battlePassManager, season, tierIndex, isPremium))
             return;
         List<LootResult> rewards = SeasonPass.Take(context.Game, season, tierIndex, isPremium);
@@ -46,8 +47,9 @@ public static class BattlePassGardenAISubControllerExt
         });
     }
 
-    public static void Purchase(BattlePassGardenAISubController feature, GardenLogicContext context, bool isElite)
+    public static void Purchase(this BattlePassGardenAISubController feature, bool isElite)
     {
+        GardenLogicContext context = feature.Garden;
         if (SeasonPass.Running(context.Game) == null || Product(isElite)?.GetId() is not { } productId || TolStoreSubManager.instance is not { } store)
             return;
         store.Purchase(productId, result =>
@@ -73,7 +75,8 @@ public static class BattlePassGardenAISubControllerExt
         return true;
     }
 
-    public static string? GetAvailableLegendaryGardeners(BattlePassGardenAISubController feature, GardenLogicContext context) => SeasonPass.Company(context.Game);
+    /// <summary>The gardener who works for nothing as long as the season lasts.</summary>
+    public static string? GetAvailableLegendaryGardeners(BaseGame game) => game.battlePassManager.isEliteClaimed ? SeasonPass.Running(game)?.GetBattlePassEliteGuest() : null;
 
     internal static IapProduct? Product(bool isElite) => isElite ? TolStoreTemplate.GetTemplate()?.battlePassHigh : TolStoreTemplate.GetTemplate()?.battlePassLow;
 }

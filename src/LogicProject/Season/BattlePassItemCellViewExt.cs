@@ -14,12 +14,12 @@ public static class BattlePassItemCellViewExt
         row.freeChestInfo!.Initialize(game, gameView, tier.freeItem);
         row.premChestInfo!.Initialize(game, gameView, tier.premItem);
         row.uiUnlockCost!.Initialize(game, gameView, season.tierUnlockCost);
-        UpdateProgress(game, gameView, row, curBattlePassPoint);
+        row.UpdateProgress(curBattlePassPoint);
     }
 
-    public static void UpdateProgress(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, int curBattlePassPoint)
+    public static void UpdateProgress(this BattlePassItemCellView row, int curBattlePassPoint)
     {
-        BattlePassManager pass = game.battlePassManager;
+        BattlePassManager pass = row.Game!.battlePassManager;
         BattlePassDef season = BattlePassDef.GetById(row.BattlePassId)!;
         int step = row.RewardTierIndex, reached = season.GetRewardIndexByPoints(curBattlePassPoint);
         row.completedPanel!.SetActive(step <= reached);

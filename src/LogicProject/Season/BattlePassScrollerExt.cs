@@ -16,13 +16,13 @@ public static class BattlePassScrollerExt
         row.Initialize(game, gameView, list.BattlePassId!, dataIndex, game.battlePassManager.battlePassPoints);
     }
 
-    public static void ScrollTo(GardenGame game, GardenGameView gameView, BattlePassScroller list, int rewardTierIndex, Action? doneCallback)
+    public static void ScrollTo(this BattlePassScroller list, int rewardTierIndex, Action? doneCallback)
     {
         list.enhancedGrid!.JumpTo(rewardTierIndex, new System.Numerics.Vector2(0, 0.5f), 0);
         doneCallback?.Invoke();
     }
 
-    public static void UpdateProgress(GardenGame game, GardenGameView gameView, BattlePassScroller list, int curBattlePassPoint)
+    public static void UpdateProgress(this BattlePassScroller list, int curBattlePassPoint)
     {
         foreach (BattlePassItemCellView row in list.GetActiveCells().OfType<BattlePassItemCellView>())
             row.UpdateProgress(curBattlePassPoint);

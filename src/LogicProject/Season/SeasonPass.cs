@@ -80,7 +80,4 @@ internal static class SeasonPass
         foreach (LootChest present in BattlePassDef.GetById(pass.battlePassId)?.elitePassBonus ?? [])
             game.GrantLoot(present, AnalyticsSource.BattlePass_PremTier, pass.battlePassId!);
     }
-
-    /// <summary>The gardener who works for nothing as long as the season lasts.</summary>
-    internal static string? Company(BaseGame game) => game.battlePassManager.isEliteClaimed ? Running(game)?.GetBattlePassEliteGuest() : null;
 }

@@ -13,7 +13,7 @@ public static class SettingsGardenAISubControllerExt
     }
 
     /// <summary>Asks the backend for another name. The answer is none when it went well, else the term that says why not.</summary>
-    public static void NameChange(SettingsAISubController feature, GardenLogicContext context, string newName, Action<string?> doneAction)
+    public static void NameChange(this SettingsAISubController feature, string newName, Action<string?> doneAction)
     {
         if (MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is not { } backend || !View.PlayerName.Fits(newName))
         {
@@ -22,7 +22,7 @@ public static class SettingsGardenAISubControllerExt
         }
         backend.ServerGeneric("setName", _ =>
         {
-            context.Game.ModelEventNameChanged.Invoke(EventDataPool.instance.GetModelEventNameChangedData(View.PlayerName.Current));
+            feature.Garden.Game.ModelEventNameChanged.Invoke(EventDataPool.instance.GetModelEventNameChangedData(View.PlayerName.Current));
             doneAction(null);
         }, error =>
         {

@@ -21,7 +21,7 @@ internal static class PetKeeper
         if (PetGrowth.IsChoiceDue(game))
         {
             PetGrowth.Choices(game);
-            PetGrowth.Choose(game, 0);
+            modes.Feature<PetEventGardenAISubController>().EvolveOnce();
         }
         while (PetRaising.Biscuits(game) > 0 && !PetRaising.IsGrown(game) && !PetGrowth.IsChoiceDue(game))
             if (!Hand.Use<UIPetIncubatorView>(modes, "pets/pet", (panel, garden, _) => panel.Initialize(game, garden, isLastChance: false),

@@ -4,6 +4,11 @@ namespace Merrowdale.Simulation;
 
 public static class SensiblePlayerExt
 {
+    public static void ChooseGardener(FloorAISubController feature, string floorId, int choice) => feature.ChooseGardener(floorId, choice, 0, null);
+
+    /// <summary>All that this garden can grow to.</summary>
+    public static bool IsGrown(GardenGame game) => game.IsHaveEnough(game.GetPretigeRequirement());
+
     /// <summary>The big button asks for a floor that is near, not for an upgrade.</summary>
     public static bool IsSaving(GardenGame game) => NextPurchase.Of(game).Floor != null;
 }

@@ -14,8 +14,9 @@ public static class DecorSeriesOfferGardenAISubControllerExt
 
     public static void OnUpdateFourFPS(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) => Follow(context.Game);
 
-    public static void Purchase(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, int stepIndex)
+    public static void Purchase(this DecorSeriesOfferGardenAISubController feature, int stepIndex)
     {
+        GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         DecorSeriesOfferData series = game.storeManager.decorSeriesOfferData;
         if (series.windowId == null || stepIndex != series.boughtStepIndex + 1 || stepIndex >= Steps)

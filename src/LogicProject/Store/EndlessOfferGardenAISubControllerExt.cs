@@ -51,8 +51,9 @@ public static class EndlessOfferGardenAISubControllerExt
         return product == null ? null : TolEndlessOffer.Create(index, product.ToLootChest(), product.GetItem()!);
     }
 
-    public static void Purchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, int claimIndex)
+    public static void Purchase(this EndlessOfferGardenAISubController feature, int claimIndex)
     {
+        GardenLogicContext context = feature.Garden;
         if (claimIndex != NextIndex(context.Game) || !feature.IsEndlessOfferActive() || GetEndlessOffer(context.Game, claimIndex) is not { } step)
             return;
         if (step.cost == null)

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class DialogEmotionsControllerExt
 {
-    public static void Play(DialogEmotionsController controller, DialogEmotions emotion)
+    public static void Play(this DialogEmotionsController controller, DialogEmotions emotion)
     {
         foreach (DialogEmotionView view in controller.emotions)
         {

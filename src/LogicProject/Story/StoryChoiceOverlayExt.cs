@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoryChoiceOverlayExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, StoryChoiceOverlay panel, StoryChoiceOverlay.StoryChoiceData data)
+    public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView, StoryChoiceOverlay.StoryChoiceData data)
     {
         panel.title!.Text = data.title;
         VocalisePlayer.Reset(data.voice);

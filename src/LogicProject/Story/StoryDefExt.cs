@@ -6,6 +6,4 @@ public static class StoryDefExt
     private static readonly StoryScene[] all = [.. StoryRow.All.Select(static r => new StoryScene(r))];
 
     public static StoryDef? GetStoryById(string templateId) => Array.Find(all, s => s.templateId == templateId);
-
-    public static StoryDef[] GetStoriesByChapter(int chapter) => [.. all.Where(s => s.mainChapter == chapter)];
 }

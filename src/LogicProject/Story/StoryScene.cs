@@ -37,7 +37,7 @@ internal sealed class StoryScene : StoryDef
             if (row.Choices.Length > 0 && line == row.IsHost.Length - 1)
                 yield return Choose(context, line - 1);
             Speak(context, dialog, line);
-            while (dialog.IsDisplayed && !isSkipped)
+            for (IEnumerator said = dialog.WaitUntilHidden(); !isSkipped && said.MoveNext(); )
                 yield return null;
         }
         dialog.Hide();

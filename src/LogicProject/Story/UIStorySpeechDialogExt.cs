@@ -9,10 +9,10 @@ public static class UIStorySpeechDialogExt
     {
         dialog.nameText!.Text = name;
         dialog.nameVisual?.SetActive(dialog.nameText.Text != "");
-        VocalisePlayer.Reset(voice);
+        dialog.SetVoiceConfig(voice);
     }
 
-    public static void SetVoiceConfig(UIStorySpeechDialog dialog, VoiceConfig voice) => VocalisePlayer.Reset(voice);
+    public static void SetVoiceConfig(this UIStorySpeechDialog dialog, VoiceConfig voice) => VocalisePlayer.Reset(voice);
 
     public static void SetEmotion(UIStorySpeechDialog dialog, DialogEmotions emotion) => dialog.emotionsView?.Play(emotion);
 

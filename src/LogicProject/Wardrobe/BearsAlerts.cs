@@ -21,7 +21,7 @@ internal static class BearsAlerts
             if (GearTemplate.GetById(unseen)?.slot == slot)
                 return true;
         foreach (long gid in game.gearManager.GetBlueprintListByType(slot).Keys)
-            if (GardenGameExt.FindParts(game, gid) != null)
+            if (game.FindFeedersForBlueprint(gid) != null)
                 return true;
         return false;
     }

@@ -12,7 +12,7 @@ public static class OutfitTabWidgetExt
         bool havePets = game.petManager.GetPetCount() > 0;
         tabs.petLock?.SetActive(!havePets);
         tabs.tabWidget!.widgets[^1].toggle!.buttonState = havePets ? ButtonState.Normal : ButtonState.Disabled;
-        Show(game, gameView, tabs, Math.Max(0, tabs.tabWidget.CurTabIndex));
+        Show(game, gameView, tabs, tabs.GetCurrentTabSlot());
         ShowAlerts(game, tabs);
     }
 
@@ -28,17 +28,17 @@ public static class OutfitTabWidgetExt
     public static OutfitSlotWidget? GetTab(this OutfitTabWidget tabs, GearSlot slot) =>
         Array.IndexOf(slots, slot) is >= 0 and var index ? tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) : null;
 
-    public static GearSlot GetCurrentTabSlot(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs) => slots[Math.Max(0, tabs.tabWidget!.CurTabIndex)];
+    public static GearSlot GetCurrentTabSlot(this OutfitTabWidget tabs) => slots[Math.Max(0, tabs.tabWidget!.CurTabIndex)];
 
     public static void OnTabChanged(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int tabIndex, bool isDisplay)
     {
         if (isDisplay)
-            Show(game, gameView, tabs, tabIndex);
+            Show(game, gameView, tabs, slots[tabIndex]);
     }
 
-    private static void Show(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, int index)
+    private static void Show(BaseGame game, BaseGameView gameView, OutfitTabWidget tabs, GearSlot slot)
     {
-        if (tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) is { IsInitialized: false } tab)
-            tab.Initialize(game, gameView, slots[index]);
+        if (tabs.GetTab(slot) is { IsInitialized: false } tab)
+            tab.Initialize(game, gameView, slot);
     }
 }

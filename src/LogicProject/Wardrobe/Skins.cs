@@ -6,7 +6,7 @@ internal static class Skins
     internal static string? WornBy(BaseGame game, string unitId) =>
         (Festivals.Running(game) != null ? game.festivalManager.skinsManager.GetEquippedSkinId(unitId) : null) ?? game.petEventManager.skinsManager.GetEquippedSkinId(unitId);
 
-    internal static void PutOn(BaseGame game, string unitId, string skinId)
+    internal static void UnlockAndSetSkin(this BaseGame game, string unitId, string skinId)
     {
         if (SkinTemplate.GetById(skinId) is not { } skin || skin.baseUnitId != unitId)
             return;
@@ -14,5 +14,5 @@ internal static class Skins
         game.ModelEventSkinChanged.Invoke(EventDataPool.instance.GetModelEventSkinChangedData(unitId, skinId));
     }
 
-    internal static void PutOn(BaseGame game, string skinId) => PutOn(game, SkinTemplate.GetById(skinId)?.baseUnitId ?? "", skinId);
+    internal static void PutOn(BaseGame game, string skinId) => game.UnlockAndSetSkin(SkinTemplate.GetById(skinId)?.baseUnitId ?? "", skinId);
 }

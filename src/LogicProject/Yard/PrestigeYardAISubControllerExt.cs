@@ -31,9 +31,9 @@ public static class PrestigeYardAISubControllerExt
         panel.onClose.AddListener(_ => PayOut(context, rewards));
     });
 
-    public static void Prestige(PrestigeYardAISubController feature, YardLogicContext context)
+    public static void Prestige(this PrestigeYardAISubController feature)
     {
-        YardGame game = context.Game;
+        YardGame game = feature.context.Game;
         if (!game.IsYardFullyUpgarded() || game.GetPrestigeRewardCache() != null)
             return;
         using var steps = new SaveLock("YARD_PRESTIGE");

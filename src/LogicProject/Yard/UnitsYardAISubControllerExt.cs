@@ -32,6 +32,6 @@ public static class UnitsYardAISubControllerExt
         game.GetEligibleGardeners?.Invoke(feature.eligibleVisitors);
         feature.eligibleVisitors.RemoveAll(id => game.unitsManager.GetByTemplateId(id) >= 0);
         if (feature.eligibleVisitors.Count > 0)
-            Visitors.Enter(context, feature.eligibleVisitors[GlobalRandom.Range(0, feature.eligibleVisitors.Count)]);
+            context.Ai.CreateNewStaff(feature.eligibleVisitors[GlobalRandom.Range(0, feature.eligibleVisitors.Count)]);
     }
 }

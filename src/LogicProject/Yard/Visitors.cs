@@ -10,8 +10,6 @@ internal static class Visitors
 
     internal static int Wanted(YardGame game) => Math.Min(Most, 1 + Places.Of(game).Sum(place => (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.choosenTier ?? -1) + 1) / 4);
 
-    internal static Unit Enter(YardLogicContext context, string unitTemplateId) => Enter(context, context.Game.unitsManager.Create(unitTemplateId, isAdd: false));
-
     internal static Unit Enter(YardLogicContext context, Unit unit)
     {
         unit.ai.ClearAIActions();

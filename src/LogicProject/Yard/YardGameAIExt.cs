@@ -31,12 +31,10 @@ public static class YardGameAIExt
             DecorSlotSelectViewExt.Open(context, slot.decorSlotId);
     }
 
-    public static long CreateNewAvatar(YardLogicContext context, string unitTemplateId, string placementId) => Visitors.Enter(context, unitTemplateId).instanceId;
-
-    public static long CreateNewStaff(YardLogicContext context, string unitTemplateId, string placementId, string dispatcherId) => Visitors.Enter(context, unitTemplateId).instanceId;
+    public static long CreateNewStaff(this YardGameAI ai, string unitTemplateId) => Visitors.Enter(ai.context, ai.context.Game.unitsManager.Create(unitTemplateId, isAdd: false)).instanceId;
 
     /// <summary>One of the player's bears has brought honey to the door, and comes in for a moment.</summary>
     public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) => Visitors.Enter(context, unit);
 
-    public static void Prestige(YardLogicContext context) => context.Ai.GetAISubController<PrestigeYardAISubController>()!.Prestige();
+    public static void Prestige(this YardGameAI ai) => ai.context.Ai.GetAISubController<PrestigeYardAISubController>()!.Prestige();
 }

@@ -13,11 +13,6 @@ namespace Tolvane.Merrowdale.Model
 
         public static float GetMoveSpeed(YardGame game, Unit unit) => StrollSpeed;
 
-        public static bool IsHaveEnough(YardGame game, LootChest price) => SharedPurse.IsHaveEnough(game, price);
-
-        public static bool IsReadyToHeartLvlUp(YardGame game) =>
-            game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
-
         /// <summary>Places that can be paid for right now.</summary>
         public static int GetNumUpgradesReady(YardGame game) => Places.Next(game).Count(choice => game.IsHaveEnough(choice.GetCost(0)!));
     }
@@ -27,6 +22,6 @@ namespace Tolvane.Merrowdale.AI
 {
     public static class YardGameExt
     {
-        public static bool IsYardFullyUpgraded(YardGame game) => game.yard != null && Places.Of(game).All(slot => Places.IsDone(game, slot));
+        public static bool IsYardFullyUpgarded(this YardGame game) => game.yard != null && Places.Of(game).All(slot => Places.IsDone(game, slot));
     }
 }

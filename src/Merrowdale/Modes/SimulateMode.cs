@@ -58,7 +58,7 @@ internal static class SimulateMode
                 (garden, open) = (run.Game.gardenTemplateId, 0);
                 Tell(run, garden);
             }
-            int nowOpen = run.Game.Template.cropFloorDefs.Count(d => run.Game.IsFloorUnlocked(d.defId));
+            int nowOpen = run.Game.Template.cropFloorDefs.Count(run.IsOpen);
             if (nowOpen > open)
                 Tell(run, "floor " + (open = nowOpen));
         }

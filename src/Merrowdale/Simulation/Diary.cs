@@ -63,10 +63,10 @@ internal sealed class Diary
         IdleNum[] floors = this.Hook("FloorIncomes").Ask<IdleNum[], GardenGame>([], run.Game);
         rate = floors.Aggregate(IdleNum.zero, static (sum, floor) => sum + floor);
         FindLeader(floors);
-        longestEmptyPurse = Since(ref purseSince, Purse.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold), longestEmptyPurse);
+        longestEmptyPurse = Since(ref purseSince, this.Hook("CheapestPrice").Ask(IdleNum.max_value, run.Game) > run.Game.GetResourceCount(SpecType.Gold), longestEmptyPurse);
         Note("garden: " + Garden);
         foreach (CropFloorDef def in run.Game.Template.cropFloorDefs)
-            if (run.Game.IsFloorUnlocked(def.defId))
+            if (run.IsOpen(def))
                 Note("crop: " + def.defId.Replace("CropTemplate", ""));
     }
 

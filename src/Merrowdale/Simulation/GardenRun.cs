@@ -3,6 +3,7 @@ using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
@@ -46,6 +47,8 @@ internal sealed class GardenRun
 
     /// <summary>Told of each start of the game, and of each new garden or yard.</summary>
     internal Action<GameModes>? Opened { get; set; }
+
+    internal bool IsOpen(CropFloorDef floor) => Game.floorManager.GetFloor(floor.defId) is { lvl: >= 0 };
 
     internal void Advance()
     {

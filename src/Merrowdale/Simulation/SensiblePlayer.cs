@@ -30,7 +30,7 @@ internal sealed class SensiblePlayer(GardenRun run)
             if (floor.staffChoice is { Length: > 0 } choices)
             {
                 int rare = Array.FindIndex(choices, c => c.GetCostCount() == 0 && UnitTemplate.GetUnitById(c.rewards![0].dropType) is RareStaffUnitTemplate);
-                Feature<FloorAISubController>().ChooseGardener(floor.floorId, Math.Max(0, rare), 0, _ => { });
+                this.Hook().Call(Feature<FloorAISubController>(), floor.floorId, Math.Max(0, rare));
                 return true;
             }
         return false;
@@ -39,7 +39,7 @@ internal sealed class SensiblePlayer(GardenRun run)
     private bool OpenFloor()
     {
         foreach (CropFloorDef def in run.Game.Template.cropFloorDefs)
-            if (!run.Game.IsFloorUnlocked(def.defId))
+            if (!run.IsOpen(def))
             {
                 bool isPayable = run.Game.GetFloorUnlockCost(def.defId) <= run.Game.GetResourceCount(SpecType.Gold);
                 if (isPayable)
@@ -102,14 +102,14 @@ internal sealed class SensiblePlayer(GardenRun run)
                 {
                     run.Garden.ViewEventItemPressed!(EventDataPool.instance.GetViewEventItemPressedData(item.instanceId));
                     // A crate stays closed while there is no tea.
-                    return run.Game.GetItem(item.instanceId) == null;
+                    return !floor.itemsManager.items.ContainsKey(item.instanceId);
                 }
         return false;
     }
 
     private bool Prestige()
     {
-        bool isReady = run.Game.IsHaveEnough(run.Game.GetPretigeRequirement());
+        bool isReady = this.Hook("IsGrown").Ask(false, run.Game);
         if (isReady)
             run.Garden.ViewEventGardenPrestigeRequested!(EventDataPool.instance.GetViewEventPrestigeRequestedData());
         return isReady;

@@ -38,7 +38,7 @@ public class FirstGardenTests
             player.Play();
             if (fifthFloor == 0 && run.Game.IsFloorUnlocked(run.Game.Template.cropFloorDefs[^1].defId))
                 fifthFloor = run.Seconds;
-            waited = run.Seconds < 30 * Minute && Purse.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold) ? waited + GardenRun.Step : 0;
+            waited = run.Seconds < 30 * Minute && DiaryExt.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold) ? waited + GardenRun.Step : 0;
             Assert.InRange(waited, 0, LongestWait);
             Assert.InRange(IdleSec(run, idle), 0, LongestIdle);
         }

@@ -18,10 +18,6 @@ public class PerkDef
 
     /// <summary>An abstract perk names a slot, not an effect.</summary>
     public bool IsPerkAbstract() => perk.specType is > SpecType.PERK_ABSTRACT_START and < SpecType.PERK_ABSTRACT_END;
-
-    public StringParamLoc GetName() => this.Hook().Ask(new StringParamLoc(perkId), this);
-
-    public StringParamLoc GetDescription() => this.Hook().Ask(new StringParamLoc(""), this);
 }
 
 public enum PropType { None = 0, Initial = 1, New = 2, CropEvo = 3 }

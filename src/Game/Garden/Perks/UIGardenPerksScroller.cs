@@ -9,8 +9,6 @@ public class UIGardenPerksScroller : ShortRuledGridScroller
 
     public void Initialize(GardenGame game, GardenGameView gameView, bool isDelayLoad, bool isKeepPosition) => Fill(game, gameView, isDelayLoad, isKeepPosition);
 
-    public void RefreshAlerts() => this.Hook().Call(Game, GameView, this);
-
     public override void OnUnload()
     {
         onPerkBuyRequested = null;

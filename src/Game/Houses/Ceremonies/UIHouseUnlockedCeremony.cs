@@ -1,4 +1,3 @@
-using System.Collections;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -8,8 +7,6 @@ public class UIHouseUnlockedCeremony : UIOverlay
 {
     public UIUnitInfo? unitInfo0, unitInfo1;
     public UIObjectPool? unlockedNamePool;
-
-    public void Initialize(HouseGame game, HouseGameView gameView, IEnumerable<HouseType> unlockedTypes) => this.Hook().Call(game, gameView, this, unlockedTypes);
 
     public override void OnUnload()
     {

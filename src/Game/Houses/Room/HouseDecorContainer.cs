@@ -45,17 +45,11 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
         this.Hook().Call(game, gameView, houseView, this, decorId, instanceId, isFlipped);
     }
 
-    public void SetSorting(TolSortLayerType sortLayer, int sortOrder) => this.Hook().Call(HouseView, this, sortLayer, sortOrder);
-
     public void SetFlip(bool isFlipped)
     {
         this.Hook().Call(HouseView, this, isFlipped);
         prevIsFlipped = isFlipped;
     }
-
-    public void AddChild(Transform child) => this.Hook().Call(HouseView, this, child);
-
-    public void RemoveChild(Transform child) => this.Hook().Call(HouseView, this, child);
 
     public long GetInstanceId() => InstanceId;
 

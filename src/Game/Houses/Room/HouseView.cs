@@ -71,15 +71,7 @@ public class HouseView : BaseRoomView
         Initialize(game, gameView, templateId);
     }
 
-    public HouseDecorContainer? GetFirstDecorSpriteByType(HouseDecorType decorType) => this.Hook().Ask((HouseDecorContainer?)null, Game, GameView, this, decorType);
-
     public void OnViewDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
-
-    public void OnHouseDecorEditStart(UIHouseView uiView, long instanceId) => this.Hook().Call(Game, GameView, this, uiView, instanceId);
-
-    public void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
-
-    public void OnViewEventUnitClicked(ViewEventUnitClickedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public override void OnInitialize()
     {

@@ -29,8 +29,6 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this, decorId);
     }
 
-    public void Refresh() => this.Hook().Call(Game, GameView, this);
-
     public void Close()
     {
         widget?.Hide();

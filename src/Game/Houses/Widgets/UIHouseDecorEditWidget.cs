@@ -38,8 +38,6 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this, houseType, instanceId);
     }
 
-    public void Refresh() => this.Hook().Call(Game, GameView, this);
-
     public void OnLockToggleChanged(UIToggle toggle, bool isOn)
     {
         if (Game != null)

@@ -1,9 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-public class UIHouseDecorTag : StyleBadge
-{
-    public void Initialize(HouseDecorTags tag) => this.Hook().Call(this, tag);
-}
+public class UIHouseDecorTag : StyleBadge;
 
 /// <summary>The hearts that the piece brings when it is bought for the first time.</summary>
 public class UIHouseDecorInfoUnlockReward : UIHouseDecorInfo

@@ -8,10 +8,6 @@ public class UIHouseRender : Component, IUnloadable
 {
     public RenderToUITargetAnchor? anchorRender;
 
-    /// <param name="house">None shows the house as its template wishes it to be.</param>
-    public void Render(BaseGame game, BaseGameView gameView, string houseTemplateId, bool isShowUnit, House? house) =>
-        this.Hook().Call(game, gameView, this, houseTemplateId, isShowUnit, house);
-
     public RenderTarget? GetRenderTexture() => anchorRender?.Target?.GetRenderTexture();
 
     /// <summary>The picture as text, to be sent.</summary>

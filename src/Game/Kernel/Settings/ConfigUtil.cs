@@ -7,8 +7,6 @@ public static class ConfigUtil
 
     public static int GetAdsMode() => Hook.Named(Ext).Ask(0);
 
-    public static bool GetIsHouse() => Hook.Named(Ext).Ask(false);
-
     public static bool IsRetention1_BigLvls() => Hook.Named(Ext).Ask(false);
 
     public static bool IsMonetize2_eCpmPricer() => Hook.Named(Ext, "IsMonetize2_eCPMPricer").Ask(false);

@@ -15,8 +15,6 @@ public class TolStoreData
 
     public TolSpecialOffer? GetOfferById(string offerId) => this.Hook().Ask((TolSpecialOffer?)null, this, offerId);
 
-    public TolSpecialOfferSetBase? GetOfferSetById(string offerSetId) => this.Hook().Ask((TolSpecialOfferSetBase?)null, this, offerSetId);
-
     public TolSpecialOfferSetBase? GetOfferSetByOfferId(string offerId) => this.Hook().Ask((TolSpecialOfferSetBase?)null, this, offerId);
 
     public IEnumerable<TolSpecialOfferSetBase[]?> GetAllOfferSets() =>

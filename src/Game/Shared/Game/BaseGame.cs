@@ -15,8 +15,6 @@ public abstract partial class BaseGame
 
     public abstract Unit? GetUnit(long unitInstanceId);
 
-    public abstract bool IsHaveEnough(LootChest cost);
-
     public abstract IdleNum GetResourceCount(SpecType specType);
 
     public abstract ItemBoxManager? GetItemBoxManager(string itemBoxId);
@@ -75,19 +73,7 @@ public abstract partial class BaseGame
     /// <summary>Keeps what is neither an event's nor everybody's.</summary>
     protected virtual ResourceManager OwnPurse => metaResourceManager;
 
-    public string GetPlayerId() => Rule().Ask("", this);
-
-    public virtual string? GetSkinId(string unitId) => Rule().Ask((string?)null, this, unitId);
-
     public virtual int GetHouseDecorUnlockHearts(string houseDecorId) => Rule().Ask(0, this, houseDecorId);
-
-    public virtual IdleNum GetPlayerOwnCount(LootChest chest) => Rule().Ask(IdleNum.zero, this, chest);
-
-    public bool IsCanSkipAds() => Rule().Ask(false, this);
-
-    public void SetChallengeGachaItems(LootChest[] items) => Rule().Call(this, items);
-
-    public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
     /// <summary>Changes a resource where it is kept, and tells everybody. Counts never fall below zero and are whole up to 1000.</summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)

@@ -17,8 +17,6 @@ public abstract class UIResourceInfo : Component, IUnloadable
         OnResourceChanged();
     }
 
-    public static bool IsSupportedType(SpecType specType) => Hook.For<UIResourceInfo>().Ask(false, specType);
-
     public virtual void Unload() => OnUnload();
 
     public virtual void OnUnload() { }

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Loot;
 
 public enum ChestIconType { XSmall = -1, Small = 0, Large = 1 }
 
-/// <summary>What a kind is and how it is shown; the rules know.</summary>
+/// <summary>What a kind is; the rules know.</summary>
 public static class SpecTypeExtension
 {
     private const string Rules = "Tolvane.Merrowdale.Loot.SpecTypeExt";
@@ -14,14 +14,6 @@ public static class SpecTypeExtension
     public static bool IsFestivalResource(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
 
     public static bool IsLootBoxKey(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
-
-    public static bool IsEquipment(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
-
-    public static StringParamLoc GetName(this SpecType specType) => Hook.Named(Rules).Ask(new StringParamLoc(specType.ToString()), specType);
-
-    public static Sprite? GetSpriteAsset(this SpecType specType) => Hook.Named(Rules).Ask((Sprite?)null, specType);
-
-    public static IdleNum GetPlayerOwnCount(this SpecType specType, BaseGame game) => Hook.Named(Rules).Ask(IdleNum.zero, game, specType);
 }
 
 /// <summary>A kind as templates write it: by name.</summary>

@@ -42,12 +42,6 @@ public class UICostButton : Component, IUnloadable
         this.Hook().Call(game, gameView, this, cost, altCost);
     }
 
-    public void Refresh(BaseGame game, BaseGameView? gameView) => this.Hook().Call(game, gameView, this);
-
-    public Label? GetButtonText() => this.Hook().Ask((Label?)null, Game, GameView, this);
-
-    public Label? GetCostText() => this.Hook().Ask((Label?)null, Game, GameView, this);
-
     public virtual void Unload()
     {
         anchorAlert?.Unload();

@@ -24,8 +24,5 @@ public class LootFlyUpIcon : Component, IUnloadable
 
     public float Acceleration { get; set; }
 
-    public void Initialize(Sprite? sprite, Vector2 fromWorldPos, Vector2 toWorldPos, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
-        this.Hook().Call(this, sprite, fromWorldPos, toWorldPos, startSpeed, maxSpeed, distToAccelPower, acceleration);
-
     public void Unload() => this.Hook().Call(this);
 }

@@ -33,8 +33,6 @@ public class LootFlyUpReceiver : Component
 
     public void OnLootSendStart() => onLootSendStart.Invoke();
 
-    public void OnLootReceived() => this.Hook().Call(this);
-
     protected override void Activated() => this.Hook("OnEnable").Call(this);
 
     protected override void Deactivated() => this.Hook("OnDisable").Call(this);

@@ -41,10 +41,6 @@ public class StoreTabWidget : Component, IUnloadable
 
     public void OnUpdateFourFPS() => CurrentPage?.OnUpdateFourFPS();
 
-    public void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public virtual void Unload()
     {
         tabWidget?.Unload();

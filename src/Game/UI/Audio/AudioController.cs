@@ -26,10 +26,6 @@ public abstract class AudioController : ISoundEventReceiver
         IsInitialized = false;
     }
 
-    public void OnUpdate(float deltaTime) => Hook.Named(HookType).Call(this, deltaTime);
-
-    public void OnUpdateFourFPS(float deltaTime) => Hook.Named(HookType).Call(this, deltaTime);
-
     public void AddCustomEventToSubscribe(string eventName)
     {
         if (!string.IsNullOrEmpty(eventName))

@@ -40,10 +40,6 @@ public class AudioSubView : MetaSubView
         Controllers = null;
     }
 
-    public void RegisterAudioListener(AudioListener listener) => Hook.Named(HookType).Call(this, listener);
-
-    public void UnregisterAudioListener(AudioListener listener) => Hook.Named(HookType).Call(this, listener);
-
     /// <summary>Each footstep asks.</summary>
     public T? GetController<T>() where T : AudioController
     {

@@ -1,4 +1,3 @@
-using System.Collections;
 using Lantern;
 
 namespace Tolvane.UI;
@@ -42,6 +41,4 @@ public class UISpeechDialog : Component, IUnloadable
     }
 
     public virtual void MoveToNext() => this.Hook().Call(this);
-
-    public IEnumerator? WaitUntilHidden() => this.Hook().Ask((IEnumerator?)null, this);
 }

@@ -41,13 +41,14 @@ internal static class Arrivals
         int index = int.TryParse(placementId.AsSpan(name.Length), out int number) ? number : 0;
         return name switch
         {
-            "PlacementLadder" => GardenPlaces.Ladder,
+            "PlacementLadder" => GardenPlaces.Ladder + 40 * index,
             "PlacementMamaBearTable" => GardenPlaces.Table,
             "PlacementStaff" => GardenPlaces.Staff(index),
             "PlacementLittleBearTable" => GardenPlaces.Seat(index),
             "PlacementLittleBearRest" or "PlacementHibernate" => GardenPlaces.Rest(index),
             "PlacementInvestor" => VisitorPlaces.AtDoor,
             "PlacementAvatar" => GardenPlaces.Avatar(index),
+            PetGardenAISubControllerExt.Place => PetGardenAISubControllerExt.Places[index],
             _ => GardenPlaces.Exit,
         };
     }

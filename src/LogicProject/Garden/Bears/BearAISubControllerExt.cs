@@ -15,8 +15,8 @@ public static class BearAISubControllerExt
     {
         string lounge = context.Game.Template.loungeFloorDef.defId;
         Arrivals.Bring(context, lounge, MamaBear, GardenPlaces.Table, null).MoveTo(GardenPlaces.BehindCounter);
-        Arrivals.Bring(context, lounge, You, GardenPlaces.Avatar(0), AvatarDispatch.Id);
-        Arrivals.Bring(context, lounge, Partner, GardenPlaces.Avatar(1), AvatarDispatch.Id);
+        context.Ai.CreateNewAvatar(You, LoungeFloorDef.GetAvatarPlacementId(0), AvatarDispatch.Id);
+        context.Ai.CreateNewAvatar(Partner, LoungeFloorDef.GetAvatarPlacementId(1), AvatarDispatch.Id);
         Tips.Restore(context);
     }
 
@@ -32,6 +32,6 @@ public static class BearAISubControllerExt
         if (!areLittleBearsHere || context.Game.IsHaveUnitByTemplateId(littleBears[0]))
             return;
         for (int i = 0; i < littleBears.Length; i++)
-            Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, littleBears[i], GardenPlaces.Rest(i), LittleBearDispatch.Id).ai.awakeSecLeft = LittleBearDispatch.AwakeSec;
+            context.Ai.CreateNewGuest(context.Game.Template.loungeFloorDef.defId, littleBears[i], LoungeFloorDef.GetLittleBearRestPlacementId(i), LittleBearDispatch.AwakeSec, LittleBearDispatch.Id);
     }
 }

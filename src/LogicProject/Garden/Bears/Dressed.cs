@@ -40,5 +40,5 @@ internal static class Dressed
     internal static bool IsLucky(this GardenGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
 
     private static double OfAvatars(GardenGame game, SpecType kind, SpecType byChapter) =>
-        WornEffects.Sum(game, kind) + WornEffects.Sum(game, byChapter, null, game.gardenLvl % Math.Max(1, ChapterTemplate.ChapterCount())).Standard();
+        WornEffects.Sum(game, kind) + game.GetOutfitStats(byChapter, null, game.gardenLvl % Math.Max(1, ChapterTemplate.ChapterCount())).Standard();
 }

@@ -16,7 +16,7 @@ internal static class GardenersAtWork
         floor.staffId = staffId;
         floor.staffCount = Math.Max(1, floor.staffCount);
         for (int i = 0; i < floor.staffCount; i++)
-            Bring(context, floor, GardenPlaces.Ladder + 40 * i);
+            Bring(context, floor, FloorDef.GetLadderPlacementId() + i);
         GardenIncome.Of(context.Game).Invalidate();
         context.Game.ModifyPlayerStatInt(PlayerStat.GardenersPicked, 1);
         context.Game.ModelEventFloorChoosenGardener.Invoke(EventDataPool.instance.GetModelEventFloorChoosenGardenerData(floorId, staffId));
@@ -26,16 +26,16 @@ internal static class GardenersAtWork
     {
         floor.staffCount++;
         if (!string.IsNullOrEmpty(floor.staffId))
-            Bring(context, floor, GardenPlaces.Ladder);
+            Bring(context, floor, FloorDef.GetLadderPlacementId());
         GardenIncome.Of(context.Game).Invalidate();
         floor.ModelEventStaffCountChanged.Invoke(EventDataPool.instance.GetModelEventStaffCountChangedData(floor.floorId));
     }
 
-    internal static void Bring(GardenLogicContext context, Floor floor, float pixel)
+    internal static void Bring(GardenLogicContext context, Floor floor, string placementId)
     {
         if (string.IsNullOrEmpty(floor.staffId))
             return;
-        Arrivals.Bring(context, floor.floorId, floor.staffId, pixel, GardenerDispatch.Id);
+        context.Ai.CreateNewStaff(floor.floorId, floor.staffId, placementId, GardenerDispatch.Id);
         if (floor.state is not CropSlotStateHarvesting)
             floor.SetState(new CropSlotStateHarvesting());
     }

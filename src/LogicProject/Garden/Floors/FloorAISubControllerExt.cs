@@ -19,11 +19,11 @@ public static class FloorAISubControllerExt
             floor.PostInit();
             GardenerOffers.ReplaceMissing(context.Game, floor);
             for (int i = 0; i < floor.staffCount; i++)
-                GardenersAtWork.Bring(context, floor, GardenPlaces.Staff(i));
+                GardenersAtWork.Bring(context, floor, FloorDef.GetStaffPlacementId(i));
         }
         GardenIncome.Of(context.Game).Invalidate();
         Crates.Restore(context);
-        AutoUpgrade.Refresh(context.Game, isForced: true);
+        feature.GenAndCacheNextAutoUpgrade(isForced: true);
     }
 
     public static void OnUpdateFourFPS(FloorAISubController feature, GardenLogicContext context, float deltaTime)
@@ -34,7 +34,7 @@ public static class FloorAISubControllerExt
         secTillRefresh[context.Game] = 2;
         GardenIncome.Of(context.Game).Invalidate();
         if (!HeldButton.IsDown)
-            AutoUpgrade.Refresh(context.Game, isForced: false);
+            feature.GenAndCacheNextAutoUpgrade(isForced: false);
     }
 
     public static void ConsumeCostUnlockFloor(this FloorAISubController feature, string floorId)
@@ -49,7 +49,7 @@ public static class FloorAISubControllerExt
         game.ConsumeCost(price, AnalyticsSource.Floor_LvlUp, floorId);
         game.UnlockFloorOnly(floorId);
         game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, []));
-        AutoUpgrade.Refresh(game, isForced: true);
+        feature.GenAndCacheNextAutoUpgrade(isForced: true);
     }
 
     /// <summary>Buys as many of the wanted levels as the purse and the garden's limit allow.</summary>
@@ -65,11 +65,12 @@ public static class FloorAISubControllerExt
             return;
         game.ConsumeCost(LootChest.ChestGold(FloorPrices.Levels(game, floor, tgtLvl)), AnalyticsSource.Floor_LvlUp, floorId);
         GardenGameExt.RaiseLvl(game, floorId, tgtLvl, GrantStars(game, floor.lvl, tgtLvl));
-        AutoUpgrade.Refresh(game, isForced: true);
+        feature.GenAndCacheNextAutoUpgrade(isForced: true);
     }
 
-    public static void ChooseGardener(FloorAISubController feature, GardenLogicContext context, string floorId, int choiceIndex, int costIndex, Action<string?>? doneCallback)
+    public static void ChooseGardener(this FloorAISubController feature, string floorId, int choiceIndex, int costIndex, Action<string?>? doneCallback)
     {
+        GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         if (game.floorManager.GetFloor(floorId)?.staffChoice is not { } choices || !ArrayUtil.IsValidIndex(choiceIndex, choices.Length))
         {
@@ -83,7 +84,7 @@ public static class FloorAISubControllerExt
             {
                 game.SetFloorStaffChoices(floorId, null);
                 GardenersAtWork.Hire(context, floorId, choice.rewards![0].dropType!);
-                AutoUpgrade.Refresh(game, isForced: true);
+                feature.GenAndCacheNextAutoUpgrade(isForced: true);
             }
             doneCallback?.Invoke(error);
         });
@@ -106,7 +107,7 @@ public static class FloorAISubControllerExt
         });
     }
 
-    public static void GenAndCacheNextAutoUpgrade(FloorAISubController feature, GardenLogicContext context, bool isForced) => AutoUpgrade.Refresh(context.Game, isForced);
+    public static void GenAndCacheNextAutoUpgrade(this FloorAISubController feature, bool isForced) => AutoUpgrade.Refresh(feature.Garden.Game, isForced);
 
     /// <summary>Buys what the button shows; while the purse is short, nothing.</summary>
     public static void PurchaseAutoUpgrade(this FloorAISubController feature)
@@ -128,8 +129,8 @@ public static class FloorAISubControllerExt
         if (option.floorId == null || FloorPerks.Next(game, option.floorId, option.perkType) is not { } perk || !game.IsFloorUnlocked(option.floorId))
             return;
         Floor floor = game.floorManager.GetOrAddFloor(option.floorId);
-        LootChest price = LootChest.ChestGold(FloorPrices.Perk(game, perk));
         int bought = FloorPerks.Bought(floor, option.perkType);
+        LootChest price = LootChest.ChestGold(game.GetPerkUpgradeCostWithDifficulty(option.floorId, option.perkType, bought));
         if (option.tgtLvl != bought || !game.IsHaveEnough(price))
             return;
         game.ConsumeCost(price, AnalyticsSource.Floor_LvlUp, perk.perkId);
@@ -138,7 +139,7 @@ public static class FloorAISubControllerExt
         if (option.perkType == SpecType.Perk_Gardener)
             GardenersAtWork.AddOne(context, floor);
         game.ModelEventFloorPerkLvlUp.Invoke(EventDataPool.instance.GetModelEventFloorPerkLvlData(option.floorId, option.perkType, bought - 1, bought));
-        AutoUpgrade.Refresh(game, isForced: true);
+        feature.GenAndCacheNextAutoUpgrade(isForced: true);
     }
 
     private static LootChest[] GrantStars(GardenGame game, int oldLvl, int newLvl)

@@ -7,13 +7,13 @@ public static partial class GardenGameExt
     public static IdleNum GetFloorUnlockCost(string gardenTemplateId, string floorId, int gardenLvl) =>
         GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefById(floorId)?.GetUnlockCost(Difficulty.Of(gardenLvl)) ?? IdleNum.max_value;
 
-    public static bool IsFloorUnlocked(GardenGame game, string floorId) => game.floorManager.GetFloor(floorId) is { lvl: >= 0 };
+    public static bool IsFloorUnlocked(this GardenGame game, string floorId) => game.floorManager.GetFloor(floorId) is { lvl: >= 0 };
 
     public static void UnlockFloorOnly(this GardenGame game, string floorId) => FloorLvlUpOnly(game, floorId, 0);
 
     public static void FloorLvlUpOnly(this GardenGame game, string floorId, int tgtNewLvl) => RaiseLvl(game, floorId, tgtNewLvl, []);
 
-    public static IdleNum GetPerkUpgradeCostWithDifficulty(GardenGame game, string floorId, SpecType specType, int tgtLvl) =>
+    public static IdleNum GetPerkUpgradeCostWithDifficulty(this GardenGame game, string floorId, SpecType specType, int tgtLvl) =>
         game.Template.GetFloorDefById(floorId)?.GetPerkDefBySpecType(specType) is { } defs && ArrayUtil.IsValidIndex(tgtLvl, defs.Length)
             ? FloorPrices.Perk(game, defs[tgtLvl])
             : IdleNum.max_value;
@@ -25,7 +25,7 @@ public static partial class GardenGameExt
     }
 
     /// <summary>Every perk that could be bought now or later, cheapest first.</summary>
-    public static List<AutoUpgradeOption> GetManualPerkList(GardenGame game)
+    public static List<AutoUpgradeOption> GetManualPerkList(this GardenGame game)
     {
         var options = new List<AutoUpgradeOption>();
         PerkOptions.Add(game, options);

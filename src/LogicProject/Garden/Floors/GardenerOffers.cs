@@ -67,7 +67,7 @@ internal static class GardenerOffers
 
     private static LootChoice Treat(GardenGame game, string floorId, HashSet<string> taken)
     {
-        if (Season.SeasonPass.Company(game) is { } company && !taken.Contains(company))
+        if (BattlePassGardenAISubControllerExt.GetAvailableLegendaryGardeners(game) is { } company && !taken.Contains(company))
             return Free(floorId, company);
         bool isLegendary = game.gardenLvl >= 1 && game.rng.Range(0f, 1f) < LegendaryChance;
         StaffUnitTemplate guest = isLegendary ? Any<LegendaryStaffUnitTemplate>(game, taken, static _ => true) : Any<EpicStaffUnitTemplate>(game, taken, t => HiddenGems.MayAsk(game, t));

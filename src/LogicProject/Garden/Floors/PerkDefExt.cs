@@ -3,9 +3,9 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>What a perk does, said in its numbers.</summary>
 public static class PerkDefExt
 {
-    public static StringParamLoc GetName(PerkDef def) => Text(def, def.term!);
+    public static StringParamLoc GetName(this PerkDef def) => Text(def, def.term!);
 
-    public static StringParamLoc GetDescription(PerkDef def) => Text(def, def.term + "Des");
+    public static StringParamLoc GetDescription(this PerkDef def) => Text(def, def.term + "Des");
 
     /// <summary>A template for each kind of perk.</summary>
     public static TolAssetPrefab GetIconPrefab(this PerkDef def) => new("garden/" + def.perk.specType.ToString().ToLowerInvariant());

@@ -12,7 +12,7 @@ public static partial class GardenGameExt
         return (floor?.itemBoxDef?.startCapacity ?? 0) + more;
     }
 
-    public static Item? GetItem(GardenGame game, long itemId)
+    public static Item? GetItem(this GardenGame game, long itemId)
     {
         foreach (Floor floor in game.floorManager.floors.Values)
             if (floor.itemsManager.Get(itemId) is { } item)

@@ -16,14 +16,15 @@ public static class UIGardenPerksScrollerExt
         Options.Sort(static (a, b) => a.cost.CompareTo(b.cost));
     }
 
-    public static void Refresh(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller) => RefreshAlerts(game, gameView, scroller);
+    public static void Refresh(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller) => scroller.RefreshAlerts();
 
-    public static void RefreshAlerts(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller)
+    public static void RefreshAlerts(this UIGardenPerksScroller scroller)
     {
+        var game = (GardenGame)scroller.Game!;
         foreach (GridCell cell in scroller.GetActiveCells())
             if (cell is UIGardenPerkCell perk)
             {
-                perk.buyButton!.Refresh(game, gameView);
+                perk.buyButton!.Refresh(game, scroller.GameView!);
                 UIGardenPerkCellExt.ShowAlert(game, perk);
             }
     }

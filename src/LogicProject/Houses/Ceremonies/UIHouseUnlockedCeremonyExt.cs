@@ -7,7 +7,7 @@ public static class UIHouseUnlockedCeremonyExt
 {
     private const float Sec = 1.2f;
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseUnlockedCeremony ceremony, IEnumerable<HouseType> unlocked)
+    public static void Initialize(this UIHouseUnlockedCeremony ceremony, HouseGame game, HouseGameView gameView, IEnumerable<HouseType> unlocked)
     {
         ceremony.unitInfo0?.Initialize(game, gameView, "YouAvatarUnitTemplate");
         ceremony.unitInfo1?.Initialize(game, gameView, "PartnerAvatarUnitTemplate");

@@ -19,12 +19,6 @@ public static class HouseDecorContainerExt
         Carrying.Join(houseView, container);
     }
 
-    public static void SetSorting(HouseView houseView, HouseDecorContainer container, TolSortLayerType sortLayer, int sortOrder)
-    {
-        if (container.sortingGroup is { } group)
-            (group.SortingLayer, group.SortingOrder) = (sortLayer.ToString(), sortOrder);
-    }
-
     public static void SetFlip(HouseView houseView, HouseDecorContainer container, bool isFlipped)
     {
         Vector3 scale = container.Transform.LocalScale;
@@ -34,19 +28,20 @@ public static class HouseDecorContainerExt
         container.isFlipped = isFlipped;
     }
 
-    public static void AddChild(HouseView houseView, HouseDecorContainer container, Transform child)
+    public static void AddChild(this HouseDecorContainer container, Transform child)
     {
         HouseDecorChild mark = child.GetComponent<HouseDecorChild>() ?? child.GameObject.AddComponent<HouseDecorChild>();
         (mark.parent, mark.houseObj) = (container, child.GetComponent<IHouseObjectView>());
         if (mark.houseObj is HouseDecorContainer decor)
             decor.decorChild = mark;
         container.Children.Add(mark);
-        houseView.SurfaceParentByInstance[Furniture.KeyOf(mark.houseObj!)] = container.InstanceId;
+        container.HouseView!.SurfaceParentByInstance[Furniture.KeyOf(mark.houseObj!)] = container.InstanceId;
         Hang(child, container.childContainer ?? container.Transform);
     }
 
-    public static void RemoveChild(HouseView houseView, HouseDecorContainer container, Transform child)
+    public static void RemoveChild(this HouseDecorContainer container, Transform child)
     {
+        HouseView houseView = container.HouseView!;
         if (child.GetComponent<HouseDecorChild>() is not { } mark)
             return;
         container.Children.Remove(mark);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.View;
@@ -38,8 +37,9 @@ public static class HouseViewExt
     }
 
     /// <summary>Whoever is at home has something to say.</summary>
-    public static void OnViewEventUnitClicked(HouseGame game, HouseGameView gameView, HouseView view, ViewEventUnitClickedData data)
+    public static void OnViewEventUnitClicked(this HouseView view, ViewEventUnitClickedData data)
     {
+        HouseGameView gameView = view.GameView!;
         if (gameView.GetSubView<UnitsSubView>()?.GetUnitView(data.unitInstanceId) is { } unit)
             BearTalk.Answer(gameView, unit);
     }
@@ -47,10 +47,7 @@ public static class HouseViewExt
     public static HouseDecorContainer? GetDecorSprite(this HouseView view, long instanceId) =>
         view.HouseObjects.GetValueOrDefault(instanceId) as HouseDecorContainer;
 
-    public static HouseDecorContainer? GetFirstDecorSpriteByType(HouseGame game, HouseGameView gameView, HouseView view, HouseDecorType kind) =>
-        view.HouseObjects.Values.OfType<HouseDecorContainer>().FirstOrDefault(d => HouseDecorTemplate.GetById(d.DecorId)?.decorType == kind);
-
-    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, HouseView view, UIHouseView panel, long instanceId)
+    public static void OnHouseDecorEditStart(this HouseView view, UIHouseView panel, long instanceId)
     {
         (view.houseUIView, view.EditingObj) = (panel, view.HouseObjects.GetValueOrDefault(instanceId) ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId));
         // A bear's view may belong to another one before the swing is over; the figure in it keeps its size.
@@ -58,7 +55,7 @@ public static class HouseViewExt
             Tween.Punch(taken.Transform, 0.06f, 0.25f);
     }
 
-    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, HouseView view)
+    public static void OnHouseDecorEditEnd(this HouseView view)
     {
         Carrying.PutDown(view);
         (view.EditingObj, view.IsEditingObjMoved) = (null, false);

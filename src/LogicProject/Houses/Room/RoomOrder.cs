@@ -18,23 +18,23 @@ internal static class RoomOrder
         foreach ((long id, IHouseObjectView thing) in view.HouseObjects)
             switch (thing is HouseDecorContainer decor ? HouseDecorTemplate.GetById(decor.DecorId) : null)
             {
-                case { decorType: HouseDecorType.Flooring }: Place(thing, "Background", id == Furniture.PreviewId ? 2 : 0); break;
-                case { decorType: HouseDecorType.Wallpaper }: Place(thing, "Background", id == Furniture.PreviewId ? 3 : 1); break;
-                case { decorType: HouseDecorType.WallItem }: Place(thing, "Background", onWall++); break;
-                case { decorSubType: HouseDecorSubType.Rugs } when view.HouseType != HouseType.DecorShop: Place(thing, "Background", rugs++); break;
-                case null or { decorType: HouseDecorType.Accessories } when Carrying.IsInHand(view, thing): Place(thing, "Default", InHand); break;
-                case var _ when view.SurfaceParentByInstance.ContainsKey(id): Place(thing, "Default", onTop++); break;
+                case { decorType: HouseDecorType.Flooring }: SetSorting(thing, "Background", id == Furniture.PreviewId ? 2 : 0); break;
+                case { decorType: HouseDecorType.Wallpaper }: SetSorting(thing, "Background", id == Furniture.PreviewId ? 3 : 1); break;
+                case { decorType: HouseDecorType.WallItem }: SetSorting(thing, "Background", onWall++); break;
+                case { decorSubType: HouseDecorSubType.Rugs } when view.HouseType != HouseType.DecorShop: SetSorting(thing, "Background", rugs++); break;
+                case null or { decorType: HouseDecorType.Accessories } when Carrying.IsInHand(view, thing): SetSorting(thing, "Default", InHand); break;
+                case var _ when view.SurfaceParentByInstance.ContainsKey(id): SetSorting(thing, "Default", onTop++); break;
                 default: standing.Add(new HouseView.SortableItem { instanceId = id, y = ((Component)thing).Transform.Position.Y, houseObj = thing }); break;
             }
         standing.Sort(static (a, b) => a.y != b.y ? b.y.CompareTo(a.y) : a.instanceId.CompareTo(b.instanceId));
         for (int rank = 0; rank < standing.Count; rank++)
         {
             view.OwnYRankByInstance[standing[rank].instanceId] = rank;
-            Place(standing[rank].houseObj, "Default", rank * 2);
+            SetSorting(standing[rank].houseObj, "Default", rank * 2);
         }
     }
 
-    private static void Place(IHouseObjectView thing, string layer, int order)
+    private static void SetSorting(IHouseObjectView thing, string layer, int order)
     {
         if (thing.GetSortingGroup() is { } group)
             (group.SortingLayer, group.SortingOrder) = (layer, order);

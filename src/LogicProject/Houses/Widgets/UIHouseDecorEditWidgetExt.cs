@@ -24,16 +24,16 @@ public static class UIHouseDecorEditWidgetExt
             widget.unitInfo?.Initialize(game, gameView, subject?.templateId);
         widget.lockToggle?.Set(subject is { isHeldStill: true }, sendCallback: false);
         widget.removeButton?.GameObject.SetActive(subject is { isCanRemove: true });
-        Refresh(game, gameView, widget);
+        widget.Refresh();
         widget.widget?.Display();
         widget.IsInitialized = true;
     }
 
-    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
+    public static void Refresh(this UIHouseDecorEditWidget widget)
     {
         HouseObject? subject = Subject(widget);
         widget.moveButtons?.SetActive(subject is { isHeldStill: false });
-        widget.ownedCountText?.Text = subject is HouseDecor { isPlayerOwned: true } decor ? new StringParamLoc("Common/OwnedCount", game.houseManager.GetHouseDecorOwnedCount(decor.templateId)) : "";
+        widget.ownedCountText?.Text = subject is HouseDecor { isPlayerOwned: true } decor ? new StringParamLoc("Common/OwnedCount", widget.Game!.houseManager.GetHouseDecorOwnedCount(decor.templateId)) : "";
     }
 
     public static void OnLayerFrontButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => Shift(game, gameView, widget, 1);

@@ -10,5 +10,5 @@ public static class UIHouseDecorTagExt
         [HouseDecorTags.Simple] = new(0.31f, 0.64f, 0.61f), [HouseDecorTags.Rustic] = new(0.79f, 0.55f, 0.34f), [HouseDecorTags.Natural] = new(0.44f, 0.64f, 0.35f), [HouseDecorTags.OldSchool] = new(0.61f, 0.4f, 0.3f),
     };
 
-    public static void Initialize(UIHouseDecorTag badge, HouseDecorTags tag) => badge.Show(CommonUtil.LString("HouseDecorTag/" + tag), colors[tag]);
+    public static void Initialize(this UIHouseDecorTag badge, HouseDecorTags tag) => badge.Show(CommonUtil.LString("HouseDecorTag/" + tag), colors[tag]);
 }

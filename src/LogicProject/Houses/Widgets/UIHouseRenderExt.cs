@@ -10,7 +10,8 @@ public static class UIHouseRenderExt
     /// <summary>What is missing leaves its outline.</summary>
     private const float Silhouette = 0.34f, OutlineMargin = 26;
 
-    public static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit, House? house) =>
+    /// <param name="house">None shows the house as its template wishes it to be.</param>
+    public static void Render(this UIHouseRender picture, BaseGame game, BaseGameView gameView, string houseTemplateId, bool isShowUnit, House? house) =>
         Render(game, gameView, picture, houseTemplateId, isShowUnit, house, static _ => false);
 
     internal static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit, House? house, Predicate<string> isMissing)

@@ -8,7 +8,7 @@ public static class TolStoreDataExt
 
     public static TolSpecialOffer? GetOfferById(TolStoreData store, string offerId) => GetOfferSetByOfferId(store, offerId)?.FindOfferById(offerId);
 
-    public static TolSpecialOfferSetBase? GetOfferSetById(TolStoreData store, string offerSetId) => All(store).FirstOrDefault(set => set.id == offerSetId);
+    public static TolSpecialOfferSetBase? GetOfferSetById(this TolStoreData store, string offerSetId) => All(store).FirstOrDefault(set => set.id == offerSetId);
 
     public static TolSpecialOfferSetBase? GetOfferSetByOfferId(TolStoreData store, string offerId) => All(store).FirstOrDefault(set => set.FindOfferById(offerId) != null);
 
@@ -24,7 +24,7 @@ public static class TolStoreDataExt
                 store.mergeEnergySets ?? [], store.mergeOfferSets ?? [], store.mergeOutfitAndSpawnerSets ?? [], store.petDailySets ?? [], store.petOfferSets ?? [],
             ],
             TolSpecialOfferType.House => [store.voucherOfferSets ?? []],
-            TolSpecialOfferType.Outfits => [Array.FindAll(boxes, static set => set.id == Outfits)],
+            TolSpecialOfferType.Outfits => [store.GetOfferSetById(Outfits) is { } buttons ? [buttons] : []],
             _ => [],
         };
     }

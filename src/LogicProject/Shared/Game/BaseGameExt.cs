@@ -9,10 +9,20 @@ public static partial class BaseGameExt
     public static int GetHouseDecorUnlockHearts(BaseGame game, string houseDecorId) =>
         HouseDecorTemplate.GetById(houseDecorId) is { } decor && game.houseManager.GetHouseDecorOwnedCount(houseDecorId) == 0 ? decor.unlockHeart : 0;
 
-    public static IdleNum GetPlayerOwnCount(BaseGame game, LootChest chest) => Belongings.Count(game, chest);
+    public static IdleNum GetPlayerOwnCount(this BaseGame game, LootChest chest) => Belongings.Count(game, chest);
+
+    /// <summary>Whether a price could be paid, or a condition is met. Nothing is for sale in front of the mirror.</summary>
+    public static bool IsHaveEnough(this BaseGame game, LootChest price) => game is not AvatarGame && price.specType switch
+    {
+        SpecType.None => true,
+        SpecType.IAP_PRODUCT => Store.Counter.CanPay(price),
+        SpecType.WatchAd => TeaBreak.CanHave(game, price.dropType ?? ""),
+        var kind when Conditions.Has(kind) => Conditions.IsMet(game, price),
+        _ => game.GetPlayerOwnCount(price) >= price.dropCount,
+    };
 
     /// <summary>All that comes anew each day comes at the same hour.</summary>
-    public static long GetNextDailyPurchaseResetAt(BaseGame game)
+    public static long GetNextDailyPurchaseResetAt(this BaseGame game)
     {
         DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(ServerTime.Unix), today = new(now.UtcDateTime.Date + newDayAt, TimeSpan.Zero);
         return (now < today ? today : today.AddDays(1)).ToUnixTimeSeconds();

@@ -11,7 +11,7 @@ public static class ResourceViewExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceView view)
     {
-        view.resourceInfo!.Initialize(game, view.specType, Belongings.Count(game, new LootChest(view.specType, IdleNum.one)));
+        view.resourceInfo!.Initialize(game, view.specType, view.specType.GetPlayerOwnCount(game));
         view.GameObject.SetActive(IsKnown(game, view.specType));
     }
 
@@ -26,7 +26,7 @@ public static class ResourceViewExt
         }
         if (data.specType != view.specType)
             return;
-        IdleNum from = view.resourceInfo!.Count, to = Belongings.Count(game, new LootChest(view.specType, IdleNum.one));
+        IdleNum from = view.resourceInfo!.Count, to = view.specType.GetPlayerOwnCount(game);
         Tween.Run(view, RollSec, Ease.OutCubic, t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : Shown(from + (to - from) * t)));
         if (to > from)
             Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);

@@ -12,7 +12,7 @@ public static class ResourcesSubViewExt
     public static LootFlyUpReceiver? GetLootFlyUpReceiver(this ResourcesSubView view, SpecType specType)
     {
         BaseGameView gameView = view.GameView!;
-        if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfo.IsSupportedType(specType))
+        if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfoExt.IsSupportedType(specType))
             return null;
         // What comes in may be the first that its counter was waiting for.
         if (view.ResourceViewList?.GetResourceView(specType) is { GameObject.ActiveSelf: false } waiting)

@@ -20,7 +20,7 @@ internal static class LootRouter
         [SpecType.OutfitShard] = static (game, chest, _, _) => LootboxRolls.GiveShards(game, chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.GearInstance] = static (game, chest, _, _) => game.CreateNewGear(chest.dropType!),
         [SpecType.GearBlueprintInstance] = static (game, chest, _, _) => game.CreateNewBlueprint(chest.dropType!),
-        [SpecType.Lootbox] = static (game, chest, _, _) => LootboxRolls.OpenPresent(game, LootboxTemplate.GetLootboxTemplateById(chest.dropType)!, IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.Lootbox] = static (game, chest, _, _) => LootboxRolls.OpenLootboxOnly(game, LootboxTemplate.GetLootboxTemplateById(chest.dropType)!, IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.BattlePassPts] = static (game, chest, _, context) => game.BattlePassModifyPoints(IdleNumUtil.RoundToInt(chest.dropCount), context),
         [SpecType.BattlePass] = static (game, chest, _, _) => Season.SeasonPass.Grant(game, (int)Math.Max(chest.dropLvl, IdleNumUtil.RoundToInt(chest.dropCount))),
         [SpecType.MergeEnergy] = static (game, chest, _, _) => game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(chest.dropCount)),

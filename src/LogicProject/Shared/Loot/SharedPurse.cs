@@ -17,13 +17,4 @@ internal static class SharedPurse
 
     /// <summary>Conditions are met, not paid.</summary>
     internal static bool IsPaid(LootChest price) => price.specType is not (SpecType.None or > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END);
-
-    internal static bool IsHaveEnough(BaseGame game, LootChest price) => price.specType switch
-    {
-        SpecType.None => true,
-        SpecType.IAP_PRODUCT => Store.Counter.CanPay(price),
-        SpecType.WatchAd => TeaBreak.CanHave(game, price.dropType ?? ""),
-        var kind when Conditions.Has(kind) => Conditions.IsMet(game, price),
-        _ => game.GetPlayerOwnCount(price) >= price.dropCount,
-    };
 }

@@ -63,15 +63,10 @@ public static class SpecTypeExt
 
     public static bool IsLootBoxKey(SpecType kind) => kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
 
-    public static bool IsEquipment(SpecType kind) => kind
-        is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END
-        or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END
-        or SpecType.GearInstance or SpecType.GearBlueprintInstance or SpecType.OutfitShard or SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount;
-
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
     /// <summary>By its own name, or by what it does for the player.</summary>
-    public static StringParamLoc GetName(SpecType kind) => new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
+    public static StringParamLoc GetName(this SpecType kind) => new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
 
     private static string Effect(SpecType kind, string name) => kind switch
     {
@@ -99,7 +94,7 @@ public static class SpecTypeExt
 
     internal static string? IconOf(SpecType kind) => icons.GetValueOrDefault(kind);
 
-    public static Sprite? GetSpriteAsset(SpecType kind) => icons.TryGetValue(kind, out string? path) ? Assets.Load<Sprite>(path) : null;
+    public static Sprite? GetSpriteAsset(this SpecType kind) => icons.TryGetValue(kind, out string? path) ? Assets.Load<Sprite>(path) : null;
 
-    public static IdleNum GetPlayerOwnCount(BaseGame game, SpecType kind) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));
+    public static IdleNum GetPlayerOwnCount(this SpecType kind, BaseGame game) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));
 }

@@ -17,10 +17,10 @@ public static class UICostButtonExt
             button.adsInfo?.Initialize(game, gameView, cost);
         else
             button.adsInfo?.Unload();
-        Refresh(game, gameView, button);
+        button.Refresh(game, gameView);
     }
 
-    public static void Refresh(BaseGame game, BaseGameView? gameView, UICostButton button)
+    public static void Refresh(this UICostButton button, BaseGame game, BaseGameView? gameView)
     {
         LootChest? cost = TeaBreak.PriceNow(game, button.altCostPanel == null ? Asked(game, button) : button.Cost);
         bool isTea = cost is { specType: SpecType.WatchAd } && button.adsCostPanel != null;
@@ -29,7 +29,7 @@ public static class UICostButtonExt
         button.altCostPanel?.SetActive(button.AltCost is not null);
         if (cost is null)
             return;
-        bool isPayable = isTea ? Write(game, button, null, button.adsText, cost) : Write(game, button, button.costInfo, button.costText, cost);
+        bool isPayable = Write(game, button, isTea ? null : button.costInfo, button.GetCostText(), cost);
         button.adsInfo?.ticketCostPanel?.SetActive(isTea && isPayable && game.IsCanSkipAds());
         button.adsInfo?.ticketCountText?.Text = game.GetResourceCount(SpecType.SkipAdTix).ToString();
         if (button is { altCostPanel: not null, AltCost: { } other })
@@ -37,10 +37,8 @@ public static class UICostButtonExt
         (button.button?.GameObject ?? button.GameObject).GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
-    public static Label? GetButtonText(BaseGame? game, BaseGameView? gameView, UICostButton button) => button.buttonText;
-
     /// <summary>The number that is seen: a tea break has its own.</summary>
-    public static Label? GetCostText(BaseGame? game, BaseGameView? gameView, UICostButton button) =>
+    public static Label? GetCostText(this UICostButton button) =>
         button.adsCostPanel is { ActiveSelf: true } ? button.adsText : button.costText;
 
     public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UICostButton button)

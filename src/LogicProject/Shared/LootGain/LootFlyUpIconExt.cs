@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootFlyUpIconExt
 {
-    public static void Initialize(LootFlyUpIcon icon, Sprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration)
+    public static void Initialize(this LootFlyUpIcon icon, Sprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration)
     {
         icon.rndr!.Sprite = sprite;
         (icon.FromWorldPos, icon.ToWorldPos, icon.CurVel, icon.MaxSpeed) = (from, to, new Vector2(startSpeed), maxSpeed);

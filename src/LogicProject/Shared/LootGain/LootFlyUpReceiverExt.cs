@@ -23,7 +23,7 @@ public static class LootFlyUpReceiverExt
 
     public static void OnDisable(LootFlyUpReceiver receiver) => LootGainSubView.instance?.UnregisterFlyUpReceiver(receiver);
 
-    public static void OnLootReceived(LootFlyUpReceiver receiver)
+    public static void OnLootReceived(this LootFlyUpReceiver receiver)
     {
         receiver.onLootReceived.Invoke();
         Ring(receiver.specType);

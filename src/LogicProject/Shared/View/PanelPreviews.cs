@@ -166,7 +166,7 @@ public static partial class PanelPreviews
         ["store many"] = static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("MoonlightLoft")!),
         ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
         ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
-        ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenPresent(game, LootboxTemplate.GetLootboxTemplateById("CozyFurnitureLootboxTemplate")!),
+        ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenLootboxOnly(game, LootboxTemplate.GetLootboxTemplateById("CozyFurnitureLootboxTemplate")!),
         ["box results"] = static (game, view) =>
         {
             LootChest key = GiveKeys(game);

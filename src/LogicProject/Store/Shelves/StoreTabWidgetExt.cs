@@ -26,13 +26,13 @@ public static class StoreTabWidgetExt
 
     public static void SetTab(this StoreTabWidget tabs, TolSpecialOfferType offerType) => tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
 
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
+    public static void OnModelEventTolStoreUpdated(this StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
     {
         for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
             tabs.GetTab(type)?.OnModelEventTolStoreUpdated(data);
     }
 
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, ModelEventTolStorePurchasedData data) =>
+    public static void OnModelEventTolStorePurchased(this StoreTabWidget tabs, ModelEventTolStorePurchasedData data) =>
         tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(tabs.tabWidget.CurTabIndex)?.OnModelEventTolStorePurchased(data);
 
     private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);

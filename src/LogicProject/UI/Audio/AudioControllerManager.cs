@@ -21,9 +21,7 @@ public static class AudioControllerManager
             music.UnregisterPlaylistController(playlist);
     }
 
-    public static void OnUpdate(AudioController controller, float deltaTime) { }
-
-    public static void OnUpdateFourFPS(AudioController controller, float deltaTime)
+    public static void OnUpdateFourFPS(this AudioController controller, float deltaTime)
     {
         if (controller is MusicController && Sounds.FindPlaylist(MusicController.PlaylistName) is { } playlist)
             MusicChoice.Follow(playlist);

@@ -8,7 +8,8 @@ public static class AudioSubViewController
 {
     public static void OnInitialize(AudioSubView view)
     {
-        view.CurrentAudioListener = view.defaultAudioListener;
+        if (view.defaultAudioListener != null)
+            view.RegisterAudioListener(view.defaultAudioListener);
         view.Controllers = [new SfxController(), new MusicController()];
         foreach (AudioController controller in view.Controllers)
             controller.Initialize();
@@ -16,7 +17,7 @@ public static class AudioSubViewController
     }
 
     /// <summary>Only the newest ear listens.</summary>
-    public static void RegisterAudioListener(AudioSubView view, AudioListener listener)
+    public static void RegisterAudioListener(this AudioSubView view, AudioListener listener)
     {
         if (view.CurrentAudioListener.IsAlive())
             view.CurrentAudioListener.Enabled = false;
@@ -24,7 +25,7 @@ public static class AudioSubViewController
         listener.Enabled = true;
     }
 
-    public static void UnregisterAudioListener(AudioSubView view, AudioListener listener)
+    public static void UnregisterAudioListener(this AudioSubView view, AudioListener listener)
     {
         if (view.CurrentAudioListener != listener)
             return;
@@ -38,8 +39,6 @@ public static class AudioSubViewController
         float since = 0;
         while (true)
         {
-            foreach (AudioController controller in controllers)
-                controller.OnUpdate(Clock.UnscaledDelta);
             since += Clock.UnscaledDelta;
             if (since >= 0.25f)
             {

@@ -29,7 +29,7 @@ public static class UISpeechDialogExt
         icon.LocalScale = icon.LocalScale with { X = inwards };
     }
 
-    public static IEnumerator WaitUntilHidden(UISpeechDialog dialog)
+    public static IEnumerator WaitUntilHidden(this UISpeechDialog dialog)
     {
         while (dialog.IsAlive() && dialog.IsDisplayed)
             yield return null;

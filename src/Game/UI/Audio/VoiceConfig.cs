@@ -7,15 +7,3 @@ public struct VoiceConfig(float pitchOffset, float volume, float lowPassCutoff, 
 
     public static VoiceConfig Default => new(0, 1, 0, 0);
 }
-
-/// <summary>Gives text that types itself a voice.</summary>
-public static class VocalisePlayer
-{
-    private const string HookType = "Tolvane.Audio.VocalisePlayerExt";
-
-    public static void Reset(VoiceConfig voiceConfig) => Hook.Named(HookType).Call(voiceConfig);
-
-    public static void OnCharacterPrinted(char character) => Hook.Named(HookType).Call(character);
-
-    public static void Stop() => Hook.Named(HookType).Call();
-}

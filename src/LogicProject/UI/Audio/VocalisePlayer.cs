@@ -2,8 +2,8 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>A murmur for each letter. The letter decides the pitch: the same word always sounds the same.</summary>
-public static class VocalisePlayerExt
+/// <summary>Gives text that types itself a voice: a murmur for each letter. The letter decides the pitch: the same word always sounds the same.</summary>
+public static class VocalisePlayer
 {
     private const string Group = "voice";
 
