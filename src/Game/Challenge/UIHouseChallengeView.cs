@@ -38,10 +38,6 @@ public class UIHouseChallengeView : UIHouseView
 
     public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
-
-    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
-
     public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
 
     protected override void EachFrame()

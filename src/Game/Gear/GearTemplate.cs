@@ -28,8 +28,6 @@ public class GearTemplate : Template
 
     public bool IsAtMaxLvl(int gearLvl) => this.Hook().Ask(true, this, gearLvl);
 
-    public int GetMaxLvl() => this.Hook().Ask(0, this);
-
     public IdleNum GetXpToNextLvl(int gearLvl) => this.Hook().Ask(IdleNum.one, this, gearLvl);
 
     /// <summary>How far experience carries; what is over at the highest level is gone.</summary>

@@ -17,6 +17,4 @@ public class UIStorySpeechDialog : UISpeechDialog
     public void SetEmotion(DialogEmotions emotion) => this.Hook().Call(this, emotion);
 
     public override void Show(StringParamLoc[] messages) => this.Hook().Call(this, messages);
-
-    public override void MoveToNext() => this.Hook().Call(this);
 }

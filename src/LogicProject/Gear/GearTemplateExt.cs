@@ -25,7 +25,7 @@ public static class GearTemplateExt
 
     public static bool IsAtMaxLvl(GearTemplate template, int gearLvl) => gearLvl >= GetMaxLvl(template);
 
-    public static int GetMaxLvl(GearTemplate template) => Curve(template).MaxLvl;
+    public static int GetMaxLvl(this GearTemplate template) => Curve(template).MaxLvl;
 
     public static IdleNum GetXpToNextLvl(GearTemplate template, int gearLvl) => new(Math.Round(FirstLevelXp * Math.Pow(XpGrowth, gearLvl) * template.rarity.ToRarityScore() / 3));
 

@@ -34,9 +34,6 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         });
     }
 
-    /// <summary>Nothing of the series is paid for at the counter.</summary>
-    public static bool HandleIAPPurchase(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, string productId) => false;
-
     /// <summary>Draws a new series when its days begin.</summary>
     internal static void Follow(GardenGame game)
     {

@@ -17,6 +17,4 @@ public static class UIStorySpeechDialogExt
     public static void SetEmotion(UIStorySpeechDialog dialog, DialogEmotions emotion) => dialog.emotionsView?.Play(emotion);
 
     public static void Show(UIStorySpeechDialog dialog, StringParamLoc[] messages) => SpeechFlow.Begin(dialog, messages);
-
-    public static void MoveToNext(UIStorySpeechDialog dialog) => SpeechFlow.Next(dialog);
 }

@@ -71,8 +71,6 @@ public class HouseView : BaseRoomView
         Initialize(game, gameView, templateId);
     }
 
-    public void OnViewDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
-
     public override void OnInitialize()
     {
         base.OnInitialize();

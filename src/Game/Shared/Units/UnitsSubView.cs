@@ -16,12 +16,6 @@ public class UnitsSubView : BaseGameSubView
 
     public UnitView? GetUnitView(long instanceId) => UnitViews.GetValueOrDefault(instanceId);
 
-    public UnitView? CreateUnitView(BaseGame game, BaseGameView gameView, Unit unit, PlacementSettings placementSettings) =>
-        gameView.GetSubView<RoomSubView>()?.GetRoomView(unit.roomTemplateId ?? "") is { } roomView ? CreateUnitViewInRoomView(game, gameView, unit, roomView, placementSettings, null) : null;
-
-    public UnitView? CreateUnitViewInRoomView(BaseGame game, BaseGameView gameView, Unit unit, BaseRoomView roomView, PlacementSettings placementSettings, HouseUnit? houseUnit) =>
-        this.Hook().Ask((UnitView?)null, game, gameView, this, unit, roomView, placementSettings, houseUnit);
-
     public override void OnInitialize()
     {
         ViewEventUnitClicked = data => GameView?.ViewEventUnitClicked?.Invoke(data);

@@ -24,8 +24,6 @@ public class StoreTabWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this, offerId);
     }
 
-    public void OnOpen() => this.Hook().Call(Game, GameView, this);
-
     public void SetHouseTabTerm(string term)
     {
         if (string.IsNullOrEmpty(TermTable.Find(term)))

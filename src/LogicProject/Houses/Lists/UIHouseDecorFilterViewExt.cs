@@ -18,7 +18,6 @@ public static class UIHouseDecorFilterViewExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, House house, object filterModel)
     {
         view.SelectedFilters = [];
-        view.dropdownView?.Initialize(game, gameView);
         view.dropdownView?.onFilterAddRequested = filter => Choose(game, gameView, view, filter);
         ShowChosen(game, gameView, view);
     }

@@ -38,8 +38,6 @@ public static class StoreViewExt
         Show(game, panel);
     }
 
-    public static void OnOpen(BaseGame game, BaseGameView gameView, StoreView panel) => panel.tabWidget!.OnOpen();
-
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStoreUpdatedData data)
     {
         panel.tabWidget!.OnModelEventTolStoreUpdated(data);

@@ -7,9 +7,9 @@ public static class UISpeechDialogExt
 {
     public static void Show(UISpeechDialog dialog, StringParamLoc[] messages) => SpeechFlow.Begin(dialog, messages);
 
-    public static void Hide(UISpeechDialog dialog) => SpeechFlow.Hide(dialog);
+    public static void Hide(this UISpeechDialog dialog) => SpeechFlow.Hide(dialog);
 
-    public static void MoveToNext(UISpeechDialog dialog) => SpeechFlow.Next(dialog);
+    public static void MoveToNext(this UISpeechDialog dialog) => SpeechFlow.Next(dialog);
 
     public static void SetIcon(UISpeechDialog dialog, Action<UIAnchor> setIcon)
     {
