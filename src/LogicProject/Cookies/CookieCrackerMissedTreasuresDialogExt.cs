@@ -12,8 +12,8 @@ public static class CookieCrackerMissedTreasuresDialogExt
         dialog.adsButton!.GameObject.SetActive(teaForks > 0);
         dialog.adsButton.Initialize(game, gameView, TeaBreak.Price("CookieForks"));
         dialog.gemsButton!.Initialize(game, gameView, gemCost);
-        dialog.adsButton.buttonText!.Text = new StringParamLoc("Cookie/MoreForks", teaForks);
-        dialog.gemsButton.buttonText!.Text = new StringParamLoc("Cookie/MoreForks", gemForks);
+        dialog.adsButton.GetButtonText()!.Text = new StringParamLoc("Cookie/MoreForks", teaForks);
+        dialog.gemsButton.GetButtonText()!.Text = new StringParamLoc("Cookie/MoreForks", gemForks);
     }
 
     public static void OnWatchAdsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog) => dialog.onWatchAdsButtonClick?.Invoke();

@@ -81,7 +81,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         if (!isOffered)
             return;
         view.richerButton.Initialize(game, gameView, map.finalTokenMulCost);
-        view.richerButton.buttonText!.Text = new StringParamLoc("Cookie/Richer", Richer);
+        view.richerButton.GetButtonText()!.Text = new StringParamLoc("Cookie/Richer", Richer);
         view.richerButton.onClick = BuyRicher;
     }
 

@@ -42,6 +42,6 @@ public class RoomSign : Component
             button.Refresh(game!, null);
         else
             button.Initialize(game!, null, price);
-        button.buttonText?.Text = text;
+        button.GetButtonText()?.Text = text;
     }
 }

@@ -52,7 +52,7 @@ public static class UIMergeEnergyBuyDialogExt
             return;
         dialog.adClaimButton?.Initialize(game, gameView, TeaBreak.Price(Spoons));
         dialog.gemClaimButton?.Initialize(game, gameView, offer.cost);
-        dialog.adClaimButton?.buttonText?.Text = $"+{offer.buyWithAds?[0].dropCount}";
-        dialog.gemClaimButton?.buttonText?.Text = $"+{offer.buy?[0].dropCount}";
+        dialog.adClaimButton?.GetButtonText()?.Text = $"+{offer.buyWithAds?[0].dropCount}";
+        dialog.gemClaimButton?.GetButtonText()?.Text = $"+{offer.buy?[0].dropCount}";
     }
 }

@@ -22,7 +22,7 @@ public static class StoryChoiceOverlayExt
     private static void Offer(BaseGame game, BaseGameView gameView, StoryChoiceOverlay panel, UICostButton button, string text, LootChest? price, Action? chosen)
     {
         button.Initialize(game, gameView, price);
-        button.buttonText!.Text = text;
+        button.GetButtonText()!.Text = text;
         button.onClick = () =>
         {
             if (price is not null)

@@ -10,7 +10,7 @@ public static class UIHouseDecorBuyWidgetExt
         widget.rewardInfo?.Initialize(game, gameView, hearts > 0 ? LootChest.ChestHeart(new IdleNum(hearts)) : null);
         widget.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
         widget.costButton?.onClick = () => widget.onBuyRequested?.Invoke(decorId);
-        widget.costButton?.buttonText?.Text = CommonUtil.LString("House/Buy");
+        widget.costButton?.GetButtonText()?.Text = CommonUtil.LString("House/Buy");
         widget.Refresh();
         widget.widget?.Display();
         widget.IsInitialized = true;

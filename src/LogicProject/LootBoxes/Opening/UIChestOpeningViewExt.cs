@@ -122,7 +122,7 @@ public static class UIChestOpeningViewExt
     }
 
     private static bool IsLegendary(LootChest chest) =>
-        (OutfitTemplate.GetById(chest.dropType)?.rarity ?? GearTemplate.GetById(chest.dropType)?.rarity) is GearRarity.Legendary or GearRarity.FeaturedLegendary;
+        chest.specType.IsEquipment() && (OutfitTemplate.GetById(chest.dropType)?.rarity ?? GearTemplate.GetById(chest.dropType)?.rarity) is GearRarity.Legendary or GearRarity.FeaturedLegendary;
 
     private static IEnumerator Tap(UIChestOpeningView panel)
     {

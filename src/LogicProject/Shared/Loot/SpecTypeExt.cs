@@ -63,6 +63,12 @@ public static class SpecTypeExt
 
     public static bool IsLootBoxKey(SpecType kind) => kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
 
+    /// <summary>Something to wear or to hold.</summary>
+    public static bool IsEquipment(this SpecType kind) => kind
+        is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END
+        or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END
+        or SpecType.GearInstance or SpecType.GearBlueprintInstance or SpecType.OutfitShard or SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount;
+
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
     /// <summary>By its own name, or by what it does for the player.</summary>

@@ -37,6 +37,9 @@ public static class UICostButtonExt
         (button.button?.GameObject ?? button.GameObject).GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
+    /// <summary>What the button is for, beside its price.</summary>
+    public static Label? GetButtonText(this UICostButton button) => button.buttonText;
+
     /// <summary>The number that is seen: a tea break has its own.</summary>
     public static Label? GetCostText(this UICostButton button) =>
         button.adsCostPanel is { ActiveSelf: true } ? button.adsText : button.costText;

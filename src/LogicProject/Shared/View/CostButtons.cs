@@ -7,7 +7,7 @@ internal static class CostButtons
     internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor)
     {
         button.Initialize(game, gameView, price);
-        button.buttonText?.Text = new StringParamLoc(term, factor);
+        button.GetButtonText()?.Text = new StringParamLoc(term, factor);
     }
 
     internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor, Action onClick)
