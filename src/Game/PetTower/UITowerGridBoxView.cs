@@ -45,8 +45,6 @@ public class UITowerGridBoxView : Component, IUnloadable
         this.Hook().Call(game, gameView, towerView, this, data);
     }
 
-    public void OnButtonClick() => this.Hook().Call(Game, GameView, TowerView, this);
-
     public void Unload()
     {
         (Mediator, Game, GameView, TowerView, Data, IsFancy, IsRevealed, Coord) = (null, null, null, null, null, false, false, default);

@@ -26,12 +26,6 @@ public class DecorSlotUpgradeButton : Component, IUnloadable
         this.Hook().Call(game, gameView, this, decorSlotId, upgradeChoice);
     }
 
-    public void OnButtonClick()
-    {
-        if (Game != null)
-            this.Hook().Call(Game, GameView, this);
-    }
-
     public virtual void Unload()
     {
         anchorAlert?.Unload();

@@ -33,11 +33,11 @@ public static class UITowerGridBoxViewExt
         box.GetComponent<CanvasGroup>()!.Alpha = isVisible ? 1 : 0;
     }
 
-    public static void OnButtonClick(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box)
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, UITowerGameView towerView, UITowerGridBoxView box)
     {
-        if (box.Coord.Y == panel.CurrentLine)
+        if (box.Coord.Y == towerView.CurrentLine)
             box.Mediator!.Publish(EventDataPool.instance.GetViewEventBoxClickedData(box.Coord));
         else if (box.Data == null)
-            Tween.Punch(panel.UITowerGridView!.CurrentLineBorder!.Transform, 0.05f);
+            Tween.Punch(towerView.UITowerGridView!.CurrentLineBorder!.Transform, 0.05f);
     }
 }

@@ -24,12 +24,6 @@ public class UIHouseSelectWidget : Component, IUnloadable
         this.Hook().Call(game, gameView, this, houseTemplateId);
     }
 
-    public void OnSelectButtonClick()
-    {
-        if (HouseTemplateId != null)
-            this.Hook().Call(Game, GameView, this);
-    }
-
     public virtual void Unload()
     {
         houseRndr?.Unload();
