@@ -22,6 +22,9 @@ public class UIMergeBoardItemView : Component, IUnloadable, IBeginDrag, IDrag, I
 
     public bool IsDragging { get; set; }
 
+    /// <summary>Home to its cell.</summary>
+    public Tween Way { get; set; }
+
     public bool IsCompleteOrder { get; set; }
 
     public UIMergeItemAttachmentView[] ItemAttachments { get; set; } = [];

@@ -63,6 +63,7 @@ public static class UIMergeBoardItemViewExt
         foreach (UIMergeItemAttachmentView attached in view.ItemAttachments)
             attached.DestroyRequest(isItemDestroying: true);
         view.ItemAttachments = [];
+        view.Way.Stop();
         view.IsDragging = false;
         view.iconRndr?.Unload();
     }
@@ -96,6 +97,7 @@ public static class UIMergeBoardItemViewExt
     {
         if (view.BoardView is not { } board || board.Board?.GetBoardItemByUuid(view.ItemUUID)?.status.IsDraggable() != true)
             return;
+        view.Way.Stop();
         view.IsDragging = true;
         board.selectBox?.GameObject.SetActive(false);
         view.Transform.SetParent(board.dragParent);
@@ -132,11 +134,7 @@ public static class UIMergeBoardItemViewExt
         UIMergeBoardView board = view.BoardView!;
         var rect = (RectTransform)view.Transform;
         Vector2 from = rect.AnchoredPosition, to = UIMergeBoardViewExt.Spot(board, board.Board!.GetItemCoordinate(view.ItemUUID));
-        uint uuid = view.ItemUUID;
-        Tween.Run(view, FlySec, Ease.OutCubic, t =>
-        {
-            if (view.ItemUUID == uuid && !view.IsDragging)
-                rect.AnchoredPosition = Vector2.Lerp(from, to, t);
-        });
+        view.Way.Stop();
+        view.Way = Tween.Run(view, FlySec, Ease.OutCubic, t => rect.AnchoredPosition = Vector2.Lerp(from, to, t));
     }
 }

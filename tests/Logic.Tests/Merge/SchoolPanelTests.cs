@@ -20,7 +20,7 @@ public sealed class SchoolPanelTests : IDisposable
     public SchoolPanelTests()
     {
         GameContent.Open(GameContent.FindFolder());
-        game = PlayedGame.Begin().houseGame;
+        game = PlayedGame.Begin(luck: 2).houseGame;
         game.mergeEventManager.ResetToNewEvent(MergeEventDef.GetActive()!.id);
         MergeTable.LayOut(game);
         MergeWishes.Fill(game);

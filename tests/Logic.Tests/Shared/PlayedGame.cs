@@ -1,4 +1,5 @@
 using System.Collections;
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
@@ -16,9 +17,11 @@ internal static class PlayedGame
         StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
     }
 
-    internal static GameModes Begin()
+    /// <summary>Luck is the same each time.</summary>
+    internal static GameModes Begin(int luck = 1)
     {
         OpenRules();
+        GlobalRandom.State = RandomState.FromSeed(luck);
         var modes = new GameModes();
         modes.Load(new PlayerData());
         modes.PostInitialize();
