@@ -28,10 +28,19 @@ internal static partial class TableCheck
         ["stat"] = IsOne<PlayerStat>, ["task"] = IsOne<BPTaskType>, ["race"] = IsOne<LiveEventType>, ["emotions"] = IsOne<DialogEmotions>,
         ["class"] = static name => typeof(UnitTemplate).Assembly.GetType($"{typeof(UnitTemplate).Namespace}.{name}") != null,
         ["outfitSet"] = static set => LootboxTemplate.GetLootboxTemplateById(set + "OutfitLootboxTemplate") != null,
+        ["dropType"] = static word => word is "Race" or "Furniture" || IsOne<GearRarity>(word) || IsOne<HouseDecorTags>(word),
+        ["garden"] = static word => word is "Tower" or "Greenhouse",
+        ["kind"] = static name => typeof(Quest).Assembly.GetType($"{typeof(Quest).Namespace}.{name}")?.IsSubclassOf(typeof(Quest)) == true,
+        ["shelf"] = static name => typeof(TolStoreData).GetField(name) != null,
+        ["balloon"] = IsOne<PetBalloonView.Sizes>,
+        ["wall"] = static colour => Assets.Exists(typeof(Sprite), "scenes/floor_back@" + colour),
+        ["valance"] = static colour => Assets.Exists(typeof(Sprite), "floor/valance@" + colour),
+        ["speakers"] = static word => word is "Host" or "Visitor",
         ["product"] = static key => TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(key) != null,
     };
 
-    [GeneratedRegex("""(?:"(\w+)": *)?"([^"]+)"(?! *:)""")]
+    /// <summary>Every text between quotes in turn; a colon behind it makes it the name of what follows.</summary>
+    [GeneratedRegex("\"([^\"]*)\"( *:)?")]
     private static partial Regex JsonText();
 
     [GeneratedRegex("""[^\s|;:*',]+""")]
@@ -59,14 +68,24 @@ internal static partial class TableCheck
         HashSet<string> records = [.. StaticData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>().SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "balance"), "*.csv").Order(StringComparer.Ordinal))
             foreach ((int index, Dictionary<string, string> row) in Csv.ReadRecords(File.ReadAllText(file)).Index())
-                foreach (string fault in row.Where(static cell => !remarks.Contains(cell.Key)).SelectMany(cell => Look(cell.Key, cell.Value, records)).Concat(Path.GetFileName(file) == "quests.csv" ? LookAtQuest(row) : []))
+                foreach (string fault in row.Where(static cell => !remarks.Contains(cell.Key)).SelectMany(cell => Look(cell.Key, cell.Value, records)).Concat(LookAtRow(Path.GetFileNameWithoutExtension(file), row)))
                     faults.Add(new TemplateException(Path.GetRelativePath(root, file), index + 2, fault));
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "gamedata"), "*.json").Order(StringComparer.Ordinal))
             foreach ((int index, string line) in File.ReadAllLines(file).Index())
                 if (!line.TrimStart().StartsWith("//", StringComparison.Ordinal))
-                    foreach (string fault in JsonText().Matches(line).SelectMany(text => Look(text.Groups[1].Value, text.Groups[2].Value, records)))
+                    foreach (string fault in JsonTexts(line).SelectMany(text => Look(text.Name, text.Value, records)))
                         faults.Add(new TemplateException(Path.GetRelativePath(root, file), index + 1, fault));
         return faults;
+    }
+
+    private static IEnumerable<(string Name, string Value)> JsonTexts(string line)
+    {
+        string name = "";
+        foreach (Match text in JsonText().Matches(line))
+            if (text.Groups[2].Success)
+                name = text.Groups[1].Value;
+            else
+                yield return (name, text.Groups[1].Value);
     }
 
     private static IEnumerable<string> Look(string column, string cell, HashSet<string> records)
@@ -82,6 +101,17 @@ internal static partial class TableCheck
         : Text().IsMatch(word) ? TermTable.Find(word) != null
         : Picture().IsMatch(word) ? Assets.Exists(typeof(Sprite), word) || !Drawn().IsMatch(column) && Templates.Exists(word)
         : otherwise;
+
+    /// <summary>What only several cells say together.</summary>
+    private static IEnumerable<string> LookAtRow(string table, Dictionary<string, string> row) => table switch
+    {
+        "quests" => LookAtQuest(row),
+        "stories" => row["choices"].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static choice => "Choose" + choice).Append("Title")
+            .Select(text => $"Story/{row["story"]}/{text}").Where(static text => TermTable.Find(text) == null).Select(static text => $"there is no {text}"),
+        // The first look is the drawing as it is.
+        "yard" => row["variants"].Split(' ').Skip(1).Select(colour => $"{row["sprite"]}@{colour}").Where(static look => !Assets.Exists(typeof(Sprite), look)).Select(static look => $"there is no {look}"),
+        _ => [],
+    };
 
     /// <summary>What can't be done in its garden would stay undone for ever, and keep back all that follows.</summary>
     private static IEnumerable<string> LookAtQuest(Dictionary<string, string> row)
