@@ -7,6 +7,7 @@ using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Houses;
+using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.Model;
@@ -64,6 +65,7 @@ public sealed class PromiseTests : IDisposable
             "biscuits" => Biscuits(),
             _ => Present(),
         };
+        Assert.NotEmpty(Tell(promised));
         Dictionary<string, double> before = Belongings();
         ask();
         Assert.Equal(Tell(promised), Tell(Change(before)));
@@ -139,7 +141,9 @@ public sealed class PromiseTests : IDisposable
     private (Action, (string, double)[]) Investor()
     {
         InvestorGardenAISubController visitors = run.Ai.GetAISubController<InvestorGardenAISubController>()!;
-        Game.floorManager.GetOrAddFloor(Game.Template.cropFloorDefs[0].defId).lvl = 10;
+        Floor floor = Game.floorManager.GetOrAddFloor(Game.Template.cropFloorDefs[0].defId);
+        (floor.lvl, floor.staffId, floor.staffCount) = (10, "MapleStaffUnitTemplate", 1);
+        GardenIncome.Of(Game).Invalidate();
         visitors.investorInstanceId = run.Ai.CreateNewInvestor();
         Game.GetUnit(visitors.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(60));
         return (() => run.Garden.ViewEventInvestorRewardClaimRequested!(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(0)), Of([visitors.GetOrGenInvestorReward()!]));
