@@ -6,24 +6,23 @@ namespace Merrowdale;
 
 /// <summary>
 /// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, where nobody
-/// else reaches it. It opens while the window does, and rules and catalogue are read meanwhile. A build that names hosts of its
-/// own does without a backend, and so does a developer who has set another one ("BACKEND_URL" among the preferences).
+/// else reaches it. It opens while the window does, and content, rules and catalogue are read meanwhile. A build that names hosts of
+/// its own does without a backend, and so does a developer who has set another one ("BACKEND_URL" among the preferences).
 /// </summary>
 internal sealed class GameSession : IDisposable
 {
     private readonly string? passingFolder;
-    private readonly InnerBackend? backend;
+    private readonly Task<InnerBackend?> backend;
 
     private GameSession(string? passingFolder, Options options)
     {
         this.passingFolder = passingFolder;
         LogicModule.LoadAhead(HotfixSubManager.ShippedPath);
         StaticData.ReadAhead(Path.Combine(Assets.Folder, "gamedata"));
-        if (AppSettings.IsBackendOwn)
-            backend = new InnerBackend(new BackendOptions
-            {
-                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
-            });
+        backend = Task.Run(() => !AppSettings.IsBackendOwn ? null : new InnerBackend(new BackendOptions
+        {
+            DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
+        }));
     }
 
     /// <summary>Takes the player's folder, or says that another game has it. What is only looked at gets a folder that goes again.</summary>
@@ -34,6 +33,7 @@ internal sealed class GameSession : IDisposable
             DataPath.Use(folder);
         if (options.Language != null)
         {
+            GameContent.FinishOpening();
             MetaManager.ReadShippedTexts();
             LanguageManager.SetLanguage(options.Language);
         }
@@ -46,10 +46,11 @@ internal sealed class GameSession : IDisposable
     /// <summary>Loads the first scene; everything else comes from there.</summary>
     internal void Open(Options options)
     {
-        if (backend == null)
+        GameContent.FinishOpening();
+        if (backend.GetAwaiter().GetResult() is not { } own)
             TolRestAPI.OverrideBackendURL(AdminSettings.GetBackendUri(), null);
         else
-            TolRestAPI.UseOwnBackend(backend);
+            TolRestAPI.UseOwnBackend(own);
         MetaManager.launchUrl = options.Link;
         if (options.Gallery)
             GameContent.OpenRules(Assets.Folder);
@@ -58,7 +59,7 @@ internal sealed class GameSession : IDisposable
 
     public void Dispose()
     {
-        backend?.Dispose();
+        backend.ContinueWith(static b => b.IsCompletedSuccessfully ? b.Result : null, TaskScheduler.Default).Result?.Dispose();
         if (passingFolder == null)
             return;
         DataPath.GiveUpClaim();

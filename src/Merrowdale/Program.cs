@@ -56,7 +56,10 @@ int Run()
     if (options.IsSmall)
         TolAssetBundle.UseHD(false);
     DeviceLocale.Follow();
-    GameContent.Open(GameContent.FindFolder());
+    GameContent.OpenAhead(GameContent.FindFolder());
+    // Where a window opens, that goes on beside it.
+    if (!options.IsPlayed && !options.IsStartMeasured)
+        GameContent.FinishOpening();
     return options switch
     {
         { IsVictim: true } => KillMode.Suffer(options),

@@ -6,7 +6,7 @@ public static class Sounds
     private static readonly Mixer mixer = new();
     private static readonly HashSet<string> missing = [];
     private static readonly bool[] muted = new bool[2];
-    private static SoundList? list;
+    private static SoundList? list, loading;
     private static SoundCard? card;
     private static volatile bool isLoaded;
 
@@ -17,7 +17,11 @@ public static class Sounds
     public static bool HasCard => card != null;
 
     /// <summary>Reads the list of the folder's sounds.</summary>
-    public static void Open(string folder) => list = new SoundList(folder, mixer);
+    public static void Open(string folder)
+    {
+        list = new SoundList(folder, mixer);
+        LoadIfHeard();
+    }
 
     public static SoundVoice Play(string group, float fade = 0) => Play(group, new VoiceSound(1, 1), fade);
 
@@ -69,8 +73,8 @@ public static class Sounds
         card = SoundCard.Open(mixer);
         if (card == null)
             Log.Info("No sound card: the game is silent.");
-        else if (list != null)
-            Task.Run(() => LoadAll(list));
+        else
+            LoadIfHeard();
     }
 
     internal static void Close()
@@ -94,6 +98,18 @@ public static class Sounds
     {
         if (card != null && clip.Samples == null)
             clip.LoadInBackground();
+    }
+
+    /// <summary>List and card come in any order, from different threads.</summary>
+    private static void LoadIfHeard()
+    {
+        lock (mixer)
+        {
+            if (card == null || list == null || list == loading)
+                return;
+            loading = list;
+        }
+        Task.Run(() => LoadAll(loading));
     }
 
     private static void LoadAll(SoundList sounds)

@@ -9,7 +9,7 @@ namespace Lantern;
 /// </summary>
 internal sealed unsafe class PixelBlock(int length) : MemoryManager<byte>
 {
-    private byte* start = (byte*)NativeMemory.Alloc((nuint)length);
+    private byte* start = (byte*)SystemMemory.Take(length);
     private int pieces;
 
     internal nint Address => (nint)start;
@@ -34,7 +34,7 @@ internal sealed unsafe class PixelBlock(int length) : MemoryManager<byte>
 
     protected override void Dispose(bool disposing)
     {
-        NativeMemory.Free(start);
+        NativeMemory.AlignedFree(start);
         start = null;
     }
 }

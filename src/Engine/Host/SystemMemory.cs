@@ -5,8 +5,11 @@ namespace Lantern;
 /// <summary>What the program holds of the computer's memory.</summary>
 public static partial class SystemMemory
 {
-    /// <summary>The option's number in the C library.</summary>
-    private const int LargestKept = -3;
+    /// <summary>The options' numbers in the C library.</summary>
+    private const int LargestKept = -3, InLargePages = 14;
+
+    /// <summary>What processors take as one page when asked to.</summary>
+    private const int LargePage = 2 << 20;
 
     /// <summary>Gives back what loading has left behind. Takes a moment, so it is for loading screens.</summary>
     public static void GiveBack()
@@ -42,6 +45,22 @@ public static partial class SystemMemory
             // As above.
         }
     }
+
+    /// <summary>
+    /// Memory for something large that is filled at once, freed with <see cref="NativeMemory.AlignedFree"/>. Linux gives memory a few
+    /// thousand bytes at a time, when they are first written; for pictures that takes longer than reading them does.
+    /// </summary>
+    internal static unsafe void* Take(int length)
+    {
+        if (length < LargePage || !OperatingSystem.IsLinux())
+            return NativeMemory.AlignedAlloc((nuint)length, (nuint)sizeof(nint));
+        void* taken = NativeMemory.AlignedAlloc((nuint)length, LargePage);
+        Advise(taken, (nuint)length, InLargePages);
+        return taken;
+    }
+
+    [LibraryImport("libc.so.6", EntryPoint = "madvise")]
+    private static unsafe partial int Advise(void* start, nuint length, int advice);
 
     [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
     private static partial int TrimHeap(nuint keep);

@@ -12,6 +12,7 @@ internal static class PlayMode
         if (session == null)
         {
             SecondStart.Tell(options.Link);
+            GameContent.FinishOpening();
             MetaManager.ReadShippedTexts();
             Console.WriteLine(CommonUtil.LString("Save/AlreadyRunning"));
             return 0;

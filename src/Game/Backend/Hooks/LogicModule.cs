@@ -29,8 +29,13 @@ public sealed class LogicModule
     /// <summary>The one that came with the game. From a path, and not from its bytes, it brings the machine code that it was compiled to ahead.</summary>
     public static LogicModule LoadShipped(string path) => Use(Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? ReadShipped(path));
 
-    /// <summary>Begins to load it beside whatever the start does first.</summary>
-    public static void LoadAhead(string path) => ahead = Task.Run(() => ReadShipped(path));
+    /// <summary>Begins to load it beside whatever the start does first and, once it is there, the reading of saves.</summary>
+    public static void LoadAhead(string path)
+    {
+        ahead = Task.Run(() => ReadShipped(path));
+        // A save that can't be read is the business of who needs it.
+        ahead.ContinueWith(static m => LocalSaves.Practise(m.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
+    }
 
     private static Assembly ReadShipped(string path)
     {

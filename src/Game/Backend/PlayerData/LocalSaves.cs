@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
 
 namespace Tolvane;
@@ -14,6 +15,13 @@ internal static class LocalSaves
     private static ulong lastMark;
 
     private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
+
+    /// <summary>Makes the start's own reading of the save a quick one, where there is any to practise on.</summary>
+    internal static void Practise(Assembly module)
+    {
+        if (Files("*" + Ending).MaxBy(File.GetLastWriteTimeUtc) is { } newest)
+            SerializerUtil.Practise(typeof(dbPlayer), File.ReadAllBytes(newest), module);
+    }
 
     /// <summary>The newest version that can be played; one that can't is set aside.</summary>
     internal static dbPlayer? Load(string pid, out bool isDamaged)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -8,7 +9,7 @@ namespace Tolvane;
 /// Values in places for any object. Texts, truth values, lists and maps speak for themselves; all others are written as
 /// {"$type": name, "$value": value}, so that a stored int comes back as an int.
 /// </summary>
-internal sealed class AnyValueConverter(bool isTagged) : JsonConverter<object>
+internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonConverter<object>
 {
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
     {
@@ -50,7 +51,7 @@ internal sealed class AnyValueConverter(bool isTagged) : JsonConverter<object>
             return JsonSerializer.Deserialize<Dictionary<string, object?>>(ref reader, options);
         JsonElement tagged = JsonElement.ParseValue(ref reader);
         string name = tagged.GetProperty(StoredTypes.Tag).GetString()!;
-        Type type = StoredTypes.Find(name) ?? throw new JsonException($"\"{name}\" may not stand here");
+        Type type = StoredTypes.Find(name, module) ?? throw new JsonException($"\"{name}\" may not stand here");
         return (tagged.TryGetProperty(StoredTypes.Value, out JsonElement value) ? value : tagged).Deserialize(type, options);
     }
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -14,9 +16,10 @@ public sealed class SerializerException(string message, Exception? inner = null)
 /// </summary>
 public static class SerializerUtil
 {
-    private sealed record Forms(int ModuleVersion, JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
+    private sealed record Forms(JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
 
-    private static Forms? forms;
+    /// <summary>A logic module brings classes of its own, so each has its forms; what is read before any, has the game's.</summary>
+    private static readonly ConcurrentDictionary<Assembly, Forms> forms = new();
     private static JsonSerializerOptions? strict;
 
     public static string Serialize<T>(T value, bool isPretty = false) => Serialize(typeof(T), value, isPretty);
@@ -44,22 +47,32 @@ public static class SerializerUtil
 
     /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
-        Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, strict ??= new JsonSerializerOptions(Create()) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));
+        Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, strict ??= new JsonSerializerOptions(Create(module: LogicModule.Current?.Assembly)) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));
 
     /// <summary>Reads an element that is part of a larger reply.</summary>
     public static T? Deserialize<T>(JsonElement element) => Guard(typeof(T), () => element.Deserialize<T>(Options()));
 
-    /// <summary>A loaded logic module brings classes of its own, so the forms are made anew with it.</summary>
+    /// <summary>
+    /// Reads and writes something once as it will be with this module in its place. The code for each class is only made when it is
+    /// first used, which for a save takes longer than reading it.
+    /// </summary>
+    internal static void Practise(Type type, byte[] utf8, Assembly module) => Guard(type, () =>
+    {
+        JsonSerializerOptions options = FormsWith(module).Compact;
+        return JsonSerializer.SerializeToUtf8Bytes(JsonSerializer.Deserialize(utf8, type, options), type, options);
+    });
+
     private static JsonSerializerOptions Options(bool isPretty = false)
     {
-        Forms? current = forms;
-        if (current?.ModuleVersion != LogicModule.Version)
-            forms = current = new Forms(LogicModule.Version, Create(), Create(isPretty: true));
+        Forms current = FormsWith(LogicModule.Current?.Assembly);
         return isPretty ? current.Pretty : current.Compact;
     }
 
+    private static Forms FormsWith(Assembly? module) =>
+        forms.GetOrAdd(module ?? typeof(SerializerUtil).Assembly, static module => new Forms(Create(module: module), Create(isPretty: true, module: module)));
+
     /// <summary>Without tags the text says nothing of classes: for others than this game to read.</summary>
-    internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true) => new()
+    internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true, Assembly? module = null) => new()
     {
         WriteIndented = isPretty,
         IncludeFields = true,
@@ -70,7 +83,7 @@ public static class SerializerUtil
         // One number that went wrong must not keep the whole garden from being saved.
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals | JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new StoredMembers(isTagged),
+        TypeInfoResolver = new StoredMembers(isTagged, module),
         Converters =
         {
             new JsonStringEnumConverter(),
@@ -80,7 +93,7 @@ public static class SerializerUtil
             new StringParamLocConverter(),
             new SimpleTypeNameConverter(),
             new TextRecordConverterFactory(),
-            new AnyValueConverter(isTagged),
+            new AnyValueConverter(isTagged, module),
         },
     };
 

@@ -9,7 +9,7 @@ namespace Tolvane;
 /// What is stored of a class: every public field and property that holds a value of its own, whoever may set it, and private
 /// ones marked <see cref="StoredAttribute"/>. Computed properties, delegates and what is marked <see cref="NotStoredAttribute"/> stay out.
 /// </summary>
-internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
+internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJsonTypeInfoResolver
 {
     /// <summary>What could not be taken as it was written, in all that this thread has read.</summary>
     [ThreadStatic] internal static int NumGaps;
@@ -24,7 +24,7 @@ internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
             ChooseMembers(info);
             ChooseConstructor(info);
             if (isTagged)
-                AllowSubclasses(info);
+                AllowSubclasses(info, module);
         }
         return info;
     }
@@ -100,9 +100,9 @@ internal sealed class StoredMembers(bool isTagged) : DefaultJsonTypeInfoResolver
     }
 
     /// <summary>A file can bring no other class to life than a subclass of the declared one.</summary>
-    private static void AllowSubclasses(JsonTypeInfo info)
+    private static void AllowSubclasses(JsonTypeInfo info, Assembly? module)
     {
-        if (info.Type.IsValueType || info.Type.IsSealed || StoredTypes.SubclassesOf(info.Type) is not { Count: > 0 } subclasses)
+        if (info.Type.IsValueType || info.Type.IsSealed || StoredTypes.SubclassesOf(info.Type, module) is not { Count: > 0 } subclasses)
             return;
         info.PolymorphismOptions = new JsonPolymorphismOptions { TypeDiscriminatorPropertyName = StoredTypes.Tag };
         // A tag that only repeats the declared class is allowed too.

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Tolvane;
@@ -7,7 +8,7 @@ internal static class StoredTypes
 {
     internal const string Tag = "$type", Value = "$value";
 
-    private sealed record Catalogue(int ModuleVersion, ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
+    private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
 
     /// <summary>Numbers that JSON can't tell apart: in a place for any object they carry their type.</summary>
     private static readonly Dictionary<string, Type> numbers = new()
@@ -17,32 +18,31 @@ internal static class StoredTypes
     };
 
     private static readonly Dictionary<Type, string> numberNames = numbers.ToDictionary(n => n.Value, n => n.Key);
-    private static Catalogue? catalogue;
 
-    internal static IReadOnlyCollection<Type> SubclassesOf(Type type) => [.. Known().Subclasses[type]];
+    /// <summary>For each logic module, and for the game alone under its own name.</summary>
+    private static readonly ConcurrentDictionary<Assembly, Catalogue> catalogues = new();
+
+    internal static IReadOnlyCollection<Type> SubclassesOf(Type type, Assembly? module) => [.. Known(module).Subclasses[type]];
 
     /// <summary>The name of a class that may stand where any object may; null for one that may not.</summary>
     internal static string? NameOf(Type type) =>
         numberNames.TryGetValue(type, out string? number) ? number : type.IsEnum || type.IsDefined(typeof(StoredTypeAttribute)) ? type.FullName : null;
 
-    internal static Type? Find(string name) => numbers.GetValueOrDefault(name) ?? Known().Marked.GetValueOrDefault(name);
+    internal static Type? Find(string name, Assembly? module) => numbers.GetValueOrDefault(name) ?? Known(module).Marked.GetValueOrDefault(name);
 
     /// <summary>Any class of the game or of its logic module.</summary>
     internal static Type? FindClass(string name) => typeof(StoredTypes).Assembly.GetType(name) ?? LogicModule.Current?.FindType(name);
 
-    private static Catalogue Known()
+    private static Catalogue Known(Assembly? module) => catalogues.GetOrAdd(module ?? typeof(StoredTypes).Assembly, static module =>
     {
-        Catalogue? known = catalogue;
-        if (known?.ModuleVersion == LogicModule.Version)
-            return known;
-        Type[] types = [.. typeof(StoredTypes).Assembly.GetTypes(), .. LogicModule.Current?.Types ?? []];
+        Type[] types = [.. typeof(StoredTypes).Assembly.GetTypes().Union(module.GetTypes())];
         var subclasses =
             from type in types
             where type is { IsAbstract: false, IsClass: true, ContainsGenericParameters: false }
             from parent in Parents(type)
             select (parent, type);
-        return catalogue = new Catalogue(LogicModule.Version, subclasses.ToLookup(s => s.parent, s => s.type), types.Where(t => t.IsEnum || t.IsDefined(typeof(StoredTypeAttribute))).ToDictionary(t => t.FullName!));
-    }
+        return new Catalogue(subclasses.ToLookup(s => s.parent, s => s.type), types.Where(t => t.IsEnum || t.IsDefined(typeof(StoredTypeAttribute))).ToDictionary(t => t.FullName!));
+    });
 
     private static IEnumerable<Type> Parents(Type type)
     {

@@ -21,14 +21,32 @@ public static class GameContent
     /// <summary>Packs with what the first scene shows.</summary>
     internal static readonly string[] FirstPacks = ["ui.hd", "bears.hd", "garden.hd"];
 
+    private static Task opening = Task.CompletedTask;
+
     public static string AnimationFolder => Path.Combine(Assets.Folder, "animations");
 
-    /// <summary>A folder that is open already stays so: its pictures take hundreds of megabytes.</summary>
     public static void Open(string folder)
+    {
+        OpenAhead(folder);
+        FinishOpening();
+    }
+
+    /// <summary>
+    /// Begins to open it on another thread, while this one makes the window. Nothing of it may be used before <see cref="FinishOpening"/>.
+    /// A folder that is open already stays so: its pictures take hundreds of megabytes.
+    /// </summary>
+    public static void OpenAhead(string folder)
     {
         if (folder == Assets.Folder)
             return;
         Assets.Folder = folder;
+        opening = Task.Run(() => OpenAll(folder));
+    }
+
+    public static void FinishOpening() => opening.GetAwaiter().GetResult();
+
+    private static void OpenAll(string folder)
+    {
         ComponentTypes.Add(typeof(GameContent).Assembly);
         TolAssetBundle.OpenShipped(FirstPacks);
         FontAsset.Open(Path.Combine(folder, "fonts"));
