@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.Season;
 internal static class SeasonGuest
 {
     private const string Rowan = "RowanGuestUnitTemplate";
-    private const int Points = 25;
+    internal const int Points = 25;
     internal const long AwaySec = 8 * 3600;
     private const long TeaSec = 120;
     private const int NoTea = -1, HasParcel = 0;

@@ -65,8 +65,7 @@ public sealed class ChangedDateTests : IDisposable
     {
         const string GoldenHour = "AdBoost";
         Visit(60, dateShift: 365);
-        while (TeaBreak.IsReady(run.Game, GoldenHour))
-            TeaBreak.Spend(run.Game, GoldenHour);
+        PlayedGame.EmptyKettle(run.Game, GoldenHour);
         run.Game.storeManager.IncPurchaseCount(TeaPass.OfferId, 1);
         Visit(60, hoursAway: 0);
         int mornings = TeaPass.MorningsLeft(run.Game);

@@ -28,6 +28,13 @@ internal static class PlayedGame
         return modes;
     }
 
+    /// <summary>Drinks all cups that an offer has now.</summary>
+    internal static void EmptyKettle(GardenGame game, string offer)
+    {
+        for (int cup = TeaBreak.ChargesLeft(game, offer); cup > 0; cup--)
+            TeaBreak.Spend(game, offer);
+    }
+
     /// <summary>What a view would run frame by frame.</summary>
     internal static void RunToEnd(IEnumerator routine)
     {

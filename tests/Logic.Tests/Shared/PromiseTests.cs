@@ -19,9 +19,9 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Tests;
 
 /// <summary>What was promised comes once: whoever asks twice has what it said and no more, and has paid no less.</summary>
-public sealed class PromiseTests : IDisposable
+public sealed partial class PromiseTests : IDisposable
 {
-    private const string Gear = "gear", Furniture = "furniture", Growth = "growth";
+    private const string Gear = "gear", Furniture = "furniture", Growth = "growth", Points = "points", Scraps = "scraps", Clothes = "clothes";
 
     private readonly GardenRun run;
 
@@ -49,6 +49,15 @@ public sealed class PromiseTests : IDisposable
     [InlineData("box")]
     [InlineData("biscuits")]
     [InlineData("present of the shop")]
+    [InlineData("rest of a finished garden")]
+    [InlineData("clothes")]
+    [InlineData("streak's repair")]
+    [InlineData("task of the season")]
+    [InlineData("guest of the season")]
+    [InlineData("step of the pass")]
+    [InlineData("present at school")]
+    [InlineData("verdict on a room")]
+    [InlineData("box of the day")]
     public void What_was_promised_comes_once(string what)
     {
         (Action ask, (string Kind, double Count)[] promised) = what switch
@@ -63,7 +72,11 @@ public sealed class PromiseTests : IDisposable
             "investor" => Investor(),
             "box" => Box(),
             "biscuits" => Biscuits(),
-            _ => Present(),
+            "present of the shop" => Present(),
+            "rest of a finished garden" => Rest(),
+            "clothes" => Sewing(),
+            "streak's repair" => Repair(),
+            _ => OfEvents(what),
         };
         Assert.NotEmpty(Tell(promised));
         Dictionary<string, double> before = Belongings();
@@ -174,12 +187,39 @@ public sealed class PromiseTests : IDisposable
         return (() => run.Garden.ViewEventTolStorePurchaseRequested!(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer, SpecType.None)), Of(Game.storeManager.tolStoreData!.GetOfferById(offer)!.buy!));
     }
 
+    private (Action, (string, double)[]) Rest()
+    {
+        LootChest[] rewards = [LootChest.ChestHeart(7), LootChest.ChestGems(9)];
+        Game.SetPrestigeRewardCache(rewards);
+        return (() => run.Ai.GetAISubController<PrestigeGardenAISubController>()!.OnUpdate(0), Of(rewards));
+    }
+
+    private (Action, (string, double)[]) Sewing()
+    {
+        const string hat = "HdGardenerOutfitTemplate";
+        int price = OutfitTemplate.GetById(hat)!.GetShardsToNextLvl(0);
+        Game.outfitManager.GetOrCreate(hat).lvl = 0;
+        Game.ModifyOutfitShardCount(hat, price + 1);
+        return (() => run.Garden.ViewEventOutfitLevelUpRequested!(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(hat)), [(Scraps, -price), (Clothes, 1)]);
+    }
+
+    /// <summary>With gems, when there is no tea left for it.</summary>
+    private (Action, (string, double)[]) Repair()
+    {
+        (Game.dailyStreakManager.curStreakDay, Game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 3 * DailyStreak.DaySec);
+        PlayedGame.EmptyKettle(Game, DailyStreak.RepairPrice(Game).dropType!);
+        double price = DailyStreak.RepairPrice(Game).dropCount.Standard();
+        Game.GrantLoot(LootChest.ChestGems((int)price * 3), AnalyticsSource.Cheat);
+        return (() => DailyStreak.Repair(run.Ai.context), [(nameof(SpecType.Gems), StreakTable.Gems(6) - price)]);
+    }
+
     private static (string, double)[] Of(IEnumerable<LootChest> chests) => [.. chests.Select(static c => (c.specType.ToString(), c.dropCount.Standard()))];
 
     /// <summary>Whatever the player has, in all purses, boxes and stores.</summary>
     private Dictionary<string, double> Belongings()
     {
-        var all = new Dictionary<string, double> { [Gear] = Game.gearManager.CountEquipment(), [Furniture] = Houses.houseManager.houseDecorOwnedCount.Values.Sum(static kind => kind.Values.Sum()), [Growth] = Game.petEventManager.petXp };
+        var all = new Dictionary<string, double> { [Gear] = Game.gearManager.CountEquipment(), [Furniture] = Houses.houseManager.houseDecorOwnedCount.Values.Sum(static kind => kind.Values.Sum()), [Growth] = Game.petEventManager.petXp,
+            [Points] = Game.battlePassManager.battlePassPoints, [Scraps] = Game.outfitManager.outfits.Values.Sum(static o => o.shards), [Clothes] = Game.outfitManager.outfits.Values.Sum(static o => o.lvl + 1) };
         foreach (ResourceManager purse in new[] { Game.gardenResourceManager, Game.metaResourceManager, Game.festivalManager.resourceManager, Game.mergeEventManager.resourceManager, Game.petEventManager.resourceManager })
             foreach ((SpecType kind, IdleNum count) in purse.resources)
                 all[kind.ToString()] = count.Standard();

@@ -21,8 +21,7 @@ public sealed class TeaPriceTests : IDisposable
         button.Initialize(game, null, TeaBreak.Price(Offer));
         Assert.Equal("", button.GetCostText()!.Text);
 
-        while (TeaBreak.IsReady(game, Offer))
-            TeaBreak.Spend(game, Offer);
+        PlayedGame.EmptyKettle(game, Offer);
         Wait();
         Assert.NotEqual("", button.GetCostText()!.Text);
 
