@@ -49,6 +49,7 @@ public sealed partial class PromiseTests : IDisposable
     [InlineData("box")]
     [InlineData("biscuits")]
     [InlineData("present of the shop")]
+    [InlineData("present between offers")]
     [InlineData("rest of a finished garden")]
     [InlineData("clothes")]
     [InlineData("streak's repair")]
@@ -73,6 +74,7 @@ public sealed partial class PromiseTests : IDisposable
             "box" => Box(),
             "biscuits" => Biscuits(),
             "present of the shop" => Present(),
+            "present between offers" => Between(),
             "rest of a finished garden" => Rest(),
             "clothes" => Sewing(),
             "streak's repair" => Repair(),
@@ -185,6 +187,14 @@ public sealed partial class PromiseTests : IDisposable
             run.Advance();
         const string offer = "GiftOfTheDay";
         return (() => run.Garden.ViewEventTolStorePurchaseRequested!(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer, SpecType.None)), Of(Game.storeManager.tolStoreData!.GetOfferById(offer)!.buy!));
+    }
+
+    private (Action, (string, double)[]) Between()
+    {
+        const int present = 2;
+        (Game.storeManager.endlessOfferData.eventId, Game.storeManager.endlessOfferData.boughtIndex) = ("Test", present - 1);
+        EndlessOfferGardenAISubController offers = EndlessOfferGardenAISubControllerExt.Of(run.Ai.context);
+        return (() => offers.Purchase(present), Of([EndlessOfferGardenAISubControllerExt.GetEndlessOffer(Game, present)!.buy!]));
     }
 
     private (Action, (string, double)[]) Rest()
