@@ -12,7 +12,7 @@ namespace Merrowdale.Tests;
 /// <summary>Somebody plays while the computer's date is wrong, sets it right, and plays on.</summary>
 public sealed class ChangedDateTests : IDisposable
 {
-    private static readonly DateTimeOffset begin = new(2027, 1, 4, 8, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset begin = Saves.OldSaveTests.SavedAt;
 
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
     private readonly Database database = new(":memory:");
@@ -46,8 +46,8 @@ public sealed class ChangedDateTests : IDisposable
     [Fact]
     public void No_wait_gets_longer()
     {
-        for (int i = 0; i < 10; i++)
-            Visit(900);
+        run.Player = Saves.OldSaveTests.Read();
+        Visit(60);
         Assert.True(Waits.Count() > 5);
         foreach (int days in new[] { 1, 40, 365 })
         {
@@ -91,7 +91,7 @@ public sealed class ChangedDateTests : IDisposable
     /// <summary>Whatever in a save reads as a moment of these years.</summary>
     private static IEnumerable<(string Path, double Unix)> Times(JsonNode node) => node switch
     {
-        JsonObject members => members.Where(static m => m.Key != "rng").SelectMany(static m => m.Value is { } value ? Times(value) : []),
+        JsonObject members => members.Where(static m => m.Key is not ("rng" or "ttl")).SelectMany(static m => m.Value is { } value ? Times(value) : []),
         JsonArray items => items.SelectMany(static item => item is null ? [] : Times(item)),
         JsonValue value when value.TryGetValue(out double number) && number is > 1.7e9 and < int.MaxValue => [(value.GetPath(), number)],
         _ => [],

@@ -10,7 +10,9 @@ namespace Merrowdale.Tests.Saves;
 /// </summary>
 public sealed class OldSaveTests : IDisposable
 {
-    public OldSaveTests() => ServerTime.Source = static () => new DateTimeOffset(2027, 1, 27, 21, 0, 0, TimeSpan.Zero);
+    internal static readonly DateTimeOffset SavedAt = new(2027, 1, 27, 21, 0, 0, TimeSpan.Zero);
+
+    public OldSaveTests() => ServerTime.Source = static () => SavedAt;
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
@@ -18,17 +20,20 @@ public sealed class OldSaveTests : IDisposable
     public void Everything_in_an_old_save_still_has_a_home()
     {
         PlayedGame.OpenRules();
-        using Stream file = typeof(OldSaveTests).Assembly.GetManifestResourceStream("three_weeks.json")!;
-        var saved = new byte[file.Length];
-        file.ReadExactly(saved);
-        var player = (PlayerData)SerializerUtil.DeserializeStrictly(typeof(PlayerData), saved)!;
-
         var modes = new GameModes();
-        modes.Load(player);
+        modes.Load(Read());
         modes.PostInitialize();
         modes.OnUpdate(0.05f);
         GardenGame game = modes.gardenGame;
         Assert.Equal(("HillTeahouseGardenTemplate", 8, 24, 6, 12),
             (game.gardenTemplateId, game.floorManager.floors.Count, game.dailyStreakManager.curStreakDay, game.petEventManager.petLvl, modes.houseGame.houseManager.completedHouseCount.Count));
+    }
+
+    internal static PlayerData Read()
+    {
+        using Stream file = typeof(OldSaveTests).Assembly.GetManifestResourceStream("three_weeks.json")!;
+        var saved = new byte[file.Length];
+        file.ReadExactly(saved);
+        return (PlayerData)SerializerUtil.DeserializeStrictly(typeof(PlayerData), saved)!;
     }
 }

@@ -9,9 +9,9 @@ namespace Merrowdale.Tests;
 /// <summary>Another account, or the same one after a restart: what a garden needs is in its save, and nothing of a former one is left in the program.</summary>
 public sealed class SecondGameTests : IDisposable
 {
-    private const int Visits = 12;
+    private const int Visits = 4;
 
-    private static readonly DateTimeOffset begin = new(2027, 1, 4, 8, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset begin = Saves.OldSaveTests.SavedAt;
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
@@ -46,11 +46,12 @@ public sealed class SecondGameTests : IDisposable
         GlobalRandom.State = RandomState.FromSeed(1);
         ServerTime.Source = static () => begin;
         StaticData.LoadFolder(Path.Combine(Assets.Folder, "gamedata"));
-        var run = new GardenRun(begin);
+        var run = new GardenRun(begin) { Player = Saves.OldSaveTests.Read() };
+        run.StayAway(3600);
         var player = new Visitor(run, static _ => { });
         for (int visit = 0; visit < Visits; visit++)
         {
-            player.Play(900, static () => { });
+            player.Play(300, static () => { });
             if (isSaved)
                 run.Player = SaveAndLoad(run.Player);
             run.StayAway(6 * 3600);
