@@ -2,6 +2,8 @@ using System.Text;
 using Lantern;
 using Tolvane;
 using Tolvane.Audio;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
 using Tolvane.UI;
 
 namespace Merrowdale.Tests.Audio;
@@ -26,6 +28,8 @@ public class SoundRulesTests : IDisposable
             event YardGameView
             event HouseGameView
             event AvatarGameView
+            event CoreGameView
+            event LTEGardenGameView
             """);
         Sounds.Open(folder);
         ComponentTypes.Add(typeof(MetaManager).Assembly);
@@ -102,6 +106,17 @@ public class SoundRulesTests : IDisposable
         Sounds.SetMuted(SoundKind.Music, false);
         view.GetController<MusicController>()!.Initialize();
         Assert.True(Sounds.IsMuted(SoundKind.Music));
+    }
+
+    [Fact]
+    public void A_place_that_comes_with_its_scene_has_its_music_too()
+    {
+        view.Initialize();
+        AvatarGameView mirror = new GameObject("Mirror").AddComponent<AvatarGameView>();
+        mirror.Initialize(new AvatarGame());
+        mirror.PostInitialize();
+        Pass(0.3f);
+        Assert.Equal("lounge", Sounds.FindPlaylist("Music")!.Current);
     }
 
     private static void Pass(float seconds)

@@ -48,6 +48,9 @@ public abstract partial class BaseGameView : Component, IUnloadable
         OnPostInitialize();
         foreach (BaseGameSubView part in subViews.Live())
             part.PostInitialize();
+        // Who comes here with a scene has not seen it hidden before.
+        if (IsViewDisplayed)
+            CallMusic();
     }
 
     /// <summary>Holds or withdraws one request to hide; the view is shown while nobody holds any.</summary>
@@ -60,9 +63,8 @@ public abstract partial class BaseGameView : Component, IUnloadable
         if (IsViewDisplayed)
             TolDebug.Log("[BaseGameView].SetViewDisplay: Display on for " + Name, this);
         OnViewDisplayChanged(IsViewDisplayed);
-        // The music follows the player.
         if (IsViewDisplayed)
-            SoundEvents.Raise(GetType().Name);
+            CallMusic();
     }
 
     public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);
@@ -118,6 +120,9 @@ public abstract partial class BaseGameView : Component, IUnloadable
             part.Unload();
         OnUnload();
     }
+
+    /// <summary>The music follows the player.</summary>
+    private void CallMusic() => SoundEvents.Raise(GetType().Name);
 
     protected virtual void OnUnitMoved(UnitView figure, Vector2 to) => figure.MoveTo(to.X, to.Y);
 

@@ -5,7 +5,8 @@ namespace Tolvane.Audio;
 /// <summary>Which song fits: the garden has one for the day and one for the evening, and indoors it is cosy.</summary>
 internal static class MusicChoice
 {
-    private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView";
+    private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView", Greenhouse = "CoreGameView",
+        EventGarden = "LTEGardenGameView";
 
     /// <summary>After so many rounds another song is heard once, before it tires.</summary>
     private const int RoundsBeforeChange = 2;
@@ -21,7 +22,7 @@ internal static class MusicChoice
     private static double nextAt;
 
     /// <summary>The events that tell where the player is.</summary>
-    internal static string[] Places { get; } = [Garden, Yard, House, Mirror];
+    internal static string[] Places { get; } = [Garden, Yard, House, Mirror, Greenhouse, EventGarden];
 
     internal static void GoTo(string newPlace) => place = newPlace;
 
@@ -34,7 +35,7 @@ internal static class MusicChoice
     /// <summary>Goes over to another song when the player goes elsewhere or the evening comes.</summary>
     internal static void Follow(Playlist playlist)
     {
-        string song = place is House or Mirror ? "lounge" : DateTime.Now.Hour is >= 7 and < 19 ? "garden_day" : "garden_evening";
+        string song = place is House or Mirror or Greenhouse ? "lounge" : DateTime.Now.Hour is >= 7 and < 19 ? "garden_day" : "garden_evening";
         if (song != fitting)
         {
             (fitting, next) = (song, "");
