@@ -11,6 +11,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class Greenhouse : Component
 {
+    private const string Welcome = "Greenhouse/Welcome";
     private const float WelcomeSec = 7;
 
     private static readonly TolAssetPrefab template = new("greenhouse/game");
@@ -45,7 +46,7 @@ public class Greenhouse : Component
         greenhouse.ShowWayBack(GameModes.instance?.ShownGame is YardGame);
         GameModes.instance?.Visit(greenhouse.view!);
         if (CropBeds.Of(greenhouse.Ai.context.Game).crops.Count == 0)
-            SystemTextSubView.instance?.ShowSystemText(CommonUtil.LString("Greenhouse/Welcome"), WelcomeSec);
+            SystemTextSubView.instance?.ShowNews(Welcome, CommonUtil.LString(Welcome), WelcomeSec);
         return greenhouse;
     }
 
@@ -57,6 +58,9 @@ public class Greenhouse : Component
         if (tick.Advance(Clock.Delta, out _))
             Follow();
     }
+
+    /// <summary>Elsewhere it would only puzzle.</summary>
+    protected override void Destroyed() => SystemTextSubView.instance?.TakeBack(Welcome);
 
     /// <summary>It can be entered from two places, and leads back to where one came from.</summary>
     private void ShowWayBack(bool isToYard)

@@ -77,16 +77,6 @@ public class HudDrawer : HudButtonGroup
         anchorAlert?.AddOrRemoveChild(isAnyAlert);
     }
 
-    protected override void Activated()
-    {
-        base.Activated();
-    }
-
-    protected override void Deactivated()
-    {
-        base.Deactivated();
-    }
-
     /// <summary>Nobody needs to choose from one.</summary>
     private HeadsUpDisplayButton? Only()
     {

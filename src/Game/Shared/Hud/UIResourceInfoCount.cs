@@ -7,7 +7,7 @@ public class UIResourceInfoCount : UIResourceInfo
     public enum ColorChangeMode { None = 0, Free = 1, NotEnough = 2 }
 
     public Label? text;
-    public bool showFreeOnZero, addSpecName;
+    public bool showFreeOnZero;
 
     /// <summary>A "+" tells a present from a price.</summary>
     public bool isGain;

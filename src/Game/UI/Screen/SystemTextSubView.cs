@@ -26,7 +26,7 @@ public class SystemTextSubView : MetaSubView
     public void ShowSystemText(string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration);
 
     /// <summary>What is true for the moment only: newer news of the same thing take its place, and it can be taken back.</summary>
-    public void ShowNews(string topic, string text) => ShowAtTop(systemTextPool, text, -1, topic);
+    public void ShowNews(string topic, string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration, topic);
 
     public void TakeBack(string topic)
     {

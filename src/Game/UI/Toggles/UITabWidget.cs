@@ -133,12 +133,12 @@ public class UITabWidget : UIWidget
         int index = tabToggle == null ? -1 : widgets.FindIndex(t => t.toggle == tabToggle);
         if (index < 0)
             return;
-        widgets[index].widget?.SetDisplay(toggled);
         if (toggled)
         {
             CurTabIndex = index;
             toggleGroup!.allowSwitchOff = false;
         }
+        widgets[index].widget?.SetDisplay(toggled);
         onTabChanged?.Invoke(index, toggled);
     }
 
