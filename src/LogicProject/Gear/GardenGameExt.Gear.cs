@@ -11,6 +11,7 @@ public static partial class GardenGameExt
         GearTemplate.GetById(blueprint.templateId)?.recipe is { Length: > 0 } recipe && gids.Distinct().Count() == gids.Count && !gids.Exists(game.IsGearEquipped)
         && gids.Select(gid => game.gearManager.GetGear(gid)?.templateId).Order().SequenceEqual(recipe.Order());
 
+    /// <summary>For each piece of the recipe the one that was practised least; none when something is missing.</summary>
     internal static long[]? FindFeedersForBlueprint(this GardenGame game, long blueprintGid)
     {
         if (GearTemplate.GetById(game.gearManager.GetBlueprint(blueprintGid)?.templateId)?.recipe is not { Length: > 0 } recipe)

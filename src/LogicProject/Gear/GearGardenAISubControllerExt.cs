@@ -26,7 +26,6 @@ public static class GearGardenAISubControllerExt
         return crafted;
     }
 
-    /// <summary>For each piece of the recipe the one that was practised least; none when something is missing.</summary>
     /// <summary>Of what is gone nobody needs to be told that it is new.</summary>
     private static void Use(GardenGame game, List<long> gids)
     {

@@ -25,19 +25,22 @@ public static class EndlessOfferGardenAISubControllerExt
         return feature;
     }
 
-    public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime)
+    public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) => Follow(context.Game);
+
+    /// <summary>Begins anew with each week.</summary>
+    internal static void Follow(GardenGame game)
     {
-        EndlessOfferData offer = context.Game.storeManager.endlessOfferData;
-        string? running = OfferWeek.IsKnown(context.Game) ? OfferWeek.Endless : null;
+        EndlessOfferData offer = game.storeManager.endlessOfferData;
+        string? running = OfferWeek.IsKnown(game) ? OfferWeek.Endless : null;
         if (offer.eventId == running)
             return;
         // The present after a step that was paid for belongs to it.
-        if (offer.boughtIndex > 0 && GetEndlessOffer(context.Game, NextIndex(context.Game)) is { cost: null } present)
-            HandOver(context.Game, present, isPaid: false);
+        if (offer.boughtIndex > 0 && GetEndlessOffer(game, NextIndex(game)) is { cost: null } present)
+            HandOver(game, present, isPaid: false);
         string? old = offer.eventId;
         offer.Reset();
         offer.eventId = running;
-        context.Game.ModelEventEndlessOfferChanged.Invoke(EventDataPool.instance.GetModelEventEndlessOfferChangedData(old ?? "", running ?? ""));
+        game.ModelEventEndlessOfferChanged.Invoke(EventDataPool.instance.GetModelEventEndlessOfferChangedData(old ?? "", running ?? ""));
     }
 
     public static bool IsEndlessOfferActive(this EndlessOfferGardenAISubController feature) => feature.Garden.Game.storeManager.endlessOfferData.eventId != null;

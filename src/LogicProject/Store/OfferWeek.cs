@@ -16,10 +16,9 @@ internal static class OfferWeek
     /// <summary>Whoever is still busy with the first gardens is left in peace.</summary>
     private const int FromGarden = 2;
 
-    /// <summary>Pictures of the other half of the week can be made today.</summary>
-    internal static long LookAheadSec;
+    private static long lookAheadSec;
 
-    internal static bool IsKnown(BaseGame game) => Income.GardenProgress.GardensFinished(game) >= FromGarden || LookAheadSec > 0;
+    internal static bool IsKnown(BaseGame game) => Income.GardenProgress.GardensFinished(game) >= FromGarden || lookAheadSec > 0;
 
     private static (long Monday, string Endless, string Series) names;
 
@@ -33,9 +32,15 @@ internal static class OfferWeek
     /// <summary>Written once for each week: somebody asks in nearly every frame.</summary>
     private static (long Monday, string Endless, string Series) Names => names.Monday == Monday ? names : names = (Monday, $"Endless_{Monday}", $"Series_{Monday}");
 
-    private static long Now => ServerTime.Unix + LookAheadSec;
+    private static long Now => ServerTime.Unix + lookAheadSec;
 
     private static long Monday => Now - (Now - FirstMonday) % WeekSec;
 
     private static long Day => (Now - Monday) / DaySec;
+
+    /// <summary>Pictures of either half of the week can be made on any day.</summary>
+    internal static void LookAheadTo(Func<string?> offer)
+    {
+        for (lookAheadSec = 1; offer() == null; lookAheadSec += DaySec) { }
+    }
 }

@@ -21,10 +21,14 @@ public static partial class PanelPreviews
         ["store house"] = static (game, view) => StoreViewExt.Open(game, view, "MoonlightLoft"),
         ["store confirm"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!),
         ["store market"] = static (game, view) => StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1]),
-        ["endless"] = static (game, view) => EndlessOfferViewExt.Open(game, view),
+        ["endless"] = static (game, view) =>
+        {
+            Store.OfferWeek.LookAheadTo(static () => Store.OfferWeek.Endless);
+            EndlessOfferViewExt.Open(game, view);
+        },
         ["series"] = static (game, view) =>
         {
-            Store.OfferWeek.LookAheadSec = 4 * 86400;
+            Store.OfferWeek.LookAheadTo(static () => Store.OfferWeek.Series);
             DecorSeriesViewExt.Open(game, view);
         },
         ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First())); },

@@ -10,7 +10,12 @@ public static class EndlessOfferViewExt
 {
     private const float LeaveSec = 0.25f, MoveSec = 0.45f, NextSec = 0.14f;
 
-    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<EndlessOfferView>("store/endless", panel => panel.Initialize(game, gameView));
+    internal static void Open(GardenGame game, GardenGameView gameView)
+    {
+        EndlessOfferGardenAISubControllerExt.Follow(game);
+        if (game.storeManager.endlessOfferData.eventId != null)
+            Panel.Open<EndlessOfferView>("store/endless", panel => panel.Initialize(game, gameView));
+    }
 
     public static void Initialize(GardenGame game, GardenGameView gameView, EndlessOfferView panel)
     {
