@@ -9,8 +9,9 @@ public class UIHouseDecorSlotWidget : ListPage<UIHouseDecorScroller>
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, HouseDecorType decorSlot)
     {
-        scroller?.Initialize(game, gameView, houseCategory, decorSlot, isDelayLoad: true, isKeepPosition: false);
+        // Cells take it over while they are filled.
         scroller?.onDecorClick = OnDecorClick;
+        scroller?.Initialize(game, gameView, houseCategory, decorSlot, isDelayLoad: true, isKeepPosition: false);
         IsInitialized = true;
     }
 
