@@ -21,7 +21,7 @@ namespace Merrowdale.Tests;
 /// <summary>What was promised comes once: whoever asks twice has what it said and no more, and has paid no less.</summary>
 public sealed partial class PromiseTests : IDisposable
 {
-    private const string Gear = "gear", Furniture = "furniture", Growth = "growth", Points = "points", Scraps = "scraps", Clothes = "clothes";
+    private const string Gear = "gear", Furniture = "furniture", Growth = "growth", Points = "points", Scraps = "scraps", Clothes = "clothes", Cups = "cups", Gardeners = "gardeners";
 
     private readonly GardenRun run;
 
@@ -39,6 +39,8 @@ public sealed partial class PromiseTests : IDisposable
 
     [Theory]
     [InlineData("quest")]
+    [InlineData("quest over tea")]
+    [InlineData("gardener who comes for tea")]
     [InlineData("wish")]
     [InlineData("wish at school")]
     [InlineData("school's counter")]
@@ -63,7 +65,9 @@ public sealed partial class PromiseTests : IDisposable
     {
         (Action ask, (string Kind, double Count)[] promised) = what switch
         {
-            "quest" => Quest(),
+            "quest" => Quest(choice: 0),
+            "quest over tea" => Quest(choice: 1),
+            "gardener who comes for tea" => Gardener(),
             "wish" => Wish(),
             "wish at school" => SchoolWish(),
             "school's counter" => SchoolPiece(),
@@ -88,11 +92,21 @@ public sealed partial class PromiseTests : IDisposable
         Assert.Equal(Tell(promised), Tell(Change(before)));
     }
 
-    private (Action, (string, double)[]) Quest()
+    /// <summary>With a cup of tea there is more gold in it.</summary>
+    private (Action, (string, double)[]) Quest(int choice)
     {
         LootChest[] rewards = [LootChest.ChestGold(50), LootChest.ChestGems(3), LootChest.ChestHeart(2)];
-        Game.questManager.quest = new QuestCollectCoins(1, new LootChoice(rewards, [])) { curProgress = IdleNum.one };
-        return (() => run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(0)), Of(rewards));
+        Game.questManager.quest = new QuestCollectCoins(1, new LootChoice(rewards, [TeaBreak.Price("QuestTriple")])) { curProgress = IdleNum.one };
+        return (() => run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(choice)),
+            choice == 0 ? Of(rewards) : [.. Of([LootChest.ChestGold(50 * Rules.QuestTeaMul), .. rewards[1..]]), (Cups, -1)]);
+    }
+
+    private (Action, (string, double)[]) Gardener()
+    {
+        string floor = Game.Template.cropFloorDefs[0].defId;
+        Game.UnlockFloorOnly(floor);
+        Game.SetFloorStaffChoices(floor, [new LootChoice([new LootChest(SpecType.Choose_Gardener, IdleNum.one, "MapleStaffUnitTemplate")], [TeaBreak.Price("GardenerTreat")])]);
+        return (() => run.Ai.GetAISubController<FloorAISubController>()!.ChooseGardener(floor, 0, 0, static _ => { }), [(Cups, -1), (Gardeners, 1)]);
     }
 
     private (Action, (string, double)[]) Wish()
@@ -229,7 +243,8 @@ public sealed partial class PromiseTests : IDisposable
     private Dictionary<string, double> Belongings()
     {
         var all = new Dictionary<string, double> { [Gear] = Game.gearManager.CountEquipment(), [Furniture] = Houses.houseManager.houseDecorOwnedCount.Values.Sum(static kind => kind.Values.Sum()), [Growth] = Game.petEventManager.petXp,
-            [Points] = Game.battlePassManager.battlePassPoints, [Scraps] = Game.outfitManager.outfits.Values.Sum(static o => o.shards), [Clothes] = Game.outfitManager.outfits.Values.Sum(static o => o.lvl + 1) };
+            [Points] = Game.battlePassManager.battlePassPoints, [Scraps] = Game.outfitManager.outfits.Values.Sum(static o => o.shards), [Clothes] = Game.outfitManager.outfits.Values.Sum(static o => o.lvl + 1),
+            [Cups] = BoostRow.All.Keys.Sum(offer => TeaBreak.ChargesLeft(Game, offer)), [Gardeners] = Game.floorManager.floors.Values.Sum(static f => f.staffCount) };
         foreach (ResourceManager purse in new[] { Game.gardenResourceManager, Game.metaResourceManager, Game.festivalManager.resourceManager, Game.mergeEventManager.resourceManager, Game.petEventManager.resourceManager })
             foreach ((SpecType kind, IdleNum count) in purse.resources)
                 all[kind.ToString()] = count.Standard();

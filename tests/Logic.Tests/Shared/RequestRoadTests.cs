@@ -4,6 +4,7 @@ using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
@@ -13,7 +14,8 @@ namespace Merrowdale.Tests;
 /// <summary>The way from a button to its rule: what the player asks for in a view is paid and given, once, and only when it is due.</summary>
 public sealed class RequestRoadTests : IDisposable
 {
-    private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid";
+    private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid", Tart = "TartMBItemTemplate";
+    private const int WithGems = 2;
 
     private readonly GardenRun run;
 
@@ -22,6 +24,7 @@ public sealed class RequestRoadTests : IDisposable
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
         run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        MergeTable.LayOut(run.Modes.houseGame);
         var player = new SensiblePlayer(run);
         while (run.Seconds < 240)
         {
@@ -40,6 +43,7 @@ public sealed class RequestRoadTests : IDisposable
     {
         { "floor", SpecType.Gold }, { "floor level", SpecType.Gold }, { "big button", SpecType.Gold }, { "perk", SpecType.Gold }, { "heart level", SpecType.Heart },
         { "box", SpecType.OutfitLootKeySmall }, { "yard", SpecType.Honey }, { "furniture", SpecType.Honey }, { "parcel", SpecType.Gems },
+        { "threefold chest", SpecType.Gems }, { "investor's trunk", SpecType.Gems }, { "neighbours", SpecType.Gems }, { "bubble at school", SpecType.Gems }, { "series of furniture", SpecType.Honey },
     };
 
     [Theory]
@@ -120,6 +124,31 @@ public sealed class RequestRoadTests : IDisposable
             case "box": run.Garden.ViewEventLootBoxOpenRequested!(pool.GetViewEventLootBoxOpenRequestedData([new LootChest(SpecType.OutfitLootKeySmall, IdleNum.one)])); break;
             case "yard" when run.Modes.yardGame.decorUpgradeChoices is [{ } step, ..]: run.Yard.ViewEventDecorSlotUpgradeRequested!(pool.GetViewEventDecorSlotUpgradeRequestedData(step.GetReward(0)!.dropType!, step)); break;
             case "furniture": run.Houses.ViewEventHouseDecorCatalogUnlockRequested!(pool.GetViewEventHouseDecorCatalogUnlockRequestedData(Piece)); break;
+            case "threefold chest":
+                AFKGardenAISubController away = run.Ai.GetAISubController<AFKGardenAISubController>()!;
+                (away.cachedAfkSec, away.cachedAfkGold) = (3600, new IdleNum(100));
+                away.ClaimAFKGold(WithGems, null);
+                break;
+            case "investor's trunk":
+                InvestorGardenAISubController visitors = run.Ai.GetAISubController<InvestorGardenAISubController>()!;
+                visitors.investorInstanceId = run.Ai.CreateNewInvestor();
+                run.Game.GetUnit(visitors.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(60));
+                visitors.ClaimInvestorReward(WithGems, null);
+                break;
+            case "neighbours":
+                AvatarGardenAISubController fence = run.Ai.GetAISubController<AvatarGardenAISubController>()!;
+                fence.GeneratePossibleNeighbors();
+                fence.InviteNeighbor(Array.Find(run.Game.avatarManager.neighborChoices!.choices!, static n => n.cost?.specType == SpecType.Gems)!.neighborId, static _ => { });
+                break;
+            case "bubble at school":
+                HouseGame school = run.Modes.houseGame;
+                MergeDeeds.Catch(school, MergeTable.Put(school, new MergeSpawnContextBoard(school.mergeEventManager.board.FindClosestVacantLoc(school, default)), Tart, MergeItemStatus.Bubble));
+                break;
+            case "series of furniture":
+                DecorSeriesOfferData series = run.Game.storeManager.decorSeriesOfferData;
+                (series.windowId, series.offerDecorIds, series.boughtStepIndex) = ("Test", [Piece, Piece, Piece, Piece, Piece], 0);
+                run.Ai.GetAISubController<DecorSeriesOfferGardenAISubController>()!.Purchase(1);
+                break;
             case "parcel": run.Garden.ViewEventTolStorePurchaseRequested!(pool.GetViewEventTolStorePurchaseRequestedData(Parcel, SpecType.None)); break;
         }
     }
@@ -141,7 +170,11 @@ public sealed class RequestRoadTests : IDisposable
         "heart level" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0),
         "box" => run.Game.lootboxManager.GetTotalBoxesOpened(),
         "yard" => StaticData.Get<DecorSlotTemplateModel>().All.Sum(s => run.Modes.yardGame.decorSlotsManager.GetDecorSlotById(s.templateId)?.curTier ?? -1),
-        "furniture" => run.Modes.houseGame.houseManager.GetHouseDecorOwnedCount(Piece),
+        "threefold chest" => run.Game.GetResourceCount(SpecType.Gold).Standard(),
+        "investor's trunk" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.InvestorUsed, 0),
+        "neighbours" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.NeighborsInvited, 0),
+        "bubble at school" => run.Modes.houseGame.mergeEventManager.board.GetAll().Count(static item => item is { templateId: Tart, status: MergeItemStatus.None }),
+        "furniture" or "series of furniture" => run.Modes.houseGame.houseManager.GetHouseDecorOwnedCount(Piece),
         _ => run.Game.storeManager.GetPurchaseCount(Parcel),
     };
 
