@@ -1,6 +1,7 @@
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
@@ -56,6 +57,30 @@ public sealed class OneRoomTests
         Assert.Equal(basket, game.GetCropHarvestValue(crops[0]));
         Play(ai, 60);
         Assert.True(game.GetResourceCount(SpecType.Gold) > earned);
+    }
+
+    [Fact]
+    public void What_the_room_sells_costs_what_it_says()
+    {
+        (CoreGame game, CoreGameAI ai) = Open();
+        string[] crops = [.. GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs.Select(d => d.defId)];
+        CropAISubController growing = ai.GetAISubController<CropAISubController>()!;
+        growing.ConsumeCostAndUnlockCrop(crops[0]);
+        PerkDef perk = CropBeds.PerksOf(CropBeds.Find(game, crops[0])!).First();
+        int table = game.tableManager.tables.FindIndex(static t => t.status == DecorStatus.Locked);
+
+        Buy(game.GetCropUnlockCost(crops[1]), () => growing.ConsumeCostAndUnlockCrop(crops[1]));
+        Buy(LootChest.ChestGold(FloorPrices.Perk(game.gardenLvl, perk)), () => ai.GetAISubController<PerksAISubController>()!.ConsumeCostToUnlockGardenPerk(perk.perkId));
+        Buy(game.GetTableUnlockCost(table), () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(table));
+
+        void Buy(LootChest price, Action ask)
+        {
+            game.GrantLoot(new LootChest(price) { dropCount = price.dropCount * 3 }, AnalyticsSource.Cheat);
+            IdleNum before = game.GetResourceCount(price.specType);
+            ask();
+            ask();
+            Assert.Equal((before - price.dropCount).Standard(), game.GetResourceCount(price.specType).Standard(), 3);
+        }
     }
 
     [Fact]
