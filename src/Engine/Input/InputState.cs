@@ -39,7 +39,14 @@ public static class InputState
         return false;
     }
 
-    public static void Post(in InputEvent input) => posted.Add(input);
+    /// <summary>A fast mouse says many times a frame where it is: only the last place counts, or whoever measures its speed sees one step of many.</summary>
+    public static void Post(in InputEvent input)
+    {
+        if (input.Kind == InputKind.Move && posted is [.., { Kind: InputKind.Move }])
+            posted[^1] = input;
+        else
+            posted.Add(input);
+    }
 
     /// <summary>Takes over what was posted; once a frame, before anything reads it.</summary>
     public static void BeginFrame()

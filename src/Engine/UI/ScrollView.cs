@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Moves a content larger than its window by drag and wheel, glides on and springs back at the ends.</summary>
 public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 {
-    private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f;
+    private const float KeptSpeedPerSecond = 0.135f, KeptWhenHeldStill = 1e-5f, SpringSeconds = 0.1f, WheelUnits = 130f;
 
     /// <summary>Over so many units the content vanishes towards a side where there is more of it.</summary>
     private const float SoftEnd = 44f;
@@ -17,7 +17,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
     public readonly Signal<Vector2> onScrolled = new();
 
     private Vector2 velocity, reported;
-    private bool isDragged;
+    private bool isDragged, hasMoved;
 
     public bool IsDragged => isDragged;
 
@@ -51,6 +51,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
             move *= 0.35f;
         Offset += move;
         velocity = velocity * 0.5f + move / Math.Max(0.004f, Clock.UnscaledDelta) * 0.5f;
+        hasMoved = true;
     }
 
     public virtual void OnEndDrag(PointerEvent e) => isDragged = false;
@@ -70,6 +71,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
             return;
         if (!isDragged)
             Glide();
+        else if (!hasMoved)
+            velocity *= MathF.Pow(KeptWhenHeldStill, Clock.UnscaledDelta);
+        hasMoved = false;
         GetComponent<RectClip>()?.Softness = SoftEnds();
         if (Offset == reported)
             return;

@@ -160,6 +160,32 @@ public sealed class PointerTests : IDisposable
         finally { Pointer.Panned -= Pan; }
     }
 
+    /// <summary>Some mice speak a thousand times a second.</summary>
+    [Theory]
+    [InlineData(1, 0, 300)]
+    [InlineData(16, 0, 300)]
+    [InlineData(16, 0.5f, 0)]
+    public void A_list_glides_on_as_fast_as_the_hand_was_when_it_let_go(int wordsPerFrame, float heldStillSec, float expected)
+    {
+        ScrollView list = Button("list", 500, 500, 900).GameObject.AddComponent<ScrollView>();
+        var content = new GameObject("Content", isRect: true);
+        content.Transform.SetParent(list.Transform, keepWorldPosition: false);
+        list.content = content.RectTransform!;
+        list.content.Set(new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1), Vector2.Zero, new Vector2(900, 9000));
+
+        Post(InputKind.Down, 50, 20);
+        for (int frame = 0; frame < 20; frame++)
+        {
+            for (int word = 1; word <= wordsPerFrame; word++)
+                InputState.Post(new InputEvent(InputKind.Move, new Vector2(50, 20 + 0.3f * (frame + (float)word / wordsPerFrame))));
+            InputState.BeginFrame();
+            FrameLoop.Run(0.01f);
+        }
+        Wait(heldStillSec);
+        Post(InputKind.Up, 50, 26);
+        Assert.Equal(expected, list.Velocity.Y, 15f);
+    }
+
     private static string? HitAt(float x, float y) => Pointer.HitAt(new Vector2(x, y), out _)?.GameObject.Name;
 
     private static void Wait(float seconds)
