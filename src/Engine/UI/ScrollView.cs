@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Moves a content larger than its window by drag and wheel, glides on and springs back at the ends.</summary>
 public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 {
-    private const float KeptSpeedPerSecond = 0.135f, KeptWhenHeldStill = 1e-5f, SpringSeconds = 0.1f, WheelUnits = 130f;
+    private const float KeptSpeedPerSecond = 0.135f, KeptWhenHeldStill = 1e-5f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
 
     /// <summary>Over so many units the content vanishes towards a side where there is more of it.</summary>
     private const float SoftEnd = 44f;
@@ -17,6 +17,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
     public readonly Signal<Vector2> onScrolled = new();
 
     private Vector2 velocity, reported;
+
+    /// <summary>What the wheel has asked for and the content has still to go.</summary>
+    private Vector2 wheelLeft;
     private bool isDragged, hasMoved;
 
     public bool IsDragged => isDragged;
@@ -30,7 +33,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
         set => content!.AnchoredPosition = value;
     }
 
-    public Vector2 Velocity { get => velocity; set => velocity = value; }
+    public Vector2 Velocity { get => velocity; set => (velocity, wheelLeft) = (value, default); }
 
     /// <summary>The way that there is to scroll.</summary>
     public Vector2 Range => Vector2.Max(Vector2.Zero, content!.Size - Window.Size);
@@ -38,7 +41,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
     public virtual void OnBeginDrag(PointerEvent e)
     {
         isDragged = true;
-        velocity = Vector2.Zero;
+        Velocity = Vector2.Zero;
     }
 
     public virtual void OnDrag(PointerEvent e)
@@ -59,11 +62,12 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
     public void OnScroll(PointerEvent e)
     {
         velocity = Vector2.Zero;
-        Offset = Clamped(Offset + new Vector2(horizontal ? e.Wheel.X + (vertical ? 0 : -e.Wheel.Y) : 0, vertical ? -e.Wheel.Y : 0) * WheelUnits);
+        Vector2 at = Clamped(Offset), turned = new(horizontal ? e.Wheel.X + (vertical ? 0 : -e.Wheel.Y) : 0, vertical ? -e.Wheel.Y : 0);
+        wheelLeft = Clamped(at + wheelLeft + turned * WheelUnits) - at;
     }
 
     /// <summary>Shows the content's start.</summary>
-    public void ScrollToStart() => (Offset, velocity) = (Vector2.Zero, Vector2.Zero);
+    public void ScrollToStart() => (Offset, Velocity) = (Vector2.Zero, Vector2.Zero);
 
     protected internal override void LateFrame()
     {
@@ -98,6 +102,11 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
             velocity = Vector2.Zero;
             Offset -= over.Length() < 0.5f ? over : over * Math.Min(1, seconds / SpringSeconds);
             return;
+        }
+        if (wheelLeft != Vector2.Zero)
+        {
+            Vector2 step = wheelLeft.Length() < 0.5f ? wheelLeft : wheelLeft * Math.Min(1, seconds / WheelSeconds);
+            (Offset, wheelLeft) = (Offset + step, wheelLeft - step);
         }
         if (velocity == Vector2.Zero)
             return;

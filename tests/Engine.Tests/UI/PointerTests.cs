@@ -167,12 +167,7 @@ public sealed class PointerTests : IDisposable
     [InlineData(16, 0.5f, 0)]
     public void A_list_glides_on_as_fast_as_the_hand_was_when_it_let_go(int wordsPerFrame, float heldStillSec, float expected)
     {
-        ScrollView list = Button("list", 500, 500, 900).GameObject.AddComponent<ScrollView>();
-        var content = new GameObject("Content", isRect: true);
-        content.Transform.SetParent(list.Transform, keepWorldPosition: false);
-        list.content = content.RectTransform!;
-        list.content.Set(new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1), Vector2.Zero, new Vector2(900, 9000));
-
+        ScrollView list = List();
         Post(InputKind.Down, 50, 20);
         for (int frame = 0; frame < 20; frame++)
         {
@@ -184,6 +179,41 @@ public sealed class PointerTests : IDisposable
         Wait(heldStillSec);
         Post(InputKind.Up, 50, 26);
         Assert.Equal(expected, list.Velocity.Y, 15f);
+    }
+
+    [Fact]
+    public void The_wheel_brings_a_list_as_far_as_it_was_turned_and_no_farther_than_its_end()
+    {
+        ScrollView list = List();
+        Turn(-1);
+        Turn(-2);
+        float begun = list.Offset.Y;
+        Wait(1);
+        Assert.Equal(390, list.Offset.Y, 1f);
+        Assert.InRange(begun, 1, 200);
+        Turn(-100);
+        Wait(1);
+        Assert.Equal(8100, list.Offset.Y, 1f);
+        Turn(1);
+        Wait(1);
+        Assert.Equal(7970, list.Offset.Y, 1f);
+
+        static void Turn(float by)
+        {
+            InputState.Post(new InputEvent(InputKind.Wheel, new Vector2(50, 50), Wheel: new Vector2(0, by)));
+            InputState.BeginFrame();
+            FrameLoop.Run(0.01f);
+        }
+    }
+
+    private ScrollView List()
+    {
+        ScrollView list = Button("list", 500, 500, 900).GameObject.AddComponent<ScrollView>();
+        var content = new GameObject("Content", isRect: true);
+        content.Transform.SetParent(list.Transform, keepWorldPosition: false);
+        list.content = content.RectTransform!;
+        list.content.Set(new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1), Vector2.Zero, new Vector2(900, 9000));
+        return list;
     }
 
     private static string? HitAt(float x, float y) => Pointer.HitAt(new Vector2(x, y), out _)?.GameObject.Name;
