@@ -24,6 +24,13 @@ public static class TolAssetBundleExtension
         double patience = TolAssetBundle.IsLowMemory() ? 0.1 : 1;
         foreach (PicturePack pack in loader.Packs)
         {
+            if (pack.Name == TolAssetBundle.LOWRES_BUNDLE_FILE_NAME)
+            {
+                // What comes to the screen for the first time is drawn with these, and that frame must not wait for them.
+                if (MetaManager.instance is { IsInFirstScene: true })
+                    pack.Fetch();
+                continue;
+            }
             double hidden = Clock.UnscaledTime - Math.Max(pack.LastDrawn, wanted.GetValueOrDefault(pack.Name));
             if (pack.IsInMemory && hidden > patience * (loader.IsHeld(pack.Name) ? HeldButHidden : Forgotten))
                 loader.Close(pack);
