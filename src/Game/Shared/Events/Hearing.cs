@@ -71,16 +71,18 @@ public static class Hearing
     /// <summary>What a rule hears, found once for all views of a class.</summary>
     private sealed class Link(MethodInfo rule, FieldInfo source, ParameterInfo[] parameters)
     {
-        private readonly ConstructorInfo make = typeof(EventEar<,,,>).MakeGenericType(Array.ConvertAll(parameters, p => p.ParameterType)).GetConstructors()[0];
-        private readonly Delegate call = Delegate.CreateDelegate(System.Linq.Expressions.Expression.GetActionType(Array.ConvertAll(parameters, p => p.ParameterType)), rule);
-        private readonly Delegate subscribe = SubscriptionTo(source);
+        private static readonly Dictionary<FieldInfo, Delegate> subscriptions = [];
 
-        internal Ear Open(BaseGame game, Component? gameView, Component view) =>
-            (Ear)make.Invoke([game, gameView, view, call, subscribe]);
+        private readonly Ear model = (Ear)typeof(EventEar<,,,>).MakeGenericType(Array.ConvertAll(parameters, p => p.ParameterType)).GetConstructors()[0].Invoke(
+            [Delegate.CreateDelegate(System.Linq.Expressions.Expression.GetActionType(Array.ConvertAll(parameters, p => p.ParameterType)), rule), SubscriptionTo(source)]);
+
+        internal Ear Open(BaseGame game, Component? gameView, Component view) => model.Copy(game, gameView, view);
 
         /// <summary>Game events are values in fields, which reflection alone would copy.</summary>
         private static Delegate SubscriptionTo(FieldInfo field)
         {
+            if (subscriptions.TryGetValue(field, out Delegate? known))
+                return known;
             Type subscriber = typeof(Action<>).MakeGenericType(field.FieldType.GetGenericArguments());
             var method = new DynamicMethod("Set" + field.Name, typeof(void), [typeof(BaseGame), subscriber, typeof(bool)], typeof(Hearing), skipVisibility: true);
             ILGenerator code = method.GetILGenerator();
@@ -91,21 +93,33 @@ public static class Hearing
             code.Emit(OpCodes.Ldarg_2);
             code.Emit(OpCodes.Call, field.FieldType.GetMethod("Set")!);
             code.Emit(OpCodes.Ret);
-            return method.CreateDelegate(typeof(Action<,,>).MakeGenericType(typeof(BaseGame), subscriber, typeof(bool)));
+            return subscriptions[field] = method.CreateDelegate(typeof(Action<,,>).MakeGenericType(typeof(BaseGame), subscriber, typeof(bool)));
         }
     }
 
     private abstract class Ear
     {
+        protected BaseGame? Game { get; private set; }
+
+        protected Component? GameView { get; private set; }
+
+        protected Component? View { get; private set; }
+
         internal abstract void Set(bool isListening);
+
+        internal Ear Copy(BaseGame game, Component? gameView, Component view)
+        {
+            var copy = (Ear)MemberwiseClone();
+            (copy.Game, copy.GameView, copy.View) = (game, gameView, view);
+            return copy;
+        }
     }
 
-    private sealed class EventEar<TGame, TGameView, TView, TData>(
-        BaseGame game, Component? gameView, Component view, Action<TGame, TGameView, TView, TData> rule, Action<BaseGame, Action<TData>, bool> subscribe) : Ear
+    private sealed class EventEar<TGame, TGameView, TView, TData>(Action<TGame, TGameView, TView, TData> rule, Action<BaseGame, Action<TData>, bool> subscribe) : Ear
         where TGame : class where TGameView : class where TView : class where TData : EventData
     {
-        internal override void Set(bool isListening) => subscribe(game, Hear, isListening);
+        internal override void Set(bool isListening) => subscribe(Game!, Hear, isListening);
 
-        private void Hear(TData data) => rule((game as TGame)!, (gameView as TGameView)!, (view as TView)!, data);
+        private void Hear(TData data) => rule((Game as TGame)!, (GameView as TGameView)!, (View as TView)!, data);
     }
 }
