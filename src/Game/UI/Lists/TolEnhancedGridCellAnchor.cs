@@ -5,6 +5,12 @@ namespace Tolvane.UI;
 /// <summary>Keeps the place of a cell that is made a little later and then fades in.</summary>
 public class TolEnhancedGridCellAnchor : EnhancedGridCell
 {
+    /// <summary>What scrolling or a new window brings all at once is made over some frames.</summary>
+    private const int MostInFrame = 2;
+
+    private static long frame;
+    private static int madeInFrame;
+
     public float fadeInTime = 0.2f;
     public UIAnchor? anchorChildCell;
     public CanvasGroup? childCanvasGroup;
@@ -23,7 +29,7 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
         if (childCanvasGroup != null)
             childCanvasGroup.Alpha = 0;
         isWaiting = true;
-        delayedAction?.Initialize(loadDelay, InstantiateCell);
+        delayedAction?.Initialize(loadDelay, loadDelay > 0 ? TakeTurn : InstantiateCell);
     }
 
     public void InstantiateCell()
@@ -62,6 +68,16 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
     protected override void Activated()
     {
         if (isWaiting)
-            delayedAction?.Initialize(float.Epsilon, InstantiateCell);
+            delayedAction?.Initialize(float.Epsilon, TakeTurn);
+    }
+
+    private void TakeTurn()
+    {
+        if (frame != Clock.FrameCount)
+            (frame, madeInFrame) = (Clock.FrameCount, 0);
+        if (++madeInFrame > MostInFrame)
+            delayedAction!.Initialize(float.Epsilon, TakeTurn);
+        else
+            InstantiateCell();
     }
 }
