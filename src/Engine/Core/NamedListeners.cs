@@ -26,10 +26,16 @@ public static class NamedListeners
 
     internal static void Connect(Component component)
     {
-        if (!links.TryGetValue(component.GetType(), out Link[]? found))
-            links[component.GetType()] = found = [.. LinksOf(component.GetType())];
-        foreach (Link link in found)
+        foreach (Link link in Learn(component.GetType()))
             link.Connect(component);
+    }
+
+    /// <summary>What is heard in a class of components, found once.</summary>
+    internal static Link[] Learn(Type type)
+    {
+        if (!links.TryGetValue(type, out Link[]? found))
+            links[type] = found = [.. LinksOf(type)];
+        return found;
     }
 
     private static IEnumerable<Link> LinksOf(Type type)
@@ -69,7 +75,7 @@ public static class NamedListeners
         return null;
     }
 
-    private sealed record Link(FieldInfo Field, FieldInfo Signal, Type? Value, string Name, MethodInfo? Method, Action<Component, object?>? Answer)
+    internal sealed record Link(FieldInfo Field, FieldInfo Signal, Type? Value, string Name, MethodInfo? Method, Action<Component, object?>? Answer)
     {
         private static readonly MethodInfo forward = typeof(Link).GetMethod(nameof(Forward), BindingFlags.Static | BindingFlags.NonPublic)!;
 

@@ -15,6 +15,24 @@ public static class Templates
         return roots.Count > 0 ? roots[0] : null;
     }
 
+    /// <summary>Reads a template and learns its classes, so that the first copy of it takes no longer than others.</summary>
+    public static void ReadAhead(string path)
+    {
+        foreach (GameObject root in LoadRoots(path))
+            Learn(root.Transform);
+
+        static void Learn(Transform part)
+        {
+            foreach (Component component in part.GameObject.Components)
+            {
+                ComponentMoments.Of(component.GetType());
+                NamedListeners.Learn(component.GetType());
+            }
+            foreach (Transform child in part.Children)
+                Learn(child);
+        }
+    }
+
     /// <summary>The template, or a chequered square that nobody overlooks.</summary>
     public static GameObject LoadOrPlaceholder(string path) => Load(path) ?? (placeholder ??= Parse($"Missing size=(96,96)\n  + Image sprite={SpriteAtlas.Missing}"));
 
@@ -42,9 +60,11 @@ public static class Templates
         return faults;
     }
 
+    public static IEnumerable<string> Paths() => Directory.EnumerateFiles(Folder, "*.tpl", SearchOption.AllDirectories)
+        .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal);
+
     /// <summary>The roots of every template there is.</summary>
-    public static IEnumerable<GameObject> All() => Directory.EnumerateFiles(Folder, "*.tpl", SearchOption.AllDirectories)
-        .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal).SelectMany(LoadRoots);
+    public static IEnumerable<GameObject> All() => Paths().SelectMany(LoadRoots);
 
     public static void ForgetAll()
     {

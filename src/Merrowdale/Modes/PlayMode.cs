@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane;
+using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
@@ -32,7 +33,9 @@ internal static class PlayMode
             host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
             SecondStart.Listen();
             session.Open(options);
+            PanelsAhead.Begin();
             host.Run();
+            MethodMemory.Keep();
         }
         return 0;
     }
