@@ -8,6 +8,9 @@ namespace Lantern;
 /// <summary>The game's window with its OpenGL context. Hidden, it draws just the same: for pictures, tests and machines without a screen.</summary>
 public sealed unsafe class Window : IDisposable
 {
+    /// <summary>Where nothing lies.</summary>
+    private static readonly Vector2 outside = new(-100_000);
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly bool isHidden;
@@ -111,6 +114,10 @@ public sealed unsafe class Window : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));
+                    break;
+                // What it has left is not lit any longer. A drag may lead out of the window and back.
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !InputState.IsHeld(0):
+                    InputState.Post(new InputEvent(InputKind.Move, outside));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                     InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1));
