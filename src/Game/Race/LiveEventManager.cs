@@ -61,7 +61,7 @@ public class RaceAuxManager : AuxManager
 
     public static void ClientPredictLeaderboardScores(string pid, int racePointsDelta, string? liveEventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
     {
-        if (leaderboardEntries == null)
+        if (leaderboardEntries is not { Length: > 0 })
             return;
         double own = 0;
         foreach (dbLeaderboardEntry<Avatar> entry in leaderboardEntries)

@@ -93,13 +93,22 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    public static void WatchAdToExtendInvite(this AvatarGardenAISubController feature, Action<string?> doneCallback) =>
+    /// <summary>Whoever gets up while the tea is poured sits down again.</summary>
+    public static void WatchAdToExtendInvite(this AvatarGardenAISubController feature, Action<string?> doneCallback)
+    {
+        GardenGame game = feature.Garden.Game;
+        if (game.avatarManager.invNeighbor is not { } guests)
+        {
+            doneCallback("Neighbor/NotNow");
+            return;
+        }
         Payment.Pay(feature.Garden, TeaBreak.Price("Neighbor"), AnalyticsSource.Avatar_InviteNeighbor, "extend", error =>
         {
             if (error == null)
-                Extend(feature.Garden.Game);
+                Extend(game, guests);
             doneCallback(error);
         });
+    }
 
     /// <summary>Who was asked over can be seen, and leaves with the end of the visit.</summary>
     private static void StandInLounge(GardenLogicContext context, string unitTemplateId, bool isHere)
@@ -111,14 +120,13 @@ public static class AvatarGardenAISubControllerExt
             Arrivals.SendAway(context, unit);
     }
 
-    private static void Extend(GardenGame game)
+    private static void Extend(GardenGame game, Neighbor guests)
     {
         AvatarManager avatars = game.avatarManager;
-        if (avatars.invNeighbor == null)
-            return;
         long sec = (long)Math.Min(avatars.invNeighborUntil.GetSecLeft() + StaySec, LongestStaySec);
         avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + sec, sec);
-        game.SetNeighbor(avatars.invNeighbor, null);
+        game.SetNeighbor(guests, null);
+        GardenIncome.Of(game).Invalidate();
     }
 
     private static void SayGoodbye(GardenGame game)

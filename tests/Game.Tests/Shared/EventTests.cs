@@ -39,6 +39,7 @@ public class EventTests : GameFixture
         entries = [new() { pid = "me" }, new() { pid = "third", score = 3000 }, new() { pid = "second", score = 6000 }, new() { pid = "first", score = 9000 }];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 0, "", entries);
         Assert.Equal([("first", 1067.0), ("second", 711.0), ("third", 356.0), ("me", 0.0)], entries.Select(e => (e.pid!, e.aiScore)));
+        RaceAuxManager.ClientPredictLeaderboardScores("me", 0, "", []);
     }
 
     [Fact]

@@ -27,4 +27,27 @@ public class NeighbourTests
         Assert.Null(game.avatarManager.waitingNeighbor);
         Assert.IsNotType<UnitStateNeighborWait>(game.GetUnit(game.GetUnitIdByTemplateId(waiting.neighbor01.templateId))!.unitState);
     }
+
+    [Fact]
+    public void Who_is_asked_to_stay_stays_even_when_the_visit_ends_over_the_tea()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame game = modes.gardenGame;
+        AvatarManager avatars = game.avatarManager;
+        AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
+        feature.GeneratePossibleNeighbors();
+        Neighbor guests = avatars.neighborChoices!.choices![0];
+        feature.InviteNeighbor(guests.neighborId, static error => Assert.Null(error));
+        game.ModelEventPlayerStatUpdated.Subscribe(data =>
+        {
+            if (data.playerStat != PlayerStat.AdViews)
+                return;
+            avatars.invNeighborUntil = IdleTimer.CreateEmpty();
+            feature.OnUpdateFourFPS(0.25f);
+            Assert.Null(avatars.invNeighbor);
+        });
+        feature.WatchAdToExtendInvite(static error => Assert.Null(error));
+        Assert.Same(guests, avatars.invNeighbor);
+        Assert.True(avatars.invNeighborUntil.GetSecLeft() > 1700);
+    }
 }
