@@ -15,8 +15,8 @@ Choose rect
     Text anchor=top pivot=(0.5,1) pos=(0,-122) size=(760,50)
       + Label style=body fontSize=32 hitTarget=false
       + TermLabel term=Account/ChooseText
-    List anchor=stretch margin=(70,196,70,130)
-      + VirtualGrid flow=RightThenDown maxPerGroup=1 spacing=(0,24) padding=(0,10,0,10)
+    List anchor=stretch margin=(50,196,50,130)
+      + VirtualGrid flow=RightThenDown maxPerGroup=1 spacing=(0,24) padding=(20,10,20,10)
       + ChooseAccountScroller enhancedGrid=@:VirtualGrid cellPrefab=accounts/cell
     Wait size=(120,120)
       + Image sprite=hud/paw hitTarget=false
