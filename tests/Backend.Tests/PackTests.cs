@@ -157,6 +157,22 @@ public sealed class PackTests : IDisposable
         }
     }
 
+    /// <summary>What has not been drawn for long leaves memory, even while somebody waits for the rest of its pack.</summary>
+    [Fact]
+    public void Pictures_that_leave_while_they_are_waited_for_are_fetched_again()
+    {
+        Offer("autumn.hd", Pack("autumn/leaf"));
+        Start();
+        BundleCache autumn = TolAssetBundle.instance.LoadAssetBundle("autumn.hd")!;
+        autumn.assetBundle.Unload();
+        System.Collections.IEnumerator waiting = autumn.WaitForAssetLoad();
+        Assert.True(waiting.MoveNext());
+        game.Until(() => autumn.assetBundle.IsInMemory);
+        autumn.assetBundle.Unload();
+        game.Until(() => !waiting.MoveNext());
+        Assert.True(autumn.assetBundle.IsReady);
+    }
+
     [Theory]
     [InlineData("houses/decor")]
     [InlineData("houses.hd|houses/decor")]

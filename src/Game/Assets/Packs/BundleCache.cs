@@ -53,9 +53,10 @@ public sealed class BundleCache(PicturePack assetBundle)
     public IEnumerator WaitForAssetLoad()
     {
         double end = Clock.RealTime + LongestLoad;
-        assetBundle.Fetch();
         while (!assetBundle.IsReady)
         {
+            // Each time: one that was not drawn for long may leave memory again while the others are on their way.
+            assetBundle.Fetch();
             if (Clock.RealTime > end)
             {
                 Log.Warning("[TolAssetBundle] Async asset loading timed out: " + assetBundle.Name);
