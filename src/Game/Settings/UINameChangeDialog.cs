@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.AI;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -6,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What the bears shall call the player.</summary>
 public class UINameChangeDialog : GamePanel<BaseGame, BaseGameView>
 {
-    public const int NAME_LENGTH_MIN = 3, NAME_LENGTH_MAX = 32;
+    public const int NAME_LENGTH_MIN = SettingsAISubController.NAME_MIN_LENGTH, NAME_LENGTH_MAX = SettingsAISubController.NAME_MAX_LENGTH;
 
     public Label? creditsText, warningText;
     public Color hasCreditColor = Color.White, noCreditColor = new(1, 0, 0);

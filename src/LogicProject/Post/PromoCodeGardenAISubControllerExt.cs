@@ -34,6 +34,9 @@ public static class PromoCodeGardenAISubControllerExt
             yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId);
     }
 
+    /// <summary>A word as the content writes it, however it was said.</summary>
+    internal static string Written(string said) => said.Trim().ToUpperInvariant();
+
     /// <summary>Why a word opens nothing; null when it does.</summary>
     internal static string? Fault(GardenGame game, string promoCode) =>
         PromoCodeDef.GetByPromoCode(promoCode) == null ? "Settings/PromoCodeUnknown"

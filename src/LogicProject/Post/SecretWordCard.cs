@@ -14,7 +14,7 @@ public class SecretWordCard : UIOverlay
 
     private void OnSayButtonClick()
     {
-        string word = field!.Text.Trim().ToUpperInvariant();
+        string word = PromoCodeGardenAISubControllerExt.Written(field!.Text);
         if (word == "" || GameModes.instance is not { } modes)
             return;
         if (PromoCodeGardenAISubControllerExt.Fault(modes.gardenGame, word) is { } fault)

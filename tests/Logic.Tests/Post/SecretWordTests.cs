@@ -23,6 +23,17 @@ public class SecretWordTests
         Assert.Empty(modes.gardenGame.mailboxManager.mails);
     }
 
+    [Fact]
+    public void A_link_may_say_it_in_small_letters()
+    {
+        GameModes modes = PlayedGame.Begin();
+        IdleNum before = Gems(modes);
+
+        PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<DeepLinkGardenGameAISubController>()!.ProcessDeepLink("merrowdale://word/honeycomb"));
+
+        Assert.True(Gems(modes) > before);
+    }
+
     private static IdleNum Gems(GameModes modes) => modes.gardenGame.GetResourceCount(SpecType.Gems);
 
     private static void Say(GameModes modes, string word) => PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()!.ClaimPromoCode(word));
