@@ -44,7 +44,7 @@ public class EventGardenPanel : UIOverlay
     private void ShowTime()
     {
         if (LiveEventDef.GetActive() is { } race && (IsThere || EventGarden.IsAnyOpen(game!)))
-            timeText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix), TimeUtil.TimeSpanFormat.Mixed);
+            timeText!.Text = TimeLeft.Until(race.endAt);
         else
             RequestClose();
     }

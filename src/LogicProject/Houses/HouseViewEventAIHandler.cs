@@ -55,7 +55,7 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId, data.payWith); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
-            case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData: break; // Concerns the views alone.
+            case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData or ViewEventViewDisplayChangeRequestedData: break; // Concerns the views alone.
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;
         }
     }

@@ -19,7 +19,7 @@ public static class UIMergeEventStoreViewExt
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) => panel.RequestClose();
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel) =>
-        panel.uiTimer!.value = Math.Max(0, (MergeEventDef.GetById(panel.EventId)?.endAt ?? 0) - ServerTime.Unix);
+        panel.uiTimer!.timerText!.Text = TimeLeft.Until(MergeEventDef.GetById(panel.EventId)?.endAt ?? 0);
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel)
     {

@@ -87,5 +87,5 @@ public static class UIRaceEventViewExt
 
     internal static string TitleOf(LiveEventDef? race) => CommonUtil.LString("Race/Title/" + race?.eventType.ToString()["Race".Length..]);
 
-    private static void ShowTime(UIRaceEventView view, LiveEventDef race) => view.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(race.endAt - ServerTime.Unix), TimeUtil.TimeSpanFormat.Mixed);
+    private static void ShowTime(UIRaceEventView view, LiveEventDef race) => view.timerText!.Text = TimeLeft.Until(race.endAt);
 }

@@ -17,7 +17,7 @@ public static class BattlePassViewExt
             view.RequestClose();
             return;
         }
-        view.battlePassWidget!.battlePassTimer!.SetTimeSpan(TimeSpan.FromSeconds(season.endAt - ServerTime.Unix));
+        view.battlePassWidget!.battlePassTimer!.timerText!.Text = TimeLeft.Until(season.endAt);
         BattlePassTaskWidgetExt.ShowTime(game, view.questView!);
     }
 

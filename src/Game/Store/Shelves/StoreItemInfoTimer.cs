@@ -33,23 +33,27 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
     protected override void UpdateSlowly() => UpdateTimer();
 
     /// <summary>What is left, or null where nothing ends.</summary>
-    protected virtual TimeSpan? TimeLeft(TolStoreData store) =>
+    protected virtual TimeSpan? GetLeft(TolStoreData store) =>
         store.GetOfferSetByOfferId(Offer!.id) is TolSpecialOfferSet running && running.end - ServerTime.Utc is var left && left >= TimeSpan.Zero ? left : null;
+
+    protected virtual void Show(TimeSpan left) => timer?.timerText?.Text = TimeLeft.Of(left);
 
     private void UpdateTimer()
     {
         if (Offer == null || Game?.storeManager.tolStoreData is not { } store)
             return;
-        TimeSpan? left = TimeLeft(store);
+        TimeSpan? left = GetLeft(store);
         timerPanel?.SetActive(left != null);
         if (left is { } time)
-            timer?.SetTimeSpan(time);
+            Show(time);
     }
 }
 
 /// <summary>When an offer that was taken comes back: with the next day, or after its pause.</summary>
 public class StoreItemInfoTimerVoucher : StoreItemInfoTimer
 {
-    protected override TimeSpan? TimeLeft(TolStoreData store) =>
+    protected override TimeSpan? GetLeft(TolStoreData store) =>
         Offer!.GetCDUntil() - ServerTime.Utc is var left && left > TimeSpan.Zero ? left : null;
+
+    protected override void Show(TimeSpan left) => timer?.SetTimeSpan(left);
 }
