@@ -20,8 +20,12 @@ public sealed class SchoolPanelTests : IDisposable
     public SchoolPanelTests()
     {
         GameContent.Open(GameContent.FindFolder());
+        PlayedGame.OpenRules();
+        // School is not held every week.
+        MergeEventDef school = StaticData.Get<MergeEventDefModel>().All.First();
+        ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(school.startAt + 60);
         game = PlayedGame.Begin(luck: 2).houseGame;
-        game.mergeEventManager.ResetToNewEvent(MergeEventDef.GetActive()!.id);
+        game.mergeEventManager.ResetToNewEvent(school.id);
         MergeTable.LayOut(game);
         MergeWishes.Fill(game);
         panel = GameObject.Instantiate(Templates.Load<UIMergeEventView>("merge/merge")!);
@@ -32,7 +36,11 @@ public sealed class SchoolPanelTests : IDisposable
 
     private MergeOrders Guests => game.mergeEventManager.orders;
 
-    public void Dispose() => Scenes.Clear();
+    public void Dispose()
+    {
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        Scenes.Clear();
+    }
 
     [Fact]
     public void Screen_and_model_are_alike_whatever_is_cooked_and_served()
