@@ -26,6 +26,9 @@ public readonly struct Tween
     public static Tween Scale(Transform target, float to, float seconds, Ease ease = Ease.OutBack, Action? done = null, float delay = 0) =>
         Tweens.Add(target, seconds, ease, static (c, scale) => ((Transform)c).LocalScale = scale, target.LocalScale, new Vector3(to), done, delay);
 
+    public static Tween Swell(Transform target, float to, float seconds, Ease ease = Ease.OutBack) =>
+        Tweens.Add(target, seconds, ease, static (c, size) => ((Transform)c).Swelling = size.X, new Vector3(target.Swelling), new Vector3(to), done: null, delay: 0);
+
     public static Tween Move(Transform target, Vector3 to, float seconds, Ease ease = Ease.OutQuad, Action? done = null, float delay = 0) =>
         Tweens.Add(target, seconds, ease, static (c, place) => ((Transform)c).LocalPosition = place, target.LocalPosition, to, done, delay);
 
@@ -141,7 +144,7 @@ internal static class Tweens
             count--;
     }
 
-    /// <summary>Something may have given it another size meanwhile, as a button's press does, or only turned it round.</summary>
+    /// <summary>Something may have given it another size meanwhile, as its own entrance does, or only turned it round.</summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) => Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;
 
     private static void Swell(Transform target, ref Vector3 size, ref Vector3 swollen, float strength, float t)

@@ -13,7 +13,7 @@ public class Transform : Component
     private Quaternion localRotation = Quaternion.Identity;
     private Vector3 localScale = Vector3.One;
     private Matrix3x2 worldMatrix = Matrix3x2.Identity;
-    private float worldZ;
+    private float worldZ, swelling = 1;
     private bool isWorldStale = true;
 
     public Transform? Parent { get; private set; }
@@ -76,10 +76,25 @@ public class Transform : Component
         }
     }
 
+    /// <summary>How much larger it is shown, from its middle: buttons give way so, whatever size and place they are given meanwhile.</summary>
+    public float Swelling
+    {
+        get => swelling;
+        set
+        {
+            if (swelling == value)
+                return;
+            swelling = value;
+            MarkMoved();
+        }
+    }
+
     public Vector3 Position
     {
         get
         {
+            if (swelling != 1)
+                return Parent?.TransformPoint(localPosition) ?? localPosition;
             Matrix3x2 m = WorldMatrix;
             return new Vector3(m.M31, m.M32, worldZ);
         }
@@ -221,6 +236,9 @@ public class Transform : Component
 
     public void Translate(Vector3 by) => LocalPosition += by;
 
+    /// <summary>In the object's own units.</summary>
+    protected virtual Vector2 Middle => Vector2.Zero;
+
     /// <summary>Told when a place in this object's list of children changed.</summary>
     protected virtual void ChildrenChanged() { }
 
@@ -263,6 +281,8 @@ public class Transform : Component
             Vector3 y = Vector3.Transform(Vector3.UnitY, localRotation) * localScale.Y;
             local = new Matrix3x2(x.X, x.Y, y.X, y.Y, localPosition.X, localPosition.Y);
         }
+        if (swelling != 1)
+            local = Matrix3x2.CreateScale(swelling, Middle) * local;
         worldMatrix = Parent == null ? local : local * Parent.WorldMatrix;
         worldZ = localPosition.Z + (Parent?.worldZ ?? 0);
         isWorldStale = false;

@@ -75,6 +75,8 @@ public sealed class RectTransform : Transform
     /// <summary>The rectangle in the object's own units, the pivot at (0, 0).</summary>
     public Rect Rect => new(-size.X * pivot.X, -size.Y * pivot.Y, size.X, size.Y);
 
+    protected override Vector2 Middle => size * (new Vector2(0.5f) - pivot);
+
     /// <summary>Lower left, upper left, upper right, lower right in the world.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {

@@ -32,6 +32,20 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void What_swells_does_so_from_its_middle_and_stays_where_it_was_put()
+    {
+        RectTransform thing = group.RectTransform!;
+        thing.Pivot = new Vector2(1, 0);
+        thing.LocalPosition = new Vector3(50, 20, 0);
+        thing.LocalScale = new Vector3(-2, 2, 1);
+        Vector3 middle = thing.TransformPoint(new Vector3(-150, 100, 0));
+        thing.Swelling = 0.5f;
+        Assert.Equal(middle, thing.TransformPoint(new Vector3(-150, 100, 0)));
+        Assert.Equal(middle + new Vector3(-150, -100, 0), thing.TransformPoint(default));
+        Assert.Equal(new Vector3(50, 20, 0), thing.Position);
+    }
+
+    [Fact]
     public void Spare_room_goes_to_those_who_want_it_and_groups_grow_with_their_content()
     {
         StackLayout stack = Stack(isVertical: false, TextAnchor.TopLeft);

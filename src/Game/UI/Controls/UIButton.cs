@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern;
 
 namespace Tolvane.UI;
@@ -21,7 +20,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 
     [Configured] private ButtonState m_buttonState = ButtonState.Normal;
 
-    private Vector3 restingScale = Vector3.One;
+    private Tween giving;
 
     /// <summary>Counts how often the button has come to do something else, such as to ask another price.</summary>
     public int Meaning { get; private set; }
@@ -95,8 +94,6 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
             onRelease.Invoke();
     }
 
-    protected override void Created() => restingScale = Transform.LocalScale;
-
     protected override void LateFrame()
     {
         isDown = isUp = false;
@@ -114,22 +111,24 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     {
         base.Deactivated();
         (isPressed, isDown, isUp) = (false, false, true);
-        Transform.LocalScale = restingScale;
+        giving.Stop();
+        Transform.Swelling = 1;
     }
 
     protected override void OnStateChanged(SelectionState state, bool instant)
     {
         GetComponent<SelectableTransition>()?.PlayStateTransition(instant);
-        float scale = restingScale.X * state switch
+        float size = state switch
         {
             SelectionState.Pressed => pressScale,
             SelectionState.Highlighted when pressScale != 1 => HoverScale,
             _ => 1,
         };
+        giving.Stop();
         if (instant || pressScale == 1)
-            Transform.LocalScale = new Vector3(scale);
+            Transform.Swelling = size;
         else
-            Tween.Scale(Transform, scale, state == SelectionState.Pressed ? 0.06f : 0.18f, state == SelectionState.Pressed ? Ease.OutQuad : Ease.OutBack);
+            giving = Tween.Swell(Transform, size, state == SelectionState.Pressed ? 0.06f : 0.18f, state == SelectionState.Pressed ? Ease.OutQuad : Ease.OutBack);
     }
 
     protected bool CanReceive() =>

@@ -75,11 +75,7 @@ public class UIToggle : UIButton
         onClick.Invoke();
     }
 
-    protected override void Created()
-    {
-        base.Created();
-        SetToggleGroup(m_ToggleGroup, setMemberValue: false);
-    }
+    protected override void Created() => SetToggleGroup(m_ToggleGroup, setMemberValue: false);
 
     protected override void Activated()
     {
