@@ -3,11 +3,14 @@ Festival rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIFestivalEventView titleText=@Panel/Ribbon/Title uiTimer=@Panel/Time lastChanceText=@Panel/LastChance tabs=@Panel/More/Tabs houseRender=@Panel/Picture resourceView=@Panel/Tokens decorPool=@Panel/More/Pages/Room offerPool=@Panel/More/Pages/Offers/Shelf/Row
       helpPanel=@Panel/Help bearButton=@Panel/Help/Bear guestButton=@Panel/Help/Baker/Ready guestReadyPanel=@Panel/Help/Baker/Ready guestReadyText=@Panel/Help/Baker/Text guestTimerPanel=@Panel/Help/Baker/Time guestTimer=@Panel/Help/Baker/Time
       guestUnitInfo=@Panel/Help/Baker/Figure:UIUnitInfo guestTimerBgs=(@Panel/Help/Baker/Ground) bgColorReady=#FFE9A8 bgColorNotReady=#FFFFFF
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/event_room
     Tokens
       + ResourceViewFestival resourceInfo=@Number

@@ -3,10 +3,13 @@ Store rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIMergeEventStoreView lastChanceText=@Panel/LastChance tabs=@Panel/More/Tabs titleText=@Panel/Ribbon/Title resourceView=@Panel/Tokens uiTimer=@Panel/Time houseRender=@Panel/Picture decorPool=@Panel/More/Pages/Room offerSingleItemPool=@Panel/More/Pages/Offers/Things offerMultiItemPool=@Panel/More/Pages/Offers/Parcels
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/event_room size=(1040,1400)
     Tokens
       + ResourceViewMerge resourceInfo=@Number

@@ -3,6 +3,7 @@ Pet rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIPetIncubatorView timerText=@Panel/Time/Text nameText=@Panel/Name/Text nameEditButton=@Panel/Name petInfo=@Panel/Meadow/Large/Figure:UIPetInfo evolveAndLevelText=@Panel/Level curLevelBar=@Panel/Bar curXpText=@Panel/Bar/Text foodCountText=@Panel/Food/Text
       feedButton=@Panel/Care/Feed anchorFeedAlert=@Panel/Care/Feed/Alert adoptButton=@Panel/Care/Adopt anchorAdoptLock=@Panel/Care/Adopt/Lock homePool=@Panel/More/Pages/Friends/List timerPanel=@Panel/Time lastChancePanel=@Panel/LastChance morePanel=@Panel/More
       evolutionBar=@Panel/Growth/Way evolveBarStartOverride=0.04 levelWidgetPool=@Panel/Growth/Sizes curPetInfo=@Panel/Growth/Now/Figure:UIPetInfo nextPetInfo=@Panel/Growth/Next/Figure:UIPetInfo nextPetUnknownPanel=@Panel/Growth/Next curEvolveWidget=@Panel/Growth/NowName nextEvolveWidget=@Panel/Growth/NextName nextAdoptPanel=@Panel/Growth/Done
@@ -12,6 +13,8 @@ Pet rect
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/panel_garden size=(1000,1560)
     Ribbon
       Title

@@ -3,10 +3,13 @@ Stall rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + UIRaceStallView setCell=@Panel
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/panel_events size=(1040,1120)
     + StoreItemRaceSetCell HeaderLabel=@Ribbon/Title offerCells=(@Set/Small,@Set/Large,@Set/Gold) ProgressbarView=@Set/Card
     Set anchor=stretch margin=(44,84,44,44)

@@ -3,10 +3,13 @@ Season rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + BattlePassView questView=@Panel/Tasks battlePassWidget=@Panel/Steps
   + PanelEntrance panel=@Panel shortHeight=1260
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/panel_prizes size=(1000,1700)
     Ribbon
       Title

@@ -3,10 +3,13 @@ Endless rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + EndlessOfferView timerText=@Panel/Time/Text itemViewPrefab=store/endless_step offerPlacements=(@Panel/Steps/First,@Panel/Steps/Second,@Panel/Steps/Third,@Panel/Steps/Fourth)
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/panel_shop size=(920,1440)
     Ribbon
       Title

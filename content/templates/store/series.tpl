@@ -3,10 +3,13 @@ Series rect
   + Canvas
   + Raycaster
   + UIWidget
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
   + DecorSeriesView titleText=@Panel/Style timerText=@Panel/Time/Text slots=(@Panel/One,@Panel/Two,@Panel/Three)
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/panel_shop size=(940,1330)
     Ribbon
       Title

@@ -3,15 +3,18 @@ Store rect
   + Canvas
   + Raycaster
   + UIWidget
-  + StoreView anchorResourceView=@Panel/Gems tabWidget=@Panel/Shelves tabAlerts=(@Panel/Shelves/Tabs/Offers/Alert,@Panel/Shelves/Tabs/Goods/Alert,@Panel/Shelves/Tabs/House/Alert,@Panel/Shelves/Tabs/Outfits/Alert) jarText=@Panel/Jar/Count
+  + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
+  + StoreView tabWidget=@Panel/Shelves tabAlerts=(@Panel/Shelves/Tabs/Offers/Alert,@Panel/Shelves/Tabs/Goods/Alert,@Panel/Shelves/Tabs/House/Alert,@Panel/Shelves/Tabs/Outfits/Alert) jarText=@Panel/Jar/Count
   + PanelEntrance panel=@Panel shortHeight=1160 wideWidth=1980
   + OverlayTapToClose
   + OverlayAudioTriggers
+  Purse anchor=stretch
+    + UIAnchor
   Panel : ui/panel_shop size=(1040,1660)
     Ribbon
       Title
         + TermLabel term=Shop/Title
-    Jar anchor=top-left pivot=(0,1) pos=(44,-82) size=(610,128)
+    Jar anchor=top-left pivot=(0,1) pos=(44,-82) size=(900,128)
       Icon anchor=left pivot=(0,0.5) size=(120,120)
         + Image sprite=items/pennyjar hitTarget=false
       Count anchor=stretch-top pivot=(0.5,1) margin=(136,16,0,-62)
@@ -19,8 +22,6 @@ Store rect
       Sign anchor=stretch-top pivot=(0.5,1) margin=(136,66,0,-108)
         + Label style=small fontSize=26 autoSize align=Left hitTarget=false
         + TermLabel term=Shop/Sign
-    Gems anchor=top-right pivot=(1,1) pos=(-52,-108) size=(236,72)
-      + UIAnchor prefab=store/gems
     Shelves anchor=stretch margin=(44,224,44,48)
       + StoreTabWidget tabWidget=@ houseTabLock=@Tabs/House/Lock houseTabText=@Tabs/House/Text houseTabLocalizes=(@Tabs/House/Text)
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Offers widget=@Pages/Offers}, {toggle=@Tabs/Goods widget=@Pages/Goods}, {toggle=@Tabs/House widget=@Pages/House}, {toggle=@Tabs/Outfits widget=@Pages/Outfits}]

@@ -6,7 +6,6 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The shop. It only shows what is for sale and asks for it: the rules sell.</summary>
 public class StoreView : UIOverlay
 {
-    public UIAnchor? anchorResourceView;
     public StoreTabWidget? tabWidget;
     public UIAnchor?[] tabAlerts = [];
 
@@ -46,7 +45,6 @@ public class StoreView : UIOverlay
     {
         Hearing.Stop(this);
         (Game, GameView) = (null, null);
-        anchorResourceView?.Unload();
         tabWidget?.Unload();
         foreach (UIAnchor? alert in tabAlerts)
             alert?.Unload();

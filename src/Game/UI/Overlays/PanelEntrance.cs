@@ -18,8 +18,8 @@ public class PanelEntrance : Component
     /// <summary>What ribbon and close button need around the panel.</summary>
     private static readonly Vector2 around = new(120, 210);
 
-    /// <summary>With the player's counters above them.</summary>
-    private static readonly Vector2 aroundWithPurse = new(120, 480);
+    /// <summary>How far the player's counters reach down from the top, and a ribbon up from its panel.</summary>
+    private const float Purse = 112, Ribbon = 64;
 
     public Transform? panel;
 
@@ -76,8 +76,12 @@ public class PanelEntrance : Component
             designedWidth = designedWidth == 0 ? sheet.Size.X : designedWidth;
             sheet.SetSize(sheet.Size with { X = screen.Size.X - around.X >= wideWidth * Readable ? wideWidth : designedWidth });
         }
-        Vector2 room = (screen.Size - (GetComponent<UIOverlayWidgetResourceViews>() == null ? around : aroundWithPurse)) / Vector2.Max(sheet.Size, Vector2.One);
+        bool hasPurse = GetComponent<UIOverlayWidgetResourceViews>() != null;
+        Vector2 room = (screen.Size - around - new Vector2(0, hasPurse ? Purse : 0)) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
+        // A tall panel makes way for the counters.
+        if (hasPurse)
+            sheet.AnchoredPosition = sheet.AnchoredPosition with { Y = Math.Min(0, screen.Size.Y / 2 - Purse - (sheet.Size.Y / 2 + Ribbon) * scale) };
         fitted = (sheet.Size, screen.Size);
     }
 }

@@ -33,7 +33,6 @@ public static class StoreViewExt
 
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreView panel, string? offerId)
     {
-        panel.anchorResourceView!.AddOrGetChild<ResourceView>()!.Initialize(game, gameView);
         panel.tabWidget!.Initialize(game, gameView, offerId);
         Show(game, panel);
     }
