@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class GardenCameraControl : CameraControl
 {
-    private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f, Awning = 0.4f, Far = 1000;
+    private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f, Awning = 0.45f, Far = 1000;
 
     private const int LowHouse = 2;
 
@@ -34,6 +34,7 @@ public class GardenCameraControl : CameraControl
     public float defaultScrollTime = 0.33f;
 
     private GardenView? garden;
+    private AutoUpgradeHudButton? largeButton;
     private Routine? m_ScrollCoroutine;
     private bool m_IsFirstUpdated, m_Dragging, isAdrift;
     private float m_Velocity, fittedSize;
@@ -52,6 +53,7 @@ public class GardenCameraControl : CameraControl
     public override void Initialize(BaseGameView gameView)
     {
         garden = gameView.GetSubView<GardenSubView>()?.GardenView;
+        largeButton = gameView.GetComponentInChildren<AutoUpgradeHudButton>(includeInactive: true);
         if (garden == null)
             Log.Warning("[CameraControl] CalculateBounds GardenView is not initialized");
         m_IsFirstUpdated = m_Dragging = false;
@@ -187,16 +189,18 @@ public class GardenCameraControl : CameraControl
         m_Velocity = Settle(m_Velocity);
     }
 
-    /// <summary>To the next place to rest. A low house is seen whole, and has none.</summary>
-    private float ToRest() => garden!.CropFloorViews.Count > LowHouse ? ToBeam(0, MathF.Round) : 0;
+    private bool IsLow => garden!.CropFloorViews.Count <= LowHouse;
 
-    /// <summary>A movement that ends with a beam behind the large buttons, or at the house's foot.</summary>
+    /// <summary>To the next place to rest. A low house is seen whole, and has none until there are large buttons.</summary>
+    private float ToRest() => IsLow && largeButton is not { GameObject.ActiveSelf: true } ? 0 : ToBeam(0, MathF.Round);
+
+    /// <summary>A movement that ends with a beam behind the large buttons, or at the foot of a house that fills the screen.</summary>
     private float ToBeam(float move, Func<float, float> choose)
     {
         if (locLargeButtons == null)
             return CalculateOffset(move, hard: false);
         float place = locLargeButtons.Position.Y + move - GardenPlaces.Beam, beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
-        return CalculateOffset(beam < GardenPlaces.FloorHeight ? -Far : move + beam - place, hard: false);
+        return CalculateOffset(beam < GardenPlaces.FloorHeight && !IsLow ? -Far : move + beam - place, hard: false);
     }
 
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;
