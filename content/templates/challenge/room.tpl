@@ -22,6 +22,7 @@ Room anchor=stretch
     HandIn : ui/button anchor=right pivot=(1,0.5) pos=(-70,0) size=(290,116)
       + TermLabel term=Challenge/HandIn label=@Label/Text
     Close : ui/close anchor=top-right pos=(-10,-8) size=(76,76)
+      + EscapeButton
   Sheet : houses/sheet
     + UIWidget
     + TallerBesideRoom by=250
@@ -41,6 +42,8 @@ Room anchor=stretch
       Ribbon
         Title
           + TermLabel term=Challenge/HandIn
+      Close
+        + EscapeButton
       Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-116)
       Text anchor=top pivot=(0.5,1) pos=(0,-846) size=(820,60)
         + Label style=heading fontSize=38 autoSize hitTarget=false
