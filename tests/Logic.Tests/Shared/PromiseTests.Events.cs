@@ -12,17 +12,6 @@ namespace Merrowdale.Tests;
 /// <summary>What season, school and task of the day promise.</summary>
 public sealed partial class PromiseTests
 {
-    private (Action, (string, double)[]) OfEvents(string what) => what switch
-    {
-        "task of the season" => Task(),
-        "guest of the season" => Guest(),
-        "step of the pass" => Step(),
-        "present at school" => SchoolPresent(),
-        "verdict on a room" => Verdict(),
-        "box of the day" => (() => DayBox.Keep(Houses), [(Furniture, DayBox.Items(Houses).Length)]),
-        _ => throw new ArgumentOutOfRangeException(nameof(what)),
-    };
-
     private BattlePassDef BeginSeason()
     {
         BattlePassDef season = BattlePassDef.GetActive()!;
@@ -30,7 +19,7 @@ public sealed partial class PromiseTests
         return season;
     }
 
-    private (Action, (string, double)[]) Task()
+    private (Action, (string, double)[]) SeasonTask()
     {
         BeginSeason();
         Game.BattlePassAddTask(new BPTask { taskType = BPTaskType.Login, target = 1, count = 1, rewards = [LootChest.ChestBattlePassPts(15)] });
@@ -38,13 +27,29 @@ public sealed partial class PromiseTests
     }
 
     /// <summary>The tea has been drunk, and the parcel is ready.</summary>
-    private (Action, (string, double)[]) Guest()
+    private (Action, (string, double)[]) SeasonVisitor()
     {
         BeginSeason();
         SeasonGuest.Follow(run.Ai.context);
         Game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 1);
         SeasonGuest.Follow(run.Ai.context);
         return (() => SeasonGuest.Invite(run.Ai.context), [(Points, SeasonGuest.Points)]);
+    }
+
+    /// <summary>Whoever reaches for the next step as well gets nothing of it.</summary>
+    private (Action, (string, double)[]) Pass()
+    {
+        const int reached = 3;
+        BattlePassDef season = BeginSeason();
+        BattlePassManager pass = Game.battlePassManager;
+        (pass.battlePassPoints, pass.freeClaimed) = (season.rewardTiers[reached + 1].req - 1, reached - 1);
+        BattlePassGardenAISubController counter = run.Ai.GetAISubController<BattlePassGardenAISubController>()!;
+        return (() =>
+        {
+            counter.ClaimTierRewards(reached + 1, false);
+            counter.ClaimTierRewards(reached, false);
+            counter.ClaimTierRewards(reached, true);
+        }, Of([season.rewardTiers[reached].freeItem!]));
     }
 
     private (Action, (string, double)[]) Step()
@@ -54,6 +59,31 @@ public sealed partial class PromiseTests
         int next = SeasonPass.Reached(Game.battlePassManager, season) + 1;
         return (() => run.Ai.GetAISubController<BattlePassGardenAISubController>()!.UnlockTierWithGems(next),
             [(season.tierUnlockCost.specType.ToString(), -season.tierUnlockCost.dropCount.Standard()), (Points, season.rewardTiers[next].req - Game.battlePassManager.battlePassPoints)]);
+    }
+
+    private (Action, (string, double)[]) SchoolWish()
+    {
+        BeginSchool();
+        MergeOrder order = Houses.mergeEventManager.orders.orders[0];
+        foreach (string item in order.itemIds)
+            MergeTable.Put(Houses, new MergeSpawnContextBoard(Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, default)), item);
+        return (() => MergeWishes.Complete(Houses, order.orderId), Of(order.rewards!));
+    }
+
+    private (Action, (string, double)[]) SchoolPiece()
+    {
+        BeginSchool();
+        string piece = SchoolShop.Pieces(SchoolShop.Room(Houses))[0].key;
+        LootChest price = HouseDecorTemplate.GetById(piece)!.cost!;
+        Houses.GrantLoot(new LootChest(price) { dropCount = price.dropCount * 3 }, AnalyticsSource.Cheat);
+        return (() => SchoolShop.Buy(Houses, piece), [(price.specType.ToString(), -price.dropCount.Standard()), (Furniture, 1)]);
+    }
+
+    private void BeginSchool()
+    {
+        Houses.mergeEventManager.ResetToNewEvent("Test");
+        MergeTable.LayOut(Houses);
+        MergeWishes.Fill(Houses);
     }
 
     private (Action, (string, double)[]) SchoolPresent()

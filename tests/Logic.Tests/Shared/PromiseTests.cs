@@ -4,15 +4,14 @@ using Tolvane;
 using Tolvane.Analytics;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Balance;
+using Tolvane.Merrowdale.Challenge;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
-using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Pets;
-using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.Template;
 
@@ -37,53 +36,40 @@ public sealed partial class PromiseTests : IDisposable
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
+    private static readonly Dictionary<string, Func<PromiseTests, (Action Ask, (string, double)[] Promised)>> promises = new()
+    {
+        ["quest"] = static t => t.Quest(choice: 0),
+        ["quest over tea"] = static t => t.Quest(choice: 1),
+        ["gardener who comes for tea"] = static t => t.Gardener(),
+        ["investor"] = static t => t.Investor(),
+        ["rest of a finished garden"] = static t => t.Rest(),
+        ["letter"] = static t => t.Letter(),
+        ["box"] = static t => t.Box(),
+        ["clothes"] = static t => t.Sewing(),
+        ["biscuits"] = static t => t.Biscuits(),
+        ["present of the shop"] = static t => t.Present(),
+        ["present between offers"] = static t => t.Between(),
+        ["streak"] = static t => (() => DailyStreak.Visit(t.Game), [(nameof(SpecType.Gems), StreakTable.Gems(1))]),
+        ["streak's repair"] = static t => t.Repair(),
+        ["task of the season"] = static t => t.SeasonTask(),
+        ["guest of the season"] = static t => t.SeasonVisitor(),
+        ["pass"] = static t => t.Pass(),
+        ["step of the pass"] = static t => t.Step(),
+        ["wish"] = static t => t.Wish(),
+        ["wish at school"] = static t => t.SchoolWish(),
+        ["school's counter"] = static t => t.SchoolPiece(),
+        ["present at school"] = static t => t.SchoolPresent(),
+        ["verdict on a room"] = static t => t.Verdict(),
+        ["box of the day"] = static t => (() => DayBox.Keep(t.Houses), [(Furniture, DayBox.Items(t.Houses).Length)]),
+    };
+
+    public static TheoryData<string> Promises => [.. promises.Keys];
+
     [Theory]
-    [InlineData("quest")]
-    [InlineData("quest over tea")]
-    [InlineData("gardener who comes for tea")]
-    [InlineData("wish")]
-    [InlineData("wish at school")]
-    [InlineData("school's counter")]
-    [InlineData("letter")]
-    [InlineData("pass")]
-    [InlineData("streak")]
-    [InlineData("investor")]
-    [InlineData("box")]
-    [InlineData("biscuits")]
-    [InlineData("present of the shop")]
-    [InlineData("present between offers")]
-    [InlineData("rest of a finished garden")]
-    [InlineData("clothes")]
-    [InlineData("streak's repair")]
-    [InlineData("task of the season")]
-    [InlineData("guest of the season")]
-    [InlineData("step of the pass")]
-    [InlineData("present at school")]
-    [InlineData("verdict on a room")]
-    [InlineData("box of the day")]
+    [MemberData(nameof(Promises))]
     public void What_was_promised_comes_once(string what)
     {
-        (Action ask, (string Kind, double Count)[] promised) = what switch
-        {
-            "quest" => Quest(choice: 0),
-            "quest over tea" => Quest(choice: 1),
-            "gardener who comes for tea" => Gardener(),
-            "wish" => Wish(),
-            "wish at school" => SchoolWish(),
-            "school's counter" => SchoolPiece(),
-            "letter" => Letter(),
-            "pass" => Pass(),
-            "streak" => (() => DailyStreak.Visit(Game), [(nameof(SpecType.Gems), StreakTable.Gems(1))]),
-            "investor" => Investor(),
-            "box" => Box(),
-            "biscuits" => Biscuits(),
-            "present of the shop" => Present(),
-            "present between offers" => Between(),
-            "rest of a finished garden" => Rest(),
-            "clothes" => Sewing(),
-            "streak's repair" => Repair(),
-            _ => OfEvents(what),
-        };
+        (Action ask, (string, double)[] promised) = promises[what](this);
         Assert.NotEmpty(Tell(promised));
         Dictionary<string, double> before = Belongings();
         ask();
@@ -118,53 +104,12 @@ public sealed partial class PromiseTests : IDisposable
         return (() => run.Houses.ViewEventHouseRequestCompleted!(EventDataPool.instance.GetViewEventHouseRequestCompletedData()), Of(Wishes.Reward(Houses, house)));
     }
 
-    private (Action, (string, double)[]) SchoolWish()
-    {
-        BeginSchool();
-        MergeOrder order = Houses.mergeEventManager.orders.orders[0];
-        foreach (string item in order.itemIds)
-            MergeTable.Put(Houses, new MergeSpawnContextBoard(Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, default)), item);
-        return (() => MergeWishes.Complete(Houses, order.orderId), Of(order.rewards!));
-    }
-
-    private (Action, (string, double)[]) SchoolPiece()
-    {
-        BeginSchool();
-        string piece = SchoolShop.Pieces(SchoolShop.Room(Houses))[0].key;
-        LootChest price = HouseDecorTemplate.GetById(piece)!.cost!;
-        Houses.GrantLoot(new LootChest(price) { dropCount = price.dropCount * 3 }, AnalyticsSource.Cheat);
-        return (() => SchoolShop.Buy(Houses, piece), [(price.specType.ToString(), -price.dropCount.Standard()), (Furniture, 1)]);
-    }
-
-    private void BeginSchool()
-    {
-        Houses.mergeEventManager.ResetToNewEvent("Test");
-        MergeTable.LayOut(Houses);
-        MergeWishes.Fill(Houses);
-    }
-
     private (Action, (string, double)[]) Letter()
     {
         var letter = new MailPromoCode { promoCode = "HONEYCOMB" };
         Letters.Send(Game, letter);
         MailboxGardenAISubController post = run.Ai.GetAISubController<MailboxGardenAISubController>()!;
         return (() => PlayedGame.RunToEnd(post.ClaimMailbox(letter.instanceId)), Of(Letters.Presents(letter)));
-    }
-
-    /// <summary>Whoever reaches for the next step as well gets nothing of it.</summary>
-    private (Action, (string, double)[]) Pass()
-    {
-        const int reached = 3;
-        BattlePassDef season = BattlePassDef.GetActive()!;
-        BattlePassManager pass = Game.battlePassManager;
-        (pass.battlePassId, pass.battlePassPoints, pass.freeClaimed) = (season.id, season.rewardTiers[reached + 1].req - 1, reached - 1);
-        BattlePassGardenAISubController counter = run.Ai.GetAISubController<BattlePassGardenAISubController>()!;
-        return (() =>
-        {
-            counter.ClaimTierRewards(reached + 1, false);
-            counter.ClaimTierRewards(reached, false);
-            counter.ClaimTierRewards(reached, true);
-        }, Of([season.rewardTiers[reached].freeItem!]));
     }
 
     private (Action, (string, double)[]) Investor()
@@ -242,9 +187,17 @@ public sealed partial class PromiseTests : IDisposable
     /// <summary>Whatever the player has, in all purses, boxes and stores.</summary>
     private Dictionary<string, double> Belongings()
     {
-        var all = new Dictionary<string, double> { [Gear] = Game.gearManager.CountEquipment(), [Furniture] = Houses.houseManager.houseDecorOwnedCount.Values.Sum(static kind => kind.Values.Sum()), [Growth] = Game.petEventManager.petXp,
-            [Points] = Game.battlePassManager.battlePassPoints, [Scraps] = Game.outfitManager.outfits.Values.Sum(static o => o.shards), [Clothes] = Game.outfitManager.outfits.Values.Sum(static o => o.lvl + 1),
-            [Cups] = BoostRow.All.Keys.Sum(offer => TeaBreak.ChargesLeft(Game, offer)), [Gardeners] = Game.floorManager.floors.Values.Sum(static f => f.staffCount) };
+        var all = new Dictionary<string, double>
+        {
+            [Gear] = Game.gearManager.CountEquipment(),
+            [Scraps] = Game.outfitManager.outfits.Values.Sum(static o => o.shards),
+            [Clothes] = Game.outfitManager.outfits.Values.Sum(static o => o.lvl + 1),
+            [Furniture] = Houses.houseManager.houseDecorOwnedCount.Values.Sum(static kind => kind.Values.Sum()),
+            [Gardeners] = Game.floorManager.floors.Values.Sum(static f => f.staffCount),
+            [Cups] = BoostRow.All.Keys.Sum(offer => TeaBreak.ChargesLeft(Game, offer)),
+            [Growth] = Game.petEventManager.petXp,
+            [Points] = Game.battlePassManager.battlePassPoints,
+        };
         foreach (ResourceManager purse in new[] { Game.gardenResourceManager, Game.metaResourceManager, Game.festivalManager.resourceManager, Game.mergeEventManager.resourceManager, Game.petEventManager.resourceManager })
             foreach ((SpecType kind, IdleNum count) in purse.resources)
                 all[kind.ToString()] = count.Standard();
