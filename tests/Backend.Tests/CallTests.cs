@@ -33,13 +33,15 @@ public sealed class CallTests : IDisposable
     [InlineData("""{"errorMessage":{"code":3}}""", """{"code":3}""", 1)]
     [InlineData("""{"errorMessage":"","fine":true}""", null, 1)]
     [InlineData("""{"errorMessage":null}""", null, 1)]
+    [InlineData("""{"errorMessage":"full","result":"[half"}""", "full", 1)]
+    [InlineData("""{"tollockData":"[half"}""", null, 1)]
     [InlineData("", "Invalid Server Response", 4)]
     [InlineData("", null, 1, false)]
     public void Every_answer_is_an_error_or_none(string reply, string? expected, int requests, bool isVerbose = true)
     {
         answer = reply;
         string? heard = "nothing";
-        TolRestAPI.instance.InvokeRestAPI(new APICall("Any", null, (error, _) => heard = error) { isVerbose = isVerbose });
+        TolRestAPI.instance.InvokeRestAPI(new APICall("Any", null, (error, _) => heard = error) { isVerbose = isVerbose, isTollock = true });
         game.Until(() => heard != "nothing");
         Assert.Equal((expected, requests), (heard, numRequests));
         Assert.Empty(game.Dialogs);

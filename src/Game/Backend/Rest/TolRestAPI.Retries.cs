@@ -156,7 +156,7 @@ public partial class TolRestAPI
         }
         // A backend may send the key along with a success: empty, it says nothing.
         if (content.GetValueOrDefault("errorMessage") is not (null or "") and var error)
-            outcome.Set(error as string ?? JsonUtil.Serialize(error), content.GetValueOrDefault("result") is string { Length: > 0 } result ? JsonUtil.DeserializePayload(result) : null);
+            outcome.Set(error as string ?? JsonUtil.Serialize(error), ReadDetails(content.GetValueOrDefault("result") as string));
         else if ((int)reply.Status >= 400)
             outcome.Set(badStatus);
         else
@@ -164,11 +164,20 @@ public partial class TolRestAPI
         return false;
     }
 
+    /// <summary>What goes along with an error may be anything: the error is told all the same.</summary>
+    private static Dictionary<string, object?>? ReadDetails(string? json)
+    {
+        try { return string.IsNullOrEmpty(json) ? null : JsonUtil.DeserializePayload(json); }
+        catch (SerializerException) { return null; }
+    }
+
     private static void Succeed(APICall call, Dictionary<string, object?> content, Outcome outcome)
     {
-        if (call.isTollock && content.GetValueOrDefault("tollockData") != null)
-            MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.UpdateTolLock(JsonUtil.Deserialize<TolLockData>(content, "tollockData")!);
         outcome.Set(null, content);
+        if (!call.isTollock || content.GetValueOrDefault("tollockData") == null)
+            return;
+        try { MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.UpdateTolLock(JsonUtil.Deserialize<TolLockData>(content, "tollockData")!); }
+        catch (SerializerException e) { TolDebug.LogWarning($"[TolRestAPI] {call.functionName} brought a lock that can't be read: {e.Message}"); }
     }
 
     /// <summary>The payload with what every call carries.</summary>
