@@ -51,6 +51,27 @@ public sealed class StartTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
+    /// <summary>A message whose button starts the game anew may come twice.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(20)]
+    public void A_fresh_start_within_the_program_keeps_the_garden_even_when_asked_for_twice(int framesBetween)
+    {
+        game.Start();
+        TolConsentManager.DeclareAge(30);
+        Gems = 6;
+        MetaManager before = MetaManager.instance!;
+        Scenes.Load("Restart");
+        FrameLoop.Run(framesBetween / 60f);
+        Scenes.Load("Restart");
+        game.Until(() => MetaManager.instance != before && GameRun.IsStarted);
+        Assert.Single(Scenes.FindByTag("MetaManager"));
+        // The first scene brings a few more.
+        Assert.InRange(Gems, 6, 10);
+        Assert.False(RestartHelper.isRestarting);
+    }
+
     [Fact]
     public void A_damaged_save_gives_way_to_the_newest_good_one_and_the_player_is_told()
     {
