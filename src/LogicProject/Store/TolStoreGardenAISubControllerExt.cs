@@ -24,7 +24,12 @@ public static class TolStoreGardenAISubControllerExt
 
     public static void Purchase(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId, SpecType payWith)
     {
-        if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer || offer.IsAway() || !offer.IsOfUse(context.Game))
+        if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer)
+        {
+            Panel.Say("Error/NothingThere");
+            return;
+        }
+        if (offer.IsAway() || !offer.IsOfUse(context.Game))
             return;
         LootChest? price = offer.PriceIn(payWith);
         LootChest[] goods = (price is { specType: SpecType.WatchAd } ? offer.buyWithAds : offer.buy) ?? [];

@@ -70,9 +70,11 @@ internal static class Crates
         });
     }
 
+    /// <summary>Not from under the player's eyes.</summary>
     private static void SendOn(GardenGame game)
     {
-        if (FloorId(game) is not { Length: > 0 } floorId || ServerTime.Unix - game.persistVarsManager.GetVar(CrateSince, ServerTime.Unix) < PatienceSec || Prices(game).Length == 0)
+        if (FloorId(game) is not { Length: > 0 } floorId || ServerTime.Unix - game.persistVarsManager.GetVar(CrateSince, ServerTime.Unix) < PatienceSec || Prices(game).Length == 0
+            || UI.OverlaySubView.instance?.GetOpenedOverlay<View.GetExtraGardenersView>() != null)
             return;
         TakeAway(game, floorId);
     }

@@ -43,4 +43,13 @@ public static class StoreOfferDetailsViewExt
             LootGain.FlyFrom(panel.itemPool!, game, gameView, data.lootResults.Select(static result => result.original));
         panel.RequestClose();
     }
+
+    /// <summary>A market may end, or a computer sleep, while its parcel is looked at.</summary>
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel, ModelEventTolStoreUpdatedData data)
+    {
+        if (!panel.IsOpen || panel.Offer is not { } offer || game.storeManager.tolStoreData?.GetOfferById(offer.id) != null)
+            return;
+        panel.RequestClose();
+        Panel.Say("Error/NothingThere");
+    }
 }

@@ -44,7 +44,7 @@ public static class StoreOfferPopupViewExt
     /// <summary>It always may. Who leaves a last chance has declined it, and is not reminded any more.</summary>
     public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
     {
-        if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer })
+        if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer } && game?.storeManager.tolStoreData?.GetOfferById(offer.id) != null)
         {
             panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Reject;
             Seller?.RejectLastChanceOffer(offer.id);
