@@ -1,4 +1,3 @@
-using System.Linq.Expressions;
 using System.Reflection;
 using Merrowdale.Checks;
 using Tolvane;
@@ -22,18 +21,8 @@ public class HookTests
         && rule.GetParameters().Zip(call.Arguments).All(p => IsConvertible(p.Second, p.First.ParameterType))
         && (rule.ReturnType == typeof(void) || call.Result == typeof(void) || IsConvertible(rule.ReturnType, call.Result));
 
-    private static bool IsConvertible(Type given, Type wanted)
-    {
-        if (given.IsGenericParameter || wanted.IsGenericParameter)
-            return true;
-        try
-        {
-            Expression.Convert(Expression.Parameter(given), wanted);
-            return true;
-        }
-        catch (InvalidOperationException)
-        {
-            return false;
-        }
-    }
+    /// <summary>The same thing may be known more vaguely on one side. Numbers do not become others.</summary>
+    private static bool IsConvertible(Type given, Type wanted) =>
+        given == wanted || given.IsGenericParameter || wanted.IsGenericParameter
+        || !(given.IsValueType && wanted.IsValueType) && (given.IsAssignableTo(wanted) || wanted.IsAssignableTo(given) || given.IsInterface || wanted.IsInterface);
 }

@@ -1,5 +1,5 @@
-using System.Linq.Expressions;
 using System.Reflection;
+using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
 using Lantern;
 
@@ -52,19 +52,34 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
     /// <summary>For a hook that takes a narrower type than the caller declares, or answers one that must be boxed.</summary>
     private static TDelegate Convert(HookRef hook, MethodInfo method, Type result, Type[] arguments)
     {
-        ParameterInfo[] wanted = method.GetParameters();
-        ParameterExpression[] given = [.. arguments.Select(a => Expression.Parameter(a))];
-        try
+        var bridge = new DynamicMethod(hook.Method, result, arguments, typeof(HookRef).Module, skipVisibility: true);
+        ILGenerator code = bridge.GetILGenerator();
+        for (int i = 0; i < arguments.Length; i++)
         {
-            Expression call = Expression.Call(method, given.Select((g, i) => Expression.Convert(g, wanted[i].ParameterType)));
-            if (result == typeof(void))
-                return Expression.Lambda<TDelegate>(call, given).Compile();
-            Expression answer = method.ReturnType == typeof(void) ? Expression.Block(call, Expression.Default(result)) : Expression.Convert(call, result);
-            return Expression.Lambda<TDelegate>(answer, given).Compile();
+            code.Emit(OpCodes.Ldarg, (short)i);
+            Become(arguments[i], method.GetParameters()[i].ParameterType);
         }
-        catch (InvalidOperationException e)
+        code.Emit(OpCodes.Call, method);
+        if (result == typeof(void) && method.ReturnType != typeof(void))
+            code.Emit(OpCodes.Pop);
+        else if (result != typeof(void) && method.ReturnType == typeof(void))
+            code.Emit(OpCodes.Ldloc, code.DeclareLocal(result));
+        else
+            Become(method.ReturnType, result);
+        code.Emit(OpCodes.Ret);
+        return bridge.CreateDelegate<TDelegate>();
+
+        void Become(Type given, Type wanted)
         {
-            throw new ArgumentException($"Parameter type mismatch: {hook.TypeName}.{hook.Method}", e);
+            if (given == wanted || !given.IsValueType && given.IsAssignableTo(wanted))
+                return;
+            if (!CanBecome(given, wanted))
+                throw new ArgumentException($"Parameter type mismatch: {hook.TypeName}.{hook.Method}");
+            code.Emit(given.IsValueType ? OpCodes.Box : OpCodes.Unbox_Any, given.IsValueType ? given : wanted);
         }
     }
+
+    /// <summary>The same thing may be known more vaguely on one side. Numbers do not become others.</summary>
+    private static bool CanBecome(Type given, Type wanted) =>
+        given.IsValueType ? !wanted.IsValueType && given.IsAssignableTo(wanted) : wanted.IsAssignableTo(given) || given.IsInterface || wanted.IsInterface;
 }
