@@ -38,6 +38,8 @@ public static partial class HouseGameExt
         house.AddHouseDecor(decor);
         game.ModelEventHouseDecorInstanceCreated.Invoke(
             EventDataPool.instance.GetModelEventHouseDecorInstanceCreatedData(houseType, decor.instanceId, decorId, decor.pos, scale, isPlayerOwned, isCanRemove, isPlayVfx));
+        foreach ((HouseObject thing, Vector2 old) in Surfaces.BringForward(house, decor))
+            TellMoved(game, house, thing, old);
         return decor.instanceId;
     }
 

@@ -133,6 +133,17 @@ public sealed class FurnishingTests : IDisposable
         Drag(sofa, new Vector2(1.5f, -2.3f));
         Drag(vase, new Vector2(1.5f, -1.5f));
         Assert.True(vase.pos.Y < sofa.pos.Y);
+
+        // Nor do they vanish when a sofa comes out of the box, not even at the wall.
+        foreach ((float height, string large) in new[] { (-2.4f, "SofaTealFItemHDecorTemplate"), (RoomSpace.FloorTop, "BedBerryFItemHDecorTemplate") })
+        {
+            Drag(vase, new Vector2(RoomSpace.Width / 2, height));
+            HouseDecor brought = Put(large);
+            Assert.True(vase.pos.Y < brought.pos.Y);
+            for (int i = 0; i < 6; i++)
+                FrameLoop.Run(0.1f);
+            Assert.Empty(Differences());
+        }
     }
 
     [Fact]

@@ -23,13 +23,20 @@ internal static class Surfaces
         (thing.pos, thing.standsOn) = (place, below?.instanceId ?? 0);
     }
 
-    /// <summary>Puts a thing into the room that comes out of the box.</summary>
+    /// <summary>Puts a thing into the room that comes out of the box: small ones before what stands there, large ones behind.</summary>
     internal static void Bring(House house, HouseObject thing, Vector2 place)
     {
         PutDown(house, thing, place);
         if (IsLight(thing) && thing.standsOn == 0)
             thing.pos = BeforeFurniture(house, thing, thing.pos);
+        else if (thing is HouseDecor piece)
+            while (piece.pos.Y < RoomSpace.FloorTop && HiddenBy(house, piece).MinBy(static small => small.pos.Y) is { } small)
+                piece.pos = piece.pos with { Y = Math.Min(small.pos.Y + Edge, RoomSpace.FloorTop) };
     }
+
+    /// <summary>Brings forward what a piece at the wall would hide. Answers who has moved, and from where.</summary>
+    internal static IEnumerable<(HouseObject Thing, Vector2 Old)> BringForward(House house, HouseDecor piece) =>
+        HiddenBy(house, piece).ToArray().SelectMany(small => Move(house, small, small.pos with { Y = piece.pos.Y - Edge }));
 
     /// <summary>Moves a piece with all that stands on it. What stood on the floor where a table comes down stands on it from then on. Answers who has moved, and from where.</summary>
     internal static List<(HouseObject Thing, Vector2 Old)> Move(House house, HouseDecor piece, Vector2 place)
@@ -104,6 +111,18 @@ internal static class Surfaces
                 && piece.pos.Y <= place.Y && piece.pos.Y + size.Y > place.Y && MathF.Abs(piece.pos.X - place.X) < size.X / 2)
                 place.Y = piece.pos.Y - Edge;
         return RoomSpace.KeepInside(thing, place);
+    }
+
+    /// <summary>The smaller things on the floor that would be half hidden behind a piece, or wholly.</summary>
+    private static IEnumerable<HouseDecor> HiddenBy(House house, HouseDecor piece)
+    {
+        if (HouseDecorTemplate.GetById(piece.templateId) is not { decorType: HouseDecorType.FloorItem, decorSubType: not HouseDecorSubType.Rugs } template)
+            return [];
+        Vector2 size = RoomSpace.SizeOf(template);
+        return Furniture(house).Concat(house.GetUsedHouseDecorsByType(HouseDecorType.Accessories) ?? []).Where(other =>
+            other != piece && other.standsOn is null or 0 && other.pos.Y >= piece.pos.Y && MathF.Abs(other.pos.X - piece.pos.X) < size.X / 2
+            && HouseDecorTemplate.GetById(other.templateId) is { decorSubType: not HouseDecorSubType.Rugs } small
+            && RoomSpace.SizeOf(small) is var its && its.X < size.X && other.pos.Y + its.Y / 2 < piece.pos.Y + size.Y);
     }
 
     /// <summary>Tables carry small things that are not wider than they are; tubs and beds take in whoever lives here.</summary>
