@@ -39,11 +39,7 @@ try
 }
 catch (Exception e) when (e is DataPathException or ClosedFileException)
 {
-    string message = e is DataPathException folder ? $"The game can't write to its folder, so it could not keep your garden: {folder.Path}"
-        : $"A file of your garden is closed to the game: another program holds it, or it belongs to somebody else. Nothing has been changed. {((ClosedFileException)e).Path}";
-    Console.Error.WriteLine(message);
-    if (options.IsPlayed)
-        Window.ShowMessage("Merrowdale", message);
+    ClosedDoor.Tell(e, options);
     return 1;
 }
 
