@@ -1,6 +1,7 @@
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.UI;
 
 namespace Merrowdale.Tests;
 
@@ -63,13 +64,27 @@ public sealed class StartTests : IDisposable
         Gems = 6;
         MetaManager before = MetaManager.instance!;
         Scenes.Load("Restart");
-        FrameLoop.Run(framesBetween / 60f);
+        for (int i = 0; i < framesBetween; i++)
+            FrameLoop.Run(1 / 60f);
         Scenes.Load("Restart");
         game.Until(() => MetaManager.instance != before && GameRun.IsStarted);
         Assert.Single(Scenes.FindByTag("MetaManager"));
         // The first scene brings a few more.
         Assert.InRange(Gems, 6, 10);
         Assert.False(RestartHelper.isRestarting);
+    }
+
+    [Fact]
+    public void A_message_can_be_answered_while_a_newcomer_is_led()
+    {
+        game.Start();
+        TolConsentManager.DeclareAge(30);
+        Scenes.Load("Restart");
+        game.Until(() => SelectiveInputModule.current is { isSelectiveMode: true });
+        new SystemDialog { Content = "Error/PleaseCheckConnection", Accept = "Word/Retry" }.Show();
+        for (int i = 0; i < 10; i++)
+            FrameLoop.Run(0.1f);
+        Assert.Equal((1, false), (OverlaySubView.instance!.GetOpenedCriticalOverlayCount(), SelectiveInputModule.current!.isSelectiveMode));
     }
 
     [Fact]

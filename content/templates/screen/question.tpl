@@ -13,7 +13,7 @@ Dialog rect
     Footnote size=(700,40)
       + Label style=small wrap hitTarget=false
       + FitText width=false height
-    Buttons size=(740,116)
-      + StackLayout spacing=36 align=Center
-      Reject : ui/button_red size=(330,116)
-      Accept : ui/button size=(330,116)
+    Buttons size=(760,116)
+      + StackLayout spacing=30 align=Center
+      Reject : ui/button_red size=(360,116)
+      Accept : ui/button size=(360,116)

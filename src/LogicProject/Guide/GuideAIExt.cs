@@ -122,7 +122,8 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     {
         if (TolSceneManager.instance is { isLoading: true } || !garden.View!.IsViewDisplayed || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true })
             return true;
-        if (HudDrawer.IsAnyOpen)
+        // A message about the connection, say, comes whenever it likes; its button must not be locked away.
+        if (HudDrawer.IsAnyOpen || OverlaySubView.instance?.GetOpenedCriticalOverlayCount() > 0)
             return true;
         UIOverlay? front = OverlaySubView.instance?.GetFrontOverlay();
         return front != null && step!.Id != "GardenChooseBear";

@@ -10,7 +10,7 @@ public class DeleteGardenButton : Component
 
     private static void OnButtonClick() => new SystemDialog
     {
-        Title = "Settings/DeleteAccount", Content = "Settings/DeleteAccountText", Accept = "Settings/DeleteAccount", Reject = "Word/Cancel", IsDestructive = true,
+        Title = "Settings/DeleteAccount", Content = "Settings/DeleteAccountText", Accept = "Settings/DeleteAccountYes", Reject = "Word/Cancel", IsDestructive = true,
         HoldSec = 3, Footnote = "Settings/DeleteAccountHold", OnAccept = Delete,
     }.Show();
 

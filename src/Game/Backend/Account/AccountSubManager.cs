@@ -266,7 +266,7 @@ public class AccountSubManager : MetaSubManager
             doneCallback(null);
     }
 
-    private static void ShowCreationFailed() => SystemDialog.ShowAndRestart("Error/LoginCreateAccLater", "Word/Retry", "Error/ServerMaintenance");
+    private static void ShowCreationFailed() => SystemDialog.ShowAndRestart("Error/LoginCreateAccLater", "Word/Retry", "Word/Error");
 
     private static void Call(string function, Dictionary<string, object?> payload, ApiDoneCallback done) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall(function, payload, done) { reqTokenOnError = false });
