@@ -38,10 +38,12 @@ internal static class StartMode
     /// <summary>The measured game. Somebody has answered the age question at once.</summary>
     internal static int Arrive(Options options)
     {
-        using GameSession session = GameSession.Begin(options, isPassing: true) ?? throw new IOException("somebody else has the folder");
+        using GameSession session = GameSession.Begin(options) ?? throw new IOException("somebody else has the folder");
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
         double window = SinceLaunch();
         session.Open(options);
+        if (TolConsentManager.IsNeedConsent())
+            TolConsentManager.DeclareAge(30);
         PlayUntil(host, static () => MetaManager.instance is { IsInFirstScene: true });
         double scene = SinceLaunch();
         Console.Write($"{Mark}{scene:0.00} s to the first scene (window {window:0.00}");
