@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime;
 using Lantern;
 
@@ -12,26 +13,26 @@ public static class MethodMemory
     private const string Longest = "longest", Present = "present";
 
     private static string? folder;
+    private static Task playing = Task.CompletedTask;
 
     public static void Recall()
     {
         string all = Path.Combine(DataPath.persistentDataPath, "methods");
         // Of no use to any other build.
-        folder = Path.Combine(all, $"{typeof(MethodMemory).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
+        string own = Path.Combine(all, $"{typeof(MethodMemory).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
         try
         {
-            if (!Directory.Exists(folder) && Directory.Exists(all))
+            if (!Directory.Exists(own) && Directory.Exists(all))
                 Directory.Delete(all, recursive: true);
-            Directory.CreateDirectory(folder);
-            if (File.Exists(Path.Combine(folder, Longest)))
-                File.Copy(Path.Combine(folder, Longest), Path.Combine(folder, Present), overwrite: true);
-            ProfileOptimization.SetProfileRoot(folder);
-            ProfileOptimization.StartProfile(Present);
+            Directory.CreateDirectory(own);
+            if (File.Exists(Path.Combine(own, Longest)))
+                File.Copy(Path.Combine(own, Longest), Path.Combine(own, Present), overwrite: true);
+            folder = own;
+            playing = Task.Run(Play);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Info("[MethodMemory] Nothing is remembered: " + e.Message);
-            folder = null;
         }
     }
 
@@ -39,6 +40,7 @@ public static class MethodMemory
     {
         if (folder == null)
             return;
+        playing.Wait();
         ProfileOptimization.StartProfile(null);
         var (present, longest) = (new FileInfo(Path.Combine(folder, Present)), new FileInfo(Path.Combine(folder, Longest)));
         try
@@ -50,5 +52,21 @@ public static class MethodMemory
         {
             Log.Info("[MethodMemory] Nothing new is remembered: " + e.Message);
         }
+    }
+
+    private static void Play()
+    {
+        try
+        {
+            // The list stops at the first library that is not loaded yet.
+            foreach (AssemblyName library in new[] { typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly }.SelectMany(static a => a.GetReferencedAssemblies()))
+                Assembly.Load(library);
+        }
+        catch (IOException e)
+        {
+            Log.Info("[MethodMemory] A library is missing: " + e.Message);
+        }
+        ProfileOptimization.SetProfileRoot(folder!);
+        ProfileOptimization.StartProfile(Present);
     }
 }
