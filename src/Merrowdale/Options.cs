@@ -28,6 +28,7 @@ internal sealed record Options
     internal bool Fit { get; private init; }
     internal bool Touch { get; private init; }
     internal bool Reach { get; private init; }
+    internal bool Openings { get; private init; }
     internal bool Bench { get; private init; }
     internal bool Gallery { get; private init; }
     internal int? Kills { get; private init; }
@@ -72,6 +73,8 @@ internal sealed record Options
              --open NAME                  in that panel alone
           --reach                         points at every button in every panel, and names those that something lies over
              --open NAME                  in that panel alone
+          --openings                      how long each panel's first opening holds up the picture, in the garden of --data
+             --open NAME                  that panel alone
           --bench                         how long a start takes, how much memory, and what a frame costs
           --kills N                       kills the game N times while it saves, and looks for what is lost
         """;
@@ -110,6 +113,7 @@ internal sealed record Options
                 "--fit" => options with { Fit = true },
                 "--touch" => options with { Touch = true },
                 "--reach" => options with { Reach = true },
+                "--openings" => options with { Openings = true },
                 "--bench" => options with { Bench = true },
                 "--kills" => options with { Kills = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 Modes.KillMode.VictimArgument => options with { IsVictim = true },

@@ -64,6 +64,7 @@ int Run()
         { Check: true } => CheckMode.Run(),
         { Newcomer: { } folder } => NewcomerMode.Run(options, folder),
         { Fit: true } => FitMode.Run(options),
+        { Openings: true } => OpeningMode.Run(options),
         { Touch: true } => TouchMode.Run(options),
         { Reach: true } => ReachMode.Run(options),
         { Sheet: { } file } => SheetMode.Run(file),

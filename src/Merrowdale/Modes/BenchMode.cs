@@ -4,8 +4,8 @@ using Lantern;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Prints how long a start takes, and what a frame costs: in a scene of the engine alone, with thirty figures and an open panel,
-/// and in a full garden as it is played. Each ends with the ratio to a bare loop.
+/// Prints how long a start takes, which panels open slowly, and what a frame costs: in a scene of the engine alone, with thirty
+/// figures and an open panel, and in a full garden as it is played. Each ends with the ratio to a bare loop.
 /// </summary>
 internal static class BenchMode
 {
@@ -15,6 +15,7 @@ internal static class BenchMode
     internal static int Run(Options options)
     {
         StartMode.Run();
+        OpeningMode.Print();
         Console.WriteLine("\nthe engine's own scene");
         using (var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true))
         {

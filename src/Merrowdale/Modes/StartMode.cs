@@ -15,7 +15,7 @@ internal static class StartMode
     internal const string ChildArgument = "--started";
 
     /// <summary>Tells the measured game's report from what else it says.</summary>
-    private const string Mark = "measured: ";
+    internal const string Mark = "measured: ";
 
     /// <summary>The windows as they open on screens of 1080 and of 1440 lines. The second has the large pictures.</summary>
     private static readonly string[] small = ["--size", "573x1020", "--sd"], large = ["--size", "776x1380"];

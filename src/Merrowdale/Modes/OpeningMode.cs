@@ -1,0 +1,81 @@
+using System.Diagnostics;
+using System.Globalization;
+using Lantern;
+using Tolvane;
+using Tolvane.UI;
+
+namespace Merrowdale.Modes;
+
+/// <summary>
+/// Opens every panel for the first time and names those whose longest frame takes longest, drawing left out. What was played before
+/// was played by another process: rules that are loaded twice in one have to be compiled there.
+/// </summary>
+internal static class OpeningMode
+{
+    private const int WatchedFrames = 40, Named = 10;
+
+    /// <summary>Who has just come looks at the garden first. Other threads need real time for what they get ready.</summary>
+    private const double LookAroundSec = 5;
+
+    private const string PlayedMinutes = "60";
+
+    private static long drawAt;
+
+    /// <summary>In a garden of an hour, on the first day and on the next.</summary>
+    internal static void Print()
+    {
+        string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
+        Tell("", "--simulate", PlayedMinutes, "--data", folder, "--picture", Path.Combine(folder, "garden.png"));
+        Tell("first openings", "--openings", "--data", folder);
+        Tell("on the next day", "--openings", "--data", folder);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    internal static int Run(Options options)
+    {
+        using GameSession session = GameSession.Begin(options, isPassing: true) ?? throw new IOException("somebody else has the folder");
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
+        session.Open(options);
+        PictureMode.WaitForStart(host, played: null);
+        PanelsAhead.Begin();
+        for (double end = Clock.RealTime + LookAroundSec; Clock.RealTime < end; Thread.Sleep(2))
+            host.RunFor(1 / 60f);
+        FrameLoop.InsertSystem(FramePhase.Draw, static () => drawAt = Stopwatch.GetTimestamp());
+        string[] all = Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]);
+        (string Panel, double Ms)[] slowest = [.. (options.Panel != null ? [options.Panel] : all).Select(panel => (panel, LongestFrame(host, panel))).OrderByDescending(static o => o.Item2)];
+        MethodMemory.Keep();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{StartMode.Mark}{slowest.Count(static o => o.Ms > 8)} of {slowest.Length} take more than 8 ms: ")
+            + string.Join(", ", slowest.Take(Named).Select(static o => string.Create(CultureInfo.InvariantCulture, $"{o.Panel} {o.Ms:0.0}"))));
+        return 0;
+    }
+
+    private static double LongestFrame(GameHost host, string panel)
+    {
+        OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
+        PanelTour.ComeHome(host);
+        double longest = 0;
+        for (int i = 0; i < WatchedFrames; i++)
+        {
+            bool isHidden = TolSceneManager.instance is { isLoading: true };
+            long start = Stopwatch.GetTimestamp();
+            if (i == 0)
+                Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel);
+            FrameLoop.Run(1 / 60f);
+            // Behind a loading screen a frame may last.
+            if (!isHidden && TolSceneManager.instance is not { isLoading: true })
+                longest = Math.Max(longest, Stopwatch.GetElapsedTime(start, drawAt).TotalMilliseconds);
+        }
+        return longest;
+    }
+
+    private static void Tell(string label, params string[] arguments)
+    {
+        using Process game = ChildGame.Start(arguments);
+        game.ErrorDataReceived += static (_, _) => { };
+        game.BeginErrorReadLine();
+        while (game.StandardOutput.ReadLine() is { } line)
+            if (line.StartsWith(StartMode.Mark, StringComparison.Ordinal))
+                Console.WriteLine($"{label,-18}{line[StartMode.Mark.Length..]}");
+        game.WaitForExit();
+    }
+}
