@@ -5,6 +5,7 @@ Unlocked rect
   + UIWidget
   + UIHouseUnlockedCeremony unitInfo0=@Panel/Stage/Two:UIUnitInfo unitInfo1=@Panel/Stage/Four:UIUnitInfo unlockedNamePool=@Panel/Names:UIObjectPool
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers onOpen={playEvent=level_up}
   Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false

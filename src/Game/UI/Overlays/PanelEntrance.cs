@@ -29,7 +29,7 @@ public class PanelEntrance : Component
     /// <summary>How wide the panel becomes in a window that has the room, so that its list has more columns; zero keeps the designed width.</summary>
     public float wideWidth;
 
-    private float scale = 1, designedHeight, designedWidth;
+    private float scale = 1, designedHeight, givenHeight, designedWidth;
     private (Vector2 Sheet, Vector2 Room) fitted;
 
     /// <summary>The picture of a panel that is closed already: it takes no taps, and is gone before anybody looks for it.</summary>
@@ -68,8 +68,11 @@ public class PanelEntrance : Component
         float wide = Math.Max(1, screen.Size.X / Canvas.ReferenceSize.X);
         if (shortHeight > 0)
         {
-            designedHeight = designedHeight == 0 ? sheet.Size.Y : designedHeight;
-            sheet.SetSize(sheet.Size with { Y = Math.Clamp(designedHeight / wide, shortHeight, designedHeight) });
+            // A panel that has little to say may have made itself lower.
+            if (sheet.Size.Y != givenHeight)
+                designedHeight = sheet.Size.Y;
+            givenHeight = Math.Clamp(designedHeight / wide, Math.Min(shortHeight, designedHeight), designedHeight);
+            sheet.SetSize(sheet.Size with { Y = givenHeight });
         }
         if (wideWidth > 0)
         {

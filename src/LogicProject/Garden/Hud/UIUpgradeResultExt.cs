@@ -8,8 +8,8 @@ public static class UIUpgradeResultExt
 {
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
-    /// <summary>In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, what is kept free to both sides; and where the banner hangs.</summary>
-    private const float OverFinger = 96, Rise = 44, Edge = 235, BannerTop = 190;
+    /// <summary>In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, what is kept free to both sides; and where the banner hangs, below the quest.</summary>
+    private const float OverFinger = 96, Rise = 44, Edge = 235, BannerTop = 282;
 
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorLvlUpData data)
     {
@@ -59,7 +59,7 @@ public static class UIUpgradeResultExt
         view.MajorShow = Show(view, view.majorPanel!, MajorSec, view.MajorShow);
     }
 
-    /// <summary>The banner hangs below the counters, or below the floor that it is about if that is up there.</summary>
+    /// <summary>The banner hangs below the quest, or below the floor that it is about if that is up there.</summary>
     private static void LeaveFree(Rect floor, GameObject banner)
     {
         var place = (RectTransform)banner.Transform;

@@ -4,6 +4,9 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIGardenPerksViewExt
 {
+    /// <summary>In pixels: a thing to buy with its gap, what stands round the list, and the panel's height with nothing to buy and with much.</summary>
+    private const float Row = 190, Around = 398, Empty = 1000, Most = 1440;
+
     public static void Initialize(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
     {
         view.PerkLvledUpFloorIds ??= [];
@@ -13,7 +16,12 @@ public static class UIGardenPerksViewExt
         view.emptyText?.Text = CommonUtil.LString(GardenProgress.OpenFloors(game) == 0 ? "Perk/NoFloor" : "Perk/Empty");
         view.scroller!.onPerkBuyRequested = index => Buy(game, gameView, view, index);
         view.scroller.Initialize(game, gameView, isDelayLoad: true, isKeepPosition: true);
+        UIGardenPerksScrollerExt.InitializeData(game, gameView, view.scroller);
+        Fit(view);
     }
+
+    private static void Fit(UIGardenPerksView view) =>
+        Panel.SetHeight(view.scroller!.enhancedGrid!, UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around + count * Row, Most) : Empty);
 
     /// <summary>What was bought is seen on its floor when the panel is gone.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
@@ -27,6 +35,9 @@ public static class UIGardenPerksViewExt
     {
         view.PerkLvledUpFloorIds!.Add(data.floorId);
         view.scroller!.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: true);
+        // Under the finger nothing moves while there is something to buy.
+        if (UIGardenPerksScrollerExt.Options.Count == 0)
+            Fit(view);
     }
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIGardenPerksView view, ModelEventResourceUpdatedData data)
