@@ -13,7 +13,10 @@ public class SpeechLabel : Component
     private const float Side = (1080 - 450) / 2 * Scale;
 
     /// <summary>The tail stays under the bubble's straight edge.</summary>
-    private const float TailRoom = 170;
+    private const float TailRoom = 170, TailIn = 9;
+
+    /// <summary>How far beside a speaker the bubble hangs that has no room above, and how high. The counters take so many pixels of the 1920 high design.</summary>
+    private const float Beside = 1.1f, BesideHeight = 0.22f, Counters = 150;
 
     private static SpeechLabel? spoken;
     private static double spokenUntil;
@@ -21,7 +24,8 @@ public class SpeechLabel : Component
     public Label? label;
     public RectTransform? tail;
 
-    private Transform? speaker, eye;
+    private Transform? speaker;
+    private Camera? eye;
     private Vector3 above;
 
     /// <summary>Whoever speaks unasked waits until the one before has finished.</summary>
@@ -49,8 +53,8 @@ public class SpeechLabel : Component
             return;
         shown.label!.Text = text;
         (spoken, spokenUntil) = (shown, Clock.Time + sec);
-        (shown.speaker, shown.above, shown.eye) = (speaker, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera?.Transform);
-        shown.StandAbove(head);
+        (shown.speaker, shown.above, shown.eye) = (speaker, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera);
+        shown.StandBy(head);
         shown.Transform.LocalScale = default;
         Tween.Scale(shown.Transform, Scale, PopSec);
         GameObjectPoolChild place = shown.GetComponent<GameObjectPoolChild>()!;
@@ -61,14 +65,24 @@ public class SpeechLabel : Component
     protected override void EachFrame()
     {
         if (speaker.IsAlive())
-            StandAbove(speaker.Position);
+            StandBy(speaker.Position);
     }
 
-    private void StandAbove(Vector3 head)
+    /// <summary>Above the speaker; below the counters there may be no room for that, but there is beside them, towards the middle.</summary>
+    private void StandBy(Vector3 feet)
     {
-        float middle = eye?.Position.X ?? 0, x = Math.Clamp(head.X, middle - Side, middle + Side);
-        Transform.Position = (head + above) with { X = x };
-        tail!.AnchoredPosition = tail.AnchoredPosition with { X = Math.Clamp((head.X - x) / Scale, -TailRoom, TailRoom) };
+        var bubble = (RectTransform)Transform;
+        float middle = eye?.Transform.Position.X ?? 0;
+        if (eye != null && feet.Y + above.Y + bubble.Size.Y * Scale > eye.ScreenToWorld(new(0, Camera.ScreenSize.Y - Counters * Canvas.PixelsPerUnit)).Y)
+        {
+            int side = feet.X > middle ? -1 : 1;
+            Transform.Position = feet + new Vector3(side * Beside, BesideHeight, 0);
+            (tail!.LocalAngle, tail.AnchoredPosition) = (side * -90, new Vector2(side * (TailIn - bubble.Size.X / 2), bubble.Size.Y / 2));
+            return;
+        }
+        float x = Math.Clamp(feet.X, middle - Side, middle + Side);
+        Transform.Position = (feet + above) with { X = x };
+        (tail!.LocalAngle, tail.AnchoredPosition) = (0, new Vector2(Math.Clamp((feet.X - x) / Scale, -TailRoom, TailRoom), TailIn));
     }
 }
 
