@@ -36,7 +36,7 @@ internal sealed record Options
     internal bool IsStartMeasured { get; private init; }
 
     /// <summary>Somebody is to play, on a screen.</summary>
-    internal bool IsPlayed => this is { Picture: null, Sheet: null, Simulate: null, Days: null, Kills: null, Check: false, Bench: false, IsVictim: false, IsStartMeasured: false };
+    internal bool IsPlayed => this is { Picture: null, Sheet: null, Simulate: null, Days: null, Kills: null, Newcomer: null, Check: false, Fit: false, Touch: false, Reach: false, Bench: false, IsVictim: false, IsStartMeasured: false };
 
     internal const string Help = """
         play                              the game in its window
