@@ -24,6 +24,7 @@ internal static class FitMode
     internal static int Run(Options options)
     {
         float minutes = options.Simulate ?? PlayedMinutes;
+        FairDay.Go();
         PlayerData? played = options.Gallery ? null : SimulateMode.Play(minutes);
         using GameSession? session = GameSession.Begin(options, isPassing: true);
         using var host = new GameHost("Merrowdale", shapes[0].X, shapes[0].Y, isHidden: true) { IsSeen = false };

@@ -16,6 +16,7 @@ internal sealed class PanelTour : IDisposable
     internal PanelTour(Options options)
     {
         this.options = options;
+        FairDay.Go();
         PlayerData played = SimulateMode.Play(options.Simulate ?? PlayedMinutes);
         session = GameSession.Begin(options, isPassing: true)!;
         Host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };

@@ -29,7 +29,7 @@ internal static class SimulateMode
     internal static PlayerData Play(float minutes)
     {
         int visits = (int)Math.Ceiling(minutes * 60 / VisitSec);
-        DateTimeOffset begin = DateTimeOffset.UtcNow.AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
+        DateTimeOffset begin = SleptClock.Instance.GetUtcNow().AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
         // The catalogue lays seasons and weeks out around the time at which it is loaded.
         ServerTime.Source = () => begin;
         GameContent.OpenRules(Assets.Folder);
@@ -46,7 +46,7 @@ internal static class SimulateMode
         }
         Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
             + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        ServerTime.Source = SleptClock.Instance.GetUtcNow;
         foreach (string step in minutes > GuidedMinutes ? guided : [])
             run.Game.guideManager.SetGuideCompleted(step);
         return run.Player;
