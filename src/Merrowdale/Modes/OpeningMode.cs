@@ -53,6 +53,8 @@ internal static class OpeningMode
     {
         OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
         PanelTour.ComeHome(host);
+        // Somebody is there: what is done while nobody moves has to wait.
+        InputState.Post(new InputEvent(InputKind.Move, default));
         double longest = 0;
         for (int i = 0; i < WatchedFrames; i++)
         {

@@ -10,9 +10,16 @@ namespace Tolvane.UI;
 /// </summary>
 public static class PanelsAhead
 {
+    /// <summary>Bytes that are worth collecting before the runtime does it by itself, which is most often while a panel is made.</summary>
+    private const long Worthwhile = 2 << 20;
+
+    private const double QuietSec = 1;
+
     private static readonly TimeSpan most = TimeSpan.FromMilliseconds(1.5);
 
     private static Queue<string>? templates;
+    private static long allocated;
+    private static int collections;
 
     public static void Begin() => FrameLoop.AddSystem(FramePhase.Draw, GoOn);
 
@@ -25,16 +32,24 @@ public static class PanelsAhead
             MethodMemory.Recall();
             // They stay in memory, some 20 KB each.
             templates = new Queue<string>(TolAssetBundle.IsLowMemory() ? [] : Templates.Paths().Where(static p => !p.StartsWith("scenes/", StringComparison.Ordinal)));
-            return;
         }
-        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < most;)
+        else if (templates.Count > 0)
         {
-            if (!templates.TryDequeue(out string? path))
-            {
-                FrameLoop.RemoveSystem(FramePhase.Draw, GoOn);
-                return;
-            }
-            Templates.ReadAhead(path);
+            for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < most && templates.TryDequeue(out string? path);)
+                Templates.ReadAhead(path);
         }
+        else
+        {
+            CollectWhenQuiet();
+        }
+    }
+
+    private static void CollectWhenQuiet()
+    {
+        long now = GC.GetAllocatedBytesForCurrentThread();
+        if (GC.CollectionCount(0) != collections)
+            (collections, allocated) = (GC.CollectionCount(0), now);
+        else if (now - allocated > Worthwhile && Clock.UnscaledTime - InputState.LastAt > QuietSec)
+            GC.Collect(0);
     }
 }
