@@ -70,12 +70,14 @@ public class Greenhouse : Component
         leaveButton!.GetComponentInChildren<TermLabel>()!.SetTerm(isToYard ? "Greenhouse/Leave" : "Hud/Garden");
     }
 
-    /// <summary>With its race the greenhouse goes, too.</summary>
+    /// <summary>With its race the greenhouse goes, too, and what is open there.</summary>
     private void Follow()
     {
         if (LiveEventDef.GetActive()?.id != garden!.eventId)
         {
             Panel.Say("Race/Over");
+            OverlaySubView.instance?.GetOpenedOverlay<CropLevelUpView>()?.RequestClose();
+            OverlaySubView.instance?.GetOpenedOverlay<MamaBearRewardSelectView>()?.RequestClose();
             Leave();
         }
         else if (Panel.IsFreeToOpen && EventGoals.TakeNews(garden) is { Length: > 0 } won)
