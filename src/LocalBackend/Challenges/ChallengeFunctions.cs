@@ -52,7 +52,8 @@ internal sealed class ChallengeFunctions(Database database, TimeProvider clock)
         if (season["voteOptions"] is JsonArray { Count: > 0 })
             return [];
         string id = call.Needed("challengeHouseId");
-        string[] bears = [.. Rivals.Draw($"{id} {season["lastVotesResetAt"]} {season["votesLeft"]}", call.Caller.Pid).Take(2)];
+        // Nobody's room is seen twice on a day.
+        string[] bears = [.. Rivals.Draw($"{id} {season["lastVotesResetAt"]}", call.Caller.Pid).Skip(2 * season["votesLeft"]!.GetValue<int>()).Take(2)];
         season["voteOptions"] = new JsonArray([.. bears.Select(bear => (JsonNode)new JsonObject
         {
             ["pid"] = bear, ["eventId"] = call.Text("eventId"), ["challengeHouseId"] = id, ["normalizedRating"] = Verdict.Of(bear, id, 0.7),
