@@ -71,7 +71,11 @@ public static class AFKGardenAISubControllerExt
         if (feature.cachedAfkSec <= Rules.AfkMinSec || feature.cachedAfkGold.isZero)
             Pay(feature, game, Plain + 1, AnalyticsSource.Afk_Base);
         else
+        {
             TimeAway.SetUnpaid(game, feature.cachedAfkSec);
+            if (UI.OverlaySubView.instance?.GetOpenedOverlay<AfkRewardsClaimView>() is { GameView: { } view } chest && chest.Game == game)
+                AfkRewardsClaimViewExt.Initialize(game, view, chest, feature.cachedAfkSec, feature.cachedAfkGold);
+        }
     }
 
     private static LootChest Pay(AFKGardenAISubController feature, GardenGame game, int mul, AnalyticsSource source)
