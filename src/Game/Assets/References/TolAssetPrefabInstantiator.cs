@@ -93,8 +93,9 @@ public class TolAssetPrefabInstantiator : Component
 
     private void EndLoading()
     {
-        if (m_lockToken != null && !MetaManager.isAppQuitting)
-            TolSceneManager.instance?.LoadingEnd(m_lockToken);
+        // With the program, or for a fresh start, the locks go before those who hold them.
+        if (m_lockToken != null && TolSceneManager.instance is { } scenes && scenes.HasLock(m_lockToken))
+            scenes.LoadingEnd(m_lockToken);
         m_lockToken = null;
     }
 }
