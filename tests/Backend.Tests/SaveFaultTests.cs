@@ -38,6 +38,25 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
+    public void Calls_that_fail_together_bring_one_message_and_one_answer_sends_them_all()
+    {
+        game.Start();
+        game.Faults.IsDown = true;
+        int numAnswered = 0;
+        for (int i = 0; i < 3; i++)
+            TolRestAPI.instance.InvokeRestAPI(new APICall("ServerTime", null, (_, _) => numAnswered++));
+        game.Until(() => game.Dialogs.Count > 0);
+        DateTime end = DateTime.UtcNow.AddSeconds(1);
+        game.Until(() => DateTime.UtcNow > end);
+        Assert.Single(game.Dialogs);
+
+        game.Faults.IsDown = false;
+        game.Accept("Error/PleaseCheckConnection");
+        game.Until(() => numAnswered == 3);
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
     public void What_another_device_has_played_since_wins_and_the_own_garden_stays_among_the_backups()
     {
         game.Start();

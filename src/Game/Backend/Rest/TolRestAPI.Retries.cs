@@ -14,6 +14,8 @@ public partial class TolRestAPI
     /// <summary>How long nothing may move before a request counts as lost; grows with failures and shrinks with success.</summary>
     public static float timeOutTime { get; private set; } = 3.5f;
 
+    private bool isAsking;
+
     private sealed class Outcome
     {
         internal string? Error;
@@ -54,10 +56,9 @@ public partial class TolRestAPI
     {
         // All tries carry the same id, so that the backend does nothing twice.
         string requestID = Base64Url.EncodeToString(Guid.NewGuid().ToByteArray());
-        bool isAsking = false;
         for (int i = 0; ; i++)
         {
-            while (isAsking)
+            while (isAsking && i > ClientConfigNetwork.GetRetryPromptCountApi())
                 yield return null;
             if (i > 0)
                 yield return Wait.UnscaledSeconds(ClientConfigNetwork.GetDelayMul() * Math.Min(i, 4));
@@ -78,9 +79,19 @@ public partial class TolRestAPI
                 outcome.Set(call.mode == Mode.ParallelNoRetryPopUp ? nameof(APIError.CONNECTION_TIME_OUT) : "MAX_RETRY_REACHED");
                 yield break;
             }
-            isAsking = SystemDialog.Presenter != null;
-            new SystemDialog { Title = "Error/ConnectionError", Content = "Error/PleaseCheckConnection", Accept = "Word/Retry", OnAccept = () => isAsking = false, OnReject = () => isAsking = false }.Show();
+            AskToRetry();
         }
+    }
+
+    /// <summary>One message for all calls that don't get through: its answer lets each of them try again.</summary>
+    private void AskToRetry()
+    {
+        if (isAsking || SystemDialog.Presenter == null)
+            return;
+        isAsking = true;
+        new SystemDialog { Title = "Error/ConnectionError", Content = "Error/PleaseCheckConnection", Accept = "Word/Retry", OnAccept = Go, OnReject = Go }.Show();
+
+        void Go() => isAsking = false;
     }
 
     /// <summary>One try, which itself repeats a few times what a busy server or a bad line spoilt.</summary>
