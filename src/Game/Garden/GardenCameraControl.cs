@@ -102,7 +102,7 @@ public class GardenCameraControl : CameraControl
         // A low house has no beam that high: it is left as far down as possible.
         if (move > 0 && rest > CalculateOffset(Far, hard: false) - Near)
             rest = CalculateOffset(move, hard: false);
-        ScrollTo(ScrollPosition + rest, time, done, easeType);
+        ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), time, done, easeType);
     }
 
     /// <summary>More than half of it.</summary>
@@ -191,8 +191,11 @@ public class GardenCameraControl : CameraControl
 
     private bool IsLow => garden!.CropFloorViews.Count <= LowHouse;
 
-    /// <summary>To the next place to rest. A low house is seen whole, and has none until there are large buttons.</summary>
-    private float ToRest() => IsLow && largeButton is not { GameObject.ActiveSelf: true } ? 0 : ToBeam(0, MathF.Round);
+    /// <summary>Until there are large buttons, all of a low house can be seen at once.</summary>
+    private bool IsSeenWhole => IsLow && largeButton is not { GameObject.ActiveSelf: true };
+
+    /// <summary>To the next place to rest.</summary>
+    private float ToRest() => IsSeenWhole ? CalculateOffset((garden!.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight - locScreenTopNoUI!.Position.Y, hard: false) : ToBeam(0, MathF.Round);
 
     /// <summary>A movement that ends with a beam behind the large buttons, or at the foot of a house that fills the screen.</summary>
     private float ToBeam(float move, Func<float, float> choose)
