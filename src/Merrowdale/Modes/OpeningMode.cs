@@ -21,13 +21,15 @@ internal static class OpeningMode
 
     private static long drawAt;
 
-    /// <summary>In a garden of an hour, on the first day and on the next.</summary>
+    /// <summary>In a garden of an hour, on the first day and on the next. What opens changes the garden, so each day has its own.</summary>
     internal static void Print()
     {
-        string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
-        Tell("", "--simulate", PlayedMinutes, "--data", folder, "--picture", Path.Combine(folder, "garden.png"));
-        Tell("first openings", "--openings", "--data", folder);
-        Tell("on the next day", "--openings", "--data", folder);
+        string folder = Directory.CreateTempSubdirectory("merrowdale").FullName, first = Path.Combine(folder, "first"), next = Path.Combine(folder, "next");
+        foreach (string garden in new[] { first, next })
+            Tell("", "--simulate", PlayedMinutes, "--data", garden, "--picture", Path.Combine(folder, "garden.png"));
+        Tell("first openings", "--openings", "--data", first);
+        Directory.Move(Path.Combine(first, MethodMemory.Folder), Path.Combine(next, MethodMemory.Folder));
+        Tell("on the next day", "--openings", "--data", next);
         Directory.Delete(folder, recursive: true);
     }
 
@@ -61,13 +63,19 @@ internal static class OpeningMode
             bool isHidden = TolSceneManager.instance is { isLoading: true };
             long start = Stopwatch.GetTimestamp();
             if (i == 0)
-                Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel);
+                Open(panel);
             FrameLoop.Run(1 / 60f);
             // Behind a loading screen a frame may last.
             if (!isHidden && TolSceneManager.instance is not { isLoading: true })
                 longest = Math.Max(longest, Stopwatch.GetElapsedTime(start, drawAt).TotalMilliseconds);
         }
         return longest;
+    }
+
+    private static void Open(string panel)
+    {
+        try { Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel); }
+        catch (Exception) { /* The log has it already, and the others are still to come. */ }
     }
 
     private static void Tell(string label, params string[] arguments)

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Runtime;
 using Lantern;
 using Tolvane;
+using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
@@ -42,6 +43,7 @@ internal static class StartMode
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
         double window = SinceLaunch();
         session.Open(options);
+        PanelsAhead.Begin();
         if (TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
         PlayUntil(host, static () => MetaManager.instance is { IsInFirstScene: true });

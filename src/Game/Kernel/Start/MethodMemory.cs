@@ -10,6 +10,9 @@ namespace Tolvane;
 /// </summary>
 public static class MethodMemory
 {
+    /// <summary>Below the player's own.</summary>
+    public const string Folder = "methods";
+
     private const string Longest = "longest", Present = "present";
 
     private static string? folder;
@@ -17,7 +20,7 @@ public static class MethodMemory
 
     public static void Recall()
     {
-        string all = Path.Combine(DataPath.persistentDataPath, "methods");
+        string all = Path.Combine(DataPath.persistentDataPath, Folder);
         // Of no use to any other build.
         string own = Path.Combine(all, $"{typeof(MethodMemory).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
         try
@@ -58,9 +61,10 @@ public static class MethodMemory
     {
         try
         {
-            // The list stops at the first library that is not loaded yet.
-            foreach (AssemblyName library in new[] { typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly }.SelectMany(static a => a.GetReferencedAssemblies()))
-                Assembly.Load(library);
+            // The list stops at the first library that is not loaded yet. Without a list they may come when they are needed.
+            if (File.Exists(Path.Combine(folder!, Longest)))
+                foreach (AssemblyName library in new[] { typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly }.SelectMany(static a => a.GetReferencedAssemblies()))
+                    Assembly.Load(library);
         }
         catch (IOException e)
         {
