@@ -17,7 +17,9 @@ public static class ResourcesSubViewExt
         // What comes in may be the first that its counter was waiting for.
         if (view.ResourceViewList?.GetResourceView(specType) is { GameObject.ActiveSelf: false } waiting)
             ResourceViewExt.OnInitialize(view.Game!, gameView, waiting);
-        ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known : view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab);
+        // A keepsake is nothing that is counted.
+        ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known
+            : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab) : null;
         counter?.GetComponent<PassingCounter>()?.Stay();
         return counter?.GetComponent<LootFlyUpReceiver>();
     }

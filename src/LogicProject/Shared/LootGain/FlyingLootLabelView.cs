@@ -21,7 +21,7 @@ public class FlyingLootLabelView : Component
 
     private void Play(GameObjectPool pool, BaseGame game, LootChest loot, Vector3 from)
     {
-        Label!.Text = "+" + loot.dropCount;
+        Label!.Text = loot.dropCount > IdleNum.zero ? "+" + loot.dropCount : "";
         IconInfo!.Initialize(game, null, loot);
         CanvasGroup group = GetComponent<CanvasGroup>()!;
         group.Alpha = 1;
