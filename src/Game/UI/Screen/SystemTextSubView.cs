@@ -23,6 +23,26 @@ public class SystemTextSubView : MetaSubView
 
     public static SystemTextSubView? instance => MetaManager.MetaView?.GetSubView<SystemTextSubView>();
 
+    public override void OnInitialize()
+    {
+        base.OnInitialize();
+        if (MetaView?.GetSubView<OverlaySubView>() is not { } overlays)
+            return;
+        overlays.onOpen -= OnPanelOpen;
+        overlays.onOpen += OnPanelOpen;
+        overlays.onClose -= OnPanelClose;
+        overlays.onClose += OnPanelClose;
+    }
+
+    public override void OnViewDestroy()
+    {
+        base.OnViewDestroy();
+        if (MetaView?.GetSubView<OverlaySubView>() is not { } overlays)
+            return;
+        overlays.onOpen -= OnPanelOpen;
+        overlays.onClose -= OnPanelClose;
+    }
+
     public void ShowSystemText(string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration);
 
     /// <summary>What is true for the moment only: newer news of the same thing take its place, and it can be taken back.</summary>
@@ -64,7 +84,7 @@ public class SystemTextSubView : MetaSubView
             return;
         }
         if (!lines.Exists(IsShown))
-            ChooseEdge();
+            ChooseEdge(OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault());
         if (pool?.Get<UISystemText>() is not { } message)
             return;
         // It may have stood in another line before.
@@ -79,15 +99,14 @@ public class SystemTextSubView : MetaSubView
         for (int i = line + 1; i < lines.Count; i++)
             if (lines[i] == message)
                 lines[i] = null;
-        message.GameObject.RectTransform?.AnchoredPosition = new Vector2(0, isAtFoot ? LineHeight * line : -LineHeight * line);
+        PutInLine(line);
         Audio.AudioTrigger.PlaySound("toast");
         Play(message, text, overrideDuration);
     }
 
     /// <summary>An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above, unless the panel itself stands there.</summary>
-    private void ChooseEdge()
+    private void ChooseEdge(UIOverlay? open)
     {
-        UIOverlay? open = OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault();
         bool isInGarden = open == null && GameModes.instance?.gardenGameAI.context.View is { IsViewDisplayed: true };
         isAtFoot = isInGarden || open != null && open.GetComponent<PanelEntrance>()?.panel is not RectTransform { AnchorMax.Y: 0 };
         Place(systemTextPool);
@@ -100,6 +119,23 @@ public class SystemTextSubView : MetaSubView
             place.AnchorMin = place.AnchorMax = new Vector2(0.5f, isAtFoot ? 0 : 1);
             place.AnchoredPosition = new Vector2(0, isInGarden ? OverGardenButtons : isAtFoot ? FromBottom : -FromTop);
         }
+    }
+
+    private void PutInLine(int line) => lines[line]?.GameObject.RectTransform?.AnchoredPosition = new Vector2(0, isAtFoot ? LineHeight * line : -LineHeight * line);
+
+    private void OnPanelOpen(UIOverlay opened) => MakeWay(opened, opened);
+
+    private void OnPanelClose(UIOverlay closed) => MakeWay(closed, OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault(o => o != closed));
+
+    /// <summary>What can still be read when a panel comes or goes moves to where it is in nobody's way now.</summary>
+    private void MakeWay(UIOverlay changed, UIOverlay? front)
+    {
+        if (!lines.Exists(IsShown) || changed.GetComponent<PanelEntrance>() == null)
+            return;
+        ChooseEdge(front);
+        for (int line = 0; line < lines.Count; line++)
+            if (IsShown(lines[line]))
+                PutInLine(line);
     }
 
     private static bool IsShown(UISystemText? message) => message.IsAlive() && message.GameObject.IsActive;
