@@ -27,7 +27,11 @@ public static class BattlePassTaskWidgetExt
     {
         RectTransform below = widget.below!;
         float from = below.OffsetMax.Y, to = -(WithoutRows + RowHeight * widget.Tasks.Count);
-        Tween.Run(widget, MoveSec, Ease.OutCubic, part => below.OffsetMax = below.OffsetMax with { Y = from + (to - from) * part });
+        // A list whose height changes begins anew in each frame: one that has only just been made would stay empty meanwhile.
+        if (widget.GetComponentInParent<UI.UIOverlay>() is not { IsOpen: true })
+            below.OffsetMax = below.OffsetMax with { Y = to };
+        else if (from != to)
+            Tween.Run(widget, MoveSec, Ease.OutCubic, part => below.OffsetMax = below.OffsetMax with { Y = from + (to - from) * part });
     }
 
     /// <summary>What is done is ticked, and only then makes room.</summary>
