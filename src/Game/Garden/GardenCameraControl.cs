@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -129,7 +130,7 @@ public class GardenCameraControl : CameraControl
     {
         if (garden == null)
             return 0;
-        float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y, highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
+        float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y - News, highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
         float bottom = locScreenBot!.Position.Y + offset, top = locScreenTop!.Position.Y + offset;
         // A screen taller than the house stands on its ground.
         return bottom < lowest || top - bottom > highest - lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
@@ -141,6 +142,7 @@ public class GardenCameraControl : CameraControl
         Pointer.Panned += OnDrag;
         Pointer.PanEnded += OnEndDrag;
         Pointer.WorldScrolled += OnWheel;
+        UISafeArea.onSafeAreaForceUpdate += OnNewsChanged;
     }
 
     protected override void Deactivated()
@@ -149,6 +151,7 @@ public class GardenCameraControl : CameraControl
         Pointer.Panned -= OnDrag;
         Pointer.PanEnded -= OnEndDrag;
         Pointer.WorldScrolled -= OnWheel;
+        UISafeArea.onSafeAreaForceUpdate -= OnNewsChanged;
         m_Dragging = false;
         StopScrolling();
     }
@@ -202,7 +205,7 @@ public class GardenCameraControl : CameraControl
     {
         if (locLargeButtons == null)
             return CalculateOffset(move, hard: false);
-        float place = locLargeButtons.Position.Y + move - GardenPlaces.Beam, beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
+        float place = locLargeButtons.Position.Y + News + move - GardenPlaces.Beam, beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
         return CalculateOffset(beam < GardenPlaces.FloorHeight && !IsLow ? -Far : move + beam - place, hard: false);
     }
 
@@ -236,6 +239,11 @@ public class GardenCameraControl : CameraControl
     }
 
     private float UnitsPerPixel => targetCamera!.Size * 2 / Camera.ScreenSize.Y;
+
+    /// <summary>The strip of news below lifts all buttons by so much.</summary>
+    private float News => targetCamera == null ? 0 : UISafeArea.Covered.bottom * UnitsPerPixel;
+
+    private void OnNewsChanged() => isAdrift = true;
 
     private void OnBeginDrag()
     {
