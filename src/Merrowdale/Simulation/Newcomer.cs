@@ -47,7 +47,11 @@ internal sealed class Newcomer(GameHost host)
             if (front == null)
                 lastTouched = name;
             else if (!front.IsOpen && !IsClose(name))
-                helpful.Add(name);
+            {
+                // A few words go whatever is tapped.
+                if (front is not UITooltipView)
+                    helpful.Add(name);
+            }
             else if (IsClose(name) && lastTouched != null)
                 vain[lastTouched] = turn; // What leads to nothing is left alone for a while.
         }
