@@ -72,8 +72,13 @@ internal sealed class Newcomer(GameHost host)
                 return untried;
             if (seen.TrueForAll(static s => s.Name.EndsWith("Tea/Panel/Leave", StringComparison.Ordinal)))
                 return default; // Who has left the tea once stays the next time.
-            return seen.Find(s => helpful.Contains(s.Name)) is { Name: not null } good ? good : seen.Find(s => IsClose(s.Name)) is { Name: not null } close ? close
-                : seen.LastOrDefault(static s => !s.Name.Contains("/Main/", StringComparison.Ordinal)); // Not what lies round a few words.
+            if (seen.Find(s => helpful.Contains(s.Name)) is { Name: not null } good)
+                return good;
+            if (seen.Find(s => IsClose(s.Name)) is { Name: not null } close)
+                return close;
+            // One after the other, from the last; but not what lies round a few words.
+            seen.RemoveAll(static s => s.Name.Contains("/Main/", StringComparison.Ordinal));
+            return seen.Count > 0 ? seen[^(1 + tapsHere % seen.Count)] : default;
         }
         if (seen.Find(s => !known.Contains(s.Name)) is { Name: not null } news)
             return news;
