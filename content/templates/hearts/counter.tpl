@@ -8,6 +8,7 @@ Hearts size=(206,72)
     + Label style=number autoSize hitTarget=false
     + UIResourceInfoCount text=@:Label
   Bar anchor=stretch-bottom pivot=(0.5,0) margin=(62,-20,20,10)
+    + Image sprite=ui/bar_fill pixelScale=0.2 color=#9C38A6 hitTarget=false
     Fill anchor=stretch
       + Image sprite=ui/bar_fill pixelScale=0.2 fillDirection=Right fillAmount=0 hitTarget=false
   Alert anchor=top-right pos=(-12,-4) size=(48,48)

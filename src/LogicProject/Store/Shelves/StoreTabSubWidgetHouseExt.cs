@@ -14,7 +14,11 @@ public static class StoreTabSubWidgetHouseExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
     {
-        page.resourceView!.Initialize(game, gameView);
+        // In houses and yard it is counted above the panel already.
+        if (Core.GameModes.instance?.ShownView?.GetSubView<ResourcesSubView>()?.ResourceViewList?.GetResourceView(SpecType.Honey) == null)
+            page.resourceView!.Initialize(game, gameView);
+        else
+            page.resourceView!.GameObject.SetActive(false);
         FillParcels(game, gameView, page);
         FillPlace(game, gameView, page, Math.Max(0, page.decorTabWidget!.CurTabIndex));
     }
