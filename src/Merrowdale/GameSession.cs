@@ -13,16 +13,29 @@ internal sealed class GameSession : IDisposable
 {
     private readonly string? passingFolder;
     private readonly Task<InnerBackend?> backend;
+    private readonly Task<string> scene;
 
     private GameSession(string? passingFolder, Options options)
     {
         this.passingFolder = passingFolder;
+        string first = options.Gallery ? "Gallery" : "Start";
+        scene = Task.Run(() =>
+        {
+            GameContent.FinishOpening();
+            Templates.ReadAhead("scenes/" + first);
+            return first;
+        });
         LogicModule.LoadAhead(HotfixSubManager.ShippedPath);
         StaticData.ReadAhead(Path.Combine(Assets.Folder, "gamedata"));
-        backend = Task.Run(() => !AppSettings.IsBackendOwn ? null : new InnerBackend(new BackendOptions
+        backend = Task.Run(() =>
         {
-            DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
-        }));
+            InnerBackend? own = !AppSettings.IsBackendOwn ? null : new InnerBackend(new BackendOptions
+            {
+                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
+            });
+            MetaManager.ReadShippedTexts();
+            return own;
+        });
     }
 
     /// <summary>Takes the player's folder, or says that another game has it. What is only looked at gets a folder that goes again.</summary>
@@ -46,7 +59,7 @@ internal sealed class GameSession : IDisposable
     /// <summary>Loads the first scene; everything else comes from there.</summary>
     internal void Open(Options options)
     {
-        GameContent.FinishOpening();
+        string first = scene.GetAwaiter().GetResult();
         if (backend.GetAwaiter().GetResult() is not { } own)
             TolRestAPI.OverrideBackendURL(AdminSettings.GetBackendUri(), null);
         else
@@ -54,7 +67,7 @@ internal sealed class GameSession : IDisposable
         MetaManager.launchUrl = options.Link;
         if (options.Gallery)
             GameContent.OpenRules(Assets.Folder);
-        Scenes.Load(options.Gallery ? "Gallery" : "Start");
+        Scenes.Load(first);
     }
 
     public void Dispose()

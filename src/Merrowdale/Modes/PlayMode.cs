@@ -31,8 +31,8 @@ internal static class PlayMode
         using (host)
         {
             host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
-            SecondStart.Listen();
             session.Open(options);
+            SecondStart.Listen();
             PanelsAhead.Begin();
             host.Run();
             MethodMemory.Keep();

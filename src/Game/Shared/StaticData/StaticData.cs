@@ -8,6 +8,9 @@ public static class StaticData
 {
     private static Dictionary<Type, IStaticDataModel> models = [];
 
+    /// <summary>More readers would only wait for each other, and whoever has to answer something meanwhile for them.</summary>
+    private static readonly ParallelOptions few = new() { MaxDegreeOfParallelism = 3 };
+
     /// <summary>The game's own files, from a folder, for the first who asks for just those.</summary>
     private static (string Folder, Task<IStaticDataModel[]> Reading)? ahead;
 
@@ -65,7 +68,7 @@ public static class StaticData
     private static IStaticDataModel[] ReadAll(Func<string, string> pathOf, Func<string, string?>? spareOf, Action? onRead)
     {
         var read = new IStaticDataModel[ModelTypes.Length];
-        Parallel.For(0, ModelTypes.Length, i =>
+        Parallel.For(0, ModelTypes.Length, few, i =>
         {
             read[i] = ReadModel(ModelTypes[i], pathOf(ModelTypes[i].Name));
             if (read[i].GetLoadState() == StaticDataLoadState.Error && spareOf?.Invoke(ModelTypes[i].Name) is { } spare)
