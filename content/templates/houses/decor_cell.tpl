@@ -10,6 +10,7 @@ DecorCell size=(206,372)
     Hearts : houses/heart_badge anchor=top-right pos=(-12,-12)
   Price anchor=bottom pivot=(0.5,0) pos=(0,22) size=(178,84)
     + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
+    + ButtonInk
     + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count enoughTextColor=#FFF6DC notEnoughTextColor=#FFB3A0
     Icon anchor=left pos=(40,6) size=(50,50)
       + UIAnchor prefab=ui/chest_icon
