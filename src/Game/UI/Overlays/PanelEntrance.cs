@@ -80,7 +80,7 @@ public class PanelEntrance : Component
             sheet.SetSize(sheet.Size with { X = screen.Size.X - around.X >= wideWidth * Readable ? wideWidth : designedWidth });
         }
         bool hasPurse = GetComponent<UIOverlayWidgetResourceViews>() != null;
-        Vector2 room = (screen.Size - around - new Vector2(0, hasPurse ? Purse : 0)) / Vector2.Max(sheet.Size, Vector2.One);
+        Vector2 room = (screen.Size - around - new Vector2(0, hasPurse ? Purse + Ribbon : 0)) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
         // A tall panel makes way for the counters.
         if (hasPurse)
