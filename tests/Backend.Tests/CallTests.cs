@@ -47,6 +47,19 @@ public sealed class CallTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
+    /// <summary>Otherwise a start would wait for ever, without a word.</summary>
+    [Fact]
+    public void Answers_of_the_wrong_shape_are_errors_too()
+    {
+        answer = """{"bundleCheckResult":7,"manifest":7}""";
+        game.Begin();
+        game.Until(() => game.Dialogs.Count > 0);
+        Assert.Equal("Error/VersionCheck", game.Dialogs[0].Content.term);
+        bool isAnswered = false;
+        TolFileDownloaderSubManager.ServerGetAllChecksums(latest => isAnswered = latest == null);
+        game.Until(() => isAnswered);
+    }
+
     private async Task Answer()
     {
         while (backend.IsListening)

@@ -56,9 +56,10 @@ public class TolFileDownloaderSubManager : MetaSubManager
     public static void ServerGetAllChecksums(Action<TolFileManifest?> doneCallback, bool isQuiet = false) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall("FileManifest", new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = TolAssetBundle.IsHD() ? "HD" : "SD" }, (error, reply) =>
         {
+            var latest = TolRestAPI.Read<TolFileManifest>(reply, "manifest", ref error);
             if (!isQuiet)
                 TolRestAPI.HandleTypicalErrors(error);
-            doneCallback(TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<TolFileManifest>(reply!, "manifest"));
+            doneCallback(latest);
         })
         { mode = isQuiet ? TolRestAPI.Mode.ParallelNoRetryPopUp : TolRestAPI.Mode.Parallel });
 

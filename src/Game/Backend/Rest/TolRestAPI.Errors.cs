@@ -28,6 +28,22 @@ public partial class TolRestAPI
 
     public static bool isInternetProblem(string? err) => err != null && Array.Exists(internetProblems, p => err.Contains(p, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>One record of a reply; what can't be read is an error like any other.</summary>
+    internal static T? Read<T>(Dictionary<string, object?>? reply, string name, ref string? error)
+    {
+        if (IsValidErr(error))
+            return default;
+        try
+        {
+            return JsonUtil.Deserialize<T>(reply!, name);
+        }
+        catch (SerializerException e)
+        {
+            error = e.Message;
+            return default;
+        }
+    }
+
     /// <summary>
     /// The usual answer to an error: a message with a fresh start behind it, a silent restart for the first few unknown ones, or
     /// the caller's own. False when the caller wants to deal with unknown errors itself.

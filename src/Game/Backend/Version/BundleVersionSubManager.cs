@@ -67,20 +67,21 @@ public class BundleVersionSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(new APICall("BundleVersionChecker", payload, (error, reply) =>
         {
             NumApiCallsDec(LockId);
+            var result = TolRestAPI.Read<BundleVersionCheckResult>(reply, "bundleCheckResult", ref error);
+            var config = TolRestAPI.Read<ClientConfig>(reply, "clientConfig", ref error);
             if (TolRestAPI.IsValidErr(error))
             {
                 TolDebug.LogWarning("Error Checking Version: " + error);
                 doneCallback(error, null);
                 return;
             }
-            var result = JsonUtil.Deserialize<BundleVersionCheckResult>(reply!, "bundleCheckResult");
             if (result?.state == BundleVersionCheckResult.State.Redirect)
             {
                 TolRestAPI.OverrideBackendURL(result.urls, result.backupUrls);
                 ServerBundleVersionCheck(doneCallback);
                 return;
             }
-            if (JsonUtil.Deserialize<ClientConfig>(reply!, "clientConfig") is { } config)
+            if (config != null)
                 ClientConfig.SetClientConfig(config);
             if (reply!.GetValueOrDefault("lowMemoryForSD") is long and > 0 and var megabytes)
                 TolAssetBundle.lowSystemMemorySizeThreshold = (int)megabytes;
