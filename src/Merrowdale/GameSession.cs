@@ -33,6 +33,7 @@ internal sealed class GameSession : IDisposable
             {
                 DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
             });
+            // Not beside it: which language to show is asked of the same preferences.
             MetaManager.ReadShippedTexts();
             return own;
         });

@@ -10,8 +10,8 @@ public sealed class GameHost : IDisposable
     /// <summary>Seconds that the day may run ahead of the program before it counts as sleep.</summary>
     private const double Nap = 20;
 
-    /// <summary>Seconds between two pictures while the game loads behind its curtain: the time belongs to the loading, all the more where pictures take long.</summary>
-    private const double ShortestCurtain = 1 / 30.0, LongestCurtain = 0.1, CurtainShare = 0.15;
+    /// <summary>Pictures a second while the game loads behind its curtain: the time belongs to the loading.</summary>
+    private const double CurtainRate = 30;
 
     /// <summary>Milliseconds between the frames of a window that is put away. They are not drawn: there it is all the same when a bear arrives.</summary>
     private const int AwayFrame = 100;
@@ -20,7 +20,6 @@ public sealed class GameHost : IDisposable
     private const int PixelsPerFrame = 1 << 21;
 
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();
-    private double pictureTook;
     private bool isDrawn;
     private volatile bool isTerminated;
     private bool isPaused;
@@ -83,7 +82,7 @@ public sealed class GameHost : IDisposable
                 Thread.Sleep(isPaused && !Camera.Curtain.IsAlive() ? AwayFrame : 1);
                 continue;
             }
-            Show();
+            Window.Show();
             if (!Camera.Curtain.IsAlive())
                 WaitForNextFrame();
         }
@@ -96,15 +95,8 @@ public sealed class GameHost : IDisposable
         {
             FrameLoop.Run(step);
             if (isDrawn)
-                Show();
+                Window.Show();
         }
-    }
-
-    private void Show()
-    {
-        double start = sinceDrawn.Elapsed.TotalSeconds;
-        Window.Show();
-        pictureTook += sinceDrawn.Elapsed.TotalSeconds - start;
     }
 
     /// <summary>The system's wish that the program ends goes the same way as the close button's, so that nothing is lost.</summary>
@@ -182,12 +174,11 @@ public sealed class GameHost : IDisposable
     private void Draw()
     {
         bool isLoading = Camera.Curtain.IsAlive();
-        isDrawn = IsSeen && !isPaused && !(isLoading && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < Math.Clamp(pictureTook / CurtainShare, ShortestCurtain, LongestCurtain));
+        isDrawn = IsSeen && !isPaused && !(isLoading && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
         if (isDrawn)
         {
             sinceDrawn.Restart();
             Painter.Draw(Window.Size);
-            pictureTook = sinceDrawn.Elapsed.TotalSeconds;
         }
         // Behind the loading screen nobody minds a longer frame.
         if (isDrawn || isLoading && IsSeen)

@@ -13,7 +13,6 @@ internal static class PlayMode
         if (session == null)
         {
             SecondStart.Tell(options.Link);
-            GameContent.FinishOpening();
             MetaManager.ReadShippedTexts();
             Console.WriteLine(CommonUtil.LString("Save/AlreadyRunning"));
             return 0;
