@@ -12,6 +12,7 @@ public sealed class CallTests : IDisposable
     private readonly HttpListener backend = new();
     private readonly string url = $"http://127.0.0.1:{FreePort()}";
     private string answer = "";
+    private int status = 200;
     private int numRequests;
 
     public CallTests()
@@ -60,12 +61,40 @@ public sealed class CallTests : IDisposable
         game.Until(() => isAnswered);
     }
 
+    /// <summary>A proxy answers for a backend that is away. That is no garden tended elsewhere, and no reason to start anew.</summary>
+    [Theory]
+    [InlineData(502)]
+    [InlineData(429)]
+    public void A_backend_that_is_away_is_waited_for(int code)
+    {
+        (status, answer) = (code, "<html>");
+        string? heard = "nothing", background = "nothing";
+        TolRestAPI.instance.InvokeRestAPI(new APICall("Any", null, (error, _) => heard = error));
+        TolRestAPI.instance.InvokeRestAPI(new APICall("Any", null, (error, _) => background = error) { mode = TolRestAPI.Mode.ParallelNoRetryPopUp });
+        game.Until(() => game.Dialogs.Count > 0 && background != "nothing");
+        Assert.Equal(("nothing", "CONNECTION_TIME_OUT"), (heard, background));
+        (status, answer) = (200, "{}");
+        game.Accept("Error/PleaseCheckConnection");
+        game.Until(() => heard != "nothing");
+        Assert.Null(heard);
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void A_mistyped_address_ends_the_start_with_a_word()
+    {
+        TolRestAPI.OverrideBackendURL("htps://garden.example.org", null);
+        game.Begin();
+        game.Accept("Error/VersionCheck");
+    }
+
     private async Task Answer()
     {
         while (backend.IsListening)
         {
             HttpListenerContext call = await backend.GetContextAsync();
             numRequests++;
+            call.Response.StatusCode = status;
             await call.Response.OutputStream.WriteAsync(Encoding.UTF8.GetBytes(answer));
             call.Response.Close();
         }

@@ -5,9 +5,9 @@ using Merrowdale.LocalBackend.Races;
 namespace Merrowdale.LocalBackend.Challenges;
 
 /// <summary>Takes in the rooms of the day, lets the valley judge them over night, and has the player judge others meanwhile.</summary>
-internal sealed class ChallengeFunctions(Database database, TimeProvider clock)
+internal sealed class ChallengeFunctions(TimeProvider clock)
 {
-    private const int VotesADay = 5, KeptSeasons = 3, LongestHouse = 200_000, LongestPicture = 2_000_000;
+    private const int VotesADay = 5, KeptSeasons = 3, LongestHouse = 200_000;
     private const long DaySec = 86400, DayStartSec = 7 * 3600;
 
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
@@ -26,9 +26,6 @@ internal sealed class ChallengeFunctions(Database database, TimeProvider clock)
         house["readyAt"] = Math.Max(Now, call.Payload["readyAt"]?.GetValue<long>() ?? 0);
         house["verdict"] = Verdict.Of(call.Caller.Pid, id, call.Payload["quality"]?.GetValue<double>() ?? 0);
         houses[id] = house;
-        // The last room of each player, for whoever comes by to judge.
-        if (call.Text("picture") is { Length: > 0 and <= LongestPicture } picture)
-            database.Run($"INSERT OR REPLACE INTO roomPicture (pid, challengeHouseId, jpg) VALUES ({call.Caller.Pid}, {id}, {picture})");
         return [];
     }
 

@@ -36,7 +36,6 @@ internal sealed class AccountFunctions(Database database, bool isShared)
                     database.Run($"DELETE FROM save WHERE pid = {pid}");
                     database.Run($"DELETE FROM oldSave WHERE pid = {pid}");
                     database.Run($"DELETE FROM aux WHERE pid = {pid}");
-                    database.Run($"DELETE FROM roomPicture WHERE pid = {pid}");
                     database.Run($"DELETE FROM race WHERE pid = {pid}");
                 });
                 return new JsonObject { ["deletedPid"] = pid };

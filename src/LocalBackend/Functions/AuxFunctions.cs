@@ -20,7 +20,7 @@ internal sealed class AuxFunctions
     internal AuxFunctions(Database database, TimeProvider clock)
     {
         (this.database, this.clock) = (database, clock);
-        var challenges = new ChallengeFunctions(database, clock);
+        var challenges = new ChallengeFunctions(clock);
         actions = new()
         {
             ["list"] = static (_, _) => [],

@@ -26,6 +26,12 @@ public sealed class SystemDialog
     /// <summary>Also runs when the dialog is closed by other means.</summary>
     public Action? OnReject { get; init; }
 
+    /// <summary>Where the second answer takes something away, to close the dialog is the first one.</summary>
+    public bool IsAcceptedOnClose { get; init; }
+
+    /// <summary>Every answer starts the game anew.</summary>
+    public bool IsEndOfRun { get; init; }
+
     /// <summary>Stands over everything else.</summary>
     public bool IsCritical { get; init; } = true;
 
@@ -43,7 +49,7 @@ public sealed class SystemDialog
     /// <summary>A message whose only way out is a fresh start of the game.</summary>
     public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "", Action? beforeRestart = null, bool isCritical = true)
     {
-        new SystemDialog { Title = titleTerm, Content = content, Accept = acceptTerm, OnAccept = Restart, OnReject = Restart, IsCritical = isCritical }.Show();
+        new SystemDialog { Title = titleTerm, Content = content, Accept = acceptTerm, OnAccept = Restart, OnReject = Restart, IsCritical = isCritical, IsEndOfRun = true }.Show();
 
         void Restart()
         {

@@ -91,7 +91,9 @@ public class PlayerAuxSubManager : MetaSubManager
 
     private void OnError(string error)
     {
-        if (error == nameof(APIError.ConditionalUpdateError) || !TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
+        if (error == nameof(APIError.ConditionalUpdateError))
             OnSyncError();
+        else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
+            SystemDialog.ShowAndRestart("Error/Login");
     }
 }

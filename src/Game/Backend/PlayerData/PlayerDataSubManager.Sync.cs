@@ -111,6 +111,11 @@ public partial class PlayerDataSubManager
         if (isAutoSync)
             throw new InvalidOperationException("[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
         dbPlayer theirs = JsonUtil.Deserialize<dbPlayer>(reply, "dbPlayer")!;
+        if (theirs.pid != MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()?.pid)
+        {
+            OnBackendError("The garden in the answer is not this account's");
+            return;
+        }
         if (theirs.IsTooNew)
         {
             RefuseNewer();
@@ -183,7 +188,7 @@ public partial class PlayerDataSubManager
         if (error == nameof(APIError.ConditionalUpdateError))
             OnSyncError();
         else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
-            ShowConflict();
+            SystemDialog.ShowAndRestart("Error/Login");
     }
 
     private static void ShowConflict() => SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");

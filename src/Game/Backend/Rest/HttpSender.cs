@@ -64,7 +64,7 @@ internal static class HttpSender
         {
             return new HttpReply(0, [], "connection was aborted: " + e.Message);
         }
-        catch (Exception e) when (e is UriFormatException or InvalidOperationException)
+        catch (Exception e) when (e is UriFormatException or InvalidOperationException or NotSupportedException)
         {
             return new HttpReply(0, [], e.Message);
         }

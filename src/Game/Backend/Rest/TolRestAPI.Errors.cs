@@ -11,10 +11,13 @@ public partial class TolRestAPI
     /// <summary>Half a reply: the line broke off.</summary>
     private const string UnreadableReply = "Error Parsing Result";
 
+    /// <summary>Something answers, and the backend behind it doesn't.</summary>
+    private const string NobodyBehind = "Nobody behind the address";
+
     private static readonly string[] internetProblems =
     [
         nameof(APIError.CONNECTION_TIME_OUT), nameof(APIError.NO_CONNECTION), "No such host is known", "No route to host", "Could not resolve host",
-        "No connection could be made because the target machine actively refused it.", "connection was aborted", UnreadableReply,
+        "No connection could be made because the target machine actively refused it.", "connection was aborted", UnreadableReply, "QUEUE_OVERLOAD", NobodyBehind,
     ];
 
     /// <summary>Restarts done so far without a word to the player; after a few the same error is worth a message.</summary>

@@ -65,13 +65,16 @@ public partial class TolRestAPI
             if (i >= ClientConfigNetwork.GetRetryPromptCountApi() - 1)
                 backendWeightedPaths.AddBackUpPaths();
             yield return RestAPIRequestWithTimeOut(call, requestID, outcome);
-            if (outcome.Error != "QUEUE_OVERLOAD" && !isInternetProblem(outcome.Error))
+            if (!isInternetProblem(outcome.Error))
             {
                 DecTimeout();
                 yield break;
             }
             IncTimeout();
             TolDebug.LogWarning($"[TolRestAPI] {call.functionName} failed {i + 1} times at {call.backendUrl}, time-out {timeOutTime}: {outcome.Error}");
+            // That one has been tried often enough already.
+            if (outcome.Error == NobodyBehind)
+                i = Math.Max(i, ClientConfigNetwork.GetRetryPromptCountApi());
             if (i < ClientConfigNetwork.GetRetryPromptCountApi())
                 continue;
             if (call.mode == Mode.ParallelNoRetryPopUp || call.maxRetryTimes >= 1 && i > call.maxRetryTimes)
@@ -143,12 +146,12 @@ public partial class TolRestAPI
             outcome.Set(reply.Error);
             return !isNoConnection(reply.Error);
         }
-        string badStatus = $"Server response error code {(int)reply.Status}";
         if (reply.IsOverloaded)
         {
-            outcome.Set(badStatus);
+            outcome.Set(NobodyBehind);
             return true;
         }
+        string badStatus = $"Server response error code {(int)reply.Status}";
         if (reply.Body.Length == 0)
         {
             outcome.Set(call.isVerbose ? "Invalid Server Response" : null, call.isVerbose ? null : []);

@@ -1,9 +1,13 @@
+using Lantern;
+
 namespace Tolvane.UI;
 
 /// <summary>Asks the player something, from anywhere.</summary>
 public class PopupDialogSubView : MetaSubView
 {
     public TolAssetPrefab dialogPrefab = new(), destructiveDialogPrefab = new();
+
+    private UIOverlayDialog? endOfRun;
 
     /// <summary>From here on the start-up and the network can speak to the player.</summary>
     public override void OnInitialize()
@@ -19,9 +23,18 @@ public class PopupDialogSubView : MetaSubView
             SystemDialog.Presenter = null;
     }
 
-    private void Show(SystemDialog dialog) => ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, footnote: dialog.Footnote, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
-        acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical,
-        isDestructive: dialog.IsDestructive, holdSec: dialog.HoldSec);
+    /// <summary>One message that ends the run is enough: behind it everything begins anew.</summary>
+    private void Show(SystemDialog dialog)
+    {
+        if (dialog.IsEndOfRun && endOfRun.IsAlive() && endOfRun.IsOpen)
+            return;
+        UIOverlayDialog? shown = ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, footnote: dialog.Footnote, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
+            acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical,
+            isDestructive: dialog.IsDestructive, holdSec: dialog.HoldSec);
+        shown?.isAcceptOnClose = dialog.IsAcceptedOnClose;
+        if (dialog.IsEndOfRun)
+            endOfRun = shown;
+    }
 
     public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText, StringParamLoc? footnote = null, bool isShowRejectButton = false,
         string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false, bool isCritical = false,
@@ -50,7 +63,7 @@ public class PopupDialogSubView : MetaSubView
             overlays.Open(dialog);
         return dialog;
 
-        static void SetText(Lantern.Label? label, StringParamLoc text)
+        static void SetText(Label? label, StringParamLoc text)
         {
             if (label != null)
                 label.Text = text;

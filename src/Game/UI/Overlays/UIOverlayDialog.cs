@@ -8,7 +8,7 @@ public class UIOverlayDialog : UIOverlay
     public Label? titleText, contentText, footnoteText;
     [Calls("Accept")] public UIButton? acceptButton;
     [Calls("Reject")] public UIButton? rejectButton;
-    public bool isRejectOnClose, isStayOpenOnAcceptOrReject;
+    public bool isRejectOnClose, isAcceptOnClose, isStayOpenOnAcceptOrReject;
 
     private Action? acceptCallback_, rejectCallback_;
 
@@ -20,7 +20,9 @@ public class UIOverlayDialog : UIOverlay
 
     public override void OnClose()
     {
-        if (isRejectOnClose)
+        if (isAcceptOnClose)
+            Accept();
+        else if (isRejectOnClose)
             Reject();
     }
 
