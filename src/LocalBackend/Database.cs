@@ -175,6 +175,8 @@ internal sealed class Database : IDisposable
             using SqliteCommand command = connection.CreateCommand();
             command.CommandText = Schema;
             command.ExecuteNonQuery();
+            if (Ask(connection, "SELECT name FROM pragma_table_info('save') WHERE name = 'lastWrite'") == null)
+                Ask(connection, "ALTER TABLE save ADD COLUMN lastWrite TEXT");
             return connection;
         }
         catch

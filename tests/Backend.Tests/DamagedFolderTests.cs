@@ -104,24 +104,25 @@ public sealed class DamagedFolderTests : IDisposable
         }
     }
 
-    /// <summary>Somebody brings the folder of another computer, and the backend's file of this one stays, which was synced more often.</summary>
+    /// <summary>Somebody puts an older copy of the saves back, and the backend's file stays, which is ahead of them.</summary>
     [Theory]
-    [InlineData(0, null, Latest)]
+    [InlineData(0, null, Synced)]
     [InlineData(5, true, Synced)]
     [InlineData(5, false, Latest)]
-    public void The_garden_that_was_brought_wins_and_a_later_one_is_asked_about(int hoursLater, bool? isLaterWanted, int gems)
+    public void Who_puts_an_older_save_back_is_asked_and_keeps_the_other_one(int hoursOlder, bool? isLaterWanted, int gems)
     {
         string whole = Play();
         game.StartInnerBackend("whole/backend");
         game.Start("whole");
         game.Copy(Path.Combine(whole, "saves"), "brought");
         SetGems(Synced);
-        game.Pass(TimeSpan.FromHours(hoursLater));
         for (int i = 0; i < 3; i++)
             game.Sync();
         GameRun.Stop();
         Directory.Delete(Path.Combine(whole, "saves"), recursive: true);
         game.Copy(Path.Combine(game.Folder, "brought"), "whole/saves");
+        foreach (string file in Directory.GetFiles(Path.Combine(whole, "saves")))
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddHours(-hoursOlder));
 
         game.Begin("whole");
         if (isLaterWanted is { } isLater)
@@ -130,6 +131,7 @@ public sealed class DamagedFolderTests : IDisposable
         Assert.Equal(gems, Gems);
         game.Sync();
         Assert.Empty(game.Dialogs);
+        Assert.Equal(isLaterWanted == null ? 1 : 2, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetNumTolAuthClients());
     }
 
     [Fact]

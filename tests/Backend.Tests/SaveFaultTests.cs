@@ -57,7 +57,7 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
-    public void What_another_device_has_played_since_wins_and_the_own_garden_stays_among_the_backups()
+    public void What_two_devices_played_at_once_is_asked_about_and_the_other_garden_stays()
     {
         game.Start();
         TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
@@ -70,14 +70,20 @@ public sealed class SaveFaultTests : IDisposable
 
         game.Saves.ServerCheck();
         game.Accept("Error/ConditionalUpdateError");
-        // From now on nothing may overwrite what was there before.
         Gems(6);
         GameRun.Stop();
 
+        game.Begin();
+        game.Accept("Save/TwoStates");
+        game.Until(() => GameRun.IsStarted);
+        Assert.Equal((6, 6), (Gems(), Stored()));
+        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+        accounts.SetCurTolAuthPid(accounts.GetTolAuthClientByIndex(1).pid!);
+        accounts.LocalSaveTolAuthModel();
+        GameRun.Stop();
         game.Start();
-        Assert.Equal(9, Gems());
-        game.Saves.OnApplicationPause();
-        Assert.Contains(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves")), f => GemsOf(SerializerUtil.Deserialize<dbPlayer>(File.ReadAllText(f))!) == 5);
+        Assert.Equal((9, 9), (Gems(), Stored()));
+        Assert.Empty(game.Dialogs);
     }
 
     [Fact]

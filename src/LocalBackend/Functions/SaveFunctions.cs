@@ -13,20 +13,20 @@ internal sealed class SaveFunctions(SaveStore saves)
         Caller caller = call.Caller;
         SaveStore.Stored? stored = saves.Find(caller.Pid);
         JsonObject? document = ReadDocument(call, caller);
-        bool isNext = document != null && stored != null && SaveStore.IsNext(stored, caller, Lock(document), isBackup: call.Payload["isBackup"]?.GetValue<bool>() ?? false);
+        bool isNext = document != null && stored != null && SaveStore.IsNext(stored, caller, document, isBackup: call.Payload["isBackup"]?.GetValue<bool>() ?? false);
         switch (call.Action)
         {
             case "InitSync" when document == null || stored == null:
                 // Without a stored one, the client's is the first that this backend sees.
                 stored ??= saves.Create(caller);
-                return document == null ? Whole(stored) : Accept(caller, stored with { Lock = Lock(document) }, document);
+                return document == null ? Whole(stored) : Accept(caller, stored, document);
             case "InitSync" when !isNext:
                 return Whole(stored);
             case "InitSync" or "AutoSync" when isNext:
                 return Accept(caller, stored!, document!);
             case "AutoSync" when document != null && stored == null:
                 // The database was lost while somebody plays.
-                return Accept(caller, saves.Create(caller) with { Lock = Lock(document) }, document);
+                return Accept(caller, saves.Create(caller), document);
             case "Check" when isNext:
                 return new JsonObject { ["isLatest"] = true };
             case "AutoSync" or "Check":
@@ -52,13 +52,12 @@ internal sealed class SaveFunctions(SaveStore saves)
 
     private JsonObject Accept(Caller caller, SaveStore.Stored stored, JsonObject document)
     {
-        long sent = Lock(document);
+        long sent = SaveStore.Lock(document);
         return new JsonObject { ["tollock"] = saves.Replace(caller, stored, document), ["startTollock"] = sent };
     }
 
-    private static JsonObject Whole(SaveStore.Stored stored) => new() { ["dbPlayer"] = stored.Document };
-
-    private static long Lock(JsonObject document) => document["tollock"]?.GetValue<long>() ?? 0;
+    /// <summary>With the time by which it says when it was written.</summary>
+    private JsonObject Whole(SaveStore.Stored stored) => new() { ["dbPlayer"] = stored.Document, ["serverTime"] = saves.Now() };
 
     private static JsonObject? ReadDocument(Call call, Caller caller)
     {

@@ -6,24 +6,24 @@ using Merrowdale.LocalBackend.Accounts;
 namespace Merrowdale.LocalBackend.Saves;
 
 /// <summary>
-/// One save document for each account, guarded by its lock: a number that goes up with every write. Who sends an old number has
-/// not seen the latest write and may not replace it.
+/// One save document for each account, with the name of the last write that was accepted. Who doesn't know that one has not seen it and
+/// may not replace it.
 /// </summary>
 internal sealed class SaveStore(Database database, TimeProvider clock)
 {
     private const int KeptVersions = 5;
 
-    internal sealed record Stored(string Document, long Lock, string Device);
+    internal sealed record Stored(string Document, long Lock, string Device, string? LastWrite);
 
     /// <summary>Where the latest document can't be read any more, the one before it holds.</summary>
     internal Stored? Find(string pid)
     {
-        if (database.Row($"SELECT document, tollock, device FROM save WHERE pid = {pid}") is not [string document, long tollock, string device])
+        if (database.Row($"SELECT document, tollock, device, lastWrite FROM save WHERE pid = {pid}") is not [string document, long tollock, string device, var lastWrite])
             return null;
         if (IsReadable(document))
-            return new Stored(document, tollock, device);
+            return new Stored(document, tollock, device, lastWrite as string);
         return database.Rows($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC").Select(static row => row[0] as string).FirstOrDefault(IsReadable) is { } old
-            ? new Stored(old, tollock, device) : null;
+            ? new Stored(old, tollock, device, lastWrite as string) : null;
     }
 
     /// <summary>A new account starts with an empty game; the client fills in what a new game has.</summary>
@@ -34,28 +34,57 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         {
             ["pid"] = caller.Pid, ["hash"] = 0, ["version"] = 1, ["tollock"] = 1, ["playerData"] = new JsonObject(), ["updatedAt"] = now, ["createdAt"] = now,
         };
-        Write(caller, document.ToJsonString(), 1);
-        return new Stored(document.ToJsonString(), 1, caller.Device);
+        Write(caller, document.ToJsonString(), 1, null);
+        return new Stored(document.ToJsonString(), 1, caller.Device, null);
+    }
+
+    /// <summary>Whether a document follows on the stored one.</summary>
+    internal static bool IsNext(Stored stored, Caller caller, JsonObject document, bool isBackup) =>
+        stored.LastWrite != null && WritesOf(document) is { Count: > 0 } known ? Knows(known, stored.LastWrite) : IsNext(stored, caller, Lock(document), isBackup);
+
+    /// <summary>
+    /// Whether a call comes from a garden that nobody has overtaken: its "tollockData" names the writes that it has grown out of. The
+    /// calls of older games don't say.
+    /// </summary>
+    internal bool IsLatest(string pid, JsonNode? lockData) =>
+        lockData?["writes"] is not JsonArray known || database.Row($"SELECT lastWrite FROM save WHERE pid = {pid}") is not [string last] || Knows(known, last);
+
+    internal static long Lock(JsonObject document) => document["tollock"]?.GetValue<long>() ?? 0;
+
+    /// <summary>
+    /// A write is called "run/number". Those of one run of a game build on one another, so whoever knows a later one knows the earlier ones
+    /// too. With each comes its name, so that a client whose answer got lost knows it all the same.
+    /// </summary>
+    private static bool Knows(JsonArray known, string write)
+    {
+        (string run, int number) = Split(write);
+        return known.Select(static k => Split(k!.ToString())).Any(k => k.Run == run && k.Number >= number);
+
+        static (string Run, int Number) Split(string name) =>
+            name.Split('/') is [var run, var text] && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? (run, number) : (name, 0);
     }
 
     /// <summary>
-    /// Whether a document follows on the stored one. One with a higher lock does: then this backend's data was put back from an older copy. A device whose last write arrived but whose answer got lost is one behind
-    /// itself; its garden has grown on since, so it goes on from there. A backup of that device has not.
+    /// Older games know their writes by the lock alone. One with a higher lock follows: then this backend's data was put back from an older
+    /// copy. A device whose last write arrived but whose answer got lost is one behind itself; its garden has grown on since, so it goes on
+    /// from there. A backup of that device has not.
     /// </summary>
-    internal static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
+    private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
 
-    /// <summary>Stores the next version and answers its lock.</summary>
+    private static JsonArray? WritesOf(JsonObject document) => document["lineage"]?["writes"] as JsonArray;
+
+    /// <summary>Stores the next version and answers its lock, which is higher than any that was seen before.</summary>
     internal long Replace(Caller caller, Stored stored, JsonObject document)
     {
-        long next = stored.Lock + 1;
+        long next = Math.Max(stored.Lock, Lock(document)) + 1;
         document["tollock"] = next;
         document["updatedAt"] = Now();
         database.Together(() =>
         {
             database.Run($"INSERT INTO oldSave (pid, tollock, document, updatedAt) VALUES ({caller.Pid}, {stored.Lock}, {stored.Document}, {Now()})");
             database.Run($"DELETE FROM oldSave WHERE pid = {caller.Pid} AND id NOT IN (SELECT id FROM oldSave WHERE pid = {caller.Pid} ORDER BY id DESC LIMIT {KeptVersions})");
-            Write(caller, document.ToJsonString(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }), next);
+            Write(caller, document.ToJsonString(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }), next, WritesOf(document)?.LastOrDefault()?.ToString());
         });
         return next;
     }
@@ -73,8 +102,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         }
     }
 
-    private void Write(Caller caller, string document, long tollock) =>
-        database.Run($"INSERT OR REPLACE INTO save (pid, tollock, document, device, updatedAt) VALUES ({caller.Pid}, {tollock}, {document}, {caller.Device}, {Now()})");
+    private void Write(Caller caller, string document, long tollock, string? lastWrite) =>
+        database.Run($"INSERT OR REPLACE INTO save (pid, tollock, document, device, updatedAt, lastWrite) VALUES ({caller.Pid}, {tollock}, {document}, {caller.Device}, {Now()}, {lastWrite})");
 
-    private string Now() => clock.GetUtcNow().ToString("yyyy-MM-dd\\THH:mm:ss.fffzzz", CultureInfo.InvariantCulture);
+    internal string Now() => clock.GetUtcNow().ToString("yyyy-MM-dd\\THH:mm:ss.fffzzz", CultureInfo.InvariantCulture);
 }

@@ -8,12 +8,13 @@ namespace Tolvane;
 
 /// <summary>
 /// A checksum of a save without what comes and goes in a garden that nobody touches: its income, which the next start pays as time away,
-/// the clocks, and the dice. Whatever else changes, also what a later version adds, makes another one.
+/// the clocks, the dice, and what the backend notes on it. Whatever else changes, also what a later version adds, makes another one.
 /// </summary>
 internal static class IncomeMark
 {
     private static readonly byte[][] passing = Names(
-        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(MergeOrderChargesData.chargeCdStartAt));
+        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(MergeOrderChargesData.chargeCdStartAt),
+        nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>So begin the names under which the rules keep when the player was last seen, the tips in the floors' glasses, and how eager the gardeners are.</summary>
     private static readonly byte[][] passingStarts = Names("LastSeen", "Tips-", "Zeal");

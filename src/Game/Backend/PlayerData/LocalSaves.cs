@@ -76,6 +76,7 @@ internal static class LocalSaves
             return false;
         JsonNode document = JsonNode.Parse(File.ReadAllBytes(older))!;
         document["tollock"] = latest.tollock;
+        document["lineage"] = JsonNode.Parse(SerializerUtil.SerializeToBytes(latest.lineage));
         SafeFile.SetAside(path);
         SafeFile.Write(path, document.ToJsonString());
         return true;

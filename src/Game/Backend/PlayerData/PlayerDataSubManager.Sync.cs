@@ -11,9 +11,12 @@ public partial class PlayerDataSubManager
     private const uint FirstLock = 1;
 
     /// <summary>A program that was killed has not written what it had just sent.</summary>
-    private static readonly TimeSpan sameState = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan justSent = TimeSpan.FromMinutes(2);
 
     private readonly List<Action> syncPlayerDataCallbacks = [];
+
+    /// <summary>Another one for each garden that is opened: its writes build on one another.</summary>
+    private string run = SaveLineage.NewRun();
 
     public void ServerSyncInit(Action doneCallback) => ServerSync(isAutoSync: false, doneCallback);
 
@@ -26,7 +29,7 @@ public partial class PlayerDataSubManager
             return;
         uint? sentLock = null;
         NumApiCallsInc(SyncId);
-        Send(isAutoSync ? "AutoSync" : "InitSync", tollock => sentLock = tollock, (error, reply) =>
+        Send(isAutoSync ? "AutoSync" : "InitSync", NameWrite, (error, reply) =>
         {
             NumApiCallsDec(SyncId);
             if (TolRestAPI.IsValidErr(error))
@@ -38,6 +41,12 @@ public partial class PlayerDataSubManager
             else
                 OnSyncError();
         });
+
+        void NameWrite(dbPlayer current)
+        {
+            sentLock = current.tollock;
+            current.lineage.Write(run, IncomeMark.Of(SerializerUtil.SerializeToBytes(current)));
+        }
     }
 
     public void ServerCheck()
@@ -69,7 +78,7 @@ public partial class PlayerDataSubManager
 
     public void ResetCloudCheck() => secTillNextCloudCheck = GlobalRandom.Range(0.66f, 1.33f) * MetaSettings.GetSettings().cloudCheckSec;
 
-    public TolLockData? GetTolLockData() => GetDbPlayer() is { } current ? new TolLockData { pid = current.pid, tollock = current.tollock } : null;
+    public TolLockData? GetTolLockData() => GetDbPlayer() is { } current ? new TolLockData { pid = current.pid, tollock = current.tollock, writes = current.lineage.writes } : null;
 
     /// <summary>Takes over a lock that came with the reply to another call; never an older one.</summary>
     public void UpdateTolLock(TolLockData lockData)
@@ -83,11 +92,10 @@ public partial class PlayerDataSubManager
     public void OnSyncError()
     {
         TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
-        isLost = true;
         ShowConflict();
     }
 
-    private void Send(string action, Action<uint>? onSending, ApiDoneCallback done)
+    private void Send(string action, Action<dbPlayer>? onSending, ApiDoneCallback done)
     {
         var payload = new Dictionary<string, object?> { ["action"] = action };
         if (isRestored)
@@ -100,8 +108,8 @@ public partial class PlayerDataSubManager
                 p.Remove("clientDbPlayer");
                 if (GetDbPlayer() is not { } current)
                     return;
+                onSending?.Invoke(current);
                 p["clientDbPlayer"] = SerializerUtil.Serialize(current);
-                onSending?.Invoke(current.tollock);
             },
         });
     }
@@ -121,34 +129,59 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             return;
         }
-        if (TolRestAPI.isBackendOwn && !isRestored && GetDbPlayer() is { } ours)
-            Settle(ours, theirs);
-        else
+        if (GetDbPlayer() is not { } ours)
+        {
             TakeOver(theirs);
+            return;
+        }
+        // Each by the clock that it was written by.
+        TimeSpan here = DateTimeOffset.UtcNow - LocalSaves.WrittenAt(ours.pid!), there = (TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc) - theirs.updatedAt;
+        // Nobody else writes to a backend inside the game: where it is ahead, somebody has put an older save back.
+        bool isPutBack = TolRestAPI.isBackendOwn && !isRestored && there + justSent < here;
+        if (ours.lineage.IsPartOf(theirs.lineage, IncomeMark.Of(SerializerUtil.SerializeToBytes(ours))) && !isPutBack)
+            TakeOver(theirs);
+        else
+            Settle(ours, here, theirs, there);
     }
 
     /// <summary>
-    /// Nobody else writes to a backend inside the game. Its state is another one where a player has put the folder of another computer over
-    /// this one: then the save on the disk is the garden that they brought. Only where the other was tended later they are asked.
+    /// Both have something that the other lacks: two computers went on from one garden, or a folder was copied. The player says which one
+    /// to open, and the other one stays as a garden of its own.
     /// </summary>
-    private void Settle(dbPlayer ours, dbPlayer theirs)
+    private void Settle(dbPlayer ours, TimeSpan here, dbPlayer theirs, TimeSpan there)
     {
-        DateTimeOffset written = LocalSaves.WrittenAt(ours.pid!);
-        if (theirs.updatedAt <= written + sameState)
-            Keep();
-        else
-            new SystemDialog
-            {
-                Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(written), Since(theirs.updatedAt)), Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => TakeOver(theirs), OnReject = Keep,
-            }.Show();
+        bool isOursLater = here < there;
+        new SystemDialog
+        {
+            Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(isOursLater ? there : here), Since(isOursLater ? here : there)), Footnote = "Save/OtherStays",
+            Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => Choose(isOursLater), OnReject = () => Choose(!isOursLater),
+        }.Show();
+
+        void Choose(bool isOurs) => GiveAccount(isOurs ? theirs : ours, isOurs ? Keep : () => TakeOver(theirs));
 
         void Keep()
         {
             ours.UpdateTolLock(theirs.tollock);
+            ours.lineage.Replace(theirs.lineage);
             ServerSyncInit(static () => { });
         }
 
-        static string Since(DateTimeOffset time) => TimeUtil.GetTimeSpanStringShort(ServerTime.Utc - time);
+        static string Since(TimeSpan time) => TimeUtil.GetTimeSpanStringShort(time > TimeSpan.Zero ? time : TimeSpan.Zero);
+    }
+
+    /// <summary>It lies beside the other gardens of this computer, and reaches the backend when it is first opened.</summary>
+    private static void GiveAccount(dbPlayer garden, Action done)
+    {
+        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+        accounts.ServerCreateNewAccountToken(token => accounts.ServerCreateNewAccount(token, account =>
+        {
+            string? pid = garden.pid;
+            garden.pid = account.pid;
+            LocalSaves.Save(garden);
+            LocalSaves.Finish();
+            garden.pid = pid;
+            done();
+        }));
     }
 
     private void TakeOver(dbPlayer theirs)
@@ -158,6 +191,7 @@ public partial class PlayerDataSubManager
             LocalSaves.KeepBackup(document.pid);
         bool isNew = document == null && theirs.tollock <= FirstLock;
         document = theirs;
+        run = SaveLineage.NewRun();
         FinishSync(isNew);
     }
 
@@ -172,6 +206,7 @@ public partial class PlayerDataSubManager
         if (isRestored)
             Tell("Word/Error", isNew ? "Save/Lost" : "Save/Restored");
         isRestored = false;
+        document?.lineage.run = run;
         // The new lock has to be on the disk too, or the next start would come with the old one.
         SaveOnNextUpdate();
         ResetNextCloudSave();

@@ -5,4 +5,7 @@ public class TolLockData
 {
     public string? pid;
     public uint tollock;
+
+    /// <summary>The writes that it has grown out of: who doesn't know the backend's last one has been overtaken.</summary>
+    public List<string>? writes;
 }

@@ -15,6 +15,9 @@ public class dbPlayer
     /// <summary>The backend's optimistic lock: it goes up with each write and travels with every sync.</summary>
     public uint tollock;
 
+    /// <summary>What tells a state that follows on another one from a different garden.</summary>
+    public SaveLineage lineage = new();
+
     public PlayerData playerData = new();
     public DateTimeOffset updatedAt;
     public DateTimeOffset createdAt;
