@@ -1,6 +1,6 @@
 # A button of the bar that holds several others.
 Drawer : hud/nav_button
-  + HudDrawer button=@:UIButton sheet=@Sheet outside=@Sheet/Outside:UIButton content=@Sheet/Card anchorAlert=@Alert
+  + HudDrawer button=@:UIButton sheet=@Sheet content=@Sheet/Card anchorAlert=@Alert
   Sheet anchor=top pivot=(0.5,0) pos=(0,6) size=(10,10) inactive
     Outside anchor=center size=(4200,4200)
       + Image color=#00000000

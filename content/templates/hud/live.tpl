@@ -1,6 +1,6 @@
 # All that goes on in the valley just now, behind one button. It opens beside itself.
 Live : hud/round_button size=(112,112)
-  + HudDrawer button=@:UIButton sheet=@Sheet outside=@Sheet/Outside:UIButton content=@Sheet/Card anchorAlert=@Alert
+  + HudDrawer button=@:UIButton sheet=@Sheet content=@Sheet/Card anchorAlert=@Alert
   + Image sprite=ui/round@coral
   Icon size=(84,84)
     + Image sprite=hud/calendar
@@ -10,6 +10,7 @@ Live : hud/round_button size=(112,112)
     Outside anchor=center size=(4200,4200)
       + Image color=#00000000
       + UIButton pressScale=1
+      + EscapeButton
     Card anchor=top-left pivot=(0,1) size=(470,200)
       + Image sprite=ui/card
       + GridLayout cellSize=(112,112) spacing=(62,66) columns=3 padding=(46,32,46,70) align=Top fitWidth=true fitHeight=true

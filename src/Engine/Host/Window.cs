@@ -129,7 +129,7 @@ public sealed unsafe class Window : IDisposable
                     InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new Vector2(e.wheel.x, e.wheel.y)));
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                    if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None)
+                    if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None && !(e.key.repeat && IsAnswer(key)))
                         InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
@@ -226,6 +226,9 @@ public sealed unsafe class Window : IDisposable
         float density = SDL_GetWindowPixelDensity(window);
         return new Vector2(x * density, Size.Y - y * density);
     }
+
+    /// <summary>Held, the others go on, as one wants them to in a text. These answer what is asked, once a press.</summary>
+    private static bool IsAnswer(Key key) => key is Key.Escape or Key.Enter;
 
     private static bool IsCommand(SDL_Keymod held) => (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
 

@@ -3,7 +3,8 @@ using System.Text;
 namespace Lantern;
 
 /// <summary>
-/// A line that the player writes, with the keys of a desktop. A click begins; Enter ends and confirms, a click elsewhere only ends.
+/// A line that the player writes, with the keys of a desktop. A click begins and says where, a double click chooses all. Enter
+/// confirms, and whoever refuses the text leaves the pen in the hand; a click elsewhere ends.
 /// </summary>
 public sealed class TextField : Component, IPointerClick
 {
@@ -51,7 +52,14 @@ public sealed class TextField : Component, IPointerClick
         }
     }
 
-    public void OnPointerClick(PointerEvent e) => Begin();
+    public void OnPointerClick(PointerEvent e)
+    {
+        Begin();
+        if (e.ClickCount > 1)
+            ChooseAll();
+        else if (label != null)
+            MoveTo(LetterAt(label.Transform.InverseTransformPoint(e.WorldPosition).X));
+    }
 
     public void Begin()
     {
@@ -107,20 +115,14 @@ public sealed class TextField : Component, IPointerClick
             case Key.Right: MoveTo(isAllChosen ? text.Length : After(caretAt)); break;
             case Key.Home: MoveTo(0); break;
             case Key.End: MoveTo(text.Length); break;
-            case Key.SelectAll:
-                isAllChosen = text != "";
-                Show();
-                break;
+            case Key.SelectAll: ChooseAll(); break;
             case Key.Copy or Key.Cut when isAllChosen:
                 Clipboard.Text = text;
                 if (key == Key.Cut)
                     Text = "";
                 break;
             case Key.Paste: Replace(caretAt, caretAt, string.Concat(Clipboard.Text.Where(static c => !char.IsControl(c)))); break;
-            case Key.Enter:
-                End();
-                onSubmit.Invoke();
-                break;
+            case Key.Enter: onSubmit.Invoke(); break;
         }
     }
 
@@ -153,6 +155,21 @@ public sealed class TextField : Component, IPointerClick
     {
         (caretAt, isAllChosen) = (at, false);
         Show();
+    }
+
+    private void ChooseAll()
+    {
+        isAllChosen = text != "";
+        Show();
+    }
+
+    /// <summary>Before which letter a caret at this place would stand.</summary>
+    private int LetterAt(float x)
+    {
+        int at = 0;
+        while (at < text.Length && x > (label!.XBefore(at) + label.XBefore(After(at))) / 2)
+            at = After(at);
+        return at;
     }
 
     // Some signs are two letters long.

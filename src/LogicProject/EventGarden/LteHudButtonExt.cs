@@ -18,7 +18,6 @@ public static class LteHudButtonExt
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, LteHudButton button)
     {
-        HudDrawer.CloseOpened();
         if (EventGarden.IsAnyOpen(game))
             EventGardenPanel.Open(game, gameView);
     }

@@ -14,7 +14,6 @@ public static class FestivalHudButtonExt
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, FestivalHudButton button)
     {
-        HudDrawer.CloseOpened();
         game.festivalManager.wasEventOpened = true;
         ShowAlert(button);
         gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));

@@ -94,6 +94,19 @@ public sealed class OverlayTests : IDisposable
         Assert.False(panel.IsOpen);
     }
 
+    /// <summary>A gift box that is still closed shows first what is in it. And a panel may open while Escape asks whether to quit.</summary>
+    [Fact]
+    public void Escape_does_what_the_close_button_does_also_below_its_own_question()
+    {
+        backKey.messageViewPrefab = new TolAssetPrefab("screen/tap_again");
+        backKey.OnBackButtonClick();
+        ClosedBox box = Open<ClosedBox>();
+        backKey.OnBackButtonClick();
+        Assert.True(box.IsOpen && box.IsEmptied);
+        backKey.OnBackButtonClick();
+        Assert.False(box.IsOpen);
+    }
+
     /// <summary>A restart closes all panels while the answer that asks for it is still being given.</summary>
     [Fact]
     public void An_answer_that_closes_its_dialog_is_the_only_one()
@@ -226,6 +239,18 @@ public sealed class ShownGame : BaseGameView
 
     public override void SetHeadsUpDisplay(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources) =>
         Assert.True(isDisplay ? HudHiders.Remove(requestId) : HudHiders.Add(requestId));
+}
+
+public sealed class ClosedBox : UIOverlay
+{
+    internal bool IsEmptied { get; private set; }
+
+    public override void OnCloseButtonClick()
+    {
+        if (IsEmptied)
+            RequestClose();
+        IsEmptied = true;
+    }
 }
 
 public sealed class FailingPanel : UIOverlay

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane;
 
@@ -18,13 +19,56 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("123456789012345", "123456789012")]
     public void Only_what_can_be_seen_is_written(string typed, string kept)
     {
-        TextField field = GameObject.Instantiate(Templates.Parse("""
-            Name rect
-              + TextField label=@Text maxLength=12
-              Text size=(400,60)
-                + Label style=heading
-            """)).GetComponent<TextField>()!;
+        TextField field = Make();
         field.Text = typed;
         Assert.Equal(kept, field.Text);
     }
+
+    [Fact]
+    public void A_click_says_where_one_writes_a_double_click_chooses_all_and_Enter_leaves_the_pen()
+    {
+        Camera.ScreenSize = new Vector2Int(1080, 1920);
+        Pointer.Start();
+        TextField field = Make();
+        Canvas canvas = new GameObject("Canvas", isRect: true).AddComponent<Canvas>();
+        canvas.Camera = new GameObject("Camera").AddComponent<Camera>();
+        field.Transform.SetParent(canvas.Transform, keepWorldPosition: false);
+        field.Text = "Bear";
+        for (int frame = 0; frame < 5; frame++)
+            Do();
+
+        Click(field.label!.XBefore(2) + 1);
+        Write("l");
+        Do(new InputEvent(InputKind.Key, default, Key: Key.Enter));
+        Write("o");
+        Assert.Equal("Beloar", field.Text);
+        Click(0);
+        Write("Bo");
+        Assert.Equal("Bo", field.Text);
+
+        static void Write(string letters) => Do(new InputEvent(InputKind.Text, default, Text: letters));
+
+        void Click(float x)
+        {
+            Vector2 place = canvas.Camera!.WorldToScreen(field.Transform.TransformPoint(new Vector3(x, 0, 0)));
+            Do(new InputEvent(InputKind.Down, place));
+            Do(new InputEvent(InputKind.Up, place));
+        }
+
+        static void Do(params InputEvent[] events)
+        {
+            foreach (InputEvent e in events)
+                InputState.Post(e);
+            InputState.BeginFrame();
+            FrameLoop.Run(0.1f);
+        }
+    }
+
+    private static TextField Make() => GameObject.Instantiate(Templates.Parse("""
+        Name size=(500,100)
+          + TextField label=@Text maxLength=12
+          + Fill
+          Text size=(400,60)
+            + Label style=heading hitTarget=false
+        """)).GetComponent<TextField>()!;
 }

@@ -21,3 +21,9 @@ public interface IClickable
 
     void SetEnabled(bool isEnabled);
 }
+
+/// <summary>Learns of clicks on the buttons that it holds, also on those that come and go, after they have done what they do.</summary>
+public interface IHearsClicks
+{
+    void OnClickInside(UIButton clicked);
+}

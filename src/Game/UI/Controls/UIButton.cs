@@ -66,8 +66,11 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (IsActiveAndEnabled && IsInteractable())
-            onClick.Invoke();
+        if (!IsActiveAndEnabled || !IsInteractable())
+            return;
+        IHearsClicks? holder = GetComponentInParent<IHearsClicks>();
+        onClick.Invoke();
+        holder?.OnClickInside(this);
     }
 
     public override void OnPointerDown(PointerEvent e)

@@ -79,8 +79,9 @@ public class OverlaySubView : MetaSubView
 
     public UIOverlay? GetFrontOverlay() => baseWorker_.GetFrontOverlay();
 
-    /// <summary>The panel in front of all others: an urgent one, if there is any.</summary>
-    internal UIOverlay? Foremost => criticalWorker_.GetFrontOverlay() ?? GetFrontOverlay();
+    /// <summary>The panel in front of all others, an urgent one if there is any; a mere notice that lies over them doesn't count.</summary>
+    internal UIOverlay? ForemostBelow(UIOverlay? notice) =>
+        criticalWorker_.Overlays.FirstOrDefault(o => o != notice) ?? GetFrontOverlay();
 
     public bool IsFrontOverlay(UIOverlay? overlay) => overlay != null && overlay == GetFrontOverlay();
 

@@ -22,18 +22,16 @@ public class AndroidBackButtonSubView : MetaSubView
 
     public void OnBackButtonClick()
     {
-        UIOverlay? front = MetaView!.GetSubView<OverlaySubView>()!.Foremost;
-        if (front == messageView_)
-            front = null;
-        for (int i = handlers_.Count - 1; i >= 0; i--)
-            if (handlers_[i].IsAnswering && handlers_[i].Overlay == front)
-            {
-                handlers_[i].OnBackButtonClick();
-                return;
-            }
-        if (front != null)
-            front.RequestClose();
-        else if (isPressedOnce_ || ClientConfig.config is { tapTwiceToExit: false })
+        // Whatever the press closes, it has answered the message.
+        bool isSecond = isPressedOnce_;
+        if (isSecond)
+            HideTapAgainMessage();
+        UIOverlay? front = MetaView!.GetSubView<OverlaySubView>()!.ForemostBelow(messageView_);
+        if (handlers_.FindLast(h => h.IsAnswering && h.Overlay == front) is { } handler)
+            handler.OnBackButtonClick();
+        else if (front != null)
+            front.OnCloseButtonClick();
+        else if (isSecond || ClientConfig.config is { tapTwiceToExit: false })
             GameHost.Current?.Stop();
         else
             ShowTapAgainMessage();
