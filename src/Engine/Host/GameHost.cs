@@ -165,6 +165,7 @@ public sealed class GameHost : IDisposable
             return;
         isPaused = Window.IsMinimized;
         Sounds.SetHeard(!isPaused);
+        Pointer.LetGo();
         if (isPaused)
             AppLife.Pause();
         else

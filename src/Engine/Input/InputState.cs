@@ -48,6 +48,9 @@ public static class InputState
             posted.Add(input);
     }
 
+    /// <summary>Nobody tells a window that is put away when the buttons are let go.</summary>
+    internal static void ForgetButtons() => heldButtons = 0;
+
     /// <summary>Takes over what was posted; once a frame, before anything reads it.</summary>
     public static void BeginFrame()
     {

@@ -42,6 +42,7 @@ public static partial class Pointer
         bool isNews = (now.Taker != seen.Taker || now.Meaning != seen.Meaning) && (now.Hit is Graphic || seen.Hit is Graphic);
         if (isNews && heldUntil < Clock.UnscaledTime + SeeingSeconds)
             HoldBack(SeeingSeconds);
+        KeepPressOn(now.Hit);
         (seen, lookedAt) = (now, Clock.UnscaledTime);
     }
 

@@ -5,25 +5,38 @@ namespace Lantern;
 /// <summary>
 /// Turns raw input into pointer events. Interface lies before the world; within a canvas what is drawn last is hit first.
 /// The game can let only chosen things be hit, for moments in which the player is led by the hand.
+/// <para>
+/// A press belongs to the thing on which it began, for as long as the pointer is on it and nothing has taken the drag. What ends it
+/// otherwise ends it for good, and without effect: nothing is clicked, and whoever holds hears <see cref="PointerEvent.IsLost"/>.
+/// </para>
 /// </summary>
 public static partial class Pointer
 {
-    /// <summary>Pixels on the 1080 wide design that a press may wander and still be a click.</summary>
+    /// <summary>Pixels on the 1080 wide design that the pointer has to go one way before anything follows it there.</summary>
     private const float DragThreshold = 14;
 
     private const double DoubleClickSeconds = 0.3;
 
     private static readonly PointerEvent data = new();
-    private static Component? pressed, clicked, dragged, lastClicked;
+    private static Component? beganOn, pressed, clicked, dragged, lastClicked;
     private static readonly List<Component> entered = [];
     private static readonly List<Component> path = [];
-    private static bool isDown, isPan;
+    private static bool isDown, isEnabled = true;
     private static double lastClick = -1;
 
     static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
 
     /// <summary>Off, nothing is told of the pointer at all.</summary>
-    public static bool IsEnabled { get; set; } = true;
+    public static bool IsEnabled
+    {
+        get => isEnabled;
+        set
+        {
+            isEnabled = value;
+            if (!value)
+                LetGo();
+        }
+    }
 
     /// <summary>While set, only what it lets through is hit, even behind other things.</summary>
     public static Predicate<Component>? HitFilter { get; set; }
@@ -33,21 +46,11 @@ public static partial class Pointer
 
     public static PointerEvent Current => data;
 
-    /// <summary>A drag that began in the world, not on the interface, moves the world: pixels moved since the last call.</summary>
-    public static event Action<Vector2>? Panned;
-
-    public static event Action? PanBegan;
-
-    /// <summary>Raised with the velocity at release, in pixels a second.</summary>
-    public static event Action<Vector2>? PanEnded;
-
-    /// <summary>The wheel turned over the world.</summary>
-    public static event Action<Vector2>? WorldScrolled;
+    /// <summary>Follows drags and the wheel wherever nothing else does: the world itself, with all signs and bubbles that stand in it.</summary>
+    public static Component? Ground { get; set; }
 
     /// <summary>Every press, wherever it lands: panels that close on a press outside listen here.</summary>
     public static event Action<PointerEvent>? Pressed;
-
-    private static Vector2 velocity;
 
     /// <summary>Makes sure that the pointer listens; the host calls it once.</summary>
     public static void Start() { }
@@ -93,9 +96,9 @@ public static partial class Pointer
 
     private static void Update()
     {
-        if (InputState.Events.Count > 0 || Clock.UnscaledTime - lookedAt >= LookEverySeconds)
+        if (InputState.Events.Count > 0 || pressed != null || Clock.UnscaledTime - lookedAt >= LookEverySeconds)
             NoticeChange();
-        for (int i = 0; IsEnabled && i < InputState.Events.Count; i++)
+        for (int i = 0; isEnabled && i < InputState.Events.Count; i++)
         {
             InputEvent e = InputState.Events[i];
             switch (e.Kind)
@@ -106,9 +109,8 @@ public static partial class Pointer
                 case InputKind.Wheel when IsDragEnabled: Move(e.Position); Scroll(e.Wheel); break;
             }
         }
-        ReleaseGone();
-        if (isPan)
-            velocity *= 0.8f;
+        LoseGone();
+        data.EndFrame();
     }
 
     private static void Move(Vector2 position)
@@ -118,29 +120,27 @@ public static partial class Pointer
         data.Over = HitAt(position, out Camera? camera);
         data.Camera = camera;
         seen = See(data.Over);
+        KeepPressOn(data.Over);
         LetGoElsewhere();
         UpdateEntered();
         if (!isDown || data.Delta == Vector2.Zero)
             return;
-        if (!data.IsDragging && IsDragEnabled && (position - data.PressPosition).Length() > DragThreshold * Camera.ScreenSize.X / 1080f)
+        if (!data.IsDragging && IsDragEnabled)
             BeginDrag();
         if (!data.IsDragging)
             return;
-        if (isPan)
-        {
-            velocity = velocity * 0.6f + data.Delta / Math.Max(0.004f, Clock.UnscaledDelta) * 0.4f;
-            Panned?.Invoke(data.Delta);
-        }
+        data.MeasureSpeed();
         Tell<IDrag>(dragged, static (t, e) => t.OnDrag(e));
     }
 
     private static void Down(in InputEvent e)
     {
         isDown = true;
-        (data.PressPosition, data.Button, data.IsDragging) = (e.Position, e.Button, false);
+        beganOn = data.Over;
+        (data.PressPosition, data.Button, data.IsDragging, data.IsLost) = (e.Position, e.Button, false, false);
         Pressed?.Invoke(data);
         // Drags are free: nobody drags by tapping once too often.
-        Component? meant = IsHeldBack ? null : data.Over;
+        Component? meant = IsHeldBack || StopGlides(data.Over) ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);
         Tell<IPointerDown>(pressed, static (t, e) => t.OnPointerDown(e));
@@ -151,40 +151,75 @@ public static partial class Pointer
         if (!isDown)
             return;
         isDown = false;
-        Component? released = FindHandler<IPointerUp>(pressed ?? clicked);
+        Component? released = pressed, meant = clicked;
+        pressed = clicked = null;
         Tell<IPointerUp>(released, static (t, e) => t.OnPointerUp(e));
-        if (!data.IsDragging && clicked.IsAlive() && FindHandler<IPointerClick>(data.Over) == clicked)
+        if (meant is { IsActiveAndEnabled: true })
         {
-            data.ClickCount = clicked == lastClicked && Clock.RealTime - lastClick < DoubleClickSeconds ? data.ClickCount + 1 : 1;
-            (lastClick, lastClicked) = (Clock.RealTime, clicked);
-            Tell<IPointerClick>(clicked, static (t, e) => t.OnPointerClick(e));
+            data.ClickCount = meant == lastClicked && Clock.RealTime - lastClick < DoubleClickSeconds ? data.ClickCount + 1 : 1;
+            (lastClick, lastClicked) = (Clock.RealTime, meant);
+            Tell<IPointerClick>(meant, static (t, e) => t.OnPointerClick(e));
         }
         if (data.IsDragging)
             EndDrag();
-        pressed = clicked = null;
     }
 
+    private static void KeepPressOn(Component? over)
+    {
+        if ((pressed ?? clicked) != null && (FindHandler<IPointerDown>(over) != pressed || FindHandler<IPointerClick>(over) != clicked))
+            LosePress();
+    }
+
+    private static void LosePress()
+    {
+        Component? lost = pressed;
+        pressed = clicked = null;
+        data.IsLost = true;
+        Tell<IPointerUp>(lost, static (t, e) => t.OnPointerUp(e));
+    }
+
+    /// <summary>Ends press and drag: nobody will say when the button is let go.</summary>
+    public static void LetGo()
+    {
+        InputState.ForgetButtons();
+        isDown = false;
+        LosePress();
+        if (data.IsDragging)
+            EndDrag();
+    }
+
+    /// <summary>Who runs on by itself under the finger is stopped by it.</summary>
+    private static bool StopGlides(Component? over)
+    {
+        bool isAny = IsOfWorld(over) && Ground is IGlide ground && ground.StopGlide();
+        for (Component? found = FindHandler<IGlide>(over); found != null; found = FindHandler<IGlide>(found.Transform.Parent))
+            isAny |= ((IGlide)found).StopGlide();
+        return isAny;
+    }
+
+    /// <summary>The first one upwards that can go where the pointer goes. As long as there is none, the press stays what it is.</summary>
     private static void BeginDrag()
     {
-        data.IsDragging = true;
-        Component? start = HitAt(data.PressPosition, out _);
-        dragged = FindHandler<IDrag>(start);
-        // What stands in the world hears of the drag, but does not hold the world back.
-        isPan = IsOfWorld(start);
-        velocity = Vector2.Zero;
-        if (isPan)
-            PanBegan?.Invoke();
+        Vector2 way = data.Position - data.PressPosition;
+        float threshold = DragThreshold * Camera.ScreenSize.X / 1080f;
+        way = new Vector2(MathF.Abs(way.X) > threshold ? way.X : 0, MathF.Abs(way.Y) > threshold ? way.Y : 0);
+        if (way == Vector2.Zero)
+            return;
+        dragged = FindHandler<IDrag>(beganOn);
+        while (dragged != null && !((IDrag)dragged).Follows(way))
+            dragged = FindHandler<IDrag>(dragged.Transform.Parent);
+        if (dragged == null && IsOfWorld(beganOn) && Ground is IDrag ground && ground.Follows(way))
+            dragged = Ground;
+        if (dragged == null)
+            return;
+        LosePress();
+        data.BeginDrag();
         Tell<IBeginDrag>(dragged, static (t, e) => t.OnBeginDrag(e));
     }
 
     private static void EndDrag()
     {
         data.IsDragging = false;
-        if (isPan)
-        {
-            isPan = false;
-            PanEnded?.Invoke(velocity);
-        }
         Component? target = dragged;
         dragged = null;
         Tell<IEndDrag>(target, static (t, e) => t.OnEndDrag(e));
@@ -194,26 +229,19 @@ public static partial class Pointer
     private static void Scroll(Vector2 wheel)
     {
         data.Wheel = wheel;
-        if (FindHandler<IScroll>(data.Over) is { } target)
-            Tell<IScroll>(target, static (t, e) => t.OnScroll(e));
-        else if (IsOfWorld(data.Over))
-            WorldScrolled?.Invoke(wheel);
+        Tell<IScroll>(FindHandler<IScroll>(data.Over) ?? Ground, static (t, e) => t.OnScroll(e));
     }
 
     /// <summary>Signs and bubbles that stand in the world move with it.</summary>
     private static bool IsOfWorld(Component? hit) => hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
 
-    /// <summary>A dragged thing that is switched off still hears the end, or it would wait for it for ever.</summary>
-    private static void ReleaseGone()
+    /// <summary>What is switched off under the finger still hears the end, or it would wait for it for ever.</summary>
+    private static void LoseGone()
     {
-        if (data.IsDragging && !isPan && dragged is { IsActiveAndEnabled: false })
+        if (data.IsDragging && dragged is not { IsActiveAndEnabled: true })
             EndDrag();
-        if (pressed != null && !pressed.IsActiveAndEnabled)
-        {
-            Component gone = pressed;
-            pressed = null;
-            Tell<IPointerUp>(gone, static (t, e) => t.OnPointerUp(e));
-        }
+        if (pressed is { IsActiveAndEnabled: false })
+            LosePress();
     }
 
     private static void UpdateEntered()

@@ -19,6 +19,12 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
+    /// <summary>The press has ended without effect: the pointer has left the thing, or something follows the drag.</summary>
+    public bool IsLost { get; internal set; }
+
+    /// <summary>How fast the hand that drags is now, in pixels a second.</summary>
+    public Vector2 Velocity { get; private set; }
+
     /// <summary>What lies under the pointer now.</summary>
     public Component? Over { get; internal set; }
 
@@ -26,6 +32,25 @@ public sealed class PointerEvent
     public Camera? Camera { get; internal set; }
 
     public Vector3 WorldPosition => (Camera ?? Camera.Main)?.ScreenToWorld(Position) ?? default;
+
+    private const float KeptWhenHeldStill = 1e-5f;
+
+    private bool hasMoved;
+
+    internal void BeginDrag() => (IsDragging, Velocity) = (true, default);
+
+    internal void MeasureSpeed()
+    {
+        Velocity = Velocity * 0.5f + Delta / Math.Max(0.004f, Clock.UnscaledDelta) * 0.5f;
+        hasMoved = true;
+    }
+
+    internal void EndFrame()
+    {
+        if (!hasMoved)
+            Velocity *= MathF.Pow(KeptWhenHeldStill, Clock.UnscaledDelta);
+        hasMoved = false;
+    }
 }
 
 /// <summary>Something whose press does not do the same every time. With another number it is another thing to the pointer.</summary>
@@ -45,13 +70,26 @@ public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
 public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 
-public interface IDrag { void OnDrag(PointerEvent e); }
+public interface IDrag
+{
+    void OnDrag(PointerEvent e);
+
+    /// <summary>Whether it can go where the pointer goes: so many pixels, and nothing in a direction that is not meant.</summary>
+    bool Follows(Vector2 way) => true;
+}
 
 public interface IEndDrag { void OnEndDrag(PointerEvent e); }
 
 public interface IDrop { void OnDrop(PointerEvent e); }
 
 public interface IScroll { void OnScroll(PointerEvent e); }
+
+/// <summary>Runs on by itself after a drag. A press there stops it and does nothing else.</summary>
+public interface IGlide
+{
+    /// <summary>False when it stood still already.</summary>
+    bool StopGlide();
+}
 
 /// <summary>Switched off, it takes its canvas, or a game view, out of the pointer's reach.</summary>
 public sealed class Raycaster : Component;

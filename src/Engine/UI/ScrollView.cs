@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>Moves a content larger than its window by drag and wheel, glides on and springs back at the ends.</summary>
-public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
+public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
-    private const float KeptSpeedPerSecond = 0.135f, KeptWhenHeldStill = 1e-5f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
+    private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
 
     /// <summary>Over so many units the content vanishes towards a side where there is more of it.</summary>
     private const float SoftEnd = 44f;
@@ -20,7 +20,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 
     /// <summary>What the wheel has asked for and the content has still to go.</summary>
     private Vector2 wheelLeft;
-    private bool isDragged, hasMoved;
+    private bool isDragged;
 
     public bool IsDragged => isDragged;
 
@@ -46,18 +46,29 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 
     public virtual void OnDrag(PointerEvent e)
     {
-        Vector2 move = e.Delta / PixelsPerUnit;
-        move = new Vector2(horizontal ? move.X : 0, vertical ? move.Y : 0);
+        Vector2 move = Along(e.Delta / PixelsPerUnit);
         Vector2 over = Overshoot();
         // Past the end the content follows ever more slowly.
         if (over != Vector2.Zero && Vector2.Dot(over, move) > 0)
             move *= 0.35f;
         Offset += move;
-        velocity = velocity * 0.5f + move / Math.Max(0.004f, Clock.UnscaledDelta) * 0.5f;
-        hasMoved = true;
     }
 
-    public virtual void OnEndDrag(PointerEvent e) => isDragged = false;
+    public virtual void OnEndDrag(PointerEvent e)
+    {
+        isDragged = false;
+        velocity = Along(e.Velocity / PixelsPerUnit);
+    }
+
+    /// <summary>What fits into the window stays where it is.</summary>
+    public bool Follows(Vector2 way) => Along(way) * Range != Vector2.Zero;
+
+    public bool StopGlide()
+    {
+        bool wasGliding = velocity != Vector2.Zero;
+        Velocity = Vector2.Zero;
+        return wasGliding;
+    }
 
     public void OnScroll(PointerEvent e)
     {
@@ -75,9 +86,6 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
             return;
         if (!isDragged)
             Glide();
-        else if (!hasMoved)
-            velocity *= MathF.Pow(KeptWhenHeldStill, Clock.UnscaledDelta);
-        hasMoved = false;
         GetComponent<RectClip>()?.Softness = SoftEnds();
         if (Offset == reported)
             return;
@@ -115,6 +123,8 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
         if (velocity.Length() < 10)
             velocity = Vector2.Zero;
     }
+
+    private Vector2 Along(Vector2 way) => new(horizontal ? way.X : 0, vertical ? way.Y : 0);
 
     private Vector2 Overshoot() => Offset - Clamped(Offset);
 

@@ -7,7 +7,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 {
     [Configured] private bool interactable = true;
 
-    private bool isOver, isPressed;
+    private bool isOver;
 
     public bool Interactable
     {
@@ -22,6 +22,9 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     }
 
     public SelectionState State { get; private set; }
+
+    /// <summary>It has taken a press that still lasts.</summary>
+    public bool IsPressed { get; private set; }
 
     /// <summary>Interactable itself and in all groups above.</summary>
     public virtual bool IsInteractable() => interactable && (GameObject.GetComponentInParent<CanvasGroup>()?.InteractableInTree ?? true);
@@ -40,24 +43,26 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 
     public virtual void OnPointerDown(PointerEvent e)
     {
-        isPressed = true;
+        IsPressed = true;
         RefreshState(instant: false);
     }
 
-    public virtual void OnPointerUp(PointerEvent e)
-    {
-        isPressed = false;
-        RefreshState(instant: false);
-    }
+    public virtual void OnPointerUp(PointerEvent e) => EndPress();
 
     protected internal override void Activated() => RefreshState(instant: true);
 
-    protected internal override void Deactivated() => isOver = isPressed = false;
+    protected internal override void Deactivated() => isOver = IsPressed = false;
+
+    protected void EndPress()
+    {
+        IsPressed = false;
+        RefreshState(instant: false);
+    }
 
     protected void RefreshState(bool instant)
     {
         SelectionState next = !IsInteractable() ? SelectionState.Disabled
-            : isPressed && isOver ? SelectionState.Pressed
+            : IsPressed && isOver ? SelectionState.Pressed
             : isOver ? SelectionState.Highlighted
             : SelectionState.Normal;
         if (next == State && !instant)

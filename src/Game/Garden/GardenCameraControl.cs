@@ -9,7 +9,7 @@ namespace Tolvane.Merrowdale.View;
 /// Scrolls the garden: by dragging, with a glide after it, by the wheel, and to whatever should be seen. A spring brings the
 /// picture back into its soft bounds; the hard ones are never crossed.
 /// </summary>
-public class GardenCameraControl : CameraControl
+public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
     private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f, Awning = 0.45f, Far = 1000;
 
@@ -136,21 +136,48 @@ public class GardenCameraControl : CameraControl
         return bottom < lowest || top - bottom > highest - lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
     }
 
+    public bool Follows(Vector2 way) => way.Y != 0 && garden != null;
+
+    public void OnBeginDrag(PointerEvent e)
+    {
+        LastMovedByHandAt = Clock.Time;
+        m_Dragging = true;
+        StopScrolling();
+    }
+
+    public void OnDrag(PointerEvent e) => ScrollPosition += CalculateOffset(-e.Delta.Y * UnitsPerPixel, hard: true);
+
+    public void OnEndDrag(PointerEvent e)
+    {
+        (m_Dragging, isAdrift) = (false, true);
+        m_Velocity = -e.Velocity.Y * UnitsPerPixel;
+    }
+
+    public bool StopGlide()
+    {
+        bool wasGliding = m_Velocity != 0;
+        m_Velocity = 0;
+        return wasGliding;
+    }
+
+    public void OnScroll(PointerEvent e)
+    {
+        LastMovedByHandAt = Clock.Time;
+        isAdrift = true;
+        if (garden != null)
+            ScrollTo(ScrollPosition + CalculateOffset(e.Wheel.Y * WheelStep, hard: false), 0.18f);
+    }
+
     protected override void Activated()
     {
-        Pointer.PanBegan += OnBeginDrag;
-        Pointer.Panned += OnDrag;
-        Pointer.PanEnded += OnEndDrag;
-        Pointer.WorldScrolled += OnWheel;
+        Pointer.Ground = this;
         UISafeArea.onSafeAreaForceUpdate += OnNewsChanged;
     }
 
     protected override void Deactivated()
     {
-        Pointer.PanBegan -= OnBeginDrag;
-        Pointer.Panned -= OnDrag;
-        Pointer.PanEnded -= OnEndDrag;
-        Pointer.WorldScrolled -= OnWheel;
+        if (Pointer.Ground == this)
+            Pointer.Ground = null;
         UISafeArea.onSafeAreaForceUpdate -= OnNewsChanged;
         m_Dragging = false;
         StopScrolling();
@@ -245,30 +272,4 @@ public class GardenCameraControl : CameraControl
 
     private void OnNewsChanged() => isAdrift = true;
 
-    private void OnBeginDrag()
-    {
-        LastMovedByHandAt = Clock.Time;
-        m_Dragging = true;
-        StopScrolling();
-    }
-
-    private void OnDrag(Vector2 move)
-    {
-        if (garden != null)
-            ScrollPosition += CalculateOffset(-move.Y * UnitsPerPixel, hard: true);
-    }
-
-    private void OnEndDrag(Vector2 velocity)
-    {
-        (m_Dragging, isAdrift) = (false, true);
-        m_Velocity = -velocity.Y * UnitsPerPixel;
-    }
-
-    private void OnWheel(Vector2 wheel)
-    {
-        LastMovedByHandAt = Clock.Time;
-        isAdrift = true;
-        if (garden != null)
-            ScrollTo(ScrollPosition + CalculateOffset(wheel.Y * WheelStep, hard: false), 0.18f);
-    }
 }

@@ -23,7 +23,7 @@ public sealed class PointerTests : IDisposable
 
     public void Dispose()
     {
-        (Pointer.HitFilter, Pointer.IsDragEnabled) = (null, true);
+        (Pointer.HitFilter, Pointer.IsDragEnabled, Pointer.Ground) = (null, true, null);
         Pointer.HoldBack(0);
         Post(InputKind.Up, -50, -50);
         Scenes.Clear();
@@ -75,28 +75,56 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(heard);
     }
 
-    [Fact]
-    public void A_press_is_a_click_until_it_wanders_and_then_a_drag()
+    /// <summary>Where the pointer goes with the button held, and what is heard of it. What carries the drag lies around the button.</summary>
+    [Theory]
+    [InlineData("", "50,50", "button up, button click 1")]
+    [InlineData("", "60,60", "button up, button click 1")]
+    [InlineData("", "90,50", "button lost")]
+    [InlineData("", "90,50 50,50", "button lost")]
+    [InlineData("across", "55,50 50,50", "button lost, list begin, list drag, list drag, list end")]
+    [InlineData("across", "50,60 50,50", "button up, button click 1")]
+    [InlineData("down", "55,50 50,50", "button up, button click 1")]
+    [InlineData("down", "51,90", "button lost, list begin, list drag, list end")]
+    public void A_press_belongs_to_its_thing_until_the_pointer_leaves_or_something_follows_the_drag(string listGoes, string way, string expected)
     {
-        Ears button = Button("button", 500, 500, 300);
-        Click(50, 50);
-        Click(50, 50);
-        Assert.Equal(["button down", "button up", "button click 1", "button down", "button up", "button click 2"], heard);
-
-        // Released elsewhere, or switched off meanwhile: no click, but always an end.
-        heard.Clear();
+        Ears button = Button("button", 500, 500, 300), list = Button("list", 500, 500, 1000);
+        button.IsFixed = true;
+        button.Transform.SetParent(list.Transform);
+        (list.IsFixed, list.Goes) = (listGoes == "", listGoes == "across" ? Vector2.UnitX : Vector2.UnitY);
+        Wait(0.5f);
         Post(InputKind.Down, 50, 50);
-        Post(InputKind.Move, 55, 50);
-        Post(InputKind.Move, 60, 50);
-        Post(InputKind.Up, 60, 50);
-        Assert.Equal(["button down", "button begin", "button drag", "button drag", "button up", "button end"], heard);
-
+        Assert.Equal(["button down"], heard);
         heard.Clear();
+        foreach (string place in way.Split(' '))
+            Post(InputKind.Move, float.Parse(place.Split(',')[0]), float.Parse(place.Split(',')[1]));
+        Post(InputKind.Up, InputState.Position.X, InputState.Position.Y);
+        Assert.Equal(expected, string.Join(", ", heard));
+    }
+
+    [Theory]
+    [InlineData("switched off")]
+    [InlineData("covered")]
+    [InlineData("nothing is heard")]
+    [InlineData("put away")]
+    public void A_held_press_ends_with_what_takes_it_from_the_player(string what)
+    {
+        Ears button = Button("button", 500, 500, 300), cover = Button("cover", 500, 500, 300);
+        button.IsFixed = true;
+        cover.GameObject.SetActive(false);
+        Wait(0.5f);
         Post(InputKind.Down, 50, 50);
-        Post(InputKind.Move, 60, 50);
-        button.GameObject.SetActive(false);
-        FrameLoop.Run(0.01f);
-        Assert.Equal(["button down", "button begin", "button drag", "button end", "button up"], heard);
+        switch (what)
+        {
+            case "switched off": button.GameObject.SetActive(false); break;
+            case "covered": cover.GameObject.SetActive(true); break;
+            case "nothing is heard": Pointer.IsEnabled = false; break;
+            case "put away": Pointer.LetGo(); break;
+        }
+        Wait(0.1f);
+        Pointer.IsEnabled = true;
+        Post(InputKind.Move, 60, 60);
+        Post(InputKind.Up, 50, 50);
+        Assert.Equal(["button down", "button lost"], heard);
     }
 
     /// <summary>Below a button lies another one, for which the second of two quick taps is not meant.</summary>
@@ -132,32 +160,27 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void The_world_pans_with_all_that_stands_in_it_but_not_under_the_interface()
+    public void The_world_follows_with_all_that_stands_in_it_but_not_under_the_interface()
     {
-        Ears button = Button("button", 500, 500, 300);
-        var moved = Vector2.Zero;
-        void Pan(Vector2 by) => moved += by;
-        Pointer.Panned += Pan;
-        try
+        Ears button = Button("button", 500, 500, 300), ground = new GameObject("ground").AddComponent<Ears>(), bear = new GameObject("bear").AddComponent<Ears>();
+        bear.GameObject.AddComponent<BoxCollider>().size = new Vector2(100, 100);
+        (ground.Heard, bear.Heard, button.IsFixed, bear.IsFixed) = (heard, heard, true, true);
+        Pointer.Ground = ground;
+        Assert.Equal("button down, button lost", Heard());
+        button.GameObject.SetActive(false);
+        Wait(0.5f);
+        Assert.Equal("bear down, bear lost, ground begin, ground drag, ground end", Heard());
+        bear.IsFixed = false;
+        Assert.Equal("bear down, bear lost, bear begin, bear drag, bear end", Heard());
+        Pointer.IsDragEnabled = false;
+        Assert.Equal("bear down, bear up, bear click 1", Heard());
+
+        string Heard()
         {
-            Drag(from: 50, to: 80);
-            Assert.Equal(Vector2.Zero, moved);
-            button.GameObject.SetActive(false);
-            Drag(from: 50, to: 80);
-            Assert.Equal(new Vector2(30, 0), moved);
             heard.Clear();
-            var bear = new GameObject("bear");
-            bear.AddComponent<BoxCollider>().size = new Vector2(100, 100);
-            bear.AddComponent<Ears>().Heard = heard;
             Drag(from: 50, to: 80);
-            Assert.Equal(new Vector2(60, 0), moved);
-            Assert.Contains("bear end", heard);
-            moved = new Vector2(30, 0);
-            Pointer.IsDragEnabled = false;
-            Drag(from: 50, to: 80);
-            Assert.Equal(new Vector2(30, 0), moved);
+            return string.Join(", ", heard);
         }
-        finally { Pointer.Panned -= Pan; }
     }
 
     /// <summary>Some mice speak a thousand times a second.</summary>
@@ -262,11 +285,17 @@ public sealed class PointerTests : IDisposable
     {
         public List<string> Heard = [];
 
+        /// <summary>It can't be dragged, or only along one axis.</summary>
+        public bool IsFixed;
+        public Vector2 Goes = Vector2.One;
+
         public int Meaning { get; set; }
+
+        public bool Follows(Vector2 way) => !IsFixed && way * Goes != Vector2.Zero;
 
         public void OnPointerDown(PointerEvent e) => Heard.Add(Name + " down");
 
-        public void OnPointerUp(PointerEvent e) => Heard.Add(Name + " up");
+        public void OnPointerUp(PointerEvent e) => Heard.Add(Name + (e.IsLost ? " lost" : " up"));
 
         public void OnPointerClick(PointerEvent e) => Heard.Add($"{Name} click {e.ClickCount}");
 

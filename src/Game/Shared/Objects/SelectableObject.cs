@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -12,7 +13,9 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     public readonly Signal<PointerEvent> onBeginDrag = new(), onDrag = new(), onEndDrag = new();
 
     private Collider? m_coll;
-    private bool m_isDragging;
+
+    /// <summary>It follows the finger, as furniture does. Anything else leaves the drag to the world in which it stands.</summary>
+    public bool IsCarried { get; set; }
 
     public bool IsInteractable { get => m_isInteractable; set => SetIsInteractable(value); }
 
@@ -40,7 +43,7 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (m_isInteractable && !m_isDragging)
+        if (m_isInteractable)
             onClick.Invoke();
     }
 
@@ -52,23 +55,17 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
 
     public virtual void OnPointerUp(PointerEvent e)
     {
-        if (m_isInteractable)
+        if (m_isInteractable && !e.IsLost)
             onRelease.Invoke();
     }
 
-    public virtual void OnBeginDrag(PointerEvent e)
-    {
-        m_isDragging = true;
-        onBeginDrag.Invoke(e);
-    }
+    public bool Follows(Vector2 way) => IsCarried;
+
+    public virtual void OnBeginDrag(PointerEvent e) => onBeginDrag.Invoke(e);
 
     public virtual void OnDrag(PointerEvent e) => onDrag.Invoke(e);
 
-    public virtual void OnEndDrag(PointerEvent e)
-    {
-        m_isDragging = false;
-        onEndDrag.Invoke(e);
-    }
+    public virtual void OnEndDrag(PointerEvent e) => onEndDrag.Invoke(e);
 
     protected override void FirstFrame() => SetIsInteractable(m_isInteractable);
 }

@@ -126,6 +126,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public override void OnUnload()
     {
         (Unit, HouseUnit) = (null, null);
+        UnitSprite?.selectableObj?.IsCarried = false;
         EventPressed.RemoveAllListeners();
         EventBeginDrag.RemoveAllListeners();
         EventDrag.RemoveAllListeners();

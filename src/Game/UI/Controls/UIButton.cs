@@ -25,7 +25,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     /// <summary>Counts how often the button has come to do something else, such as to ask another price.</summary>
     public int Meaning { get; private set; }
 
-    public bool isPressed { get; private set; }
+    public bool isPressed => IsPressed;
 
     public bool isDown { get; private set; }
 
@@ -78,20 +78,26 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         if (!CanReceive())
             return;
         base.OnPointerDown(e);
-        isPressed = isDown = true;
+        isDown = true;
         onPress.Invoke();
     }
 
     public override void OnPointerUp(PointerEvent e)
     {
+        if (!e.IsLost)
+        {
+            Release();
+            return;
+        }
         base.OnPointerUp(e);
-        Release();
+        isUp = true;
     }
 
     public void Release()
     {
         bool wasPressed = isPressed;
-        (isPressed, isUp) = (false, true);
+        EndPress();
+        isUp = true;
         // Also when what stands around it has begun to block it meanwhile: who heard the press waits for the end.
         if (wasPressed && IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
             onRelease.Invoke();
@@ -113,7 +119,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     protected override void Deactivated()
     {
         base.Deactivated();
-        (isPressed, isDown, isUp) = (false, false, true);
+        (isDown, isUp) = (false, true);
         giving.Stop();
         Transform.Swelling = 1;
     }

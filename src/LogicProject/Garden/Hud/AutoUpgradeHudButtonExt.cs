@@ -61,8 +61,6 @@ public static class AutoUpgradeHudButtonExt
         }
     }
 
-    public static void OnButtonRelease(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => BoughtFloor.GoBack(gameView, button);
-
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventResourceUpdatedData data)
     {
         if (data.specType != SpecType.Gold)

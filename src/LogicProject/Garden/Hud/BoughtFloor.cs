@@ -18,30 +18,32 @@ internal static class BoughtFloor
         bool isFresh = Clock.Time - pressedAt > SeenSec;
         pressedAt = Clock.Time;
         button.ScrollToCachedCoroutine?.Stop();
-        NextPurchase next = NextPurchase.Of(game);
-        if (!isFresh || !next.IsPayable(game) || EyeOf(gameView) is not { IsScrolling: false } eye
-            || gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is not { } floor || eye.IsMostlyVisible(floor.GetBounds()))
+        if (gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>() is not { } eye)
             return;
-        if (!button.IsHaveCachedScrollPos)
-            (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
-        eye.MakeVisible(floor.GetBounds());
-    }
-
-    internal static void GoBack(GardenGameView gameView, AutoUpgradeHudButton button)
-    {
-        if (button.IsHaveCachedScrollPos && EyeOf(gameView) is { } eye)
+        NextPurchase next = NextPurchase.Of(game);
+        if (isFresh && next.IsPayable(game) && !eye.IsScrolling
+            && gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is { } floor && !eye.IsMostlyVisible(floor.GetBounds()))
+        {
+            if (!button.IsHaveCachedScrollPos)
+                (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
+            eye.MakeVisible(floor.GetBounds());
+        }
+        if (button.IsHaveCachedScrollPos)
             button.ScrollToCachedCoroutine = button.StartRoutine(Return(eye, button));
     }
 
     private static IEnumerator Return(GardenCameraControl eye, AutoUpgradeHudButton button)
     {
+        UI.UIButton held = button.upgradeButton!.button!;
         // What the pointer lies on must not become another floor's button.
-        for (double end = Clock.Time + SeenSec; Clock.Time < end || Pointer.Current.Over.IsAlive() && Pointer.Current.Over.GetComponentInParent<Selectable>() != null;)
+        for (double end = 0; held.isPressed || Clock.Time < end || Pointer.Current.Over.IsAlive() && Pointer.Current.Over.GetComponentInParent<Selectable>() != null;)
+        {
+            if (held.isPressed)
+                end = Clock.Time + SeenSec;
             yield return null;
+        }
         button.IsHaveCachedScrollPos = false;
         if (eye.LastMovedByHandAt < pressedAt)
             eye.ScrollTo(button.CachedScrollPos);
     }
-
-    private static GardenCameraControl? EyeOf(GardenGameView gameView) => gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();
 }

@@ -16,7 +16,7 @@ internal static class Carrying
     {
         TouchableSprite look = piece.decorView!;
         look.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(piece.InstanceId));
-        Join(view, piece, look.EventBeginDrag, look.EventDrag, look.EventEndDrag);
+        Join(view, piece, look, look.EventBeginDrag, look.EventDrag, look.EventEndDrag);
     }
 
     internal static void Join(HouseView view, UnitView unit)
@@ -26,11 +26,12 @@ internal static class Carrying
         // A bear that is tapped has something to say.
         if (placed.isCanRemove)
             unit.ViewEventUnitClicked = _ => view.onObjectClicked?.Invoke(placed.instanceId);
-        Join(view, unit, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);
+        Join(view, unit, unit.UnitSprite, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);
     }
 
-    private static void Join(HouseView view, IHouseObjectView thing, Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end)
+    private static void Join(HouseView view, IHouseObjectView thing, TouchableSprite? look, Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end)
     {
+        look?.selectableObj?.IsCarried = true;
         begin.AddListener(e =>
         {
             if (view.EditingObj != thing && Subject(thing) is { } subject)
