@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Builds the house from the foot up. Above the open floors stands the next one that can be bought, then the roof.</summary>
 public static class GardenViewExt
 {
-    private const float RoofRise = 0.5f, RoomAboveRoof = 0.9f;
+    private const float RiseSec = 0.5f, RoomAboveRoof = 0.9f;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
@@ -34,12 +34,14 @@ public static class GardenViewExt
     {
         CropFloorDef[] defs = game.Template.cropFloorDefs;
         int open = defs.TakeWhile(d => game.IsFloorUnlocked(d.defId)).Count();
-        for (int i = view.CropFloorViews.Count; i < Math.Min(open + 1, defs.Length); i++)
+        int seen = Math.Min(open + 1, defs.Length);
+        float rise = (seen + 1) * GardenPlaces.FloorHeight - view.roof!.LocalPosition.Y;
+        for (int i = view.CropFloorViews.Count; i < seen; i++)
         {
             FloorView floor = Add(game, gameView, view, defs[i], i + 1);
             view.CropFloorViews.Add(floor);
             if (!isInstant)
-                ComeDown(floor);
+                RiseUnderRoof(floor, rise);
         }
         RaiseRoof(view, isInstant);
         if (!isInstant)
@@ -61,11 +63,14 @@ public static class GardenViewExt
         gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(Lantern.Rect.FromMinMax(new(0, top - GardenPlaces.FloorHeight), new(0, top)));
     }
 
-    private static void ComeDown(FloorView floor)
+    /// <summary>A new floor comes up from behind the house and carries the roof, so that nothing ever gapes between them.</summary>
+    private static void RiseUnderRoof(FloorView floor, float rise)
     {
         Vector3 place = floor.Transform.LocalPosition;
-        floor.Transform.LocalPosition = place with { Y = place.Y + RoofRise };
-        Tween.Move(floor.Transform, place, 0.5f, Ease.OutBounce);
+        floor.Transform.LocalPosition = place with { Y = place.Y - rise };
+        SortingGroup behindHouse = floor.GameObject.AddComponent<SortingGroup>();
+        (behindHouse.SortingLayer, behindHouse.SortingOrder) = ("Background", -1);
+        Tween.Move(floor.Transform, place, RiseSec, Ease.OutCubic, () => GameObject.Destroy(behindHouse));
     }
 
     private static void RaiseRoof(GardenView view, bool isInstant)
@@ -77,6 +82,6 @@ public static class GardenViewExt
         if (isInstant)
             view.roof!.LocalPosition = place;
         else
-            Tween.Move(view.roof!, place, 0.5f, Ease.OutBounce);
+            Tween.Move(view.roof!, place, RiseSec, Ease.OutCubic);
     }
 }
