@@ -17,7 +17,10 @@ public class UnitStateOrdering : UnitState
 public class UnitStateCarryCrop(string cropTemplateId, LootChest value) : UnitState
 {
     public string cropTemplateId = cropTemplateId;
+
+    /// <summary>Of each basket.</summary>
     public LootChest value = value;
+    public int baskets = 1;
 }
 
 public class UnitStateCarryHoney(IdleNum honeyValue) : UnitState

@@ -15,7 +15,8 @@ internal sealed class AIActionHarvest : AIActionBase
         if (harvesting == null)
         {
             bool isInstant = game.IsLucky(Dressed.InstantChance(game, BuffManager.Of(unit).Talent));
-            unit.SetUnitState(harvesting = new UnitStateHarvesting(unit.roomTemplateId!, isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!) * Keepsakes.TakeEagerness(unit)));
+            float sec = isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!) * Keepsakes.TakeEagerness(unit);
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(unit.roomTemplateId!, sec + AIDispatchCoreGarden.Of((GardenLogicContext)context).Carriers.SecTillBack(game, unit)));
         }
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)

@@ -11,6 +11,8 @@ public class AIDispatchCoreGarden : AIDispatchBase
 
     internal Ladder Ladder { get; } = new();
 
+    internal Carriers Carriers { get; } = new();
+
     internal GuestTable Guests { get; } = new();
 
     internal static AIDispatchCoreGarden Of(GardenLogicContext context) => (AIDispatchCoreGarden)context.Ai.aiDispatchCore;
@@ -31,6 +33,7 @@ public class AIDispatchCoreGarden : AIDispatchBase
     {
         var garden = (GardenLogicContext)context;
         Ladder.ForgetMissing(garden.Game);
+        Carriers.OnUpdate(deltaTime10FPS);
         Till.OnUpdate(garden, deltaTime10FPS);
         Guests.OnUpdate(garden, deltaTime10FPS);
         foreach (Floor floor in garden.Game.floorManager.floors.Values)

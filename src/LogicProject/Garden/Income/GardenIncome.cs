@@ -75,6 +75,13 @@ internal sealed partial class GardenIncome
         return HarvestSec(works[index].Def, works[index].Floor) / HarvestBoost;
     }
 
+    /// <summary>The time from a full basket to the next planter.</summary>
+    internal double TripSec(string floorId)
+    {
+        ref readonly FloorWork work = ref Fresh().works[garden.GetFloorIndex(floorId) - 1];
+        return work.RoundSec + wait - HarvestSec(work.Def, work.Floor);
+    }
+
     /// <summary>What one level more does to a basket's worth.</summary>
     internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) => gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
 

@@ -26,6 +26,8 @@ internal sealed class AIActionPay : AIActionBase
             if (place > 0 || till.IsFullFor(garden.Game, unit))
                 return;
             Pay(garden, unit);
+            if (unit.unitState is UnitStateCarryCrop { baskets: > 0 })
+                return;
             till.Leave(unit);
             isPaid = true;
         }
@@ -40,6 +42,7 @@ internal sealed class AIActionPay : AIActionBase
     {
         if (unit.unitState is not UnitStateCarryCrop carried)
             return;
+        carried.baskets--;
         double tipped = Tips.AtTheTill(context.Game, unit);
         IdleNum value = carried.value.dropCount * tipped * AIDispatchCoreGarden.Of(context).Guests.Serve(context, carried.cropTemplateId);
         Till.Put(context.Game, value, unit.pos);

@@ -1,0 +1,39 @@
+using Merrowdale.Tests.Saves;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+
+namespace Merrowdale.Tests;
+
+public sealed class LadderTests : IDisposable
+{
+    private const float Step = 1 / 20f, Warm = 30, Watched = 300;
+
+    public LadderTests() => ServerTime.Source = static () => OldSaveTests.SavedAt;
+
+    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+    /// <summary>34 gardeners on seven floors.</summary>
+    [Fact]
+    public void One_gardener_a_floor_carries_all_that_the_floor_earns()
+    {
+        PlayedGame.OpenRules();
+        var modes = new GameModes();
+        modes.Load(OldSaveTests.Read());
+        modes.PostInitialize();
+        GardenGame game = modes.gardenGame;
+        int baskets = 0;
+        for (float sec = 0; sec < Warm + Watched; sec += Step)
+        {
+            modes.OnUpdate(Step);
+            if (sec < Warm && sec + Step >= Warm)
+                game.ModelEventItemBoxUpdated.Subscribe(till => baskets += Math.Max(0, till.newItemCount - till.oldItemCount));
+            foreach (Floor floor in game.floorManager.floors.Values)
+                Assert.InRange(floor.unitsManager.units.Values.Count(static u => u.moveState is MoveStateClimbLadder && u.ai.defaultAIDispatcher == GardenerDispatch.Id), 0, 1);
+        }
+        Assert.InRange(baskets / Watched / GardenIncome.Of(game).DeliveriesPerSec, 0.85, 1.1);
+    }
+}
