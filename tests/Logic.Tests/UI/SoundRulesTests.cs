@@ -56,24 +56,34 @@ public class SoundRulesTests : IDisposable
     {
         UIButton button = GameObject.Instantiate(Templates.Parse("""
             Button rect
+              + Image
               + UIButton
               + SelectableAudioTriggers onRelease={playEvent=close disabledPlayEvent=""}
             """)).GetComponent<UIButton>()!;
-        // The first question is asked before the rules have come.
+        // The first question is asked before the rules have come, and there is music to it.
+        view.OnViewAwake(view.GetComponent<MetaView>()!);
+        Assert.NotNull(Sounds.FindPlaylist("Music")!.Current);
         button.OnClick();
         Assert.Equal(1, Sounds.CountVoices("click"));
-        Assert.NotNull(Sounds.FindPlaylist("Music")!.Current);
 
         view.Initialize();
         Pass(0.1f);
         button.OnClick();
         Assert.Equal(2, Sounds.CountVoices("click"));
 
+        // What is too dear sounds like no, though it may be pressed.
+        button.GetComponent<Image>()!.Effect = Effect.Grayscale;
+        button.OnPointerDown(new PointerEvent());
+        button.Release();
+        button.OnClick();
+        Assert.Equal((2, 1), (Sounds.CountVoices("click"), Sounds.CountVoices("deny")));
+        Pass(0.1f);
+
         button.buttonState = ButtonState.DisabledAndInteractable;
         button.OnPointerDown(new PointerEvent());
         button.Release();
-        Assert.Equal(1, Sounds.CountVoices("deny"));
-        Assert.Equal(0, Sounds.CountVoices("close"));
+        Assert.Equal(2, Sounds.CountVoices("deny"));
+        Assert.Equal(1, Sounds.CountVoices("close"));
     }
 
     [Fact]

@@ -18,6 +18,9 @@ public class AudioSubView : MetaSubView
     {
         base.OnViewAwake(metaView);
         defaultAudioListener ??= Scenes.FindByTag("AudioController").FirstOrDefault()?.GetComponent<AudioListener>();
+        // The music comes with the title picture, long before the controllers' rules are there.
+        if (Preferences.GetInt(MusicController.Setting, 1) != 0)
+            Sounds.FindPlaylist(MusicController.PlaylistName)?.Start();
     }
 
     public override bool IsReadyToInit() => base.IsReadyToInit() && Sounds.IsReady && (HotfixSubManager.instance?.IsInit() ?? false);

@@ -18,13 +18,11 @@ public class AudioTrigger : Component
 
     public static void StopSound(string groupName, float fadeTime = 0) => GetSfxController()?.StopSound(groupName, fadeTime);
 
-    /// <summary>The first start asks for the age before the controllers' rules are there: the first impression is no silent one.</summary>
+    /// <summary>The first start asks for the age before the controllers' rules are there.</summary>
     private static void PlayBeforeRules(string groupName, float fadeTime)
     {
         if (Preferences.GetInt(SfxController.Setting, 1) != 0)
             Sounds.Play(groupName, fadeTime);
-        if (Preferences.GetInt(MusicController.Setting, 1) != 0)
-            Sounds.FindPlaylist(MusicController.PlaylistName)?.Start();
     }
 
     public void DoPlay(string groupName)

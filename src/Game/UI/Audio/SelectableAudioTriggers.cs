@@ -11,11 +11,19 @@ public class SelectableAudioTriggers : Component, IPointerEnter
     /// <summary>The mouse has come over it.</summary>
     public SelectableTriggerEvent onHover = new() { playEvent = "hover" };
 
+    /// <summary>It is gray since something is missing, and only says what.</summary>
+    public TriggerEvent onRefused = new() { playEvent = "deny" };
+
     private IClickable? m_selectable;
+    private Image? ground;
+
+    /// <summary>As it was when the finger came: buying one thing may turn the next price gray.</summary>
+    private bool isRefused;
 
     protected override void Created()
     {
         m_selectable = GetComponent<IClickable>();
+        ground = GetComponent<Image>();
         m_selectable?.OnClickEvent()?.AddListener(OnClick);
         m_selectable?.OnPressEvent()?.AddListener(OnPress);
         m_selectable?.OnReleaseEvent()?.AddListener(OnRelease);
@@ -32,9 +40,19 @@ public class SelectableAudioTriggers : Component, IPointerEnter
 
     private bool IsControlEnabled => m_selectable?.IsDisabled() == false;
 
-    private void OnClick() => onClick.Trigger(IsControlEnabled);
+    private void OnClick()
+    {
+        if (isRefused)
+            onRefused.Trigger();
+        else
+            onClick.Trigger(IsControlEnabled);
+    }
 
-    private void OnPress() => onPress.Trigger(IsControlEnabled);
+    private void OnPress()
+    {
+        isRefused = IsControlEnabled && ground is { Effect: Effect.Grayscale };
+        onPress.Trigger(IsControlEnabled);
+    }
 
     private void OnRelease() => onRelease.Trigger(IsControlEnabled);
 }

@@ -10,6 +10,9 @@ public static class LootFlyUpReceiverExt
 
     private const double ShowerSec = 0.7;
 
+    /// <summary>The till is counted all day long.</summary>
+    private const float ByItselfVolume = 0.6f;
+
     private static double lastAt = double.MinValue;
     private static int step;
 
@@ -23,17 +26,18 @@ public static class LootFlyUpReceiverExt
 
     public static void OnDisable(LootFlyUpReceiver receiver) => LootGainSubView.instance?.UnregisterFlyUpReceiver(receiver);
 
-    public static void OnLootReceived(this LootFlyUpReceiver receiver)
+    /// <summary>What the garden brings by itself rings softer than what the player has just taken.</summary>
+    public static void OnLootReceived(this LootFlyUpReceiver receiver, bool isByItself = false)
     {
         receiver.onLootReceived.Invoke();
-        Ring(receiver.specType);
+        Ring(receiver.specType, isByItself ? ByItselfVolume : 1);
         Tween.Punch(receiver.location ?? receiver.Transform, 0.12f, 0.25f);
     }
 
-    private static void Ring(SpecType landed)
+    private static void Ring(SpecType landed, float volume)
     {
         step = Clock.UnscaledTime - lastAt < ShowerSec ? Math.Min(step + 1, steps.Length - 1) : 0;
         lastAt = Clock.UnscaledTime;
-        Sounds.Play(landed == SpecType.Gold ? "coin" : "sparkle", new VoiceSound(1, steps[step]));
+        Sounds.Play(landed == SpecType.Gold ? "coin" : "sparkle", new VoiceSound(volume, steps[step]));
     }
 }

@@ -28,11 +28,14 @@ public static class LootFlyUpSenderExt
             LootFlight.Begin(icon, camera.WorldRect.Size.Y, i * SecBetween, () => Follow(icon, camera, receiver, home), () =>
             {
                 sender.lootSpritePool.Release(icon.GameObject);
+                // The panel whose counter it flew to may have closed with the very tap that sent it.
+                if (receiver is not { IsActiveAndEnabled: true } && LootGainSubViewExt.Counter(home, chest.specType) is { } other)
+                    receiver = other;
                 if (!receiver.IsAlive())
                     return;
                 if (isLast)
                     LootSpark.Flash(LootGainSubView.instance?.vfxLootReceivePool, new Vector3(icon.ToWorldPos, 0));
-                receiver.OnLootReceived();
+                receiver.OnLootReceived(isByItself: home != null);
             });
         }
     }

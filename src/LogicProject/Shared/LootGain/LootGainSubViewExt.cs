@@ -23,12 +23,16 @@ public static class LootGainSubViewExt
     /// <summary>To the counter that the rules choose, unless one is named. What belongs to a view is seen only with it.</summary>
     public static void FlyUpLoot(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver? receiver = null, bool isAttachToGameView = false)
     {
-        receiver ??= Best(view, chest.specType) ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(chest.specType);
+        receiver ??= Counter(gameView, chest.specType);
         if (receiver == null)
             FlyingLootLabelView.Show(view.flyingLootLabelPool, game, chest, view.flyingLootLabelCanvas!.DrawingCamera!.ScreenToWorld(from));
         else
             view.flyUpSender!.SendLootByChest(chest, from, receiver, isAttachToGameView ? gameView : null);
     }
+
+    /// <summary>Who takes a kind now: what is open may have changed since it was sent.</summary>
+    internal static LootFlyUpReceiver? Counter(BaseGameView? gameView, SpecType specType) =>
+        (LootGainSubView.instance is { } view ? Best(view, specType) : null) ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
 
     /// <summary>The counter of the panel in front, which lies over all others. Nothing flies to that of a mode that is not on the screen.</summary>
     private static LootFlyUpReceiver? Best(LootGainSubView view, SpecType specType) => view.FlyUpReceivers.GetValueOrDefault(specType)?
