@@ -3,7 +3,7 @@ Won rect
   + Canvas
   + Raycaster
   + UIWidget
-  + EventPrizePanel text=@Panel/Text goals=@Panel/Goals stage=@Panel
+  + EventPrizePanel text=@Panel/Text goals=@Panel/Goals stage=@Panel takeText=@Panel/Take
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers

@@ -45,8 +45,7 @@ internal static class EventGarden
             return;
         garden.persistVarsManager.SetVar(SaidGoodbye, true);
         LiveEventDef? race = LiveEventDef.GetById(garden.eventId);
-        if (EventGoals.Won(garden) is { Length: > 0 } won)
-            View.EventPrizePanel.Open(home.Game, home.View, race, CommonUtil.LString(IsBroughtBy(race) ? "EventGarden/Over" : "Greenhouse/Over"), won);
+        View.EventPrizePanel.Open(home.Game, home.View, race, CommonUtil.LString(IsBroughtBy(race) ? "EventGarden/Over" : "Greenhouse/Over"), EventGoals.Won(garden));
     }
 
     /// <summary>The quest that was done there goes with the garden, and so does what Mama Bear was about to give.</summary>

@@ -121,12 +121,16 @@ public class EventPrizePanel : UIOverlay
     public Label? text;
     public UIObjectPool? goals;
     public EventGardenStage? stage;
+    public TermLabel? takeText;
 
     internal static void Open(BaseGame game, BaseGameView view, LiveEventDef? race, string text, (int TotalLvl, LootChest Prize)[] won) => Panel.Open<EventPrizePanel>("race/won", panel =>
     {
         panel.stage!.Show(race);
         panel.text!.Text = text;
+        // Who won nothing is thanked as well.
+        panel.goals!.GameObject.SetActive(won.Length > 0);
+        panel.takeText!.SetTerm(won.Length > 0 ? "Race/Take" : "Word/Ok");
         foreach ((int totalLvl, LootChest prize) in won)
-            panel.goals!.Get<EventGoalCell>()!.Initialize(game, view, totalLvl, prize, isDone: true);
+            panel.goals.Get<EventGoalCell>()!.Initialize(game, view, totalLvl, prize, isDone: true);
     });
 }

@@ -17,7 +17,9 @@ internal sealed class FestivalLife() : LifeCycle<HouseGame>(AnalyticsSource.Fest
 
     protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.ByFestival(game);
 
-    protected override bool HasLastChance(HouseGame game) => IsAnybodyThere && Festivals.CanBuySomething(game);
+    protected override IEnumerable<LootChest> TakePurse(HouseGame game) => Owed.PurseOfFestival(game);
+
+    protected override bool HasLastChance(HouseGame game) => HasScreen && Festivals.CanBuySomething(game);
 
     protected override UIOverlay? OfferLastChance(HouseGame game, BaseGameView view) => UIFestivalEventViewExt.Open(game, (HouseGameView)view, isLastChance: true);
 }

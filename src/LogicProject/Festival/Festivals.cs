@@ -40,15 +40,30 @@ internal static class Festivals
     /// <summary>Tokens are themselves while they can buy something; once the festival is over and they can't, they are small change.</summary>
     internal static LootChest Worth(BaseGame game, int tokens) => Latest(game) is { } festival && (festival.IsActive() || CanBuySomething(game, tokens))
         ? new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(tokens))
-        : LootChest.ChestGems(Math.Max(1, tokens / TokensForGem));
+        : Change(tokens);
 
-    /// <summary>Thanks for the whole room, once a festival; none while a piece is missing.</summary>
+    internal static LootChest Change(int tokens) => LootChest.ChestGems(Math.Max(1, tokens / TokensForGem));
+
+    /// <summary>Empties it, and answers what was in it.</summary>
+    internal static int TakePurse(HouseGame game)
+    {
+        if (Latest(game)?.eventType.ToFestivalCurrency() is not { } token || game.GetResourceCount(token) is not { isZero: false } all)
+            return 0;
+        game.ModifyResourceCount(token, IdleNum.zero - all, AnalyticsSource.Festival_MinigameReward);
+        return (int)all.Standard();
+    }
+
+    /// <summary>
+    /// Thanks for the whole room, once a festival; none while a piece is missing. Whoever has the festival's dress already, or could not wear it
+    /// any more, chooses one for good.
+    /// </summary>
     internal static LootChest[] Thank(HouseGame game)
     {
         if (Latest(game) is not { eventType: var type } || game.houseManager.GetHouse(HouseType.Festival) is not { } room || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))
             return [];
         game.festivalManager.SetDataStoreValue(Finished, true);
-        LootChest[] thanks = [LootChest.ChestGems(30), LootChest.ChestHeart(new IdleNum(5)), LootChest.ChestSkin(type + "SkinTemplate", type.ToString())];
+        var dress = LootChest.ChestSkin(type + "SkinTemplate", type.ToString());
+        LootChest[] thanks = [LootChest.ChestGems(30), LootChest.ChestHeart(new IdleNum(5)), Running(game) == null || Skins.IsWorn(game, dress) ? LootChest.ChestLootboxKeyOutfitLarge(1) : dress];
         foreach (LootChest chest in thanks)
             game.GrantLoot(chest, AnalyticsSource.Festival_DecorUnlock, Finished);
         return thanks;

@@ -35,20 +35,27 @@ internal static class MergeDeeds
         game.ModelEventMergeBoardLootGain.Invoke(EventDataPool.instance.GetModelEventMergeBoardLootGainData(cell.X, cell.Y, drop));
     }
 
-    /// <summary>When school is out: guests whose dishes are ready pay for them, and presents on the table are unpacked.</summary>
+    /// <summary>When school is out: guests whose dishes are ready pay for them, presents on the table are unpacked, and all else that is ready is sold.</summary>
     internal static LootChest[] TakePresents(HouseGame game)
     {
         foreach (MergeOrder ready in game.mergeEventManager.orders.orders.FindAll(MergeWishes.IsReady))
             MergeWishes.Complete(game, ready.orderId);
         List<LootChest> presents = [];
         foreach (MergeItem item in game.mergeEventManager.board.GetAll().ToArray())
-            if (item.status == MergeItemStatus.None && MBItemTemplate.GetById(item.templateId) is MBLootItemTemplate { drop: { } drop })
+            if (item.status == MergeItemStatus.None && WorthOf(item) is { } worth)
             {
-                presents.Add(drop);
+                presents.Add(worth);
                 MergeTable.Remove(game, item, "claim");
             }
-        return [.. presents];
+        return Endings.Owed.Together(presents);
     }
+
+    private static LootChest? WorthOf(MergeItem item) => MBItemTemplate.GetById(item.templateId) switch
+    {
+        MBLootItemTemplate { drop: { } drop } => drop,
+        { orderValue: > 0 } dish => new LootChest(SpecType.MergeCoinMagicSchool, new IdleNum(dish.GetSellValue())),
+        _ => null,
+    };
 
     internal static void Delete(HouseGame game, MergeItem item)
     {

@@ -19,12 +19,14 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
         string? old = school.eventId;
         if (old != null)
             TolAnalyticsSubManager.LogCustomEvent("MergeEvent", [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
-        // Spoons beyond a full drawer were bought, and what waited for a place was never used: both come along.
+        // Spoons beyond a full drawer were bought, what waited for a place was never used, and coins were earned: all come along.
         int spoons = school.GetEnergy() - MergeEventManager.MAX_ENERGY;
+        IdleNum coins = game.GetResourceCount(SpecType.MergeCoinMagicSchool);
         string[] waiting = [.. school.queuedItems];
         school.ResetToNewEvent(id);
         if (spoons > 0)
             school.ModifyEnergy(spoons);
+        game.ModifyResourceCount(SpecType.MergeCoinMagicSchool, coins, AnalyticsSource.Merge_LootDrop);
         foreach (string item in waiting)
             school.QueueAddItem(item);
         MergeTable.LayOut(game);
@@ -34,7 +36,7 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
 
     protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.BySchool(game);
 
-    protected override bool HasLastChance(HouseGame game) => IsAnybodyThere && SchoolShop.HasSomething(game);
+    protected override bool HasLastChance(HouseGame game) => HasScreen && SchoolShop.HasSomething(game);
 
     protected override UIOverlay? OfferLastChance(HouseGame game, BaseGameView view) =>
         Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, (HouseGameView)view, game.mergeEventManager.eventId!, isLastChance: true));

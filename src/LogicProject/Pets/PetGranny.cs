@@ -27,19 +27,28 @@ internal static class PetGranny
     {
         if (!IsReady(game))
             return;
-        int plates = Plates(game), biscuits = plates * OnPlate(game);
-        // What is in the oven stays there; a full table has let it go cold.
-        game.petEventManager.SetDataStoreValue(TakenAt, plates == PlatesOnTable ? ServerTime.Unix : ServerTime.Unix - BakedSec(game) % BakingSec);
+        int biscuits = Clear(game);
         game.petEventManager.ModPetFood(biscuits, AnalyticsSource.Pet_BearClaim);
         game.ModelEventPetEventBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventPetEventBearDropCurrencyData(biscuits));
         Tell(game, isReady: false);
     }
 
+    /// <summary>What nobody has fetched when the week is over.</summary>
+    internal static LootChest[] TakePlates(GardenGame game) => Plates(game) > 0 ? [LootChest.ChestPetFood(Clear(game))] : [];
+
+    /// <summary>Answers how many biscuits there were. What is in the oven stays there; a full table has let it go cold.</summary>
+    private static int Clear(GardenGame game)
+    {
+        int plates = Plates(game);
+        game.petEventManager.SetDataStoreValue(TakenAt, plates == PlatesOnTable ? ServerTime.Unix : ServerTime.Unix - BakedSec(game) % BakingSec);
+        return plates * OnPlate(game);
+    }
+
     private static int Plates(BaseGame game) => (int)Math.Min(PlatesOnTable, BakedSec(game) / BakingSec);
 
-    /// <summary>A new week begins with a plate on the table.</summary>
-    private static long BakedSec(BaseGame game) =>
-        ServerTime.Unix - Math.Max(game.petEventManager.GetDataStoreValue(TakenAt, 0L), (PetRaising.Running(game)?.startAt ?? ServerTime.Unix) - BakingSec);
+    /// <summary>A new week begins with a plate on the table, and she stops with it.</summary>
+    private static long BakedSec(BaseGame game) => PetEventDef.GetById(game.petEventManager.eventId) is not { } week ? 0
+        : Math.Max(0, Math.Min(ServerTime.Unix, week.endAt) - Math.Max(game.petEventManager.GetDataStoreValue(TakenAt, 0L), week.startAt - BakingSec));
 
     private static void Tell(GardenGame game, bool isReady)
     {

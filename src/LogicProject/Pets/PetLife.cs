@@ -37,7 +37,7 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
 
     protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByPet(game);
 
-    protected override bool HasLastChance(GardenGame game) => PetGrowth.IsChoiceDue(game) || PetRaising.HasEnoughForNext(game) || IsAnybodyThere && PetRaising.CanAdopt(game);
+    protected override bool HasLastChance(GardenGame game) => PetGrowth.IsChoiceDue(game) || PetRaising.HasEnoughForNext(game) || HasScreen && PetRaising.CanAdopt(game);
 
     protected override UIOverlay? OfferLastChance(GardenGame game, BaseGameView view) => PetHudButtonExt.Open(game, (GardenGameView)view, isLastChance: true);
 }

@@ -20,7 +20,7 @@ internal static class OfferUse
     internal static bool IsOfUse(this TolSpecialOffer offer, GardenGame game)
     {
         Uses now = Now(game);
-        return Array.TrueForAll(offer.buy ?? [], good => now.HasFlag(NeededBy(good))) && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => IsWorn(game, good)));
+        return Array.TrueForAll(offer.buy ?? [], good => now.HasFlag(NeededBy(good))) && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => Skins.IsWorn(game, good)));
     }
 
     /// <summary>The way to pay beside the usual one. A tea break that brings less is offered where both amounts are seen.</summary>
@@ -47,7 +47,4 @@ internal static class OfferUse
         SpecType.Skin => Uses.Festival,
         var kind => SpecTypeExt.IsFestivalResource(kind) ? Uses.Festival : Uses.None,
     };
-
-    private static bool IsWorn(BaseGame game, LootChest good) =>
-        good.specType == SpecType.Skin && SkinTemplate.GetById(good.dropType) is { } skin && Skins.WornBy(game, skin.baseUnitId) == skin.templateId;
 }

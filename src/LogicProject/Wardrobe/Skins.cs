@@ -6,6 +6,9 @@ internal static class Skins
     internal static string? WornBy(BaseGame game, string unitId) =>
         (Festivals.Running(game) != null ? game.festivalManager.skinsManager.GetEquippedSkinId(unitId) : null) ?? game.petEventManager.skinsManager.GetEquippedSkinId(unitId);
 
+    internal static bool IsWorn(BaseGame game, LootChest good) =>
+        good.specType == SpecType.Skin && SkinTemplate.GetById(good.dropType) is { } skin && WornBy(game, skin.baseUnitId) == skin.templateId;
+
     internal static void UnlockAndSetSkin(this BaseGame game, string unitId, string skinId)
     {
         if (SkinTemplate.GetById(skinId) is not { } skin || skin.baseUnitId != unitId)

@@ -7,6 +7,7 @@ using Tolvane.Merrowdale.Festival;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Pets;
 using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.Yards;
@@ -98,7 +99,8 @@ public sealed class EndingTests : IDisposable
     [Fact]
     public void What_was_found_on_a_climb_or_a_tray_that_nobody_came_back_to_is_paid()
     {
-        Tolvane.Merrowdale.Pets.PetLife.Instance.Follow(Garden, null);
+        PetLife.Instance.Follow(Garden, null);
+        PetGranny.Take(Garden);
         PetTowerData tower = TowerLine.Build();
         tower.AddLoot(LootChest.ChestGems(5));
         // The box was opened, and the panel closed before the find lay in the bag.
@@ -142,9 +144,46 @@ public sealed class EndingTests : IDisposable
         SchoolLife.Instance.Follow(game, null);
         game.GrantLoot(LootChest.ChestMergeEnergy(60), AnalyticsSource.Store_IAP);
         game.GrantLoot(LootChest.ChestMergeItem(MergeTable.Id("Crate")), AnalyticsSource.Store_IAP);
+        game.GrantLoot(LootChest.ChestMergeCoinsMagicSchool(329), AnalyticsSource.Cheat);
+        string tart = MergeTable.Id("Tart");
+        MergeTable.Put(game, new MergeSpawnContextBoard(school.board.FindClosestVacantLoc(game, default)), tart);
         now = DateTimeOffset.FromUnixTimeSeconds(schools[1].startAt + 60);
         SchoolLife.Instance.Follow(game, null);
         Assert.Equal((schools[1].id, 160, MergeTable.Id("Crate")), (school.eventId, school.GetEnergy(), school.PeekFirstItem()));
+        Assert.Equal(new IdleNum(329 + MBItemTemplate.GetById(tart)!.GetSellValue()), game.GetResourceCount(SpecType.MergeCoinMagicSchool));
+    }
+
+    [Theory]
+    [InlineData(1330, 66)]
+    [InlineData(230, 11)]
+    [InlineData(7, 1)]
+    [InlineData(0, 0)]
+    public void What_is_left_of_a_festivals_money_is_changed_into_gems(int tokens, int gems)
+    {
+        HouseGame game = modes.houseGame;
+        FestivalLife.Instance.Follow(game, null);
+        game.festivalManager.bearCurrency.cdStartAt = -1;
+        game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(tokens), AnalyticsSource.Cheat);
+        IdleNum before = game.GetResourceCount(SpecType.Gems);
+        now = now.AddMonths(1);
+        FestivalLife.Instance.Follow(game, null);
+        Assert.Equal((before + gems, IdleNum.zero), (game.GetResourceCount(SpecType.Gems), game.GetResourceCount(SpecType.FestSpooky)));
+        Assert.Empty(Owed.PurseOfFestival(game));
+    }
+
+    [Fact]
+    public void Biscuits_that_nobody_fetched_are_in_the_bowl_of_the_next_pet()
+    {
+        PetLife.Instance.Follow(Garden, null);
+        PetEventDef week = PetEventDef.GetActive()!;
+        now = DateTimeOffset.FromUnixTimeSeconds(week.endAt + 600);
+        // So many that the old pet may still grow.
+        PetLife.Instance.Follow(Garden, null);
+        Assert.Equal((week.id, 6 * PetGranny.OnPlate(Garden)), (Garden.petEventManager.eventId, PetRaising.Biscuits(Garden)));
+        PetLife.Instance.Enter(Garden, PetEventDef.GetActive()!.id);
+        Assert.Equal(6 * PetGranny.OnPlate(Garden), PetRaising.Biscuits(Garden));
+        // The new week begins with a plate of its own.
+        Assert.True(PetGranny.IsReady(Garden));
     }
 
     [Theory]

@@ -39,8 +39,12 @@ public sealed class FestivalTests : IDisposable
         Assert.Equal(60, FestivalBear.Count(Game));
     }
 
-    [Fact]
-    public void The_finished_room_is_thanked_for_once()
+    /// <summary>The festival's dress is for those who don't have it yet, as long as it can be worn.</summary>
+    [Theory]
+    [InlineData(false, false, SpecType.Skin)]
+    [InlineData(true, false, SpecType.OutfitLootKeyLarge)]
+    [InlineData(false, true, SpecType.OutfitLootKeyLarge)]
+    public void The_finished_room_is_thanked_for_once(bool hasDress, bool isOver, SpecType thanks)
     {
         string[] pieces = [.. HouseTemplate.GetById("SeasonalSpookyHouseTemplate")!.decorCount!.Select(static piece => piece.key)];
         Game.ModifyResourceCount(SpecType.FestSpooky, pieces.Aggregate(IdleNum.zero, (sum, piece) => sum + Price(piece)) - 1, AnalyticsSource.Festival_BearClaim);
@@ -49,8 +53,12 @@ public sealed class FestivalTests : IDisposable
 
         Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(1), AnalyticsSource.Festival_BearClaim);
         Assert.True(Festivals.CanBuySomething(Game));
+        if (hasDress)
+            Skins.PutOn(Game, "SeasonalSpookySkinTemplate");
+        if (isOver)
+            now = now.AddMonths(1);
         Assert.Null(Buy(pieces[^1]));
-        Assert.NotEmpty(Festivals.Thank(Game));
+        Assert.Equal(thanks, Festivals.Thank(Game)[^1].specType);
         Assert.Empty(Festivals.Thank(Game));
     }
 

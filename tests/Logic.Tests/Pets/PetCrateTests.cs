@@ -55,9 +55,12 @@ public sealed class PetCrateTests : IDisposable
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
 
-        PetRaising.Feed(Game, 1000);
+        // Granny Crumb's full table came into the bowl, too, and is enough for one size more.
+        while (PetRaising.HasEnoughForNext(Game))
+            PetRaising.Feed(Game, 1000);
+        PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
         PetLife.Instance.Follow(Game, null);
-        Assert.Equal(7, PetRaising.Biscuits(Game));
-        Assert.Equal((PetEventDef.GetActive()!.id, pet, 1), (Game.petEventManager.eventId, Game.petEventManager.eventPet, Game.petEventManager.petLvl));
+        Assert.Equal(7 + 6 * PetGranny.OnPlate(Game) - PetRaising.BiscuitsTo(1), PetRaising.Biscuits(Game));
+        Assert.Equal((PetEventDef.GetActive()!.id, pet, 2), (Game.petEventManager.eventId, Game.petEventManager.eventPet, Game.petEventManager.petLvl));
     }
 }

@@ -27,18 +27,21 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     /// <summary>What would be lost now? <see cref="Owed"/> asks each feature that keeps something as long as the event.</summary>
     protected abstract IEnumerable<LootChest> TakeOwed(TGame game);
 
+    /// <summary>The event's own money. It can be spent until the very end.</summary>
+    protected virtual IEnumerable<LootChest> TakePurse(TGame game) => [];
+
     /// <summary>Something is left that only the player can decide. The next event waits for it.</summary>
     protected virtual bool HasLastChance(TGame game) => false;
 
     /// <summary>Opens the panel in which they can; closing it is their answer.</summary>
     protected virtual UIOverlay? OfferLastChance(TGame game, BaseGameView view) => null;
 
-    protected static bool IsAnybodyThere => OverlaySubView.instance != null;
+    protected static bool HasScreen => OverlaySubView.instance != null;
 
     internal void Follow(TGame game, BaseGameView? view)
     {
         // Nothing ends under an open panel, or while the player is away in an event's garden.
-        if (IsAnybodyThere && (view == null || !Panel.IsFreeToOpen) || ShowPaid(game, view))
+        if (HasScreen && (view == null || !Panel.IsFreeToOpen) || ShowPaid(game, view))
             return;
         string? current = Current(game), next = Next(game);
         if (current == next)
@@ -46,7 +49,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
         if (current != null && !IsLeft(game, current))
         {
             // What is paid in the event's own money comes in time to be spent.
-            PayOut(game);
+            PayOut(game, TakeOwed(game));
             if (ShowPaid(game, view))
                 return;
             if (HasLastChance(game))
@@ -84,20 +87,20 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
 
     private void Leave(TGame game, string id)
     {
-        PayOut(game);
+        PayOut(game, TakeOwed(game).Concat(TakePurse(game)));
         game.metaPerksManager.GetOrAddPerk(Left).SetVar(GetType().Name, id);
     }
 
-    private void PayOut(TGame game)
+    private void PayOut(TGame game, IEnumerable<LootChest> rewards)
     {
-        LootChest[] all = [.. TakeOwed(game)];
+        LootChest[] all = [.. rewards];
         foreach (LootChest owed in all)
             switch (game)
             {
                 case GardenGame garden: garden.GrantLoot(owed, source); break;
                 case HouseGame houses: houses.GrantLoot(owed, source); break;
             }
-        if (IsAnybodyThere && all.Length > 0)
+        if (HasScreen && all.Length > 0)
             unseen[game] = Owed.Together([.. unseen[game], .. all]);
     }
 

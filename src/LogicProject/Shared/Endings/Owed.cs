@@ -1,6 +1,7 @@
 using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Festival;
 using Tolvane.Merrowdale.Merge;
+using Tolvane.Merrowdale.Pets;
 using Tolvane.Merrowdale.Race;
 using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.Yards;
@@ -22,7 +23,17 @@ internal static class Owed
 
     internal static IEnumerable<LootChest> BySeason(GardenGame game) => SeasonPass.TakeAll(game);
 
-    internal static IEnumerable<LootChest> ByFestival(HouseGame game) => CookieGame.TakeTray(game) + FestivalBear.TakeBasket(game) is > 0 and var tokens ? [Festivals.Worth(game, tokens)] : [];
+    /// <summary>What can still buy something goes into the purse; otherwise the purse goes with it.</summary>
+    internal static IEnumerable<LootChest> ByFestival(HouseGame game)
+    {
+        int tokens = CookieGame.TakeTray(game) + FestivalBear.TakeBasket(game);
+        if (!Festivals.CanBuySomething(game, tokens))
+            tokens += Festivals.TakePurse(game);
+        return tokens > 0 ? [Festivals.Worth(game, tokens)] : [];
+    }
+
+    /// <summary>What was not spent in the last chance either.</summary>
+    internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) => Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
 
     internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeDeeds.TakePresents(game);
 
@@ -33,7 +44,7 @@ internal static class Owed
         return [];
     }
 
-    internal static IEnumerable<LootChest> ByPet(GardenGame game) => PetTower.TakeLoad(game);
+    internal static IEnumerable<LootChest> ByPet(GardenGame game) => [.. PetTower.TakeLoad(game), .. PetGranny.TakePlates(game)];
 
     /// <summary>Each kind once, with all that there is of it.</summary>
     internal static LootChest[] Together(IEnumerable<LootChest> chests)
