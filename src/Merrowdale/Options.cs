@@ -58,6 +58,7 @@ internal sealed record Options
              --watch SECONDS              watched for so long
              --pause SECONDS              from here on taps and panels are given so long (0.7), to see how they begin
              --sleep HOURS                woken up that much later
+             --restart                    begun anew from within, as after a long sleep
              --size WxH                   in a window that is smaller than at first (--size 1600x900 ... --size 270x480)
              --shot FILE                  one more picture
           --newcomer FOLDER               plays --after SECONDS with nothing but a mouse, and keeps pictures of what is new
@@ -106,6 +107,7 @@ internal sealed record Options
                 "--escape" => options.Then(new PictureStep.Escape()),
                 "--watch" => options.Then(new PictureStep.Watch(float.Parse(Next(), CultureInfo.InvariantCulture))),
                 "--pause" => options.Then(new PictureStep.Pause(float.Parse(Next(), CultureInfo.InvariantCulture))),
+                "--restart" => options.Then(new PictureStep.Restart()),
                 "--sleep" => options.Then(new PictureStep.Sleep(float.Parse(Next(), CultureInfo.InvariantCulture))),
                 "--shot" => options.Then(new PictureStep.Shot(Next())),
                 "--newcomer" => options with { Newcomer = Next() },

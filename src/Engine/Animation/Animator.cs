@@ -20,7 +20,9 @@ public sealed class Animator : Component
     private Writer[]?[] writers = [];
     private readonly List<Component> told = [];
     private int state;
-    private float time;
+
+    /// <summary>A loop counts on for weeks.</summary>
+    private double time;
 
     /// <summary>The state has run out and led nowhere: nothing happens until a parameter changes.</summary>
     private bool isResting;
@@ -51,7 +53,7 @@ public sealed class Animator : Component
     public string StateTag => Present?.Tag ?? "";
 
     /// <summary>How far the present state has come; a loop counts on past 1.</summary>
-    public float StateProgress => Present is { } present ? time / present.Length : 0;
+    public float StateProgress => Present is { } present ? (float)(time / present.Length) : 0;
 
     private AnimatorController.State? Present => IsInitialized ? controller!.States[state] : null;
 
@@ -117,7 +119,7 @@ public sealed class Animator : Component
             return;
         AnimatorController.State present = controller.States[state];
         float pace = speed * present.Speed * (present.SpeedParameter < 0 ? 1 : parameters[present.SpeedParameter]);
-        float before = time;
+        double before = time;
         time += pace * (unscaledTime ? Clock.UnscaledDelta : Clock.Delta);
         bool hasEnded = time >= present.Length;
         Write(present);
@@ -165,7 +167,7 @@ public sealed class Animator : Component
 
     private bool IsTrigger(AnimatorController.Condition condition) => controller!.Parameters[condition.Parameter].Kind == AnimatorParameterKind.Trigger;
 
-    private void Enter(int index, float at)
+    private void Enter(int index, double at)
     {
         AnimatorController.State next = controller!.States[index];
         (state, time, isResting) = (index, next.OffsetParameter < 0 ? at : at + parameters[next.OffsetParameter] * next.Length, false);
@@ -175,7 +177,7 @@ public sealed class Animator : Component
     private void Write(AnimatorController.State present)
     {
         Writer[] tracks = writers[state] ??= [.. present.Tracks.Select(Bind).OfType<Writer>()];
-        float at = present.IsLooping ? time % present.Length : Math.Min(time, present.Length);
+        var at = (float)(present.IsLooping ? time % present.Length : Math.Min(time, present.Length));
         foreach (ref readonly Writer track in tracks.AsSpan())
             track.Write(track.IsStepped ? track.Curve.StepAt(at) : track.Curve.At(at));
         foreach (Component component in told)
@@ -198,17 +200,17 @@ public sealed class Animator : Component
         }
     }
 
-    private void MakeCalls(AnimatorController.State present, float before)
+    private void MakeCalls(AnimatorController.State present, double before)
     {
-        float length = present.Length, from = present.IsLooping ? before % length : before;
+        double length = present.Length, from = present.IsLooping ? before % length : before;
         // Summed up anew, the end could lie a hair before the last call.
-        float to = present.IsLooping ? from + (time - before) : time;
+        double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))
                 Make(call);
 
         // The end counts, since a state may stop right there; the very beginning counts once.
-        bool IsPassed(float moment) => moment <= to && (moment > from || moment == 0 && before == 0);
+        bool IsPassed(double moment) => moment <= to && (moment > from || moment == 0 && before == 0);
     }
 
     private void Make(AnimatorController.Call call)

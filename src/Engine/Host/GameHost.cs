@@ -20,12 +20,14 @@ public sealed class GameHost : IDisposable
     private const int PixelsPerFrame = 1 << 21;
 
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();
+    private readonly bool isHidden;
     private bool isDrawn;
     private volatile bool isTerminated;
     private bool isPaused;
 
     public GameHost(string title, int width = 0, int height = 0, bool isHidden = false)
     {
+        this.isHidden = isHidden;
         Window = new Window(title, width, height, isHidden);
         Painter = new Painter(Window.Device);
         Current = this;
@@ -71,6 +73,7 @@ public sealed class GameHost : IDisposable
             if ((DateTime.UtcNow - lastFrame).TotalSeconds > seconds + Nap)
             {
                 // The machine slept: the day went on, the program's own clock did not.
+                NoticePlayer(isAway: true);
                 AppLife.Pause(lastFrame);
                 AppLife.Resume();
             }
@@ -149,6 +152,7 @@ public sealed class GameHost : IDisposable
         InputState.BeginFrame();
         Camera.ScreenSize = Window.Size;
         PauseWhilePutAway();
+        NoticePlayer(isPaused);
         if (isTerminated)
             Stop();
         if (!Window.IsCloseRequested)
@@ -156,6 +160,12 @@ public sealed class GameHost : IDisposable
         Window.IsCloseRequested = false;
         if (CanClose?.Invoke() ?? true)
             Stop();
+    }
+
+    private void NoticePlayer(bool isAway)
+    {
+        if (!isHidden)
+            Presence.Follow(isAway);
     }
 
     /// <summary>A window that is put away pauses the game; losing the focus alone does not.</summary>

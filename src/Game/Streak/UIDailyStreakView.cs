@@ -32,6 +32,8 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 
     public override void OnOpen() => this.Hook().Call(Game, GameView, this);
 
+    public override void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
+
     public override void OnUnload()
     {
         foreach (DailyStreakCellView cell in weekCells)

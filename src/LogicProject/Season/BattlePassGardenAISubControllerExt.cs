@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
@@ -12,7 +13,8 @@ public static class BattlePassGardenAISubControllerExt
     public static void OnUpdateFourFPS(BattlePassGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         SeasonLife.Instance.Follow(context.Game, context.View);
-        if (SeasonPass.Running(context.Game) != null)
+        // To have come is one of them.
+        if (Presence.IsAnybodyThere && SeasonPass.Running(context.Game) != null)
             SeasonTasks.Refresh(context.Game);
         SeasonGuest.Follow(context);
     }

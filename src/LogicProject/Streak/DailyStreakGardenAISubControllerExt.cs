@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.View;
 
@@ -11,8 +12,7 @@ public static class DailyStreakGardenAISubControllerExt
 
     public static void OnUpdateFourFPS(DailyStreakGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        if (ServerTime.Unix >= feature.nextDayBoundaryUtcSec)
-            Look(feature, context);
+        Look(feature, context);
         if (context.View != null && IsPageDue(feature, context.Game) && Panel.IsFreeToOpen)
             Open(feature, context);
     }
@@ -22,14 +22,16 @@ public static class DailyStreakGardenAISubControllerExt
 
     private static void Open(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
-        (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, true);
+        (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, DailyStreak.IsBroken(context.Game.dailyStreakManager));
         Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(context.Game, context.View!));
     }
 
+    /// <summary>A day begins when somebody comes.</summary>
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
-        feature.isInit = true;
-        feature.nextDayBoundaryUtcSec = DailyStreak.Tomorrow;
+        if (ServerTime.Unix < feature.nextDayBoundaryUtcSec || !Presence.IsAnybodyThere)
+            return;
+        (feature.isInit, feature.nextDayBoundaryUtcSec, feature.isBreakPopupShownThisSession) = (true, DailyStreak.Tomorrow, false);
         // The page is shown on return, never on the very first day.
         if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1)
             feature.isAdvancePopupPending = true;

@@ -19,7 +19,7 @@ public static class UIDailyStreakViewExt
         view.patternImage!.Color = isBroken ? view.brokenColor : view.keptColor;
         view.calendarIdleParticles!.GameObject.SetActive(!isBroken);
         view.streakDayText!.Text = new StringParamLoc("Streak/Title", streak.curStreakDay);
-        view.streakLabelText!.Text = isBroken ? new StringParamLoc("Streak/Missed") : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1), WaitTime.Until(DailyStreak.Tomorrow));
+        ShowWait(streak, view);
         view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));
         view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(streak.curStreakDay));
         view.giftInfo!.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
@@ -40,6 +40,8 @@ public static class UIDailyStreakViewExt
             view.StartRoutine(Stamp(view, today));
     }
 
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIDailyStreakView view) => ShowWait(game.dailyStreakManager, view);
+
     public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         LootGain.FlyFrom(view.giftInfo!, game, gameView, LootChest.ChestGems(StreakTable.Gems(game.dailyStreakManager.curStreakDay)));
@@ -56,6 +58,9 @@ public static class UIDailyStreakViewExt
         (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairWithChargeRequestedData());
 
     public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view, ModelEventDailyStreakChangedData data) => Initialize(game, gameView, view);
+
+    private static void ShowWait(DailyStreakManager streak, UIDailyStreakView view) => view.streakLabelText!.Text = DailyStreak.IsBroken(streak) ? new StringParamLoc("Streak/Missed")
+        : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1), WaitTime.Until(DailyStreak.Tomorrow));
 
     private static IEnumerator Stamp(UIDailyStreakView view, DailyStreakCellView day)
     {

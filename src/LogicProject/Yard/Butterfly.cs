@@ -15,8 +15,8 @@ public class Butterfly : Component
 
     protected override void EachFrame()
     {
-        float t = (float)Clock.Time * pace + home.X;
-        Transform.LocalPosition = home + new Vector3(MathF.Sin(t) * range.X, MathF.Sin(t * 2.3f) * range.Y, 0);
-        Transform.LocalScale = size with { X = size.X * (0.35f + 0.65f * MathF.Abs(MathF.Sin((float)Clock.Time * beat))) };
+        double t = Clock.Time * pace + home.X;
+        Transform.LocalPosition = home + new Vector3((float)Math.Sin(t) * range.X, (float)Math.Sin(t * 2.3) * range.Y, 0);
+        Transform.LocalScale = size with { X = size.X * (0.35f + 0.65f * (float)Math.Abs(Math.Sin(Clock.Time * beat))) };
     }
 }

@@ -99,6 +99,18 @@ internal abstract record PictureStep
         }
     }
 
+    internal sealed record Restart : PictureStep
+    {
+        internal override void Do(GameHost host)
+        {
+            MetaManager.instance!.ForceReloadGame();
+            while (MetaManager.isRestarting)
+                host.RunFor(1 / 60f);
+            PictureMode.WaitForStart(host, played: null);
+            host.RunFor(pause * 2);
+        }
+    }
+
     internal sealed record Resize(Vector2Int Size) : PictureStep
     {
         internal override void Do(GameHost host)

@@ -76,6 +76,11 @@ public sealed class AnimatorTests : IDisposable
         chest.SetActive(true);
         Assert.True(animator.HasParameter("Open", AnimatorParameterKind.Trigger));
         Assert.Equal("Closed", animator.StateName);
+
+        // The window has been open for weeks.
+        animator.Play("Closed", progress: 2_000_000);
+        Run(0.25f);
+        Assert.Equal(2.5f, lid.Transform.LocalAngle, 0.1f);
     }
 
     private static void Run(float seconds)

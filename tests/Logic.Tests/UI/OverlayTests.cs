@@ -128,6 +128,29 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void Neither_a_restart_nor_Escape_answers_a_choice()
+    {
+        var given = new List<string>();
+        UIOverlayDialog Ask()
+        {
+            UIOverlayDialog dialog = Open<UIOverlayDialog>("isRejectOnClose=true");
+            dialog.Initialize(() => given.Add("yes"), () => given.Add("no"));
+            dialog.onClose.AddListener(_ => given.Add("closed"));
+            dialog.MakeChoice();
+            return dialog;
+        }
+
+        UIOverlayDialog choice = Ask();
+        backKey.OnBackButtonClick();
+        Assert.True(choice.IsOpen);
+        overlays.CloseAllOverlays(includeCritical: true, isRestart: true);
+        Assert.False(choice.IsOpen);
+        Assert.Empty(given);
+        Ask().Reject();
+        Assert.Equal(["no", "closed"], given);
+    }
+
+    [Fact]
     public void The_wait_screen_takes_every_tap_and_is_seen_only_after_a_while()
     {
         MetaManager root = new GameObject("Root").AddComponent<MetaManager>();

@@ -77,7 +77,7 @@ public partial class TolSceneManager : Component
     public void ForceReloadGame()
     {
         isRestarting = true;
-        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+        OverlaySubView.instance?.CloseAllOverlays(includeCritical: true, isRestart: true);
         Scenes.Load("Restart");
     }
 

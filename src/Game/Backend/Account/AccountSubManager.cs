@@ -68,7 +68,7 @@ public class AccountSubManager : MetaSubManager
             TimeSpan since = ServerTime.Utc - DateTimeOffset.Parse((string)reply["updatedAt"]!, CultureInfo.InvariantCulture);
             new SystemDialog
             {
-                Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), Accept = "Account/Open", Reject = "Save/BeginAnew", OnReject = beginAnew,
+                Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), Accept = "Account/Open", Reject = "Save/BeginAnew", OnReject = beginAnew, IsChoice = true,
                 OnAccept = () =>
                 {
                     tolAuthModel.SetCur(pid);

@@ -23,14 +23,14 @@ public sealed class SystemDialog
 
     public Action? OnAccept { get; init; }
 
-    /// <summary>Also runs when the dialog is closed by other means.</summary>
+    /// <summary>Also runs when the player closes the dialog by other means.</summary>
     public Action? OnReject { get; init; }
-
-    /// <summary>Where the second answer takes something away, to close the dialog is the first one.</summary>
-    public bool IsAcceptedOnClose { get; init; }
 
     /// <summary>Every answer starts the game anew.</summary>
     public bool IsEndOfRun { get; init; }
+
+    /// <summary>Neither answer can be taken back: nothing but a button gives one.</summary>
+    public bool IsChoice { get; init; }
 
     /// <summary>Stands over everything else.</summary>
     public bool IsCritical { get; init; } = true;

@@ -154,7 +154,7 @@ public partial class PlayerDataSubManager
         new SystemDialog
         {
             Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(isOursLater ? there : here), Since(isOursLater ? here : there)), Footnote = "Save/OtherStays",
-            Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => Choose(isOursLater), OnReject = () => Choose(!isOursLater),
+            Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => Choose(isOursLater), OnReject = () => Choose(!isOursLater), IsChoice = true,
         }.Show();
 
         void Choose(bool isOurs) => GiveAccount(isOurs ? theirs : ours, isOurs ? Keep : () => TakeOver(theirs));

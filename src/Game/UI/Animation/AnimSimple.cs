@@ -32,7 +32,7 @@ public class AnimSimple : Component
     public Curve localPosX = Curve.Constant(0), localPosY = Curve.Constant(0), localPosZ = Curve.Constant(0);
 
     private bool m_isPlayBackwards;
-    private float m_elapsedTime;
+    private double m_elapsedTime;
 
     public bool isPlaying { get; private set; }
 
@@ -95,8 +95,8 @@ public class AnimSimple : Component
     {
         if (!isPlaying || duration <= 0 || !(animateScale || animateGraphicAlpha || animateCanvasGroupAlpha || animateLocalPos))
             return;
-        float t = m_elapsedTime < delay ? 0 : (m_elapsedTime - delay) / duration;
-        t = loop ? t % 1 : Math.Min(t, 1);
+        double passed = m_elapsedTime < delay ? 0 : (m_elapsedTime - delay) / duration;
+        var t = (float)(loop ? passed % 1 : Math.Min(passed, 1));
         PlayHelper(m_isPlayBackwards ? 1 - t : t);
         if (t >= 1)
             Stop();

@@ -70,11 +70,11 @@ public class OverlaySubView : MetaSubView
             criticalWorker_.Close(overlay);
     }
 
-    public void CloseAllOverlays(bool includeCritical)
+    public void CloseAllOverlays(bool includeCritical, bool isRestart = false)
     {
-        baseWorker_.CloseAllOverlays();
+        baseWorker_.CloseAllOverlays(isRestart);
         if (includeCritical)
-            criticalWorker_.CloseAllOverlays();
+            criticalWorker_.CloseAllOverlays(isRestart);
     }
 
     public UIOverlay? GetFrontOverlay() => baseWorker_.GetFrontOverlay();

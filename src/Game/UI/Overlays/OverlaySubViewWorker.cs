@@ -58,13 +58,13 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         return true;
     }
 
-    public void CloseAllOverlays()
+    public void CloseAllOverlays(bool isRestart)
     {
         UIOverlay[] open = [.. Overlays];
         overlayStack_.Clear();
         Sort();
         foreach (UIOverlay overlay in open)
-            Leave(overlay, isSeen: false);
+            Leave(overlay, isSeen: false, isRestart);
     }
 
     /// <summary>A panel was destroyed while it was open.</summary>
@@ -80,10 +80,10 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         return true;
     }
 
-    private void Leave(UIOverlay overlay, bool isSeen)
+    private void Leave(UIOverlay overlay, bool isSeen, bool isClearedAway = false)
     {
         Unfocus(overlay);
-        Tell(overlay, o => o.OnModelEventClose(isSeen), nameof(UIOverlay.OnClose));
+        Tell(overlay, o => o.OnModelEventClose(isSeen, isClearedAway), nameof(UIOverlay.OnClose));
         onClose?.Invoke(overlay);
     }
 

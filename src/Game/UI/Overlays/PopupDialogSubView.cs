@@ -31,9 +31,10 @@ public class PopupDialogSubView : MetaSubView
         UIOverlayDialog? shown = ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, footnote: dialog.Footnote, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
             acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical,
             isDestructive: dialog.IsDestructive, holdSec: dialog.HoldSec);
-        shown?.isAcceptOnClose = dialog.IsAcceptedOnClose;
         if (dialog.IsEndOfRun)
             endOfRun = shown;
+        if (dialog.IsChoice)
+            shown?.MakeChoice();
     }
 
     public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText, StringParamLoc? footnote = null, bool isShowRejectButton = false,

@@ -70,8 +70,11 @@ public class UIOverlay : Component, IUnloadable
         onOpen.Invoke(this);
     }
 
-    /// <summary>It is closed at once, and nothing waits for its picture, which may fade for a moment.</summary>
-    internal void OnModelEventClose(bool isSeenLeaving)
+    /// <summary>
+    /// It is closed at once, and nothing waits for its picture, which may fade for a moment. What a restart clears away was not closed by the
+    /// player: no answer is taken from that.
+    /// </summary>
+    internal void OnModelEventClose(bool isSeenLeaving, bool isClearedAway)
     {
         IsOpen = false;
         PanelEntrance? way = isSeenLeaving && GameObject.IsActive ? GetComponent<PanelEntrance>() : null;
@@ -80,6 +83,8 @@ public class UIOverlay : Component, IUnloadable
         {
             if (!isLeaving_)
                 Widget?.Hide();
+            if (isClearedAway)
+                return;
             OnClose();
             onClose.Invoke(this);
         }

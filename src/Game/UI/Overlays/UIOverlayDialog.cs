@@ -8,11 +8,21 @@ public class UIOverlayDialog : UIOverlay
     public Label? titleText, contentText, footnoteText;
     [Calls("Accept")] public UIButton? acceptButton;
     [Calls("Reject")] public UIButton? rejectButton;
-    public bool isRejectOnClose, isAcceptOnClose, isStayOpenOnAcceptOrReject;
+    public bool isRejectOnClose, isStayOpenOnAcceptOrReject;
 
     private Action? acceptCallback_, rejectCallback_;
+    private bool isChoice;
 
     public void Initialize(Action? accept, Action? reject) => (acceptCallback_, rejectCallback_) = (accept, reject);
+
+    /// <summary>Neither answer is a way out: there is no cross, and only a button closes it.</summary>
+    public void MakeChoice()
+    {
+        isChoice = true;
+        GameObject.GetComponentInChildren<ClosePanelButton>()?.GameObject.SetActive(false);
+    }
+
+    public override bool IsCanClose() => !isChoice || acceptCallback_ == null;
 
     public virtual void Accept() => Answer(acceptCallback_);
 
@@ -20,9 +30,7 @@ public class UIOverlayDialog : UIOverlay
 
     public override void OnClose()
     {
-        if (isAcceptOnClose)
-            Accept();
-        else if (isRejectOnClose)
+        if (isRejectOnClose)
             Reject();
     }
 

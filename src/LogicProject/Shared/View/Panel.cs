@@ -34,8 +34,8 @@ internal static class Panel
             panel.SizeDelta = panel.SizeDelta with { Y = height };
     }
 
-    /// <summary>Something may open by itself: the player looks at the garden, and nobody leads them through a first step.</summary>
-    internal static bool IsFreeToOpen => IsScreenFree && Clock.Time >= aloneUntil && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
+    /// <summary>Something may open by itself: somebody is there and looks at the garden, and nobody leads them through a first step.</summary>
+    internal static bool IsFreeToOpen => Presence.IsAnybodyThere && IsScreenFree && Clock.Time >= aloneUntil && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
 
     /// <summary>Who has just arrived looks round first: for so long nothing opens by itself.</summary>
     internal static void LeaveAlone(double sec) => aloneUntil = Clock.Time + sec;

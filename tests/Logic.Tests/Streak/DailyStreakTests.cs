@@ -1,0 +1,78 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Streak;
+
+namespace Merrowdale.Tests.Streak;
+
+/// <summary>A window that is never closed, from the 13th of October 2026 on.</summary>
+public sealed class DailyStreakTests : IDisposable
+{
+    private readonly GameModes modes;
+    private readonly DailyStreakGardenAISubController feature;
+    private DateTimeOffset now = new(2026, 10, 13, 9, 0, 0, TimeSpan.Zero);
+
+    public DailyStreakTests()
+    {
+        ServerTime.Source = () => now;
+        modes = PlayedGame.Begin();
+        modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
+        feature = modes.gardenGameAI.GetAISubController<DailyStreakGardenAISubController>()!;
+    }
+
+    private DailyStreakManager Streak => modes.gardenGame.dailyStreakManager;
+
+    private int SeasonPoints => modes.gardenGame.battlePassManager.battlePassPoints;
+
+    public void Dispose()
+    {
+        Touch();
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    }
+
+    [Fact]
+    public void Days_count_while_somebody_comes_and_each_day_asks_anew_about_a_gap()
+    {
+        Pass(days: 0);
+        Pass(days: 1);
+        Assert.Equal((2, true), (Streak.curStreakDay, feature.isAdvancePopupPending));
+
+        Presence.Follow(isAway: true);
+        int points = SeasonPoints;
+        for (int i = 0; i < 3; i++)
+            Pass(days: 1);
+        Assert.Equal((2, points), (Streak.curStreakDay, SeasonPoints));
+
+        Touch();
+        Pass(days: 0);
+        Assert.True(DailyStreak.IsBroken(Streak));
+        Assert.Equal(DailyStreak.Tomorrow, feature.nextDayBoundaryUtcSec);
+        // Asked and not answered today.
+        feature.isBreakPopupShownThisSession = true;
+        Pass(days: 0);
+        Assert.True(feature.isBreakPopupShownThisSession);
+        Pass(days: 1);
+        Assert.False(feature.isBreakPopupShownThisSession);
+
+        DailyStreak.Mend(modes.gardenGame);
+        Pass(days: 1);
+        Assert.Equal(4, Streak.curStreakDay);
+        Assert.True(SeasonPoints > points);
+    }
+
+    private static void Touch()
+    {
+        InputState.Post(new InputEvent(InputKind.Move, default));
+        InputState.BeginFrame();
+        Presence.Follow(isAway: false);
+    }
+
+    private void Pass(int days)
+    {
+        now = now.AddDays(days);
+        for (int i = 0; i < 20; i++)
+            modes.OnUpdate(0.05f);
+    }
+}
