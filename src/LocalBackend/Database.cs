@@ -20,6 +20,7 @@ internal sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS oldSave (id INTEGER PRIMARY KEY, pid TEXT NOT NULL, tollock INTEGER NOT NULL, document TEXT NOT NULL, updatedAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS aux (pid TEXT PRIMARY KEY, document TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS race (pid TEXT NOT NULL, eventId TEXT NOT NULL, startAt INTEGER NOT NULL, endAt INTEGER NOT NULL, score REAL NOT NULL, lastUid INTEGER NOT NULL, pace REAL NOT NULL, PRIMARY KEY (pid, eventId));
+        CREATE TABLE IF NOT EXISTS raceNote (pid TEXT NOT NULL, eventId TEXT NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (pid, eventId, uid)) WITHOUT ROWID;
         DROP TABLE IF EXISTS roomPicture;
         CREATE INDEX IF NOT EXISTS oldSaveByPid ON oldSave (pid, id);
         """;

@@ -62,6 +62,21 @@ public sealed class RaceTests : IDisposable
         });
     }
 
+    /// <summary>Each has noted down what was earned there, and they come home in any order.</summary>
+    [Fact]
+    public void Points_of_two_computers_count_once_each()
+    {
+        using Client player = new Client(game.Server!).SignUp();
+        long start = game.Clock.GetUtcNow().ToUnixTimeSeconds() - 60;
+        Assert.Equal([300, 300, 1000, 1000], new[] { Score(2000, 2001), Score(2001, 2000), Score(1500, 2000, 1501), Score(1500) });
+
+        double Score(params int[] notes) => (double)player.Call("PlayerAux", "raceSync", new JsonObject
+        {
+            ["eventId"] = "R", ["startAt"] = start, ["endAt"] = start + 4 * 86400,
+            ["entries"] = new JsonArray([.. notes.Select(uid => new JsonObject { ["uid"] = uid, ["ts"] = start + 1, ["pts"] = uid < 2000 ? 350 : 150 })]),
+        })["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray().Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
+    }
+
     [Fact]
     public void Rivals_move_on_while_nobody_looks_and_never_step_back()
     {

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The race: points are written down with the place in the garden where they were earned, until the backend has them.</summary>
 public class LiveEventManager : AuxDataManager<LiveEventManager>
 {
-    /// <summary>The last one given out; it goes on over races, so that an entry is never taken for another.</summary>
+    /// <summary>The last one given out. It goes by the clock, so that an entry is never taken for another, not even for one of another computer.</summary>
     public ulong raceEntryUid = 1;
 
     public string? eventId;
@@ -20,8 +20,11 @@ public class LiveEventManager : AuxDataManager<LiveEventManager>
         raceJournal.Clear();
     }
 
-    public void AddNewRaceEntry(int pts, int mainChap, int subChap, int floorIndex, int floorLvl) =>
-        raceJournal.Add(new RacePointEntry { uid = ++raceEntryUid, ts = ServerTime.Unix, pts = pts, mainChap = mainChap, subChap = subChap, fIndex = floorIndex, fLvl = floorLvl });
+    public void AddNewRaceEntry(int pts, int mainChap, int subChap, int floorIndex, int floorLvl)
+    {
+        raceEntryUid = Math.Max(raceEntryUid + 1, (ulong)ServerTime.Utc.ToUnixTimeMilliseconds());
+        raceJournal.Add(new RacePointEntry { uid = raceEntryUid, ts = ServerTime.Unix, pts = pts, mainChap = mainChap, subChap = subChap, fIndex = floorIndex, fLvl = floorLvl });
+    }
 
     public int GetRacePtsDelta() => raceJournal.Sum(static e => e.pts);
 
@@ -70,12 +73,11 @@ public class RaceAuxManager : AuxManager
             if (entry.pid == pid)
                 own = entry.aiScore += racePointsDelta;
         }
-        double first = leaderboardEntries.Max(static entry => entry.score), highest = (HeadStart(liveEventId) + own) * RivalLead;
-        // All who are ahead come nearer alike, so that they keep their order and distances.
-        if (first > highest)
-            foreach (dbLeaderboardEntry<Avatar> entry in leaderboardEntries)
-                if (entry.pid != pid && entry.score > own)
-                    entry.aiScore = Math.Round(own + (entry.score - own) * (highest - own) / (first - own));
+        // Each for itself, so that whoever is within reach shows the score that they have.
+        double highest = (HeadStart(liveEventId) + own) * RivalLead;
+        foreach (dbLeaderboardEntry<Avatar> entry in leaderboardEntries)
+            if (entry.pid != pid)
+                entry.aiScore = Math.Min(entry.aiScore, highest);
         Array.Sort(leaderboardEntries, static (a, b) => (b.aiScore, b.score).CompareTo((a.aiScore, a.score)));
     }
 

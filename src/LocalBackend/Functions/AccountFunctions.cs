@@ -37,6 +37,7 @@ internal sealed class AccountFunctions(Database database, bool isShared)
                     database.Run($"DELETE FROM oldSave WHERE pid = {pid}");
                     database.Run($"DELETE FROM aux WHERE pid = {pid}");
                     database.Run($"DELETE FROM race WHERE pid = {pid}");
+                    database.Run($"DELETE FROM raceNote WHERE pid = {pid}");
                 });
                 return new JsonObject { ["deletedPid"] = pid };
             case "PlayerAge":

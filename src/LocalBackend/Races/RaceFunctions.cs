@@ -12,6 +12,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     /// <summary>One race brings many stars, the next few: a single one says little about how somebody plays.</summary>
     private const int RacesRemembered = 3;
 
+    /// <param name="LastUid">Up to here notes were counted before each was kept by itself.</param>
     private sealed record Entry(long StartAt, long EndAt, double Score, long LastUid, double Pace);
 
     /// <summary>Takes the points that the player has noted down since, and answers with the standing.</summary>
@@ -20,18 +21,16 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         string pid = call.Caller.Pid, race = call.Needed("eventId");
         Entry entry = Find(pid, race) ?? Join(call, pid, race);
         JsonArray notes = call.Payload["entries"] as JsonArray ?? [];
-        long lastUid = entry.LastUid;
         double score = entry.Score;
-        foreach (JsonObject note in notes.OfType<JsonObject>().OrderBy(Uid))
+        foreach (JsonObject note in notes.OfType<JsonObject>())
         {
-            // A note that comes again has been counted; one from outside the race never is.
-            if (Uid(note) <= lastUid)
+            // A note that comes again has been counted, whichever computer sends it and in whatever order; one from outside the race never is.
+            if (Uid(note) <= entry.LastUid || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(note)})") == 0)
                 continue;
-            lastUid = Uid(note);
             if (note["ts"]!.GetValue<long>() is var earnedAt && earnedAt >= entry.StartAt && earnedAt <= entry.EndAt)
                 score += Math.Clamp(note["pts"]!.GetValue<int>(), 0, MostPointsAtOnce);
         }
-        database.Run($"UPDATE race SET score = {score}, lastUid = {lastUid} WHERE pid = {pid} AND eventId = {race}");
+        database.Run($"UPDATE race SET score = {score} WHERE pid = {pid} AND eventId = {race}");
         data["raceAuxManager"] = Standing(call, pid, race, entry with { Score = score });
         return new JsonObject { ["countedUids"] = new JsonArray([.. notes.OfType<JsonObject>().Select(n => (JsonNode)Uid(n))]) };
     }
@@ -65,6 +64,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         List<object?[]> last = database.Rows($"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
         double pace = last.Count > 0 ? Math.Max(LeastPace, last.Average(static row => (double)row[0]!)) : FirstPace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
+        database.Run($"DELETE FROM raceNote WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {RacesRemembered})");
         return new Entry(start, end, 0, 0, pace);
     }
 

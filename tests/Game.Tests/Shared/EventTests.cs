@@ -35,23 +35,25 @@ public class EventTests : GameFixture
         dbLeaderboardEntry<Avatar>[] entries = [new() { pid = "far", score = 90_000 }, new() { pid = "near", score = 60 }, new() { pid = "me", score = 100 }];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 20, "", entries);
         Assert.Equal([("far", 2387.0), ("me", 120.0), ("near", 60.0)], entries.Select(e => (e.pid!, e.aiScore)));
-        // Those who are far ahead keep their distances.
-        entries = [new() { pid = "me" }, new() { pid = "third", score = 3000 }, new() { pid = "second", score = 6000 }, new() { pid = "first", score = 9000 }];
+        // Of those who are too far ahead the better one stays in front, and nobody else seems slower for their sake.
+        entries = [new() { pid = "me" }, new() { pid = "near", score = 200 }, new() { pid = "second", score = 6000 }, new() { pid = "first", score = 9000 }];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 0, "", entries);
-        Assert.Equal([("first", 1067.0), ("second", 711.0), ("third", 356.0), ("me", 0.0)], entries.Select(e => (e.pid!, e.aiScore)));
+        Assert.Equal([("first", 1067.0), ("second", 1067.0), ("near", 200.0), ("me", 0.0)], entries.Select(e => (e.pid!, e.aiScore)));
         RaceAuxManager.ClientPredictLeaderboardScores("me", 0, "", []);
     }
 
     [Fact]
-    public void Points_keep_their_number_over_races()
+    public void Points_are_numbered_by_the_clock_and_never_twice()
     {
         var race = new LiveEventManager();
         race.AddNewRaceEntry(5, 1, 2, 3, 4);
         race.ResetToNewEvent("next");
+        // The clock was put back meanwhile.
+        SetTime(Start - Day);
         race.AddNewRaceEntry(7, 1, 2, 3, 4);
         race.AddNewRaceEntry(8, 1, 2, 3, 4);
-        Assert.Equal([3ul, 4ul], race.raceJournal.Select(e => e.uid));
-        race.RemoveJournalEntries([3, 99]);
+        Assert.Equal([Start * 1000ul + 1, Start * 1000ul + 2], race.raceJournal.Select(e => e.uid));
+        race.RemoveJournalEntries([race.raceJournal[0].uid, 99]);
         Assert.Equal(8, race.GetRacePtsDelta());
     }
 
