@@ -47,6 +47,16 @@ public sealed class ChallengeTests : IDisposable
         ChallengeHouse handedIn = Houses.auxChallengeHouseManager!.GetChallengeHouse(id)!;
         Assert.Equal((ChallengeHouseStatus.Submitted, -1f, placed), (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
 
+        // Whatever the save on the disk knows of it: the present comes, and comes once.
+        for (int i = 0; i < 2; i++)
+        {
+            game.KillAndStart();
+            Load();
+            Feature.OnUpdateFourFPS(0.25f);
+            Assert.Equal(60, Count(SpecType.Honey) - honey);
+            game.Sync();
+        }
+
         // Nobody hears the verdict before the morning.
         Assert.False(Claim(season.id, id));
         game.Pass(TimeSpan.FromDays(1));
@@ -82,6 +92,11 @@ public sealed class ChallengeTests : IDisposable
     private void Start()
     {
         game.Start();
+        Load();
+    }
+
+    private void Load()
+    {
         modes = new GameModes();
         modes.Load(game.Save.playerData);
         game.Until(() => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!.IsInit());

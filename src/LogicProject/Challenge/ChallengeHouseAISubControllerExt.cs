@@ -23,6 +23,7 @@ public static class ChallengeHouseAISubControllerExt
         if (feature.secTillNextCheck > 0 || Backend == null)
             return;
         feature.secTillNextCheck = CheckEverySec;
+        Challenges.Thank(context.Game);
         TaskLife.Instance.Finish(context.Game);
         if (Challenges.Verdict(context.Game) is { normalizedRating: < 0 } due)
             feature.ClaimChallengeHouseWithServer(due.eventId!, due.challengeHouseId!, static _ => { });
@@ -56,9 +57,7 @@ public static class ChallengeHouseAISubControllerExt
         var house = new ChallengeHouse(def.houseTemplateId, def.tagIndex) { decorsInUse = room.decorsInUse, houseUnits = room.houseUnits, startAt = room.startAt };
         Call(game, eventId, "challengeSubmit", failed, () =>
         {
-            if (def.rewardSubmit is { } reward)
-                game.GrantLoot(reward, AnalyticsSource.Challenge_SubmitReward, id);
-            Letters.Note(game, new MailChallengeHouseSubmitted { eventId = eventId, challengeHouseDefId = id }, id, def);
+            Challenges.Thank(game);
             done?.Invoke();
         }, new("challengeHouseId", id), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("picture", picture), new("readyAt", def.voteEnd));
     }

@@ -8,6 +8,8 @@ internal static class Challenges
 {
     internal const int FromGarden = 6;
 
+    private const string RoomThanks = "RoomThanks", Until = "Until";
+
     internal static bool IsKnown(BaseGame game) => HouseGate.IsOpen(game) && GardenProgress.GardensFinished(game) >= FromGarden;
 
     internal static HouseChallengeDef? Today => HouseChallengeEventDef.GetCurActive()?.GetHouseChallengeDefReadyForEntry();
@@ -23,16 +25,31 @@ internal static class Challenges
 
     /// <summary>The earliest room whose verdict is in and has not been heard yet.</summary>
     internal static ChallengeHouseResult? Verdict(BaseGame game) =>
-        (game.auxChallengeHouseManagers ?? [])
-            .SelectMany(static season => season.houses.Select(h => new ChallengeHouseResult { eventId = season.challengeId, challengeHouseId = h.Key, house = h.Value, normalizedRating = h.Value.normalizedRating }))
-            .FirstOrDefault(r => !IsRewarded(game, r) && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
+        HandedIn(game).FirstOrDefault(r => !IsRewarded(game, r) && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
+
+    /// <summary>
+    /// A room that has arrived brings its present, also when the answer was lost or another computer handed it in: each save knows up to
+    /// which room it has had them. Saves that don't know it yet have a note instead.
+    /// </summary>
+    internal static void Thank(HouseGame game)
+    {
+        long until = game.metaPerksManager.GetPerk(RoomThanks)?.GetVar(Until, 0L) ?? 0;
+        foreach (ChallengeHouseResult room in HandedIn(game).Where(room => ArrivedAt(room) > until))
+        {
+            game.metaPerksManager.GetOrAddPerk(RoomThanks).SetVar(Until, ArrivedAt(room));
+            HouseChallengeDef? task = Find(room.eventId, room.challengeHouseId);
+            var note = new MailChallengeHouseSubmitted { eventId = room.eventId, challengeHouseDefId = room.challengeHouseId };
+            if (!IsRewarded(game, room) && AI.Letters.Note(game, note, room.challengeHouseId, task) && task!.rewardSubmit is { } present)
+                game.GrantLoot(present, AnalyticsSource.Challenge_SubmitReward, room.challengeHouseId!);
+        }
+    }
 
     /// <summary>Remembered in the save that also holds the reward.</summary>
     internal static bool IsRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.completedHouseCount.ContainsKey(Key(result));
 
     internal static void SetRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.AddCompletedHouseId(Key(result));
 
-    internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) => challengeHouseId == null ? null : HouseChallengeEventDef.GetEventDef(eventId)?.GetHouseChallengeDef(challengeHouseId);
+    internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) => HouseChallengeEventDef.GetEventDef(eventId, challengeHouseId)?.GetHouseChallengeDef(challengeHouseId);
 
     /// <summary>The room of the day.</summary>
     internal static House Room(HouseGame game, HouseChallengeDef def)
@@ -49,6 +66,14 @@ internal static class Challenges
         TaskLife.Instance.Enter(game, id);
         return game.houseManager.GetHouse(HouseType.Event)!;
     }
+
+    /// <summary>All rooms that the backend has, the earliest first.</summary>
+    private static IEnumerable<ChallengeHouseResult> HandedIn(BaseGame game) =>
+        (game.auxChallengeHouseManagers ?? [])
+            .SelectMany(static season => season.houses.Select(h => new ChallengeHouseResult { eventId = season.challengeId, challengeHouseId = h.Key, house = h.Value, normalizedRating = h.Value.normalizedRating }))
+            .OrderBy(ArrivedAt);
+
+    private static long ArrivedAt(ChallengeHouseResult room) => ((ChallengeHouse)room.house!).submittedAt;
 
     private static string Key(ChallengeHouseResult result) => $"{result.eventId}/{result.challengeHouseId}";
 }

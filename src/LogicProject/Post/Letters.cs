@@ -75,13 +75,14 @@ internal static class Letters
             Panel.Say("Post/PaidOut");
     }
 
-    /// <summary>A note on what was handed in or judged, once for each task. It has nothing in it, and goes when the valley has decided.</summary>
-    internal static void Note(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
+    /// <summary>A note on what was handed in or judged, once for each task; true for a new one. It has nothing in it, and goes when the valley has decided.</summary>
+    internal static bool Note(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
     {
         if (task == null || game.mailboxManager.mails.Exists(other => other.GetType() == note.GetType() && TaskOf(other) == challengeHouseDefId))
-            return;
+            return false;
         Send(game, note);
         note.ttl = task.voteEnd;
+        return true;
     }
 
     internal static string? TaskOf(Mail letter) => letter switch
