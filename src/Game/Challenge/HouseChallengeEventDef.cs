@@ -3,6 +3,8 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>A season of house challenges, one a day.</summary>
 public class HouseChallengeEventDef : ScheduledDef
 {
+    private const string Name = "HChallenge_";
+
     public HouseChallengeDef[] challenges = [];
     public int leaderboardSize = 200;
 
@@ -16,6 +18,9 @@ public class HouseChallengeEventDef : ScheduledDef
 
     public static HouseChallengeEventDef? GetEventDef(string? id) => StaticData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
+    /// <summary>The season that has this task.</summary>
+    public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) => StaticData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
+
     public static HouseChallengeEventDef? GetCurActive() => StaticData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
     public static int GetHouseChallengeEventDefIndex(string eventId) => StaticData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
@@ -26,7 +31,7 @@ public class HouseChallengeEventDef : ScheduledDef
         return Array.Find(challenges, c => c.submitStart <= now && now <= c.submitEnd);
     }
 
-    public HouseChallengeDef? GetHouseChallengeDef(string challengeHouseId) => Array.Find(challenges, c => c.GetChallengeHouseId() == challengeHouseId);
+    public HouseChallengeDef? GetHouseChallengeDef(string? challengeHouseId) => Array.Find(challenges, c => c.GetChallengeHouseId() == challengeHouseId);
 
     internal override ScheduledDef Later(long seconds)
     {
@@ -35,5 +40,7 @@ public class HouseChallengeEventDef : ScheduledDef
         return copy;
     }
 
-    protected override string CreateId() => "HChallenge_" + startAt;
+    protected override string CreateId() => Name + startAt;
+
+    protected override long? ReadStart(string id) => id.StartsWith(Name, StringComparison.Ordinal) && long.TryParse(id[Name.Length..], out long start) ? start : null;
 }

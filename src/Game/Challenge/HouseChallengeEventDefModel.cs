@@ -34,6 +34,11 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
             + $"identical decor sets must be at least {MinimumDecorSetSpacingDays} days apart. Set: {set}");
     }
 
+    /// <summary>An id names only the first second of a season. Which one it was, the task tells.</summary>
+    internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
+        GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null
+            ? (HouseChallengeEventDef?)Written.FirstOrDefault(s => s.GetHouseChallengeDef(challengeHouseId) != null)?.On(id!) : GetById(id);
+
     /// <summary>Nobody should meet the same task twice in a month.</summary>
     private void CheckSpacing(string rule, int days, Func<string, string> keyOf, Func<Use, Use, string, string> describe)
     {

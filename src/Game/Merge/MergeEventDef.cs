@@ -22,6 +22,12 @@ public class MergeEventDef : ScheduledDef
     public static MergeEventDef? GetActive() => StaticData.Find<MergeEventDefModel>()?.GetActive();
 
     protected override string CreateId() => DatedId($"{eventType}_H{houseIndex}");
+
+    protected override void ReadDetails(string id)
+    {
+        if (id.Split('_') is [_, ['H', .. var house], ..] && int.TryParse(house, out int index))
+            houseIndex = index;
+    }
 }
 
 public class MergeEventDefModel : ScheduleModel<MergeEventDef>

@@ -69,8 +69,44 @@ public class ScheduleTests : GameFixture
         // Who was away for a year finds what they had begun, and nothing that never was.
         MergeEventDef left = At(Start + (24 * 120 + 1) * Day, () => MergeEventDef.GetById(later.id))!;
         Assert.Equal((later.startAt, later.houseIndex), (left.startAt, left.houseIndex));
-        Assert.Null(MergeEventDef.GetById("MagicSchool_H7_Y2001_M1_D1"));
+        Assert.Null(MergeEventDef.GetById("NightSchool_H7_Y2026_M1_D1"));
         StaticData.Get<MergeEventDefModel>().ExporterVerify();
+    }
+
+    /// <summary>It moves the whole calendar, also for games that play alone.</summary>
+    [Fact]
+    public void One_more_row_ends_nothing_that_has_begun()
+    {
+        const long Now = Start + (1000 * 8 + 1) * Day;
+        Define<LiveEventDefModel>(Races(LiveEventType.RacePirate, LiveEventType.RaceMermaid));
+        Define<MergeEventDefModel>(Schools(MergeEventType.MagicSchool));
+        Define<HouseChallengeEventDefModel>(Tasks("Nook", "Nap"));
+        LiveEventDef race = At(Now, LiveEventDef.GetActive)!;
+        MergeEventDef school = MergeEventDef.GetActive()!;
+        HouseChallengeEventDef season = HouseChallengeEventDef.GetCurActive()!;
+
+        Define<LiveEventDefModel>(Races(LiveEventType.RaceTrain, LiveEventType.RacePirate, LiveEventType.RaceMermaid));
+        Define<MergeEventDefModel>(Schools(MergeEventType.Mermaid, MergeEventType.MagicSchool));
+        Define<HouseChallengeEventDefModel>(Tasks("Club", "Nook", "Nap"));
+        Assert.NotEqual(race.eventType, LiveEventDef.GetActive()!.eventType);
+        LiveEventDef same = LiveEventDef.GetById(race.id)!;
+        Assert.Equal((race.eventType, race.startAt, race.endAt), (same.eventType, same.startAt, same.endAt));
+        Assert.Equal((school.startAt, school.houseIndex), (MergeEventDef.GetById(school.id)!.startAt, MergeEventDef.GetById(school.id)!.houseIndex));
+        Assert.Equal(season.challenges[0].voteEnd, HouseChallengeEventDef.GetEventDef(season.id, "Nook_0")!.GetHouseChallengeDef("Nook_0")!.voteEnd);
+
+        StaticData.Get<LiveEventDefModel>().Continue(same);
+        Assert.Equal([race.id, race.id], new[] { Now, race.endAt }.Select(time => At(time, LiveEventDef.GetActive)!.id));
+        Assert.NotEqual(race.eventType, At(race.endAt + 1, LiveEventDef.GetActive)!.eventType);
+
+        static string Races(params LiveEventType[] types) => Rows(types, static (type, from) => new LiveEventDef(type, RaceRewardType.Gems, null, from, from.AddDays(4).AddSeconds(-1), 1));
+        static string Schools(params MergeEventType[] types) => Rows(types, static (type, from) => new MergeEventDef(type, from, from.AddDays(4), 0));
+        static string Tasks(params string[] rooms) => Rows(rooms, static (room, from) => new HouseChallengeEventDef(from, from.AddDays(4).AddSeconds(-1), [new HouseChallengeDef { houseTemplateId = room, voteEnd = from.AddDays(1).ToUnixTimeSeconds() }]));
+        static string Rows<TKind, T>(TKind[] kinds, Func<TKind, DateTimeOffset, T> make) where T : ScheduledDef => SerializerUtil.Serialize(kinds.Select((kind, i) =>
+        {
+            T def = make(kind, Time(i * 4 * Day));
+            def.repeatSec = kinds.Length * 4 * Day;
+            return def;
+        }).ToList());
     }
 
     /// <summary>The calendars are read before the backend has told its time.</summary>

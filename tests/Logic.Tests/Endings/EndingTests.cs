@@ -1,5 +1,6 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Challenge;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Endings;
 using Tolvane.Merrowdale.Events;
@@ -51,6 +52,18 @@ public sealed class EndingTests : IDisposable
         afterRestart.Now = "August";
         afterRestart.Follow(Garden, null);
         Assert.Equal("August", afterRestart.In);
+    }
+
+    /// <summary>The race needs a backend for that, and has its test there.</summary>
+    [Fact]
+    public void An_event_that_nothing_is_left_of_makes_way_for_the_next_of_its_calendar()
+    {
+        HouseGame homes = modes.houseGame;
+        FollowOneAnother<BattlePassDef, BattlePassDefModel>(() => SeasonLife.Instance.Follow(Garden, null), () => Garden.battlePassManager.battlePassId);
+        FollowOneAnother<PetEventDef, PetEventDefModel>(() => Tolvane.Merrowdale.Pets.PetLife.Instance.Follow(Garden, null), () => Garden.petEventManager.eventId);
+        FollowOneAnother<FestivalDef, FestivalDefModel>(() => FestivalLife.Instance.Follow(homes, null), () => homes.festivalManager.eventId);
+        FollowOneAnother<MergeEventDef, MergeEventDefModel>(() => SchoolLife.Instance.Follow(homes, null), () => homes.mergeEventManager.eventId);
+        FollowOneAnother<HouseChallengeEventDef, HouseChallengeEventDefModel>(() => Challenges.Room(homes, Challenges.Today!), () => homes.houseManager.challengeEventId);
     }
 
     /// <summary>So that none is added whose end nobody has thought of.</summary>
@@ -192,6 +205,17 @@ public sealed class EndingTests : IDisposable
     [InlineData(30, 15)]
     public void Whoever_runs_from_the_bees_keeps_half_and_every_single_thing(int carried, int left) =>
         Assert.Equal(new IdleNum(left), PetTower.Keep(LootChest.ChestGems(carried), 1 - TowerLine.DroppedShare).dropCount);
+
+    private void FollowOneAnother<T, TCalendar>(Action follow, Func<string?> current) where T : ScheduledDef where TCalendar : ScheduleModel<T>
+    {
+        T[] events = [.. StaticData.Get<TCalendar>().All.Take(2)];
+        Assert.Equal(events.Select(static e => e.id), events.Select(e =>
+        {
+            now = DateTimeOffset.FromUnixTimeSeconds(e.startAt + 60);
+            follow();
+            return current();
+        }));
+    }
 
     private static IEnumerable<(SpecType, double)> What(IEnumerable<LootChest> chests) => chests.Select(static chest => (chest.specType, chest.dropCount.Standard()));
 

@@ -5,7 +5,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 {
     private long coveredFrom, coveredUntil = long.MaxValue;
     private Dictionary<string, T>? dataById;
-    private readonly Dictionary<string, T?> longOver = [];
+    private readonly Dictionary<string, T?> begun = [];
     private List<T>? cachedValidList;
     private T? active;
 
@@ -23,10 +23,13 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     {
         if (id == null)
             return null;
-        if (!(dataById ??= IndexBy(static d => d.id)).TryGetValue(id, out T? found) && !longOver.TryGetValue(id, out found))
-            longOver[id] = found = FindLongOver(id);
+        if (!(dataById ??= IndexBy(static d => d.id)).TryGetValue(id, out T? found) && !begun.TryGetValue(id, out found))
+            begun[id] = found = FindBegun(id);
         return found;
     }
+
+    /// <summary>What the player is in goes on to its end, also where a newer calendar has something else on these days.</summary>
+    public void Continue(T? running) => active = running;
 
     /// <summary>What runs now. Where two overlap, the one found first goes on to its end.</summary>
     public T? GetActive()
@@ -69,7 +72,6 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         long half = Written.Where(static d => d.repeatSec > 0).Min(static d => d.repeatSec) / 2;
         (coveredFrom, coveredUntil) = (now - half, now + half);
         (dataById, cachedValidList) = (null, null);
-        longOver.Clear();
     }
 
     private IEnumerable<T> Times(T def, long now)
@@ -79,16 +81,11 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         return Enumerable.Range(TimesCome(def, now) - 1, 3).Where(static times => times >= 0).Select(times => At(def, times));
     }
 
-    /// <summary>Whoever comes back after months still has letters and prizes of the event they played then.</summary>
-    private T? FindLongOver(string id)
-    {
-        long now = ServerTime.Unix;
-        foreach (T def in Written.Where(static d => d.repeatSec > 0))
-            for (int times = TimesCome(def, now); times >= 0; times--)
-                if (At(def, times) is { } past && past.id == id)
-                    return past;
-        return null;
-    }
+    /// <summary>
+    /// An id names its event and its day. So whoever comes back after months still has letters and prizes of the event they played then, and
+    /// one more row in the file, which moves the whole calendar, ends nothing that has begun.
+    /// </summary>
+    private T? FindBegun(string id) => Written.Select(def => (T?)def.On(id)).FirstOrDefault(static def => def != null);
 
     private static int TimesCome(T def, long now) => (int)Math.Floor((now - def.startAt) / (double)def.repeatSec);
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>Something that runs for a while. Both ends, in Unix seconds, belong to it.</summary>
@@ -20,6 +22,8 @@ public abstract class ScheduledDef
 
     protected ScheduledDef(DateTimeOffset start, DateTimeOffset end) => (startAt, endAt, offset) = (start.ToUnixTimeSeconds(), end.ToUnixTimeSeconds(), start.Offset);
 
+    private DateTimeOffset Start => DateTimeOffset.FromUnixTimeSeconds(startAt).ToOffset(offset);
+
     public bool IsActive() => IsActiveAt(ServerTime.Unix);
 
     public bool IsActiveAt(long unixSeconds) => startAt <= unixSeconds && unixSeconds <= endAt;
@@ -34,14 +38,29 @@ public abstract class ScheduledDef
         return copy;
     }
 
+    /// <summary>This event on the day that an id names; none where the id is another's.</summary>
+    internal ScheduledDef? On(string id)
+    {
+        if (ReadStart(id) is not { } start)
+            return null;
+        ScheduledDef then = Later(start - startAt);
+        then.ReadDetails(id);
+        then.RenewId();
+        return then.id == id ? then : null;
+    }
+
     internal void RenewId() => id = CreateId();
 
     /// <summary>Saves keep ids and compare them whole.</summary>
     protected abstract string CreateId();
 
-    protected string DatedId(object name)
-    {
-        DateTimeOffset start = DateTimeOffset.FromUnixTimeSeconds(startAt).ToOffset(offset);
-        return $"{name}_Y{start.Year}_M{start.Month}_D{start.Day}";
-    }
+    /// <summary>When an event with this id begins: on the day that it names, at the hour when this one does.</summary>
+    protected virtual long? ReadStart(string id) =>
+        id.LastIndexOf("_Y", StringComparison.Ordinal) is > 0 and var day && DateTime.TryParseExact(id[day..], "'_Y'yyyy'_M'M'_D'd", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
+            ? startAt + (long)(date - Start.Date).TotalSeconds : null;
+
+    /// <summary>Takes over what an id says beside event and day.</summary>
+    protected virtual void ReadDetails(string id) { }
+
+    protected string DatedId(object name) => $"{name}_Y{Start.Year}_M{Start.Month}_D{Start.Day}";
 }

@@ -64,6 +64,7 @@ public sealed partial class GameModes
     public void Load(PlayerData playerData)
     {
         isLoadComplete = false;
+        ContinueEvents(playerData.metaSave);
         YardGameAI.PreInitialization(playerData);
         gardenGame.Initialize(PrepareGarden(playerData), playerData.metaSave);
         gardenGameAI.context.View?.Initialize(gardenGame);
@@ -96,6 +97,17 @@ public sealed partial class GameModes
         fence.Run(houseGameAI, houseGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
         fence.Run(guideAI, guideAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
         EventDataPool.instance.OnUpdate(deltaTime);
+    }
+
+    /// <summary>The calendars are told before any rule asks them what is on.</summary>
+    private static void ContinueEvents(MetaSaveGame save)
+    {
+        StaticData.Find<LiveEventDefModel>()?.Continue(LiveEventDef.GetById(save.liveEventManager.eventId));
+        StaticData.Find<BattlePassDefModel>()?.Continue(BattlePassDef.GetById(save.battlePassManager.battlePassId));
+        StaticData.Find<FestivalDefModel>()?.Continue(FestivalDef.GetById(save.festivalManager.eventId));
+        StaticData.Find<MergeEventDefModel>()?.Continue(MergeEventDef.GetById(save.mergeEventManager.eventId));
+        StaticData.Find<PetEventDefModel>()?.Continue(PetEventDef.GetById(save.petEventManager.eventId));
+        StaticData.Find<HouseChallengeEventDefModel>()?.Continue(HouseChallengeEventDef.GetEventDef(save.hosueManager.challengeEventId, save.hosueManager.challengeHouseDefId));
     }
 
     private GardenSaveGame PrepareGarden(PlayerData playerData)
