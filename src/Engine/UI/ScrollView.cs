@@ -7,6 +7,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 {
     private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
 
+    /// <summary>Units a second at which nobody sees the content move any more: a press there is meant for what it hits.</summary>
+    private const float Creeping = 100;
+
     /// <summary>Over so many units the content vanishes towards a side where there is more of it.</summary>
     private const float SoftEnd = 44f;
 
@@ -65,7 +68,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 
     public bool StopGlide()
     {
-        bool wasGliding = velocity != Vector2.Zero;
+        bool wasGliding = velocity.Length() > Creeping;
         Velocity = Vector2.Zero;
         return wasGliding;
     }
@@ -73,7 +76,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
     public void OnScroll(PointerEvent e)
     {
         velocity = Vector2.Zero;
-        Vector2 at = Clamped(Offset), turned = new(horizontal ? e.Wheel.X + (vertical ? 0 : -e.Wheel.Y) : 0, vertical ? -e.Wheel.Y : 0);
+        Vector2 at = Clamped(Offset), turned = Along(new Vector2((vertical ? 0 : e.Wheel.Y) - e.Wheel.X, -e.Wheel.Y));
         wheelLeft = Clamped(at + wheelLeft + turned * WheelUnits) - at;
     }
 

@@ -11,9 +11,15 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
-    private const float Still = 0.5f, Near = 0.001f, WheelStep = 0.9f, Awning = 0.45f, Far = 1000;
+    private const float Still = 0.5f, Near = 0.001f, Awning = 0.45f, Far = 1000;
+
+    /// <summary>A part of a floor by which a place to rest may be missed.</summary>
+    private const float Awry = 0.02f;
 
     private const int LowHouse = 2;
+
+    /// <summary>Steps of the wheel that follow each other so quickly are one turn: those of a touchpad are very small.</summary>
+    private const double OneTurnSec = 0.25;
 
     public Camera? targetCamera;
 
@@ -39,6 +45,11 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
     private Routine? m_ScrollCoroutine;
     private bool m_IsFirstUpdated, m_Dragging, isAdrift;
     private float m_Velocity, fittedSize;
+
+    /// <summary>Where the wheel was when this turn began, how many floors it has turned since, and where that leads.</summary>
+    private float turnedFrom, turned;
+    private float? turnsTo;
+    private double turnedAt;
 
     public float ScrollPosition
     {
@@ -122,7 +133,7 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
     public void StopScrolling()
     {
         m_ScrollCoroutine?.Stop();
-        (m_ScrollCoroutine, IsScrolling) = (null, false);
+        (m_ScrollCoroutine, IsScrolling, turnsTo) = (null, false, null);
     }
 
     /// <summary>How much of a movement the bounds allow.</summary>
@@ -153,19 +164,26 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
         m_Velocity = -e.Velocity.Y * UnitsPerPixel;
     }
 
+    /// <summary>A turned wheel knows where it ends, and is there at once: nobody has to stop it.</summary>
     public bool StopGlide()
     {
-        bool wasGliding = m_Velocity != 0;
+        if (m_Velocity == 0 || turnsTo != null)
+            return false;
         m_Velocity = 0;
-        return wasGliding;
+        return true;
     }
 
+    /// <summary>One notch is one floor, from wherever the last one leads.</summary>
     public void OnScroll(PointerEvent e)
     {
+        if (garden == null || m_Dragging || e.Wheel.Y == 0 || OverlaySubView.instance is { } panels && panels.GetOpenedOverlayCount() + panels.GetOpenedCriticalOverlayCount() > 0)
+            return;
+        if (Clock.UnscaledTime - turnedAt > OneTurnSec || turned * e.Wheel.Y < 0)
+            (turnedFrom, turned) = (turnsTo ?? ScrollPosition, 0);
+        (turnedAt, turned) = (Clock.UnscaledTime, turned + e.Wheel.Y);
         LastMovedByHandAt = Clock.Time;
-        isAdrift = true;
-        if (garden != null)
-            ScrollTo(ScrollPosition + CalculateOffset(e.Wheel.Y * WheelStep, hard: false), 0.18f);
+        StopScrolling();
+        turnsTo = ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn);
     }
 
     protected override void Activated()
@@ -199,12 +217,15 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
         // Buttons lie elsewhere in a window of another shape.
         isAdrift |= targetCamera!.Size != fittedSize;
         fittedSize = targetCamera.Size;
-        float back = CalculateOffset(0, hard: false);
+        float back = turnsTo - ScrollPosition ?? CalculateOffset(0, hard: false);
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {
-            if (isAdrift)
-                ScrollTo(ScrollPosition + ToRest());
+            turnsTo = null;
+            // Under a finger that lies on it the picture stands still.
+            if (!isAdrift || InputState.IsHeld(0))
+                return;
             isAdrift = false;
+            ScrollTo(ScrollPosition + ToRest());
             return;
         }
         float dt = Clock.UnscaledDelta;
@@ -235,6 +256,10 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
         float place = locLargeButtons.Position.Y + News + move - GardenPlaces.Beam, beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
         return CalculateOffset(beam < GardenPlaces.FloorHeight && !IsLow ? -Far : move + beam - place, hard: false);
     }
+
+    /// <summary>However little was turned, it goes on by one. The foot of the house counts as the lowest.</summary>
+    private float AfterTurn(float beam) =>
+        turned > 0 ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned)) : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
 
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;
 

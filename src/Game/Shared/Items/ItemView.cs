@@ -28,6 +28,12 @@ public class ItemView : SelectableGardenObjectView
         this.Hook("OnInitialize").Call(game, gameView, this);
     }
 
+    public override void OnClicked()
+    {
+        base.OnClicked();
+        this.Hook().Call(Game, GameView, this);
+    }
+
     public override void OnPressed()
     {
         base.OnPressed();

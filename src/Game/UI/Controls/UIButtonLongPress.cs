@@ -74,6 +74,7 @@ public class UIButtonLongPress : Component, IClickable
 
     private void OnDown()
     {
+        Stop();
         onPress.Invoke();
         StartDetectLongPress();
         isByPointer = true;

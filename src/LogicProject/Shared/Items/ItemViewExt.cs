@@ -50,8 +50,22 @@ public static class ItemViewExt
         GameObject.Destroy(worth.GameObject);
     }
 
-    public static void OnPressed(BaseGame game, BaseGameView gameView, ItemView view) =>
-        view.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(view.Item!.instanceId));
+    /// <summary>Coins are swept up in passing. What has to be opened waits for the click: the finger may only want to scroll.</summary>
+    public static void OnPressed(BaseGame game, BaseGameView gameView, ItemView view)
+    {
+        if (!IsCrate(view))
+            Take(view);
+    }
+
+    public static void OnClicked(BaseGame game, BaseGameView gameView, ItemView view)
+    {
+        if (IsCrate(view))
+            Take(view);
+    }
+
+    private static bool IsCrate(ItemView view) => view.Item!.templateId is ItemTemplate.Crate or Pets.PetCrates.Template;
+
+    private static void Take(ItemView view) => view.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(view.Item!.instanceId));
 
     public static void OnUnload(BaseGame game, BaseGameView gameView, ItemView view)
     {
