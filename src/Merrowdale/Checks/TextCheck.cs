@@ -14,7 +14,7 @@ internal static partial class TextCheck
     [GeneratedRegex("""(?:\.Text = |ShowSystemText(?:Critical)?\(|ShowFloatingText\(|SetTitle\(|SetDesc\()\$?"([^"]*)"|\+ Label .*\btext=("[^"]*"|\S+)""")]
     private static partial Regex Shown();
 
-    [GeneratedRegex("""(?<!Named\()"([A-Z]\w*)/\w[\w/]*"|\b[tT]erm=([A-Z]\w*)/\S+""")]
+    [GeneratedRegex("""(?<!Named\()"([A-Z]\w*)/\w[\w/]*"(?<goesOn> \+)?|\b[tT]erm=([A-Z]\w*)/\S+""")]
     private static partial Regex Term();
 
     /// <summary>What is written into a text, and how it looks, is nothing to translate.</summary>
@@ -34,6 +34,9 @@ internal static partial class TextCheck
             foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))
                 if (Path.GetExtension(file) is ".cs" or ".tpl" && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
                     Read(Path.GetRelativePath(root, file), File.ReadAllLines(file), terms, groups, faults);
+        // Whoever works on the gallery reads English.
+        foreach (var missing in TermTable.Languages.SelectMany(static language => TermTable.MissingIn(language).Select(term => (term, language))).Where(static m => !m.term.StartsWith("Gallery/", StringComparison.Ordinal)).GroupBy(static m => m.term, static m => m.language))
+            faults.Add(new TemplateException("content/texts", 0, $"{missing.Key} is missing in {string.Join(", ", missing)}"));
         return faults;
     }
 
@@ -45,16 +48,16 @@ internal static partial class TextCheck
                 if (Filled().Replace(match.Groups[1].Value + match.Groups[2].Value, "") is var words && words.Count(char.IsLetter) > 1 && !IsTerm(words, terms))
                     faults.Add(new TemplateException(file, i + 1, $"\"{words}\" is no term: nobody can translate it"));
             foreach (Match match in Term().Matches(lines[i]))
-                if (groups.Contains(match.Groups[1].Value + match.Groups[2].Value) && match.Value.Split('=')[^1].Trim('"') is var term && !IsTerm(term, terms))
+                if (groups.Contains(match.Groups[1].Value + match.Groups[2].Value) && match.Value.Split('=')[^1].Trim('"', ' ', '+') is var term && !IsTerm(term, terms, match.Groups["goesOn"].Success))
                     faults.Add(new TemplateException(file, i + 1, $"there is no term \"{term}\""));
         }
     }
 
-    /// <summary>A term, or the beginning of some: "Race/Title/" gets the race's name.</summary>
-    private static bool IsTerm(string text, string[] terms)
+    /// <summary>A term, or the beginning of some where more is put behind it: "Race/Title/" gets the race's name.</summary>
+    private static bool IsTerm(string text, string[] terms, bool goesOn = false)
     {
         int at = Array.BinarySearch(terms, text, StringComparer.Ordinal);
-        return at >= 0 || ~at < terms.Length && text.Contains('/') && terms[~at].StartsWith(text, StringComparison.Ordinal);
+        return at >= 0 || (goesOn || text.EndsWith('/')) && ~at < terms.Length && terms[~at].StartsWith(text, StringComparison.Ordinal);
     }
 
     /// <summary>The working copy that the program was built in.</summary>

@@ -10,9 +10,9 @@ internal static class CheckMode
     internal static int Run()
     {
         GameContent.OpenRules(Assets.Folder);
-        List<TemplateException> faults = [.. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run(), .. DataTextCheck.Run(), .. TableCheck.Run()];
+        List<TemplateException> faults = [.. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run(), .. DataTextCheck.Run(), .. SoundCheck.Run(), .. TableCheck.Run()];
         faults.ForEach(f => Console.Error.WriteLine(f.Message));
-        Console.WriteLine($"{faults.Count} faults in templates, animations, texts and tables");
+        Console.WriteLine($"{faults.Count} faults in templates, animations, texts, sounds and tables");
         var places = new SourcePlaces(TextCheck.FindSources());
         List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!.Assembly, places), .. UnusedCheck.Run(places)];
         foreach ((string place, string what) in hollow.OrderBy(h => h.Place, StringComparer.Ordinal))

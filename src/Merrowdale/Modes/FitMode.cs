@@ -87,7 +87,7 @@ internal static class FitMode
         return places.Contains(panel) ? [.. shapes, .. placeShapes] : shapes;
     }
 
-    private static bool IsTranslated(string language) => language == TermTable.Languages[0] || TermTable.CountOf(language) > 0;
+    private static bool IsTranslated(string language) => TermTable.MissingIn(language).Count() < TermTable.Terms.Count();
 
     /// <summary>Names each fault of a language once: what stands behind the panels would come with every one of them.</summary>
     private static int Look(GameHost host, string panel, string language, HashSet<string> seen)

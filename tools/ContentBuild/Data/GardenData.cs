@@ -23,6 +23,8 @@ internal static class GardenData
         };
     });
 
+    private static readonly string[] floorPerks = ["perkDefsValue", "perkDefsHarvestSpd", "perkDefsStaff"], loungePerks = ["perkDefsMvSpd", "perkDefMaxCoins"];
+
     internal static JsonArray Chapters(Tables tables) => Array(tables.Read("gardens").Where(static g => !IsOfEvent(g)).GroupBy(g => g.Int("mainChapter")), chapter => new JsonObject
     {
         ["templateId"] = chapter.First()["chapterName"].Replace(" ", "") + "ChapterTemplate",
@@ -33,6 +35,8 @@ internal static class GardenData
     internal static JsonArray Gardens(Tables tables)
     {
         List<Row> floors = tables.Read("floors"), perks = tables.Read("perks"), stars = tables.Read("stars");
+        if (perks.Find(static p => !floorPerks.Contains(p["field"]) && !loungePerks.Contains(p["field"])) is { } stray)
+            throw stray.Fault($"no floor has {stray["field"]}");
         return Array(tables.Read("gardens"), garden =>
         {
             Row[] own = [.. floors.Where(f => f["gardenTemplateId"] == garden["templateId"]).OrderBy(f => f.Int("floorIndex"))];
@@ -98,7 +102,7 @@ internal static class GardenData
                 .. stars.Where(s => s.Int("cropLvl") >= 50).Select((s, i) => (JsonNode)new JsonObject { ["lvlNum"] = s.Int("cropLvl"), ["index"] = i + 1 }),
             ]),
         };
-        foreach ((int index, string list) in new[] { "perkDefsValue", "perkDefsHarvestSpd", "perkDefsStaff" }.Index())
+        foreach ((int index, string list) in floorPerks.Index())
         {
             var made = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor["costCoeff"]));
             def[list] = made;
@@ -114,7 +118,7 @@ internal static class GardenData
     private static JsonObject Lounge(Row garden, Row[] floors, Row[] perks)
     {
         var def = new JsonObject { ["defId"] = "LoungeFloorDef", ["floorPrefab"] = garden["lounge"], ["itemBoxDef"] = ItemBox("MamaBearItemBox", "PlacementMamaBearItemBox", "Multi", garden.Int("tillStartCapacity")) };
-        foreach (string list in new[] { "perkDefsMvSpd", "perkDefMaxCoins" })
+        foreach (string list in loungePerks)
             def[list] = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, "Lounge", floors[perk.Int("costFloorIndex") - 1]["costCoeff"]));
         return def;
     }

@@ -42,8 +42,9 @@ public static class TermTable
         return language >= 0 && language < texts.Length && texts[language] != "" ? texts[language] : texts.Length > 0 ? texts[0] : "";
     }
 
-    /// <summary>How many terms are translated into it.</summary>
-    public static int CountOf(string language) => languages.IndexOf(language) is >= 0 and var index ? terms.Values.Count(t => index < t.Length && t[index] != "") : 0;
+    /// <summary>The terms that are still read in the first language.</summary>
+    public static IEnumerable<string> MissingIn(string language) =>
+        languages.IndexOf(language) is >= 0 and var index ? terms.Where(t => t.Value[0] != "" && t.Value.ElementAtOrDefault(index) is null or "").Select(static t => t.Key) : terms.Keys;
 
     /// <summary>What keeps a table from being used, or null.</summary>
     public static string? FaultIn(string csv) =>

@@ -1,0 +1,36 @@
+using System.Text.RegularExpressions;
+using Lantern;
+
+namespace Merrowdale.Checks;
+
+/// <summary>Finds sounds that are asked for by a name which content/sound/sounds.txt doesn't have: nobody would hear that they are missing.</summary>
+internal static partial class SoundCheck
+{
+    [GeneratedRegex("""\b(?:PlaySound|StopSound|PlayAt|Sounds\.Play|[pP]layEvent =|[sS]topEvent =)""")]
+    private static partial Regex Played();
+
+    [GeneratedRegex("""(?<=")[a-z]\w*(?=")""")]
+    private static partial Regex Word();
+
+    [GeneratedRegex("""(?<=\b(?:sound|\w*[pP]layEvent|\w*[sS]topEvent)=)[a-z]\w*""")]
+    private static partial Regex InTemplate();
+
+    /// <summary>Nothing where only the built game is, without its sources.</summary>
+    internal static IEnumerable<TemplateException> Run()
+    {
+        if (TextCheck.FindSources() is not { } root)
+            yield break;
+        foreach (string folder in new[] { "src/Game", "src/LogicProject", "content/templates" })
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories).Where(static f => !f.Contains("/obj/") && Path.GetExtension(f) is ".cs" or ".tpl"))
+                foreach ((int index, string line) in File.ReadLines(file).Index())
+                    foreach (string sound in NamedIn(file, line).Where(static name => !Sounds.HasGroup(name)))
+                        yield return new TemplateException(Path.GetRelativePath(root, file), index + 1, $"there is no sound \"{sound}\"");
+    }
+
+    /// <summary>A file of sounds names nothing else.</summary>
+    private static IEnumerable<string> NamedIn(string file, string line) =>
+        file.EndsWith(".tpl", StringComparison.Ordinal) ? InTemplate().Matches(line).Select(static m => m.Value)
+        : file.EndsWith("Sounds.cs", StringComparison.Ordinal) ? Word().Matches(line).Select(static m => m.Value)
+        : Played().Match(line) is { Success: true } call ? Word().Matches(line[call.Index..]).Select(static m => m.Value)
+        : [];
+}
