@@ -60,7 +60,13 @@ public sealed class EndingTests : IDisposable
     {
         HouseGame homes = modes.houseGame;
         FollowOneAnother<BattlePassDef, BattlePassDefModel>(() => SeasonLife.Instance.Follow(Garden, null), () => Garden.battlePassManager.battlePassId);
-        FollowOneAnother<PetEventDef, PetEventDefModel>(() => Tolvane.Merrowdale.Pets.PetLife.Instance.Follow(Garden, null), () => Garden.petEventManager.eventId);
+        FollowOneAnother<PetEventDef, PetEventDefModel>(() =>
+        {
+            PetLife.Instance.Follow(Garden, null);
+            // What Granny Crumb still had for the old pet has been eaten.
+            Garden.petEventManager.resourceManager = new();
+            PetLife.Instance.Follow(Garden, null);
+        }, () => Garden.petEventManager.eventId);
         FollowOneAnother<FestivalDef, FestivalDefModel>(() => FestivalLife.Instance.Follow(homes, null), () => homes.festivalManager.eventId);
         FollowOneAnother<MergeEventDef, MergeEventDefModel>(() => SchoolLife.Instance.Follow(homes, null), () => homes.mergeEventManager.eventId);
         FollowOneAnother<HouseChallengeEventDef, HouseChallengeEventDefModel>(() => Challenges.Room(homes, Challenges.Today!), () => homes.houseManager.challengeEventId);
