@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.Houses;
+
 namespace Tolvane.Merrowdale.Merge;
 
 /// <summary>The school's coins buy furniture.</summary>
@@ -20,8 +22,8 @@ internal static class SchoolShop
         if (IsOwned(game, decorId) || !game.IsHaveEnough(Price(decorId)))
             return;
         game.mergeEventManager.IncMergeEventPurchaseCount(decorId);
-        game.GrantLoot(new LootChest(SpecType.HouseDecor, IdleNum.one, decorId), AnalyticsSource.Store_DecorSeries);
         game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
+        DecorPurchase.HandOver(game, decorId, Price(decorId), AnalyticsSource.Store_DecorSeries);
         Audio.AudioTrigger.PlaySound("level_up");
     }
 

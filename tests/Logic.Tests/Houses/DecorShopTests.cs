@@ -35,6 +35,23 @@ public class DecorShopTests
     }
 
     [Fact]
+    public void What_is_bought_at_the_barrow_reaches_whoever_wishes_for_it()
+    {
+        DecorShop.Dress(Game);
+        HouseTemplate wanted = HouseTemplate.GetAll().First(static house => house.decorCount is { Length: > 0 });
+        string piece = wanted.decorCount![0].key;
+        Game.dailyDecorShopManager.SetWindowOffers([piece]);
+        modes.houseGameAI.ChooseHouseRequest(wanted.templateId);
+        House wish = Game.houseManager.GetHouse(HouseType.Request)!;
+        Game.GrantLoot(new LootChest(DecorShop.PriceOf(Game, piece)), AnalyticsSource.Cheat);
+        int missing = Wishes.Missing(wish).Count();
+
+        DailyDecorShopHouseAISubControllerExt.Buy(modes.houseGameAI.context, piece);
+
+        Assert.Equal((missing - 1, 1), (Wishes.Missing(wish).Count(), Game.houseManager.GetHouseDecorOwnedCount(piece)));
+    }
+
+    [Fact]
     public void Only_the_last_cup_gives_the_piece()
     {
         const string radio = "RadioAccHDecorTemplate";

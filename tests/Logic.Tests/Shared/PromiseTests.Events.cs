@@ -76,7 +76,7 @@ public sealed partial class PromiseTests
         string piece = SchoolShop.Pieces(SchoolShop.Room(Houses))[0].key;
         LootChest price = HouseDecorTemplate.GetById(piece)!.cost!;
         Houses.GrantLoot(new LootChest(price) { dropCount = price.dropCount * 3 }, AnalyticsSource.Cheat);
-        return (() => SchoolShop.Buy(Houses, piece), [(price.specType.ToString(), -price.dropCount.Standard()), (Furniture, 1)]);
+        return (() => SchoolShop.Buy(Houses, piece), [(price.specType.ToString(), -price.dropCount.Standard()), (Furniture, 1), (nameof(SpecType.Heart), Houses.GetHouseDecorUnlockHearts(piece))]);
     }
 
     private void BeginSchool()

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class CatalogHouseAISubControllerExt
 {
-    /// <summary>Buys a piece of the catalogue for the stock. Whoever wishes for one gets theirs as well, as if it had been bought there.</summary>
+    /// <summary>Buys a piece of the catalogue for the stock.</summary>
     public static void ConsumeCostToUnlock(HouseLogicContext context, string decorId)
     {
         HouseGame game = context.Game;
@@ -16,8 +16,7 @@ public static class CatalogHouseAISubControllerExt
                 if (error != null)
                     return;
                 game.ModelEventHouseDecorCatalogUnlocked.Invoke(EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts!));
-                if (Wishes.Put(game, HouseType.Request, decorId))
-                    Panel.Say("Shop/InWish");
+                Wishes.Share(game, decorId);
             });
     }
 }

@@ -22,9 +22,12 @@ public static class DailyDecorShopHouseAISubControllerExt
             return;
         DecorPurchase.Buy(context, decorId, DecorShop.PriceOf(context.Game, decorId), AnalyticsSource.DecorShop_Unlock, (error, hearts) =>
         {
-            if (error == null)
-                shop.MarkPurchased(decorId);
             HouseCeremonies.ShowBought(error, hearts);
+            if (error == null)
+            {
+                shop.MarkPurchased(decorId);
+                Wishes.Share(context.Game, decorId);
+            }
             UIDailyDecorShopStoreViewExt.OnBought(error);
         });
     }

@@ -11,15 +11,20 @@ internal static class DecorPurchase
             done(error, null);
             return;
         }
-        HouseGame game = context.Game;
+        done(null, HandOver(context.Game, decorId, price, source));
+    });
+
+    /// <summary>A piece that was paid for comes with its hearts.</summary>
+    internal static LootChest HandOver(HouseGame game, string decorId, LootChest price, AnalyticsSource source)
+    {
         LootChest hearts = LootChest.ChestHeart(new IdleNum(game.GetHouseDecorUnlockHearts(decorId)));
         game.ModifyHouseDecorOwnedCount(decorId, 1);
         if (!hearts.dropCount.isZero)
             game.GrantLoot(hearts, source, decorId);
         game.ModifyPlayerStatInt(PlayerStat.HouseDecorUnlocked, 1);
         TolAnalyticsSubManager.LogHouseDecorUnlocked(decorId, price.specType, price.dropCount.Standard());
-        done(null, hearts);
-    });
+        return hearts;
+    }
 
     private static void Pay(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source, Action<string?> done)
     {

@@ -21,6 +21,13 @@ internal static class Wishes
         return true;
     }
 
+    /// <summary>Whoever wishes for what was just bought elsewhere gets theirs as well, as if it had been bought there.</summary>
+    internal static void Share(HouseGame game, string decorId)
+    {
+        if (Put(game, HouseType.Request, decorId))
+            View.Panel.Say("Shop/InWish");
+    }
+
     /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
     internal static IEnumerable<string> Missing(House house)
     {
