@@ -1,3 +1,5 @@
+using Tolvane.UI;
+
 namespace Tolvane.Merrowdale.Challenge;
 
 /// <summary>One box a day with things for the day's room. Who isn't happy with them looks again, for a break; then they are kept.</summary>
@@ -14,16 +16,18 @@ internal static class DayBox
     internal static LootChest[] Items(HouseGame game) => Of(game).gachaItems ?? Roll(game);
 
     /// <summary>All that fits the task of today, as far as it can be carried.</summary>
-    internal static IEnumerable<HouseDecorTemplate> Possible()
+    internal static IEnumerable<HouseDecorTemplate> Possible() => Possible(Challenges.Today);
+
+    private static IEnumerable<HouseDecorTemplate> Possible(HouseChallengeDef? task)
     {
-        HouseDecorTags style = Challenges.Today?.GetRequiredTagType() ?? HouseDecorTags.None;
+        HouseDecorTags style = task?.GetRequiredTagType() ?? HouseDecorTags.None;
         return RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
     }
 
     internal static LootChest[] Roll(HouseGame game)
     {
-        Of(game);
-        List<HouseDecorTemplate> fitting = [.. Possible()];
+        ChallengeHStoreData box = Of(game);
+        List<HouseDecorTemplate> fitting = [.. Possible(Challenges.Find(box.challengeHouseEventId, box.challengeHouseDefId))];
         var drawn = new LootChest[Math.Min(Things, fitting.Count)];
         for (int i = 0; i < drawn.Length; i++)
         {
@@ -47,11 +51,11 @@ internal static class DayBox
         game.SetChallengeGachaItems(items);
     }
 
-    /// <summary>A new task brings a new box.</summary>
+    /// <summary>A new task brings a new box, but not while the player looks into the last one.</summary>
     private static ChallengeHStoreData Of(BaseGame game)
     {
         ChallengeHStoreData box = game.storeManager.challengeHStoreData;
-        if (box.challengeHouseDefId != Challenges.Today?.GetChallengeHouseId())
+        if (box.challengeHouseDefId != Challenges.Today?.GetChallengeHouseId() && OverlaySubView.instance?.GetOpenedOverlay<View.UIChallengeGachaOpeningView>() == null)
             game.storeManager.challengeHStoreData = box = new ChallengeHStoreData { challengeHouseEventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseDefId = Challenges.Today?.GetChallengeHouseId() };
         return box;
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.Challenge;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
@@ -51,7 +52,11 @@ public sealed class OverlayTests : IDisposable
         overlays.onClose += panel => UIOverlayWidget.ForEach(panel, static w => w.OnOverlayClose());
     }
 
-    public void Dispose() => Scenes.Clear();
+    public void Dispose()
+    {
+        Scenes.Clear();
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    }
 
     [Theory]
     [InlineData(Way.CloseButton)]
@@ -148,6 +153,25 @@ public sealed class OverlayTests : IDisposable
         Assert.Empty(given);
         Ask().Reject();
         Assert.Equal(["no", "closed"], given);
+    }
+
+    [Fact]
+    public void The_day_may_change_over_an_open_box()
+    {
+        DateTimeOffset now = new(2027, 3, 1, 9, 0, 0, TimeSpan.Zero);
+        ServerTime.Source = () => now;
+        HouseGame houses = PlayedGame.Begin().houseGame;
+        MetaManager root = new GameObject("Root").AddComponent<MetaManager>();
+        (root.Enabled, root.view) = (false, overlays.GetComponentInParent<MetaView>());
+        string[] inside = [.. DayBox.Items(houses).Select(static item => item.dropType!)];
+        UIOverlay box = Open<UIChallengeGachaOpeningView>();
+        now = now.AddDays(1);
+
+        DayBox.Keep(houses);
+        Assert.All(inside, piece => Assert.Equal(1, houses.houseManager.GetHouseDecorOwnedCount(piece)));
+        Assert.True(DayBox.IsKept(houses));
+        box.RequestClose();
+        Assert.False(DayBox.IsKept(houses));
     }
 
     [Fact]
