@@ -102,6 +102,11 @@ public static class AvatarGardenAISubControllerExt
             doneCallback("Neighbor/NotNow");
             return;
         }
+        if (game.avatarManager.invNeighborUntil.GetSecLeft() + StaySec > LongestStaySec)
+        {
+            doneCallback("Neighbor/Longest");
+            return;
+        }
         Payment.Pay(feature.Garden, TeaBreak.Price("Neighbor"), AnalyticsSource.Avatar_InviteNeighbor, "extend", error =>
         {
             if (error == null)
@@ -123,7 +128,7 @@ public static class AvatarGardenAISubControllerExt
     private static void Extend(GardenGame game, Neighbor guests)
     {
         AvatarManager avatars = game.avatarManager;
-        long sec = (long)Math.Min(avatars.invNeighborUntil.GetSecLeft() + StaySec, LongestStaySec);
+        long sec = (long)avatars.invNeighborUntil.GetSecLeft() + StaySec;
         avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + sec, sec);
         game.SetNeighbor(guests, null);
         GardenIncome.Of(game).Invalidate();

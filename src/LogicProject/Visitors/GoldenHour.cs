@@ -15,7 +15,13 @@ internal static class GoldenHour
     /// <summary>It counts in every garden of the player, wherever the tea was drunk.</summary>
     internal static void Request(BaseGame game, Action<string, Action<AdViewState>> takeBreak, Action<bool>? done = null)
     {
-        if (IsPresent(game))
+        if (Boosts.SecLeft(game, Boosts.GoldenHour) + Sec(game) > LongestSec)
+        {
+            // Nothing is poured that would run over.
+            View.Panel.Say("Tea/LanternFull");
+            done?.Invoke(false);
+        }
+        else if (IsPresent(game))
             Answer(AdViewState.Success);
         else
             takeBreak(Boosts.GoldenHour, Answer);

@@ -1,6 +1,7 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests.Neighbours;
@@ -49,5 +50,25 @@ public class NeighbourTests
         feature.WatchAdToExtendInvite(static error => Assert.Null(error));
         Assert.Same(guests, avatars.invNeighbor);
         Assert.True(avatars.invNeighborUntil.GetSecLeft() > 1700);
+    }
+
+    [Fact]
+    public void No_tea_is_taken_for_time_that_they_cannot_stay()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame game = modes.gardenGame;
+        AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
+        feature.GeneratePossibleNeighbors();
+        feature.InviteNeighbor(game.avatarManager.neighborChoices!.choices![0].neighborId, static error => Assert.Null(error));
+        game.GrantLoot(new LootChest(SpecType.Voucher, new IdleNum(5)), AnalyticsSource.Cheat);
+        PlayedGame.EmptyKettle(game, "Neighbor");
+
+        string? answer = null;
+        for (int cup = 0; cup < 4; cup++)
+            feature.WatchAdToExtendInvite(error => answer = error);
+
+        Assert.Equal("Neighbor/Longest", answer);
+        Assert.Equal(new IdleNum(3), game.GetResourceCount(SpecType.Voucher));
+        Assert.InRange(game.avatarManager.invNeighborUntil.GetSecLeft(), AvatarGardenAISubControllerExt.LongestStaySec - 5, AvatarGardenAISubControllerExt.LongestStaySec);
     }
 }

@@ -33,6 +33,26 @@ public class VisitorTests
         }
     }
 
+    [Fact]
+    public void A_full_lantern_takes_no_tea()
+    {
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        double longest = 0;
+        for (int cup = 0, poured = 0; cup < 40; cup++, poured = 0)
+        {
+            double before = Boosts.SecLeft(game, Boosts.GoldenHour);
+            GoldenHour.Request(game, (_, answer) =>
+            {
+                poured++;
+                answer(AdViewState.Success);
+            });
+            longest = Boosts.SecLeft(game, Boosts.GoldenHour);
+            // Each cup that is drunk brings all of its time.
+            Assert.Equal(poured > 0 || cup == 0 ? GoldenHour.Sec(game) : 0, longest - before, 3);
+        }
+        Assert.Equal(4 * 3600, longest, 3);
+    }
+
     /// <summary>Whoever leaves makes room for the next, and nobody ever stands before somebody else.</summary>
     [Fact]
     public void Visitors_stand_side_by_side()
