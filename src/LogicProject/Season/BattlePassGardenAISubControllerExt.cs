@@ -74,6 +74,8 @@ public static class BattlePassGardenAISubControllerExt
             got.Add(new LootResult(chest, [chest]));
         }
         context.Game.ModelEventTolStorePurchased.Invoke(EventDataPool.instance.GetModelEventTolStorePurchasedData(productId, got));
+        if (GetAvailableLegendaryGardeners(context.Game) is { } company)
+            Floors.GardenerOffers.Introduce(context, company);
         return true;
     }
 

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.Income;
+
 namespace Tolvane.Merrowdale.Floors;
 
 /// <summary>The three bears at the door of a new floor: two work for nothing, the third wants a treat.</summary>
@@ -19,6 +21,25 @@ internal static class GardenerOffers
         StaffUnitTemplate one = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, null);
         StaffUnitTemplate two = Pick(game, taken, game.rng.Range(0f, 1f) < Rules.RareChance, one);
         return [Free(floorId, one.templateId), Free(floorId, two.templateId), Treat(game, floorId, taken)];
+    }
+
+    /// <summary>Somebody has come for the whole season and wants to begin: the choice opens for the floor that brings most. Who keeps the old gardener there finds the new one at each later door.</summary>
+    internal static void Introduce(GardenLogicContext context, string staffId)
+    {
+        GardenGame game = context.Game;
+        if (context.View is not { } view || BestFloor(game) is not { } floorId || game.floorManager.floors.Values.Any(floor => floor.staffId == staffId))
+            return;
+        game.SetFloorStaffChoices(floorId, Draw(game, floorId, []));
+        View.GardenerLootChoiceSelectViewExt.Open(game, view, floorId);
+    }
+
+    private static string? BestFloor(GardenGame game)
+    {
+        (string? best, IdleNum most) = (null, IdleNum.zero);
+        foreach (ref readonly FloorWork work in GardenIncome.Of(game).Works)
+            if (work.IsOpen && work.Value * (work.Staff / work.RoundSec) is var brings && brings > most)
+                (best, most) = (work.Def.defId, brings);
+        return best;
     }
 
     /// <summary>Bears who are no longer in the catalogue neither work nor ask for work: the floor chooses anew.</summary>
