@@ -6,8 +6,6 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Some words open presents, each once for every player. The presents come with the post.</summary>
 public static class PromoCodeGardenAISubControllerExt
 {
-    private const string Used = "SecretWords";
-
     public static void ProcessPromoCode(this PromoCodeGardenAISubController feature, string promoCode)
     {
         GardenLogicContext context = feature.Garden;
@@ -22,7 +20,7 @@ public static class PromoCodeGardenAISubControllerExt
             Panel.Say(fault);
             yield break;
         }
-        context.Game.metaPerksManager.GetOrAddPerk(Used).SetVar(promoCode, 1.0);
+        SecretWords.SetSaid(context.Game, promoCode);
         var letter = new MailPromoCode { promoCode = promoCode };
         Letters.Send(context.Game, letter);
         while (context.Game.mailboxManager.IsMailLock())
@@ -40,6 +38,6 @@ public static class PromoCodeGardenAISubControllerExt
     /// <summary>Why a word opens nothing; null when it does.</summary>
     internal static string? Fault(GardenGame game, string promoCode) =>
         PromoCodeDef.GetByPromoCode(promoCode) == null ? "Settings/PromoCodeUnknown"
-        : game.metaPerksManager.GetOrAddPerk(Used).GetVar(promoCode, 0.0) > 0 ? "Settings/PromoCodeUsed"
+        : SecretWords.IsSaid(game, promoCode) ? "Settings/PromoCodeUsed"
         : null;
 }

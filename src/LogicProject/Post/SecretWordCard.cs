@@ -28,12 +28,12 @@ public class SecretWordCard : UIOverlay
     }
 }
 
-/// <summary>Opens it.</summary>
+/// <summary>Opens it, as soon as the player has heard a word.</summary>
 public class SecretWordHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
 
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => GameObject.SetActive(PostHudButtonExt.IsOpen(GardenGame!));
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => GameObject.SetActive(PostHudButtonExt.IsOpen(GardenGame!) && SecretWords.AnyOut(game));
 
     public void OnButtonClick() => SecretWordCard.Open();
 }

@@ -49,8 +49,7 @@ public class TeaBreakCard : UIOverlay
         length = isQuick ? Sip : Cup;
         leaveButton!.GameObject.SetActive(!isQuick);
         sipNote!.SetActive(isQuick);
-        lastTalk = lastTalk % Talks + 1;
-        talkText!.Text = CommonUtil.LString($"TeaTalk/{lastTalk:00}");
+        talkText!.Text = GameModes.instance?.gardenGame is { } drinker && SecretWords.Tell(drinker) is { } word ? new StringParamLoc("TeaTalk/Word", word) : NextTalk();
         if (isQuick || GameModes.instance?.gardenGame is not { } game)
             return;
         LootChest bag = LootChest.ChestSkipAdTix(1);
@@ -64,6 +63,12 @@ public class TeaBreakCard : UIOverlay
             game.ModifyPlayerStatInt(PlayerStat.RVWithSkips, 1);
             End(true);
         };
+    }
+
+    private static string NextTalk()
+    {
+        lastTalk = lastTalk % Talks + 1;
+        return CommonUtil.LString($"TeaTalk/{lastTalk:00}");
     }
 
     /// <summary>Answers once, and only then goes: closing asks again.</summary>

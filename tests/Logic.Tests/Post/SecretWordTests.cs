@@ -2,6 +2,7 @@ using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
@@ -32,6 +33,28 @@ public class SecretWordTests
         PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<DeepLinkGardenGameAISubController>()!.ProcessDeepLink("merrowdale://word/honeycomb"));
 
         Assert.True(Gems(modes) > before);
+    }
+
+    [Fact]
+    public void A_word_is_told_over_tea_until_it_has_been_said()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame game = modes.gardenGame;
+        List<string> told = [];
+        for (int cup = 0; cup < 100; cup++)
+        {
+            if (SecretWords.Tell(game) is { } word)
+            {
+                Assert.True(SecretWords.AnyOut(game));
+                // The first one is forgotten once.
+                if (told.Contains(word) || told.Count > 0)
+                    Say(modes, word);
+                told.Add(word);
+            }
+            game.ModifyPlayerStatInt(PlayerStat.AdViews, 1);
+        }
+        Assert.Equal((3, 2), (told.Count, told.Distinct().Count()));
+        Assert.False(SecretWords.AnyOut(game));
     }
 
     private static IdleNum Gems(GameModes modes) => modes.gardenGame.GetResourceCount(SpecType.Gems);

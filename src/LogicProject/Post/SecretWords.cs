@@ -1,0 +1,32 @@
+namespace Tolvane.Merrowdale.AI;
+
+/// <summary>Words that open presents. Whoever pours the tea tells one now and then, and again until it has been said.</summary>
+internal static class SecretWords
+{
+    private const string Said = "SecretWords", Heard = "SecretWordsHeard";
+    private const int EveryCup = 12;
+
+    internal static bool IsSaid(BaseGame game, string word) => game.metaPerksManager.GetPerk(Said)?.GetVar(word, 0.0) > 0;
+
+    internal static void SetSaid(BaseGame game, string word) => game.metaPerksManager.GetOrAddPerk(Said).SetVar(word, 1.0);
+
+    /// <summary>The player knows a word that would open something.</summary>
+    internal static bool AnyOut(BaseGame game)
+    {
+        IReadOnlyList<PromoCodeDef> all = StaticData.Get<PromoCodeDefModel>().All;
+        for (int i = 0; i < all.Count; i++)
+            if (!IsSaid(game, all[i].promoCode) && game.metaPerksManager.GetPerk(Heard)?.GetVar(all[i].promoCode, 0.0) > 0)
+                return true;
+        return false;
+    }
+
+    /// <summary>The word that is told over this cup; mostly none.</summary>
+    internal static string? Tell(BaseGame game)
+    {
+        if ((game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) + 1) % EveryCup != 0
+            || StaticData.Get<PromoCodeDefModel>().All.FirstOrDefault(def => !IsSaid(game, def.promoCode))?.promoCode is not { } word)
+            return null;
+        game.metaPerksManager.GetOrAddPerk(Heard).SetVar(word, 1.0);
+        return word;
+    }
+}
