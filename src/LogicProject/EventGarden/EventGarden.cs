@@ -18,6 +18,12 @@ internal static class EventGarden
 
     internal static bool IsBroughtBy(LiveEventDef? race) => GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
 
+    /// <summary>
+    /// The garden of a race is as long for everybody: whatever makes the one at home richer stays at home, but for gold that was bought for
+    /// all gardens and the clothes of the race.
+    /// </summary>
+    internal static bool IsPlayed(BaseGame game) => game is LTEGardenGame or CoreGame;
+
     internal static bool IsOpen(BaseGame game) =>
         Races.IsKnown(game) && LiveEventDef.GetActive() is { } race && race.endAt - ServerTime.Unix > LastWaySec && IsBroughtBy(race);
 

@@ -5,11 +5,11 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The garden's rules, asked by its model.</summary>
 public static partial class GardenGameExt
 {
-    /// <summary>After the factors of the running garden were set to one: what the player's good name is worth, and what was bought for good. In an event's garden nobody has a name yet.</summary>
+    /// <summary>After the factors of the running garden were set to one: what the player's good name is worth, and what was bought for good.</summary>
     public static void PostInitialize(GardenGame game)
     {
         Away.TimeAway.LookAtClock(game);
-        game.idleStatsManager.Multiply(IdleStatsType.PaymentMul, (game is LTEGardenGame ? IdleNum.one : Renown.Factor(game)) * Store.LastingGold.Factor(game));
+        game.idleStatsManager.Multiply(IdleStatsType.PaymentMul, Renown.Factor(game) * Store.LastingGold.Factor(game));
         GardenIncome.Of(game).Invalidate();
     }
 

@@ -7,8 +7,8 @@ internal static class Wearables
 
     internal static readonly GearSlot[] OutfitSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
 
-    /// <summary>How much more all gold is worth by what both bears wear: 0.2 is a fifth.</summary>
-    internal static IdleNum GoldShare(BaseGame game) => ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
+    /// <summary>How much more all gold is worth by what both bears wear: 0.2 is a fifth. In the garden of a race it's nothing.</summary>
+    internal static IdleNum GoldShare(BaseGame game) => Events.EventGarden.IsPlayed(game) ? IdleNum.zero : ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 
     /// <summary>The bears of the valley lend what they wear.</summary>
     internal static IdleNum NeighborShare(BaseGame game) =>

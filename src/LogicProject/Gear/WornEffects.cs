@@ -12,12 +12,12 @@ internal sealed class WornEffects
 {
     private static readonly ConditionalWeakTable<AvatarManager, WornEffects> all = [];
 
-    private readonly Dictionary<(SpecType Kind, string Of), IdleNum> sums = [];
+    private readonly Dictionary<(SpecType Kind, string Of), IdleNum> sums = [], ofRace = [];
     private int worn;
 
     /// <summary>Effects may hold for one crop, one kind of gardener or one gardener, or in one chapter.</summary>
     internal static IdleNum Sum(BaseGame game, SpecType kind, string? dropType, long dropLvl) =>
-        Of(game).sums.TryGetValue((kind, dropType ?? Chapter(dropLvl)), out IdleNum sum) ? sum : IdleNum.zero;
+        (Events.EventGarden.IsPlayed(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)), out IdleNum sum) ? sum : IdleNum.zero;
 
     internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();
 
@@ -59,11 +59,15 @@ internal sealed class WornEffects
             return false;
         effects.worn = now;
         effects.sums.Clear();
+        effects.ofRace.Clear();
         foreach (Avatar avatar in BearsOf(game))
             effects.AddAll(game, avatar);
         if (Races.Running(game) is { } race)
             foreach (LootChest effect in RacePerks.Effects(game, race))
-                effects.Add(effect);
+            {
+                Add(effects.sums, effect);
+                Add(effects.ofRace, effect);
+            }
         return true;
     }
 
@@ -100,20 +104,20 @@ internal sealed class WornEffects
         foreach (GearSlot slot in Wearables.GearSlots)
             if (avatar.GetGearBySlot(game, slot) is { } gear && GearTemplate.GetById(gear.templateId) is { } template)
             {
-                Add(template.GetPrimaryEfx(gear.lvl));
+                Add(sums, template.GetPrimaryEfx(gear.lvl));
                 foreach (LootChest effect in template.secondaryEfx ?? [])
-                    Add(effect);
+                    Add(sums, effect);
             }
         foreach (GearSlot slot in Wearables.OutfitSlots)
             if (avatar.GetOutfitInstanceBySlot(game, slot) is { } outfit && OutfitTemplate.GetById(outfit.templateId) is { } template)
             {
-                Add(template.GetPrimaryEfx(outfit.lvl));
+                Add(sums, template.GetPrimaryEfx(outfit.lvl));
                 foreach (LootChest effect in OutfitTemplateExt.GetSecondaryEfx(template, outfit.lvl))
-                    Add(effect);
+                    Add(sums, effect);
             }
     }
 
-    private void Add(LootChest effect)
+    private static void Add(Dictionary<(SpecType, string), IdleNum> sums, LootChest effect)
     {
         (SpecType, string) key = (effect.specType, effect.dropType ?? effect.prop1 ?? Chapter(effect.dropLvl));
         sums[key] = sums.TryGetValue(key, out IdleNum sum) ? sum + effect.dropCount : effect.dropCount;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What the neighbours have taught those who tend the greenhouse.</summary>
+/// <summary>What the neighbours have taught those who tend the greenhouse. They teach it anew in each.</summary>
 internal static class NeighborPerks
 {
     /// <summary>What the perks of a kind multiply by.</summary>
@@ -13,7 +13,14 @@ internal static class NeighborPerks
         return factor;
     }
 
-    internal static int LvlOf(CoreGame game, NeighborPerkTemplate perk) => game.metaPerksManager.GetPerk(perk.templateId)?.lvl ?? -1;
+    internal static int LvlOf(CoreGame game, NeighborPerkTemplate perk) => game.persistVarsManager.GetVar(perk.templateId, -1);
+
+    internal static void Learn(CoreGame game, NeighborPerkTemplate perk)
+    {
+        PerkStatus old = LvlOf(game, perk) < 0 ? PerkStatus.Locked : PerkStatus.Unlocked;
+        game.persistVarsManager.SetVar(perk.templateId, LvlOf(game, perk) + 1);
+        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perk.templateId, old, PerkStatus.Unlocked));
+    }
 
     /// <summary>What they would teach next: in words, and its price.</summary>
     internal static (string Text, LootChest Price)? Offer(CoreGame game, string perkId)

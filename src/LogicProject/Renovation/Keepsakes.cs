@@ -17,25 +17,28 @@ internal static class Keepsakes
 
     internal static bool Has(BaseGame game, string perkId) => game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Unlocked;
 
+    /// <summary>They stand in the house, and help nobody elsewhere.</summary>
+    internal static bool IsHelping(BaseGame game, string perkId) => Has(game, perkId) && !Events.EventGarden.IsPlayed(game);
+
     /// <summary>What the present garden will leave; none when the player has all.</summary>
     internal static LootChest? Next(GardenGame game) => All.FirstOrDefault(p => !Has(game, p.templateId)) is { } next ? LootChest.ChestPerkSharedPerma(next.templateId, 0) : null;
 
-    internal static double AwayGold(BaseGame game) => Has(game, PiggyBank) ? Half : 1;
+    internal static double AwayGold(BaseGame game) => IsHelping(game, PiggyBank) ? Half : 1;
 
-    internal static double HoneyPerAwayHour(BaseGame game) => Has(game, Beehive) ? 2 : 0;
+    internal static double HoneyPerAwayHour(BaseGame game) => IsHelping(game, Beehive) ? 2 : 0;
 
-    internal static double OnLadder(BaseGame game) => Has(game, MushroomHat) ? 1 + Tenth : 1;
+    internal static double OnLadder(BaseGame game) => IsHelping(game, MushroomHat) ? 1 + Tenth : 1;
 
     /// <summary>What is added to the speed on a floor whose crop has this level.</summary>
-    internal static double Pace(BaseGame game, int lvl) => Has(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
+    internal static double Pace(BaseGame game, int lvl) => IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
 
     /// <summary>A tip is worth more while it is still warm.</summary>
-    internal static double WorthOf(GardenGame game, Item tip) => Has(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
+    internal static double WorthOf(GardenGame game, Item tip) => IsHelping(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
 
     /// <summary>Somebody is so glad about a tip that the next plant is picked quicker.</summary>
     internal static void Encourage(GardenGame game)
     {
-        if (!Has(game, SilverShears))
+        if (!IsHelping(game, SilverShears))
             return;
         Unit[] gardeners = [.. game.floorManager.floors.Values.SelectMany(static f => f.unitsManager.units.Values).Where(static u => u.Template is StaffUnitTemplate)];
         if (gardeners.Length > 0)

@@ -23,5 +23,5 @@ internal static class SharedPerks
     internal static void Begin(GardenGame game, PerkTemplate present) => game.UpdateMetaPerk(present.templateId, PerkStatus.Unlocked, 0,
         [KeyValueGeneric.Create(Perk.KEY_UNLOCK_TILL_IDLE_TIMER, PlayClock.Now(game) + present.bonus!.dropLvl * 60.0)]);
 
-    private static bool IsRunning(BaseGame game, PerkTemplate perk) => IsPassing(perk) ? SecLeft(game, perk) > 0 : Keepsakes.Has(game, perk.templateId);
+    private static bool IsRunning(BaseGame game, PerkTemplate perk) => IsPassing(perk) ? SecLeft(game, perk) > 0 : Keepsakes.IsHelping(game, perk.templateId);
 }

@@ -17,7 +17,7 @@ internal static class EventGoer
     /// <summary>The first being 0.</summary>
     private const int PlaceInRaces = 9;
 
-    /// <summary>Reached in the race's garden in a quarter of an hour.</summary>
+    /// <summary>Reached in the race's garden in about twenty minutes.</summary>
     private const int GardenGoals = 3;
 
     private const float LikedWell = 0.75f;

@@ -25,6 +25,9 @@ internal static class DaysMode
         Line($"|---|---|---|---|---|---|");
         foreach (GardenEntry garden in diary.Gardens)
             Line($"| {diary.Gardens.IndexOf(garden) + 1} {garden.Name} | {garden.Day} | {garden.Until:0} | {garden.Own:0} | {garden.LongestLeader:0} min | {garden.LongestEmptyPurse * 60:0} s |");
+        Line($"\n| Race | Its garden | From day | Gardens finished at home | Prizes after min of play there |\n|---|---|---|---|---|");
+        foreach (RaceEntry race in diary.Races)
+            Line($"| {race.Race} | {race.Place} | {race.Day} | {race.FinishedAtHome} | {string.Join(", ", race.Prizes.Select(static min => min.ToString("0", CultureInfo.InvariantCulture)))} |");
         Line($"\n| Days | Visits | No quest finished | Big button too dear for over 10 min | Ten things bought or fewer | Gems a day |\n|---|---|---|---|---|---|");
         foreach (var span in diary.Log.Visits.GroupBy(static v => (v.Day - 1) / SpanDays))
             Line($"| {span.Key * SpanDays + 1} to {span.Max(static v => v.Day)} | {span.Count()} | {span.Count(static v => v.Quests == 0)} | {span.Count(static v => v.TooDearSec > LongSec)} | {span.Count(static v => v.Bought <= FewThings)} | {span.Sum(static v => v.Gems) / span.DistinctBy(static v => v.Day).Count():0} |");

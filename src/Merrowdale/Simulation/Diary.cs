@@ -10,6 +10,9 @@ namespace Merrowdale.Simulation;
 /// <summary>One garden as it was played, in minutes of play.</summary>
 internal sealed record GardenEntry(string Name, int Day, double Until, double Own, double LongestLeader, double LongestEmptyPurse);
 
+/// <summary>The garden of a race: how many had been finished at home, and after how many minutes of play there each prize came.</summary>
+internal sealed record RaceEntry(string Race, string Place, int Day, int FinishedAtHome, List<double> Prizes);
+
 /// <summary>Writes down how long gardens take, what comes for the first time, and where everything comes from.</summary>
 internal sealed class Diary
 {
@@ -35,6 +38,8 @@ internal sealed class Diary
     internal string Garden => garden.Replace("GardenTemplate", "");
 
     internal List<GardenEntry> Gardens { get; } = [];
+
+    internal List<RaceEntry> Races { get; } = [];
 
     /// <summary>What came for the first time, and on which day.</summary>
     internal List<(int Day, string What)> News { get; } = [];

@@ -13,6 +13,7 @@ internal sealed class GardenRun
 {
     internal const float Step = 1 / 20f;
 
+    private readonly bool isRace;
     private double closedSec;
 
     internal PlayerData Player { get; set; }
@@ -23,6 +24,13 @@ internal sealed class GardenRun
         GlobalRandom.State = RandomState.FromSeed(seed);
         Player = new PlayerData();
         ServerTime.Source = () => begin.AddSeconds(ClockSec);
+        OpenGame();
+    }
+
+    /// <summary>The player goes to the garden that a race has brought, while the one at home waits.</summary>
+    internal GardenRun(PlayerData player)
+    {
+        (Player, isRace) = (player, true);
         OpenGame();
     }
 
@@ -68,7 +76,7 @@ internal sealed class GardenRun
 
     private void OpenGame()
     {
-        Modes = new GameModes();
+        Modes = new GameModes(isEventGarden: isRace);
         Modes.Load(Player);
         Modes.PostInitialize();
         (Garden, Yard, Houses) = (new GardenGameView(), new YardGameView(), new HouseGameView());

@@ -21,6 +21,7 @@ internal static class PlayedDays
         var run = new GardenRun(first);
         var diary = new Diary(run);
         var player = new Visitor(run, diary.Note);
+        var race = new RaceVisitor(run, diary);
         for (diary.Day = 1; diary.Day <= days && !isEnough(diary); diary.Day++)
             foreach (double hour in visits.Hours)
             {
@@ -28,6 +29,7 @@ internal static class PlayedDays
                 if (closed > 0)
                     run.StayAway(closed);
                 player.Play(visits.Minutes * 60, diary.Look);
+                race.Play();
                 diary.Log.End(diary.Day);
             }
         ServerTime.Source = static () => DateTimeOffset.UtcNow;

@@ -7,6 +7,7 @@ using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Renovation;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
 
@@ -150,6 +151,36 @@ public sealed class EventGardenTests : IDisposable
         IdleNum one = GardenIncome.Of(game).Delivery(floor);
         game.ModifyLTECardCount(card, 1);
         Assert.Equal(2, (GardenIncome.Of(game).Delivery(floor) / one).Standard(), 0.01);
+    }
+
+    /// <summary>Otherwise it would be over in minutes for those who have played for months.</summary>
+    [Fact]
+    public void What_helps_at_home_stays_at_home_but_for_gold_that_was_bought_for_all_gardens()
+    {
+        string first = Helps(isAway: true), atHome = Helps(isAway: false);
+        GardenGame home = Go(isEventGarden: false).gardenGame;
+        home.metaPerksManager.GetOrAddPerk("Renown").lvl = 30;
+        home.playerStatsManager.SetPlayerStat(PlayerStat.HeartLvl, 40);
+        home.dailyStreakManager.curStreakDay = 30;
+        foreach (PerkTemplate keepsake in Keepsakes.All)
+            home.UpdateMetaPerk(keepsake.templateId, PerkStatus.Unlocked, 0);
+        home.avatarManager.you = Avatar.CreateRandom("YouAvatarUnitTemplate");
+        home.EquipGear(0, home.CreateNewGear(GearTemplate.GetGearTemplatesBySlotRarity(GearSlot.Head, GearRarity.Rare)![0].templateId).gid, GearSlot.Head);
+        Assert.NotEqual(atHome, Helps(isAway: false));
+        Assert.Equal(first, Helps(isAway: true));
+
+        home.storeManager.IncPurchaseCount("PermaX2Gold", 1);
+        Assert.NotEqual(first, Helps(isAway: true));
+
+        string Helps(bool isAway)
+        {
+            GardenGame garden = Go(isAway).gardenGame;
+            var room = new CoreGame();
+            room.Initialize(isAway ? player.eventSave! : player.gardenSave!, player.metaSave);
+            BaseGame[] places = isAway ? [garden, room] : [garden];
+            return string.Join(' ', places.Select(place =>
+                $"{GlobalFactors.Of(place, garden.idleStatsManager)} {HeartPerks.Of(place, SpecType.Perk_TipMul)} {Keepsakes.OnLadder(place)} {WornEffects.Sum(place, SpecType.AvatarPrimaryMvSpd)}"));
+        }
     }
 
     private GameModes Go(bool isEventGarden)

@@ -43,9 +43,11 @@ internal static class GardenData
             if (own.Length != garden.Int("cropFloors"))
                 throw garden.Fault($"{own.Length} floors are listed, {garden["cropFloors"]} are wanted");
             Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType") && p.Int("costFloorIndex") <= own.Length)];
+            // In a tower each floor has somebody who knows it.
+            Row[] cards = [.. tables.Read("eventcards").Where(c => c["gardenTemplateId"] == garden["templateId"])];
             var template = new JsonObject
             {
-                ["$type"] = TemplateSpace + (IsOfEvent(garden) ? "LTEGardenTemplate" : "GardenTemplate"),
+                ["$type"] = TemplateSpace + (cards.Length > 0 ? "LTEGardenTemplate" : "GardenTemplate"),
                 ["templateId"] = garden["templateId"],
                 ["name"] = Term("Garden/" + garden["templateId"].Replace("GardenTemplate", "")),
                 ["gardenMaxLvlType"] = garden.Int("gardenMaxLvlType"),
@@ -55,8 +57,8 @@ internal static class GardenData
                 ["loungeFloorDef"] = Lounge(garden, own, available),
                 ["cropFloorDefs"] = Array(own, floor => CropFloor(garden, floor, available, stars)),
             };
-            if (IsOfEvent(garden))
-                template["cardDefs"] = Array(tables.Read("eventcards").Where(c => c["gardenTemplateId"] == garden["templateId"]),
+            if (cards.Length > 0)
+                template["cardDefs"] = Array(cards,
                     static card => JsonNode.Parse(SerializerUtil.Serialize(card["shipBonus"] == ""
                         ? LTECardDef.CreateFloorCardDef(card["staffTemplateId"], card.Int("floorIndex"))
                         : LTECardDef.CreateShipCardDef(card["staffTemplateId"], Enum.Parse<SpecType>(card["shipBonus"]), double.Parse(card["perLvl"], System.Globalization.CultureInfo.InvariantCulture))))!);

@@ -23,6 +23,11 @@ public static class AutoUpgradeHudButtonExt
 
     public static void OnButtonPress(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
     {
+        if (IsGrown(game))
+        {
+            EventGardenPanel.Open(game, gameView);
+            return;
+        }
         HeldButton.Press(button.upgradeButton!.button);
         BoughtFloor.Show(game, gameView, button);
     }
@@ -85,7 +90,8 @@ public static class AutoUpgradeHudButtonExt
             button.upgradeButton!.button!.ChangeMeaning();
         shown = next;
         bool isKnown = next.Vacant != null || GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
-        button.GameObject.SetActive(isKnown && !next.IsNothing);
+        bool isGrown = IsGrown(game);
+        button.GameObject.SetActive(isKnown && !next.IsNothing || isGrown);
         if (!button.GameObject.ActiveSelf)
             return;
         bool isPayable = next.IsPayable(game);
@@ -95,14 +101,18 @@ public static class AutoUpgradeHudButtonExt
         button.cannotUpgradePanel!.SetActive(!isPayable);
         button.levelBg!.Color = isPayable ? button.levelBgCanUpgradeColor : button.levelBgCannotUpgradeColor;
         button.ring!.FillAmount = isPayable ? 1 : (float)(game.GetResourceCount(SpecType.Gold) / next.Cost).Standard();
-        button.pricePanel!.SetActive(next.Vacant == null);
+        button.pricePanel!.SetActive(next.Vacant == null && !isGrown);
         button.uiCost!.Initialize(game, SpecType.Gold, next.Cost);
         // More than one level more: a whole floor begins to work.
         button.anchorAlert!.AddOrRemoveChild(isPayable && (next.Vacant ?? next.Floor) != null);
     }
 
+    /// <summary>At home there is always a bigger garden to come; the garden of a race can be finished, and then there is only to see what was won.</summary>
+    private static bool IsGrown(GardenGame game) => game is LTEGardenGame && shown.IsNothing && GardenProgress.LowestFloorLvl(game) > FloorPrices.HighestLvl(game);
+
     private static string NameOf(GardenGame game, NextPurchase next, bool isPayable) => next switch
     {
+        { IsNothing: true } => new StringParamLoc("EventGarden/Grown"),
         { Vacant: not null } => new StringParamLoc("Gardener/ChooseTitle"),
         { Floor: { } floor } when CropTemplate.GetCropById(floor.defId) is { } crop => new StringParamLoc(isPayable ? "Floor/OpenFor" : "Floor/Saving", crop.name),
         { Upgrade: { upgradeType: AutoUpgradeType.AutoUpgradeLevel } level } => new StringParamLoc("Floor/LevelStep", level.tgtLvl, level.tgtLvl + 1),

@@ -15,6 +15,10 @@ internal static class HeartPerks
         [SpecType.Perk_PartnersMvSpdMul] = 1,
     };
 
+    /// <summary>Where the player has no hearts to show, these do nothing.</summary>
+    private static readonly HashSet<SpecType> ofGold =
+        [SpecType.Perk_CoinHarvestMul, SpecType.Perk_TipChance, SpecType.Perk_TipMul, SpecType.Perk_InvestorCoinMul, SpecType.Perk_AfkValueMul, SpecType.Perk_AdBoostMul];
+
     private static readonly (SpecType Kind, double Value)[] rows =
         [.. Table.Read("hearts").Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
 
@@ -35,7 +39,7 @@ internal static class HeartPerks
     }
 
     /// <summary>What the player's heart level makes of a kind: a factor, or a share of 1.</summary>
-    internal static double Of(BaseGame game, SpecType kind) => game.GetHeartLvlPerkValue(kind).Standard();
+    internal static double Of(BaseGame game, SpecType kind) => ofGold.Contains(kind) && Events.EventGarden.IsPlayed(game) ? WithoutHearts(kind) : game.GetHeartLvlPerkValue(kind).Standard();
 
     /// <summary>How often a kind has come up to that level.</summary>
     internal static int TimesUntil(SpecType kind, int heartLvl)
@@ -49,6 +53,12 @@ internal static class HeartPerks
                 times += Turns(fullFrom[place], heartLvl);
         }
         return times;
+    }
+
+    private static double WithoutHearts(SpecType kind)
+    {
+        HeartLvlTemplate hearts = HeartLvlTemplate.GetHeartLvlTemplate();
+        return (hearts.specTypeToDefaultVal[kind] + hearts.specTypeToBaseAddVal[kind]).Standard();
     }
 
     private static int Turns(int first, int heartLvl) => heartLvl < first ? 0 : 1 + (heartLvl - first) / Kinds;
