@@ -34,7 +34,7 @@ public class EventGardenPanel : UIOverlay
         crew!.GameObject.SetActive(cards.Length > 0);
         crewText!.SetActive(cards.Length > 0);
         levelText!.Text = IsThere ? new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game)) : CommonUtil.LString(EventGarden.IsBroughtBy(race) ? "EventGarden/Text" : "Greenhouse/Text");
-        goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(IsThere ? "EventGarden/Stay" : "EventGarden/Go");
+        goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(!IsThere ? "EventGarden/Go" : EventGoals.Reached(save) < all.Length ? "EventGarden/Stay" : "Word/Ok");
         stage!.Show(race);
         ShowTime();
     }
