@@ -3,6 +3,9 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>What the neighbours have taught those who tend the greenhouse. They teach it anew in each.</summary>
 internal static class NeighborPerks
 {
+    /// <summary>The race whose greenhouse it was.</summary>
+    private const string TaughtIn = "Race";
+
     /// <summary>What the perks of a kind multiply by.</summary>
     internal static IdleNum Factor(CoreGame game, SpecType kind)
     {
@@ -13,14 +16,11 @@ internal static class NeighborPerks
         return factor;
     }
 
-    internal static int LvlOf(CoreGame game, NeighborPerkTemplate perk) => game.persistVarsManager.GetVar(perk.templateId, -1);
+    internal static int LvlOf(CoreGame game, NeighborPerkTemplate perk) =>
+        game.metaPerksManager.GetPerk(perk.templateId) is { } taught && taught.GetVar(TaughtIn, "") == LiveEventDef.GetActive()?.id ? taught.lvl : -1;
 
-    internal static void Learn(CoreGame game, NeighborPerkTemplate perk)
-    {
-        PerkStatus old = LvlOf(game, perk) < 0 ? PerkStatus.Locked : PerkStatus.Unlocked;
-        game.persistVarsManager.SetVar(perk.templateId, LvlOf(game, perk) + 1);
-        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perk.templateId, old, PerkStatus.Unlocked));
-    }
+    internal static void Teach(CoreGame game, NeighborPerkTemplate perk) =>
+        game.UpdatePerk(perk.templateId, PerkStatus.Unlocked, LvlOf(game, perk) + 1, [KeyValueGeneric.Create(TaughtIn, LiveEventDef.GetActive()?.id ?? "")]);
 
     /// <summary>What they would teach next: in words, and its price.</summary>
     internal static (string Text, LootChest Price)? Offer(CoreGame game, string perkId)

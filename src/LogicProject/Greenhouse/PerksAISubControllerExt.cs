@@ -52,7 +52,7 @@ public static class PerksAISubControllerExt
         if (perk.GetCostToLvl(lvl) is not { } price || !game.IsHaveEnough(price))
             return;
         game.ConsumeCost(price, AnalyticsSource.Generic_Spend, neighborPerkId);
-        NeighborPerks.Learn(game, perk);
+        NeighborPerks.Teach(game, perk);
     }
 
     private static int NextLvl(CoreGame game, NeighborPerkTemplate perk) => NeighborPerks.LvlOf(game, perk) + 1;

@@ -15,7 +15,7 @@ public static class GuideAIPopupOfferSubController
         StoreManager store = game.storeManager;
         if (ServerTime.Unix < store.offerAmmoRefillAt || store.nextPopupOfferId is { } marked && store.tolStoreData?.GetOfferById(marked) != null)
             return;
-        store.nextPopupOfferId = WithButtons(store.tolStoreData).FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.offers?.FirstOrDefault()?.id;
+        store.nextPopupOfferId = WithButtons(store.tolStoreData).FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.offers?.FirstOrDefault(offer => store.GetOfferExpiredAt(offer.id) < 0)?.id;
         if (store.nextPopupOfferId != null)
             store.offerAmmoRefillAt = ServerTime.Unix + BetweenSec;
     }

@@ -19,13 +19,13 @@ public static class StoreOfferHudButtonsExt
         row.GameObject.SetActive(row.OfferToButton.Count > 0);
     }
 
-    /// <summary>The first offer of each set that the player may still want.</summary>
+    /// <summary>The first offer of each set that can still be had, whether or not the player has looked at it and left.</summary>
     internal static void Fill(BaseGame game, BaseGameView gameView, UIObjectPool pool, Dictionary<string, StoreOfferHudButton> buttons, TolSpecialOfferSetBase[]? sets)
     {
         pool.ReleaseAll();
         buttons.Clear();
         foreach (TolSpecialOfferSetBase set in sets ?? [])
-            if (Array.Find(set.offers!, o => !o.IsLimitReached() && game.storeManager.GetOfferExpiredAt(o.id) < 0) is { } offer)
+            if (Array.Find(set.offers!, static o => !o.IsLimitReached()) is { } offer)
             {
                 StoreOfferHudButton button = pool.Get<StoreOfferHudButton>()!;
                 button.Initialize(game, gameView, set, offer.id);

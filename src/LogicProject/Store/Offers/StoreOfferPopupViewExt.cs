@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An offer that runs for a while. It opens only when the player asks for it, and closes whenever they like: nothing is declined by that.</summary>
+/// <summary>An offer that runs for a while. It opens only when the player asks for it, and closes whenever they like.</summary>
 public static class StoreOfferPopupViewExt
 {
     private static readonly TimeSpan lastDay = TimeSpan.FromDays(1);
@@ -20,12 +20,17 @@ public static class StoreOfferPopupViewExt
 
     private static AI.TolStoreGardenAISubController? Seller => Core.GameModes.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
 
-    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel) => StoreOfferDetailsViewExt.OnPurchaseButtonClick(game, gameView, panel);
+    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
+    {
+        panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Accept;
+        StoreOfferDetailsViewExt.OnPurchaseButtonClick(game, gameView, panel);
+    }
 
     /// <summary>All parcels of the market stand in the shop.</summary>
     public static void OnDetailsButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
     {
         string offerId = panel.Offer!.id;
+        panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Accept;
         panel.RequestClose();
         StoreViewExt.Open(game, gameView, offerId);
     }
@@ -34,5 +39,16 @@ public static class StoreOfferPopupViewExt
     {
         panel.IsLastChance = isLastChance;
         panel.lastChancePanel?.SetActive(isLastChance);
+    }
+
+    /// <summary>It always may. Who leaves a last chance is not reminded of it any more; the way back stays open.</summary>
+    public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
+    {
+        if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer } && game?.storeManager.tolStoreData?.GetOfferById(offer.id) != null)
+        {
+            panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Reject;
+            Seller?.RejectLastChanceOffer(offer.id);
+        }
+        return true;
     }
 }
