@@ -189,7 +189,7 @@ public class VirtualGrid : Component
     private void Show(int dataIndex)
     {
         GameObject? wanted = GetTypeTemplate(dataIndex);
-        GridCell? cell = TakeFromPool(wanted);
+        GridCell? cell = TakeFromPool(wanted, dataIndex);
         bool isReused = cell != null;
         if (!isReused && Source!.GetCellPrefab(this, dataIndex) is { } template)
             cell = GameObject.Instantiate(template, scroll.content).GetComponent<GridCell>();
@@ -216,16 +216,16 @@ public class VirtualGrid : Component
         Source!.UpdateCell(this, cell, dataIndex, dataIndex, layout, plan.Groups[layout.Group]);
     }
 
-    private GridCell? TakeFromPool(GameObject? wanted)
+    /// <summary>Best the one that has shown this before: who points at it still points at the right one.</summary>
+    private GridCell? TakeFromPool(GameObject? wanted, int dataIndex)
     {
-        for (int i = 0; i < pool.Count; i++)
-            if (pool[i].MadeFor == wanted)
-            {
-                GridCell cell = pool[i];
-                pool.RemoveAt(i);
-                return cell;
-            }
-        return null;
+        GridCell? found = null;
+        foreach (GridCell cell in pool)
+            if (cell.MadeFor == wanted && (found == null || cell.DataIndex == dataIndex))
+                found = cell;
+        if (found != null)
+            pool.Remove(found);
+        return found;
     }
 
     private void Recycle(int place)

@@ -18,6 +18,9 @@ public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
 
     public int CurrentLine { get; set; }
 
+    /// <summary>The climb so far: a line that comes into view shows what was found there.</summary>
+    public PetTowerData? Climb { get; set; }
+
     public Vector2Int Size { get; private set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, EventMediator mediator, Vector2Int size, List<int> fancyLineIds)
@@ -34,7 +37,7 @@ public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
         if (Game == null)
             return;
         this.Hook().Call(Game, GameView, this);
-        (Mediator, FancyLineIds, CurrentLine, Size) = (null, null, 0, default);
+        (Mediator, FancyLineIds, CurrentLine, Climb, Size) = (null, null, 0, null, default);
         StopAllRoutines();
         RewardsWidget?.Unload();
         UITowerGridView?.Unload();

@@ -51,6 +51,6 @@ public class UITowerGridBoxView : Component, IUnloadable
         LootInfo?.Unload();
         if (MyWorldView.IsAlive())
             GameObject.Destroy(MyWorldView.GameObject);
-        RandomShiftGroup?.LocalPosition = Vector3.Zero;
+        (RandomShiftGroup as RectTransform)?.AnchoredPosition = Vector2.Zero;
     }
 }

@@ -62,9 +62,8 @@ public sealed class PetTower
         List<int> fancy = [.. Enumerable.Range(0, climb.data.LinesCount).Where(i => climb.data.GetLineData(i)!.IsFancy)];
         climb.panel = Panel.Open<UITowerGameView>("pet_tower/game", view =>
         {
-            view.CurrentLine = climb.data.CurrentLine;
+            (view.Climb, view.CurrentLine) = (climb.data, climb.data.CurrentLine);
             view.Initialize(game, gameView, climb.mediator, new Vector2Int(TowerLine.Boxes, climb.data.LinesCount), fancy);
-            UITowerGameViewExt.Restore(view, climb.data);
         });
         if (climb.data.CurrentLine >= climb.data.LinesCount)
             climb.Finish(1);

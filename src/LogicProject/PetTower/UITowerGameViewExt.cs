@@ -16,24 +16,21 @@ public static class UITowerGameViewExt
         if (game.petManager.GetPet(game.avatarManager.you?.petId ?? "") is { } pet || (pet = game.petEventManager.eventPet) != null)
             panel.PetPlacement!.GetComponent<UIPetInfoIcon>()!.Initialize(game, gameView, pet);
         panel.RewardsWidget!.Initialize(game, gameView, panel, mediator);
+        foreach (LootChest loot in panel.Climb!.Loot)
+            panel.RewardsWidget.AddLoot(loot, panel.RewardsWidget.Transform.Position);
         panel.UITowerGridView!.Initialize(game, gameView, panel, mediator, size);
+        panel.UITowerGridView.CurrentLineText!.Text = new StringParamLoc("Tower/Line", panel.CurrentLine + 1);
     }
 
-    /// <summary>Shows a climb that has begun already.</summary>
-    internal static void Restore(UITowerGameView panel, PetTowerData data)
+    /// <summary>Shows a line as the climb has left it, and the frame around it if it is the next.</summary>
+    internal static void Restore(UITowerGameView panel, UITowerGridLineView line)
     {
-        foreach (LootChest loot in data.Loot)
-            panel.RewardsWidget!.AddLoot(loot, panel.RewardsWidget!.Transform.Position);
-        foreach (PetTowerGridLineData? line in data.Lines)
-            if (line is { IsRevealed: true })
-                Show(panel, line);
-        UITowerGridView grid = panel.UITowerGridView!;
-        if (grid.Lines!.ElementAtOrDefault(data.CurrentLine) is { } current)
-        {
-            grid.CurrentLineBorder!.SetTarget(current.Transform);
-            Call(panel, current);
-        }
-        grid.CurrentLineText!.Text = new StringParamLoc("Tower/Line", data.CurrentLine + 1);
+        if (panel.Climb!.GetLineData(line.LineId) is { IsRevealed: true } revealed)
+            Show(panel, revealed);
+        if (line.LineId != panel.CurrentLine)
+            return;
+        panel.UITowerGridView!.CurrentLineBorder!.SetTarget(line.Transform);
+        Call(panel, line);
     }
 
     /// <summary>First the chosen box, then what the others would have held.</summary>

@@ -19,5 +19,6 @@ public static class UITowerGridViewExt
         var line = (UITowerGridLineView)cell;
         grid.Lines![lineId] = line;
         line.Initialize(game, gameView, grid.TowerView!, grid.Mediator!, grid.TowerSize.X, lineId, grid.TowerView!.IsFancyLine(lineId));
+        UITowerGameViewExt.Restore(grid.TowerView, line);
     }
 }
