@@ -108,7 +108,7 @@ public static class UIChallengeDesignViewExt
     private static void ShowReady(HouseGame game, UIChallengeDesignView panel)
     {
         bool isReady = panel.ChallengeDef is { } def && game.houseManager.GetHouse(HouseType.Event) is { } room && RoomJudge.IsReady(room, def);
-        panel.submitButton!.GetComponent<Image>()!.Effect = isReady ? Effect.None : Effect.Grayscale;
+        panel.submitButton!.IsGray = !isReady;
     }
 
     private static void TakeOut(HouseGame game, HouseGameView gameView, string decorId)

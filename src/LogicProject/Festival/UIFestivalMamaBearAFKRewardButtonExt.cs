@@ -16,6 +16,6 @@ public static class UIFestivalMamaBearAFKRewardButtonExt
         foreach (Graphic graphic in button.colorChangeGraphics)
             graphic.Color = Color.Lerp(button.lowValueColor, button.highValueColor, part);
         button.fullPanel!.SetActive(part >= 1);
-        button.button!.GetComponent<Image>()!.Effect = count > 0 ? Effect.None : Effect.Grayscale;
+        button.button!.IsGray = count <= 0;
     }
 }

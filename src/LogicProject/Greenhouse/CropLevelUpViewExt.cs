@@ -52,6 +52,6 @@ public static class CropLevelUpViewExt
     {
         LootChest price = game.GetCropLvlUpCost(view.CropTemplateId!);
         view.uiCost!.Initialize(game, price.specType, price.dropCount);
-        view.levelUpButton!.GetComponent<Image>()!.Effect = game.IsHaveEnough(price) ? default : Effect.Grayscale;
+        view.levelUpButton!.button!.IsGray = !game.IsHaveEnough(price);
     }
 }

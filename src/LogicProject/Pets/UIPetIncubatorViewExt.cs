@@ -132,11 +132,11 @@ public static class UIPetIncubatorViewExt
         view.curXpText!.Text = isGrown ? CommonUtil.LString("PetEvent/Grownup") : new StringParamLoc("Quest/Progress", state.petXp, needed);
         view.foodCountText!.Text = new IdleNum(PetRaising.Biscuits(game)).ToString();
         view.feedButton!.GameObject.SetActive(!isGrown);
-        view.feedButton.GetComponent<Image>()!.Effect = PetRaising.Biscuits(game) > 0 ? Effect.None : Effect.Grayscale;
+        view.feedButton.button!.IsGray = PetRaising.Biscuits(game) <= 0;
         // There is enough for the next size.
         view.anchorFeedAlert!.AddOrRemoveChild(PetRaising.HasEnoughForNext(game));
         view.adoptButton!.GameObject.SetActive(!PetRaising.IsHome(game));
-        view.adoptButton.GetComponent<Image>()!.Effect = canAdopt ? Effect.None : Effect.Grayscale;
+        view.adoptButton.IsGray = !canAdopt;
         view.anchorAdoptLock!.AddOrRemoveChild(!canAdopt);
         PetGrowthRow.Show(game, gameView, view);
         ShowHome(game, gameView, view);

@@ -32,6 +32,6 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
         int shown = Math.Min(stamps, ButtonCard.Stamps);
         card.KeysBar!.UpdateValue(shown);
         card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", shown, ButtonCard.Stamps);
-        card.ClaimKeysButton!.GetComponent<Lantern.Image>()!.Effect = stamps >= ButtonCard.Stamps ? Lantern.Effect.None : Lantern.Effect.Grayscale;
+        card.ClaimKeysButton!.IsGray = stamps < ButtonCard.Stamps;
     }
 }

@@ -67,8 +67,11 @@ public static class OutfitInfoViewExt
         panel.outfitInfo!.Initialize(game, gameView, id, panel.Outfit, panel.ShowTemplateInfoOnly);
         bool isOwned = game.outfitManager.IsOutfitUnlocked(id), isWorn = game.avatarManager.IsOutfitEquipped(id, out int wearer);
         panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
-        panel.upgradeButton!.GameObject.SetActive(game.outfitManager.IsCanLevelUp(id));
-        panel.anchorUpgradeAlert?.AddOrRemoveChild(game.outfitManager.IsCanLevelUp(id));
+        bool isCanSew = game.outfitManager.IsCanLevelUp(id);
+        // Once there, it keeps its place: quick taps would hit what moves up.
+        panel.upgradeButton!.GameObject.SetActive(isCanSew || panel.IsOpen && panel.upgradeButton.GameObject.ActiveSelf);
+        panel.upgradeButton.buttonState = isCanSew ? UI.ButtonState.Normal : UI.ButtonState.Disabled;
+        panel.anchorUpgradeAlert?.AddOrRemoveChild(isCanSew);
         panel.whereButton!.GameObject.SetActive(!isOwned);
         GoesAlongViewExt.ShowBears(panel, panel.removeOutfitButton!, isOwned, isWorn ? wearer : GoesAlongViewExt.Nobody);
     }

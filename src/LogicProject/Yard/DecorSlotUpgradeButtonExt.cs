@@ -34,7 +34,7 @@ public static class DecorSlotUpgradeButtonExt
         LootChest price = button.UpgradeChoice!.GetCost(0)!;
         button.uiCost?.Initialize(game, price.specType, price.dropCount);
         bool isPayable = game.IsHaveEnough(price);
-        button.button!.GetComponent<Image>()?.Effect = isPayable ? Effect.None : Effect.Grayscale;
+        button.button!.IsGray = !isPayable;
         button.anchorAlert?.AddOrRemoveChild(isPayable);
     }
 }

@@ -32,10 +32,10 @@ public class SelectableTransition : Component
 
         public Material? GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
 
-        internal void Show(IClickableSelectionState state)
+        internal void Show(IClickableSelectionState state, bool isGray)
         {
             RecordBase();
-            Dress(GetValue(state), isGrayWhenDisabled && state == IClickableSelectionState.Disabled);
+            Dress(GetValue(state), isGray || isGrayWhenDisabled && state == IClickableSelectionState.Disabled);
         }
 
         internal void Restore()
@@ -58,7 +58,6 @@ public class SelectableTransition : Component
                 Graphic graphic = targetGraphics[i];
                 if (graphic.Material != (material ?? baseMaterials[i]))
                     graphic.Material = material ?? baseMaterials[i];
-                // Rules make pictures gray as well; that is theirs.
                 if (isGray != this.isGray && graphic is Image image)
                     image.Effect = isGray ? Effect.Grayscale : Effect.None;
             }
@@ -81,7 +80,7 @@ public class SelectableTransition : Component
         if (transition.HasFlag(Transition.CanvasGroupAlpha))
             Fade(transitionAlpha.GetValue(state), instant);
         if (transition.HasFlag(Transition.MaterialSwap))
-            transitionMaterial.Show(state);
+            transitionMaterial.Show(state, control is UIButton { IsGray: true });
     }
 
     protected override void Activated() => PlayStateTransition(instant: true);

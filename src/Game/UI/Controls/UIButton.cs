@@ -41,6 +41,22 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         }
     }
 
+    /// <summary>Gray by a rule: it can be pressed all the same, and then says why nothing happens.</summary>
+    public bool IsGray
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (GetComponent<SelectableTransition>() is { } look)
+                look.PlayStateTransition(instant: true);
+            else
+                GetComponent<Image>()?.Effect = value ? Effect.Grayscale : Effect.None;
+        }
+    }
+
     public Signal OnClickEvent() => onClick;
 
     public Signal OnPressEvent() => onPress;

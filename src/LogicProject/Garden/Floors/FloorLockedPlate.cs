@@ -21,8 +21,7 @@ public class FloorLockedPlate : Component
 
     internal void Refresh(GardenGame game)
     {
-        bool isPayable = game.GetResourceCount(SpecType.Gold) >= game.GetFloorUnlockCost(floor!.FloorId!);
-        button!.GetComponent<Image>()!.Effect = isPayable ? default : Effect.Grayscale;
+        button!.IsGray = game.GetResourceCount(SpecType.Gold) < game.GetFloorUnlockCost(floor!.FloorId!);
     }
 
     /// <summary>Brings the lowest floor that is still closed into view; those above it are not built yet.</summary>

@@ -29,7 +29,7 @@ public static class UIFloorLevelButtonExt
             return;
         IdleNum price = FloorPrices.Level(game, game.Template.GetFloorDefById(floorId)!, lvl + 1);
         button.costText!.Text = price.ToString();
-        button.button.GetComponent<Image>()!.Effect = price <= game.GetResourceCount(SpecType.Gold) ? default : Effect.Grayscale;
+        button.button.IsGray = price > game.GetResourceCount(SpecType.Gold);
     }
 
     internal static float TowardsStar(int lvl, int cap)

@@ -64,7 +64,7 @@ public static class UIFloorLevelUpWidgetExt
             return;
         IdleNum price = FloorPrices.Level(game, game.Template.GetFloorDefById(floorId)!, lvl + 1);
         cost.Initialize(game, SpecType.Gold, price);
-        button.GetComponent<Image>()!.Effect = price <= game.GetResourceCount(SpecType.Gold) ? default : Effect.Grayscale;
+        button.button!.IsGray = price > game.GetResourceCount(SpecType.Gold);
     }
 
     /// <summary>The stars that the house allows, lit as far as the crop has them.</summary>

@@ -37,7 +37,7 @@ public static class UIFloorUnlockWidgetExt
         IdleNum price = game.GetFloorUnlockCost(view.FloorId!), gold = game.GetResourceCount(SpecType.Gold);
         view.uiCost!.Initialize(game, SpecType.Gold, price);
         view.progress!.FillAmount = Math.Min(1, (float)(gold / price).Standard());
-        view.unlockButton!.GetComponent<Image>()!.Effect = gold >= price ? default : Effect.Grayscale;
+        view.unlockButton!.IsGray = gold < price;
         view.timeText!.Text = gold >= price ? new StringParamLoc("Floor/Ready") : Shortage(game, price);
     }
 

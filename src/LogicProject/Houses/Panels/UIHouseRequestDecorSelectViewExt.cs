@@ -63,7 +63,7 @@ public static class UIHouseRequestDecorSelectViewExt
             return;
         int left = Wishes.Missing(house).Count();
         panel.descText!.Text = HouseTemplate.GetById(house.houseTemplateId)!.reqDes;
-        panel.completeButton!.GetComponent<Image>()!.Effect = left > 0 ? Effect.Grayscale : Effect.None;
+        panel.completeButton!.IsGray = left > 0;
         if (left == 0)
             Tween.Punch(panel.completeButton.Transform, 0.12f, 0.5f);
     }

@@ -34,7 +34,10 @@ public static class UICostButtonExt
         button.adsInfo?.ticketCountText?.Text = game.GetResourceCount(SpecType.SkipAdTix).ToString();
         if (button is { altCostPanel: not null, AltCost: { } other })
             isPayable |= Write(game, button, button.altCostInfo, button.altCostText, other);
-        (button.button?.GameObject ?? button.GameObject).GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
+        if (button.button != null)
+            button.button.IsGray = !isPayable;
+        else
+            button.GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
     /// <summary>What the button is for, beside its price.</summary>
