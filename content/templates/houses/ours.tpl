@@ -12,7 +12,7 @@ Ours anchor=stretch
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
     Room anchor=top-left pivot=(0,0.5) pos=(36,-14) size=(480,96)
       + UIHouseRoomSelectView dropdownButton=@Name roomNameText=@Name/Room houseNameText=@Name/House anchorSelectScroller=@Houses anchorRoomDropdown=@Rooms anchorUnlockedPanel=@New uiHover=@
-      + UIHover useMultipleWindows windowRects=(@Name,@Houses,@Rooms)
+      + UIHover useMultipleWindows takesPress windowRects=(@Name,@Houses,@Rooms)
       Name anchor=stretch
         + Image sprite=ui/tag
         + UIButton

@@ -31,11 +31,15 @@ public sealed class PointerEvent
     /// <summary>The camera that shows it.</summary>
     public Camera? Camera { get; internal set; }
 
-    public Vector3 WorldPosition => (Camera ?? Camera.Main)?.ScreenToWorld(Position) ?? default;
+    public Vector3 WorldPosition => WorldAt(Position);
+
+    public Vector3 PressWorldPosition => WorldAt(PressPosition);
 
     private const float KeptWhenHeldStill = 1e-5f;
 
     private bool hasMoved;
+
+    private Vector3 WorldAt(Vector2 pixel) => (Camera ?? Camera.Main)?.ScreenToWorld(pixel) ?? default;
 
     internal void BeginDrag() => (IsDragging, Velocity) = (true, default);
 

@@ -6,7 +6,12 @@ namespace Tolvane.UI;
 /// <summary>Notices presses that begin beside its window, so that the window can close itself.</summary>
 public class UIHover : Component
 {
+    private const double TakenSec = 0.1;
+
     public bool useMultipleWindows, disableOnDrag;
+
+    /// <summary>The tap that closes the window does nothing else.</summary>
+    public bool takesPress;
     public RectTransform? windowRect;
     public List<RectTransform> windowRects = [];
 
@@ -56,7 +61,19 @@ public class UIHover : Component
         }
     }
 
-    protected override void Deactivated() => StopDetection();
+    protected override void Activated() => Pointer.Pressed += OnPressed;
+
+    protected override void Deactivated()
+    {
+        Pointer.Pressed -= OnPressed;
+        StopDetection();
+    }
+
+    private void OnPressed(PointerEvent e)
+    {
+        if (takesPress && m_isDetecting && !IsInside(e.Position))
+            Pointer.HoldBack(TakenSec);
+    }
 
     private bool IsInside(Vector2 position)
     {

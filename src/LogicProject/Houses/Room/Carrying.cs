@@ -31,24 +31,32 @@ internal static class Carrying
 
     private static void Join(HouseView view, IHouseObjectView thing, TouchableSprite? look, Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end)
     {
+        IHouseObjectView taken = thing;
         look?.selectableObj?.IsCarried = true;
         begin.AddListener(e =>
         {
-            if (view.EditingObj != thing && Subject(thing) is { } subject)
+            taken = InHandAt(view, e) ?? thing;
+            if (view.EditingObj != taken && Subject(taken) is { } subject)
                 view.onObjectClicked?.Invoke(subject.instanceId);
-            view.EditingObjOffsetFromPointer = Flat(((Component)thing).Transform.Position - e.WorldPosition);
+            view.EditingObjOffsetFromPointer = Flat(((Component)taken).Transform.Position - e.WorldPosition);
         });
         move.AddListener(e =>
         {
-            if (view.EditingObj == thing && Subject(thing) is { isHeldStill: false })
-                Move(view, thing, Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0))));
+            if (view.EditingObj == taken && Subject(taken) is { isHeldStill: false })
+                Move(view, taken, Flat(view.WorldToRoomPosition(e.WorldPosition + new Vector3(view.EditingObjOffsetFromPointer, 0))));
         });
         end.AddListener(_ =>
         {
-            if (view.EditingObj == thing)
+            if (view.EditingObj == taken)
                 PutDown(view);
         });
     }
+
+    /// <summary>Within its frame the finger means the piece in hand, whatever stands before it there.</summary>
+    private static IHouseObjectView? InHandAt(HouseView view, PointerEvent e) =>
+        view.EditingObj is { } inHand && Subject(inHand) is { isHeldStill: false } && LookOf(inHand)?.selectableObj?.GetCollider()?.Contains(e.PressWorldPosition) == true ? inHand : null;
+
+    private static TouchableSprite? LookOf(IHouseObjectView thing) => thing is UnitView unit ? unit.UnitSprite : (thing as HouseDecorContainer)?.decorView;
 
     internal static HouseObject? Subject(IHouseObjectView? thing) => thing switch { HouseDecorContainer piece => piece.HouseDecor, UnitView unit => unit.HouseUnit, _ => null };
 
@@ -92,7 +100,7 @@ internal static class Carrying
     /// <summary>It is below already; only its looks come after.</summary>
     private static void Drop(IHouseObjectView thing, float height)
     {
-        if (height > 0.1f && (thing is UnitView unit ? unit.UnitSprite?.Transform : (thing as HouseDecorContainer)?.decorView?.Transform) is { } look)
+        if (height > 0.1f && LookOf(thing)?.Transform is { } look)
             Tween.Run(look, FallSec, Ease.OutBounce, t => look.LocalPosition = new Vector3(0, height * (1 - t), 0));
     }
 

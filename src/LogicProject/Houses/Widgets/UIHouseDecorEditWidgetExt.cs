@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
@@ -32,7 +33,10 @@ public static class UIHouseDecorEditWidgetExt
     public static void Refresh(this UIHouseDecorEditWidget widget)
     {
         HouseObject? subject = Subject(widget);
-        widget.moveButtons?.SetActive(subject is { isHeldStill: false });
+        bool isHeldStill = subject is { isHeldStill: true };
+        widget.moveButtons?.SetActive(subject != null && !isHeldStill);
+        widget.buttonLayerFront?.IsGray = isHeldStill;
+        widget.buttonLayerBack?.IsGray = isHeldStill;
         widget.ownedCountText?.Text = subject is HouseDecor { isPlayerOwned: true } decor ? new StringParamLoc("Common/OwnedCount", widget.Game!.houseManager.GetHouseDecorOwnedCount(decor.templateId)) : "";
     }
 
@@ -74,7 +78,13 @@ public static class UIHouseDecorEditWidgetExt
     /// <summary>Who stands on the floor is nearer the further down it is; rugs, pictures and what stands on one table have an order of their own.</summary>
     private static void Shift(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, int step)
     {
-        if (Subject(widget) is not HouseDecor decor || !Surfaces.IsLayered(decor))
+        HouseObject? subject = Subject(widget);
+        if (subject is { isHeldStill: true })
+        {
+            Tween.Punch(widget.lockToggle!.Transform);
+            return;
+        }
+        if (subject is not HouseDecor decor || !Surfaces.IsLayered(decor))
         {
             widget.onMoveRequested?.Invoke(new Vector2(0, -step * StepInRoom));
             return;
