@@ -2,10 +2,13 @@
 Messages rect
   + Canvas sortingLayer=UI_Front sortingOrder=900
   + CanvasTolCamera cameraDepth=Depth20
-  + SystemTextSubView systemTextPool=@Top systemTextCriticalPool=@Critical floatingTextPool=@Floating
-  Top anchor=top pos=(0,-250) size=(10,10)
-    + UIObjectPool prefab=screen/message
-  Critical anchor=top pos=(0,-250) size=(10,10)
-    + UIObjectPool prefab=screen/message_critical
+  + SystemTextSubView systemTextPool=@Area/Top systemTextCriticalPool=@Area/Critical floatingTextPool=@Floating
+  # Above the village news.
+  Area anchor=stretch
+    + UISafeArea
+    Top anchor=top size=(10,10)
+      + UIObjectPool prefab=screen/message
+    Critical anchor=top size=(10,10)
+      + UIObjectPool prefab=screen/message_critical
   Floating size=(10,10)
     + UIObjectPool prefab=screen/message_floating

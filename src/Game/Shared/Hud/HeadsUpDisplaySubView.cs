@@ -132,7 +132,8 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         if (isInstant)
             Place(to);
         else
-            slide = Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutBack : Ease.InQuad, t => Place(from + (to - from) * t));
+            // No farther than its place: roof and foot bar end at the edges of the screen.
+            slide = Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutCubic : Ease.InQuad, t => Place(from + (to - from) * t));
     }
 
     private void Place(float visible)

@@ -21,6 +21,9 @@ public class PanelEntrance : Component
     /// <summary>How far the player's counters reach down from the top, and a ribbon up from its panel.</summary>
     private const float Purse = 112, Ribbon = 64;
 
+    /// <summary>Between a panel and the lower edge.</summary>
+    private const float Foot = 24;
+
     public Transform? panel;
 
     /// <summary>How low the panel may become in a wide window, for the sake of its size; zero keeps the designed height.</summary>
@@ -30,7 +33,7 @@ public class PanelEntrance : Component
     public float wideWidth;
 
     private float scale = 1, designedHeight, givenHeight, designedWidth;
-    private (Vector2 Sheet, Vector2 Room) fitted;
+    private (Vector2 Sheet, Vector2 Room, float News) fitted;
 
     /// <summary>The picture of a panel that is closed already: it takes no taps, and is gone before anybody looks for it.</summary>
     internal Tween Leave(CanvasGroup picture, Action done)
@@ -52,7 +55,7 @@ public class PanelEntrance : Component
 
     protected override void LateFrame()
     {
-        if (panel is not RectTransform sheet || Transform is not RectTransform screen || fitted == (sheet.Size, screen.Size))
+        if (panel is not RectTransform sheet || Transform is not RectTransform screen || fitted == (sheet.Size, screen.Size, NewsOn(screen)))
             return;
         float before = scale;
         Fit();
@@ -60,18 +63,23 @@ public class PanelEntrance : Component
             Tween.Scale(panel, scale, Sec);
     }
 
+    /// <summary>How much of the screen's foot the village news cover.</summary>
+    private static float NewsOn(RectTransform screen) => UISafeArea.Covered.bottom * screen.Size.Y / Math.Max(1, Camera.ScreenSize.Y);
+
     /// <summary>Panels at an edge keep their size: they leave the rest of the screen to what they are about.</summary>
     private void Fit()
     {
         if (panel is not RectTransform sheet || Transform is not RectTransform screen || sheet.AnchorMin != new Vector2(0.5f) || sheet.AnchorMax != new Vector2(0.5f) || sheet.Pivot.Y != 0.5f)
             return;
-        float wide = Math.Max(1, screen.Size.X / Canvas.ReferenceSize.X);
+        float wide = Math.Max(1, screen.Size.X / Canvas.ReferenceSize.X), news = NewsOn(screen);
+        bool hasPurse = GetComponent<UIOverlayWidgetResourceViews>() != null;
+        Vector2 free = screen.Size - new Vector2(0, news + (hasPurse ? Purse + Ribbon : 0));
         if (shortHeight > 0)
         {
             // A panel that has little to say may have made itself lower.
             if (sheet.Size.Y != givenHeight)
                 designedHeight = sheet.Size.Y;
-            givenHeight = Math.Clamp(designedHeight / wide, Math.Min(shortHeight, designedHeight), designedHeight);
+            givenHeight = Math.Clamp(Math.Min(designedHeight / wide, free.Y - Foot), Math.Min(shortHeight, designedHeight), designedHeight);
             sheet.SetSize(sheet.Size with { Y = givenHeight });
         }
         if (wideWidth > 0)
@@ -79,12 +87,11 @@ public class PanelEntrance : Component
             designedWidth = designedWidth == 0 ? sheet.Size.X : designedWidth;
             sheet.SetSize(sheet.Size with { X = screen.Size.X - around.X >= wideWidth * Readable ? wideWidth : designedWidth });
         }
-        bool hasPurse = GetComponent<UIOverlayWidgetResourceViews>() != null;
-        Vector2 room = (screen.Size - around - new Vector2(0, hasPurse ? Purse + Ribbon : 0)) / Vector2.Max(sheet.Size, Vector2.One);
+        Vector2 room = (free - around) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
         // A tall panel makes way for the counters.
         if (hasPurse)
             sheet.AnchoredPosition = sheet.AnchoredPosition with { Y = Math.Min(0, screen.Size.Y / 2 - Purse - (sheet.Size.Y / 2 + Ribbon) * scale) };
-        fitted = (sheet.Size, screen.Size);
+        fitted = (sheet.Size, screen.Size, news);
     }
 }

@@ -7,15 +7,15 @@ namespace Tolvane.UI;
 /// <summary>Short messages that come and go by themselves: near an edge of the screen, or rising from a point of it.</summary>
 public class SystemTextSubView : MetaSubView
 {
-    private const float FromTop = 350, FromBottom = 110;
+    private const float FromTop = 295, FromBottom = 55;
 
     /// <summary>In the garden prices and quests stand above, and the finger is at the big button below, over which levels are counted.</summary>
-    private const float OverGardenButtons = 444;
+    private const float OverGardenButtons = 389;
 
-    /// <summary>From one message to the next.</summary>
-    private const float LineHeight = 124;
+    private const float Gap = 14;
 
-    private readonly List<UISystemText?> lines = [];
+    /// <summary>Those that can be read now, from the edge inwards.</summary>
+    private readonly List<UISystemText> lines = [];
     private bool isAtFoot;
 
     public float defaultDuration = 1.75f;
@@ -50,15 +50,15 @@ public class SystemTextSubView : MetaSubView
 
     public void TakeBack(string topic)
     {
-        foreach (UISystemText? line in lines)
-            if (IsShown(line) && line!.Topic == topic)
+        foreach (UISystemText line in lines)
+            if (IsShown(line) && line.Topic == topic)
                 line.Vanish();
     }
 
     /// <summary>The same for what went wrong.</summary>
     public void ShowSystemTextCritical(string text, float overrideDuration = -1) => ShowAtTop(systemTextCriticalPool, text, overrideDuration);
 
-    /// <summary>The position is in pixels from the lower left corner. What would reach over a side of the screen moves in.</summary>
+    /// <summary>Stands on the position, in pixels from the lower left corner, and rises. What would reach over an edge of the screen moves in.</summary>
     public void ShowFloatingText(string text, Vector2 screenPos, Canvas? canvas = null, float overrideDuration = -1)
     {
         if (floatingTextPool?.Get<UISystemText>() is not { } message)
@@ -68,9 +68,11 @@ public class SystemTextSubView : MetaSubView
         if (message.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera)
         {
             message.SetText(text);
+            Layouts.Run();
+            Vector2 need = message.Room * message.Transform.LossyScale.X;
             Vector3 place = camera.ScreenToWorld(screenPos);
-            float room = Math.Max(0, camera.WorldSize.X / 2 - message.Width / 2), middle = camera.WorldRect.Center.X;
-            message.Transform.Position = place with { X = Math.Clamp(place.X, middle - room, middle + room) };
+            float aside = Math.Max(0, (camera.WorldSize.X - need.X) / 2), middle = camera.WorldRect.Center.X;
+            message.Transform.Position = new Vector3(Math.Clamp(place.X, middle - aside, middle + aside), Math.Min(place.Y, camera.WorldRect.Max.Y - need.Y), place.Z);
         }
         Play(message, text, overrideDuration);
     }
@@ -78,30 +80,33 @@ public class SystemTextSubView : MetaSubView
     /// <summary>Each is read to its end: the next one comes below it. What is said again while it can still be read only stays longer.</summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration, string topic = "")
     {
-        if (lines.Find(l => IsShown(l) && (l!.systemText?.Text == text || topic != "" && l.Topic == topic)) is { } same)
+        lines.RemoveAll(static l => !IsShown(l));
+        if (lines.Find(l => l.systemText?.Text == text || topic != "" && l.Topic == topic) is { } same)
         {
             Play(same, text, overrideDuration);
             return;
         }
-        if (!lines.Exists(IsShown))
+        if (lines.Count == 0)
             ChooseEdge(OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault());
         if (pool?.Get<UISystemText>() is not { } message)
             return;
-        // It may have stood in another line before.
-        int line = lines.FindIndex(l => l == message || !IsShown(l));
-        if (line < 0)
-        {
-            line = lines.Count;
-            lines.Add(null);
-        }
-        lines[line] = message;
+        lines.Remove(message);
         message.Topic = topic;
-        for (int i = line + 1; i < lines.Count; i++)
-            if (lines[i] == message)
-                lines[i] = null;
-        PutInLine(line);
         Audio.AudioTrigger.PlaySound("toast");
         Play(message, text, overrideDuration);
+        TakeLine(message);
+    }
+
+    /// <summary>The first gap from the edge that is high enough: what somebody reads doesn't move.</summary>
+    private void TakeLine(UISystemText message)
+    {
+        Layouts.Run();
+        int line = 0;
+        message.FromEdge = 0;
+        for (; line < lines.Count && lines[line].FromEdge < message.FromEdge + message.Room.Y + Gap; line++)
+            message.FromEdge = lines[line].FromEdge + lines[line].Room.Y + Gap;
+        lines.Insert(line, message);
+        Place(message);
     }
 
     /// <summary>An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above, unless the panel itself stands there.</summary>
@@ -121,7 +126,11 @@ public class SystemTextSubView : MetaSubView
         }
     }
 
-    private void PutInLine(int line) => lines[line]?.GameObject.RectTransform?.AnchoredPosition = new Vector2(0, isAtFoot ? LineHeight * line : -LineHeight * line);
+    private void Place(UISystemText message)
+    {
+        float middle = message.FromEdge + message.Room.Y / 2;
+        message.GameObject.RectTransform?.AnchoredPosition = new Vector2(0, isAtFoot ? middle : -middle);
+    }
 
     private void OnPanelOpen(UIOverlay opened) => MakeWay(opened, opened);
 
@@ -130,15 +139,14 @@ public class SystemTextSubView : MetaSubView
     /// <summary>What can still be read when a panel comes or goes moves to where it is in nobody's way now.</summary>
     private void MakeWay(UIOverlay changed, UIOverlay? front)
     {
-        if (!lines.Exists(IsShown) || changed.GetComponent<PanelEntrance>() == null)
+        lines.RemoveAll(static l => !IsShown(l));
+        if (lines.Count == 0 || changed.GetComponent<PanelEntrance>() == null)
             return;
         ChooseEdge(front);
-        for (int line = 0; line < lines.Count; line++)
-            if (IsShown(lines[line]))
-                PutInLine(line);
+        lines.ForEach(Place);
     }
 
-    private static bool IsShown(UISystemText? message) => message.IsAlive() && message.GameObject.IsActive;
+    private static bool IsShown(UISystemText message) => message.IsAlive() && message.GameObject.IsActive;
 
     /// <summary>Whoever is taken back early stops with it.</summary>
     private void Play(UISystemText message, string text, float overrideDuration)

@@ -7,8 +7,6 @@ namespace Tolvane.UI;
 /// <summary>A short message that shows itself, and returns to its pool when it is over.</summary>
 public abstract class UISystemText : Component
 {
-    private const float Margin = 18;
-
     public Label? systemText;
 
     /// <summary>What it is news of, if newer ones may take its place.</summary>
@@ -16,8 +14,11 @@ public abstract class UISystemText : Component
 
     public void SetText(string text) => systemText?.Text = text;
 
-    /// <summary>How much room its text needs in the world.</summary>
-    internal float Width => systemText == null ? 0 : (Math.Min(systemText.PreferredSize().X, systemText.Rect.Size.X) + 2 * Margin) * Transform.LossyScale.X;
+    /// <summary>How far from the edge of the screen its line begins.</summary>
+    internal float FromEdge { get; set; }
+
+    /// <summary>The size of the plate that its text stands on, once that is laid out.</summary>
+    internal virtual Vector2 Room => (systemText?.Transform.Parent as RectTransform)?.Size ?? default;
 
     public abstract IEnumerator Play(float duration);
 
@@ -69,6 +70,9 @@ public class UISystemFloatingText : UISystemText
     public CanvasGroup? canvasGroup;
     public RectTransform? textTrans;
     public float moveDist = 100;
+
+    /// <summary>It rises from there.</summary>
+    internal override Vector2 Room => base.Room + new Vector2(0, moveDist);
 
     public override IEnumerator Play(float duration)
     {

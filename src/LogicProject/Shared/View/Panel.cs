@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -56,7 +57,8 @@ internal static class Panel
     /// <summary>A short answer that rises from what it is about.</summary>
     internal static void SayAt(Component place, string term, params object[] values)
     {
-        if ((place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main)?.WorldToScreen(place.Transform.Position) is { } at)
+        Vector3 top = place.Transform is RectTransform rect ? new(rect.GetWorldRect().Center.X, rect.GetWorldRect().Max.Y, 0) : place.Transform.Position;
+        if ((place.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main)?.WorldToScreen(top) is { } at)
             SystemTextSubView.instance?.ShowFloatingText(new StringParamLoc(term, values), at);
     }
 }
