@@ -1,7 +1,7 @@
 # One crop floor. Its origin is the picture's upper left corner.
 Floor
   + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:CropFloorSubView initialProps=(@Open/Props/Bows,@Open/Props/Lamps,@Open/Props/Gold) newProps=(@Open/Props/Worth,@Open/Props/Speed,@Open/Props/Hands) placementPoints=(@Open/Ladder,@Open/Crops,@Open/Staff)
-  + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open anchorFloorLocked=@Locked anchorVacant=@Vacant LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
+  + CropFloorSubView wall=@Wall valance=@Valance openParts=@Open signs=@Open/Beam anchorFloorLocked=@Locked anchorVacant=@Vacant LevelButton=@Open/Beam/Level CropSetView=@Open/Crops nameText=@Open/Beam/Name/Text
   Top px=(1080,0)
   Bottom px=(0,560)
   Wall
@@ -103,6 +103,7 @@ Floor
           + SpriteRenderer sprite=props/hatpeg sortingLayer=Background sortingOrder=4
     Beam rect px=(540,536) scale=0.00357143 size=(1080,64)
       + Canvas mode=World sortingLayer=Foreground
+      + CanvasGroup
       Name anchor=left pivot=(0,0.5) pos=(164,0) size=(300,54)
         + Image sprite=ui/tag hitTarget=false
         + StackLayout align=Center padding=(22,4,22,8) fitWidth

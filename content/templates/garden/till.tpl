@@ -1,12 +1,13 @@
 # Coins on Mama Bear's counter. A tap has them counted at once.
 Till
-  + ItemBoxMultiView selectableObj=@:SelectableObject origin=@Coins fullSign=@Full UiItemBoxView=@Total itemPool=@:GameObjectPool
+  + ItemBoxMultiView colDelta=(0.12,0) stackDelta=(0,0.045) selectableObj=@:SelectableObject origin=@Coins fullSign=@Full UiItemBoxView=@Total itemPool=@:GameObjectPool
   + GameObjectPool prefab=garden/till_coin initCount=12
   + BoxCollider size=(0.9,0.7) offset=(0,0.2)
   + SelectableObject
-  Coins
-  Total : garden/box_total pos=(0.36,0.3)
-    + Canvas sortingLayer=Default sortingOrder=30
+  Coins pos=(-0.1,0)
+  # On the front of the counter, where it covers nobody.
+  Total : garden/box_total pos=(-0.25,-0.34)
+    + Canvas sortingLayer=Default sortingOrder=13
     + UIItemBoxMultiView uiTotalValue=@Text button=@ overflowPool=@Waiting:UIObjectPool
     Text
       + Label fontSize=40

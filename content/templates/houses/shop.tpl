@@ -7,7 +7,7 @@ Shop rect
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Purse anchor=stretch
-    + UIAnchor prefab=houses/purse
+    + UIAnchor prefab=hud/purse_home
   Panel : ui/panel_houses size=(1000,1640) pos=(0,-60)
     + UIWidget
     + UIDailyDecorShopStoreView houseCategory=DecorShop widget=@:UIWidget slotWidget=@List guestUnitInfo=@Guest:UIUnitInfo guestSpeechText=@Bubble/Text guestSpeechCanvasGroup=@Bubble refreshTimer=@Time:UITimer buyWidgetAnchor=@Buy:UIAnchor
@@ -27,9 +27,14 @@ Shop rect
         + Image sprite=ui/speech_tail hitTarget=false
       Text anchor=stretch margin=(30,12,30,18)
         + Label style=heading fontSize=32 wrap autoSize hitTarget=false
-    Time anchor=top-right pivot=(1,1) pos=(-64,-722) size=(400,46)
-      + Label style=small align=Right hitTarget=false
-      + UITimer timerText=@:Label m_timeFormat=Mixed
+    # On the stage: the list glides past below it.
+    Time anchor=top-right pivot=(1,1) pos=(-66,-626) size=(300,58)
+      + Image sprite=ui/tag hitTarget=false
+      + StackLayout align=Center padding=(24,8,24,14) fitWidth
+      + UITimer timerText=@Text m_timeFormat=Mixed
+      Text size=(250,36)
+        + Label style=small autoSize hitTarget=false
+        + FitText maxWidth=250
     List anchor=stretch margin=(50,724,50,60)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
       + UIHouseDecorScroller enhancedGrid=@ headerPrefab=houses/shop_header decorCellWithCostPrefab=houses/shop_cell cellDelay=0.03

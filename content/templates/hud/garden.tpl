@@ -54,6 +54,7 @@ Hud rect
           + BuffBoostHudButtonAnchor boostType=MvSpd anchorButton=@
           + UIAnchor prefab=visitors/running_move
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
+        + SignsBehind
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Map : hud/round_button anchor=bottom pivot=(0.5,0) pos=(340,182)
           + GardenPrestigeHudButton button=@:UIButton viewPrefab=renovation/map anchorAlert=@Alert

@@ -1,5 +1,7 @@
 # The evening yard: the same places as in the lantern yard, on other ground.
 Yard : yard/lantern
+  High
+    + SpriteRenderer color=#6B6FB8
   Meadow
     + SpriteRenderer sprite=yard/dusk
   Left1

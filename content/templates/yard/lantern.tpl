@@ -1,6 +1,8 @@
 # The lantern yard. Its origin is the picture's upper left corner.
 Yard
   + YardView origin=@ vfxDecorLevelUpPool=@Sparkles placementPoints=(@Places/PlacementDecor,@Places/PlacementEntrance,@Places/PlacementSetDropHoney,@Places/PlacementStroll)
+  High pos=(1.92857,-0.5) scale=(400,100,1)
+    + SpriteRenderer sprite=yard/high color=#63BDE6 sortingLayer=Background sortingOrder=-2
   Meadow
     + SpriteRenderer sprite=yard/meadow sortingLayer=Background
   # In a wide window the hills go on, each piece the mirror of the last so that no seam shows.

@@ -1,5 +1,7 @@
 # The yard by the sea: the same places as in the lantern yard, on other ground.
 Yard : yard/lantern
+  High
+    + SpriteRenderer color=#4FB4E0
   Meadow
     + SpriteRenderer sprite=yard/shore
   Left1

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public static class GardenPrestigeCellExt
 {
     /// <summary>What grows around the path of each chapter: a meadow, the shore, the hill at dusk.</summary>
-    private static readonly string[] lands = ["renovation/land", "renovation/land@hillfar", "renovation/land@lilac"];
+    private static readonly string[] grounds = ["", "@hillfar", "@lilac"];
 
     private static readonly Color far = new(0.72f, 0.74f, 0.86f);
 
@@ -18,7 +18,7 @@ public static class GardenPrestigeCellExt
         GardenTemplate garden = GardenTemplate.GetGardenTemplateById(chapter.GetSubChapterByIndex(subChapter))!;
         cell.nameText!.Text = garden.name;
         cell.house!.Sprite = Icons.OfGarden(garden.templateId);
-        cell.land!.Sprite = Assets.Load<Sprite>(lands[game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0) % lands.Length]);
+        cell.land!.Sprite = PieceOf("renovation/land", game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
         cell.anchorCropIcon!.Sprite = Icons.OfCrop(garden.cropFloorDefs[^1].defId);
         cell.floorTrans!.SizeDelta = cell.floorTrans.SizeDelta with { X = cell.floorStartX + cell.singleFloorX * garden.cropFloorDefs.Length };
         int side = subChapter % 2 == 0 ? 1 : -1;
@@ -58,6 +58,9 @@ public static class GardenPrestigeCellExt
         cell.GetComponentInParent<GardenPrestigeView>()?.RequestClose();
         StartNextStoryDialogExt.Open(game, gameView);
     }
+
+    /// <summary>A piece of the map as it looks in that chapter.</summary>
+    internal static Sprite? PieceOf(string land, int chapter) => Assets.Load<Sprite>(land + grounds[chapter % grounds.Length]);
 
     private static void PutAside(RectTransform part, int side) => part.AnchoredPosition = part.AnchoredPosition with { X = side * MathF.Abs(part.AnchoredPosition.X) };
 

@@ -14,6 +14,7 @@ public class MovingWay : Component
 
     public Image? oldGarden, newGarden;
     public RectTransform? movers;
+    public RectTransform[] lands = [];
 
     private float way;
 
@@ -26,6 +27,9 @@ public class MovingWay : Component
         newGarden!.Sprite = PictureOf(main, sub);
         ChapterTemplate.GetLastChapter(main, sub, out int oldMain, out int oldSub);
         oldGarden!.Sprite = PictureOf(oldMain, oldSub);
+        foreach (RectTransform land in lands)
+            foreach (Transform piece in land.Children)
+                piece.GetComponent<Image>()!.Sprite = GardenPrestigeCellExt.PieceOf(piece.GameObject.Name == "Way" ? "renovation/land" : "renovation/land_side", main);
     }
 
     protected override void EachFrame()

@@ -15,6 +15,9 @@ public class CropFloorSubView : FloorSubView
     public Label? nameText;
     public GameObject? openParts;
 
+    /// <summary>What hangs on the beam.</summary>
+    public CanvasGroup? signs;
+
     [RuntimeOnly] public float LastLevelUpVfxTime = -1;
 
     [RuntimeOnly] public double LastHopTime = double.MinValue;

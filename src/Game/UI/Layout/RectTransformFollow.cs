@@ -22,7 +22,7 @@ public class RectTransformFollow : Component
     private Canvas? m_canvas;
     private bool m_isDirty = true;
     private Matrix3x2 seenPlace, ownPlace;
-    private Vector2 seenSize;
+    private Vector2 seenSize, ownSize;
     private Rect seenView;
 
     public Canvas? canvas => m_canvas ??= GetComponentInParent<Canvas>();
@@ -90,7 +90,8 @@ public class RectTransformFollow : Component
         // The target's own mark of having moved may have been taken by somebody else who follows it. It also moves on the screen
         // when its camera does, and this one when the window gets another size.
         bool hasMoved = !isStatic && m_target.IsAlive()
-            && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView || Transform.WorldMatrix != ownPlace);
+            && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView || Transform.WorldMatrix != ownPlace
+                || Transform is RectTransform own && own.Size != ownSize);
         if (m_isDirty || hasMoved)
             UpdateTransform();
     }
@@ -124,7 +125,7 @@ public class RectTransformFollow : Component
         own.Position = position;
         own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
         own.OffsetMax += new Vector2(m_rightMargin, m_topMargin);
-        ownPlace = own.WorldMatrix;
+        (ownPlace, ownSize) = (own.WorldMatrix, own.Size);
     }
 
     /// <summary>To a size that is seen by the target's camera.</summary>
