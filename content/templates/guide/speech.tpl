@@ -4,7 +4,7 @@ Speech : story/speech
   Everywhere inactive
   # Low enough to leave the panels above it alone.
   Bubble pos=(0,136) size=(940,196)
-    Figure scale=0.74
+    Figure pos=(146,-34) scale=0.74
     Text margin=(50,56,50,30)
       + Label align=Center
     Ready inactive

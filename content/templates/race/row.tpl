@@ -12,7 +12,7 @@ Row size=(880,112)
     + RigImage look=maple hitTarget=false
     + UIUnitInfoIcon figure=@:RigImage
   Name anchor=left pivot=(0,0.5) pos=(222,0) size=(270,60)
-    + Label style=strong fontSize=32 align=Left autoSize hitTarget=false
+    + Label style=strong fontSize=32 align=Left autoSize minSize=24 endsInDots hitTarget=false
   Prizes anchor=right pivot=(1,0.5) pos=(-186,0) size=(190,84)
     + StackLayout spacing=4 align=Right
     + UIObjectPool prefab=race/prize_icon

@@ -57,8 +57,11 @@ Settings rect
           + TermLabel term=Settings/Vibration
     Buttons size=(740,262)
       + GridLayout cellSize=(350,116) spacing=(30,28) columns=2 align=Top
+      # Whoever landed in a language that they can't read finds it by its picture.
       Language : ui/button size=(350,116)
-        Label
+        Icon anchor=left pivot=(0,0.5) pos=(22,6) size=(76,76)
+          + Image sprite=hud/globe hitTarget=false
+        Label margin=(104,8,24,20)
           Text
             + TermLabel term=Settings/Language
       Help : ui/button size=(350,116)

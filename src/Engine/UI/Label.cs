@@ -17,6 +17,9 @@ public class Label : Graphic
     [Configured] private float minSize = 14f;
     [Configured] private bool richText = true;
 
+    /// <summary>What is too long even at its smallest size ends in dots: for names that players typed.</summary>
+    [Configured] private bool endsInDots;
+
     private readonly TextLayout layout = new();
     private char[] letters = [];
     private int letterCount = -1;
@@ -221,7 +224,17 @@ public class Label : Graphic
             fitted = Math.Max(minSize, fitted * Math.Clamp(size.X / Math.Max(1, layout.Size.X), 0.8f, 0.96f));
             layout.Set(Letters, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
         }
+        if (endsInDots && layout.Size.X > size.X + 0.5f)
+            Shorten(size.X, fitted);
         ShownSize = fitted;
+    }
+
+    private void Shorten(float width, float fontSize)
+    {
+        string whole = Letters.ToString();
+        for (int length = whole.Length - 1; length > 0 && layout.Size.X > width + 0.5f; length--)
+            if (!char.IsLowSurrogate(whole[length]))
+                layout.Set(whole[..length].TrimEnd() + "...", StyleOrPlain, fontSize, 0, setScale, richText);
     }
 
     private Vector2 Origin()

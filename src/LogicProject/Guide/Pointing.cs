@@ -10,8 +10,8 @@ internal sealed class Pointing(GuideAI guide)
 {
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
-    /// <summary>How far the bubble moves up: over the garden's buttons, or so far that it leaves alone what is pointed at.</summary>
-    private const float OverButtons = 190, Above = 1060;
+    /// <summary>How far the bubble moves up: over the garden's buttons, or so far that it leaves alone what is pointed at, and the next floor's price above it.</summary>
+    private const float OverButtons = 190, Above = 968;
 
     /// <summary>What is lower on the screen would be hidden by the bubble; below the second line there are only buttons.</summary>
     private const float LowShare = 0.46f, ButtonShare = 0.2f;

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Lays out the yard, and hangs a price over what can be done next.</summary>
 public static class YardSubViewExt
 {
-    private static readonly Vector3 atItsFoot = new(0, -0.12f, 0);
+    private static readonly Vector3 atItsFoot = new(0, -0.12f, 0), aboveOutline = new(0, 0.37f, 0);
 
     /// <summary>So far from the edges of the screen prices stay, in its units.</summary>
     private const float Edge = 20;
@@ -56,7 +56,7 @@ public static class YardSubViewExt
                 yard.UpdateDecorSlotView(place.templateId);
     }
 
-    /// <summary>Each below its own place, and whole.</summary>
+    /// <summary>Each at the foot of its thing, and whole. Where nothing stands yet, the outline stays free.</summary>
     private static void PlaceButtons(YardSubView subView)
     {
         var steps = (RectTransform)subView.decorUpgradeButtonPool!.Transform;
@@ -67,7 +67,8 @@ public static class YardSubViewExt
         {
             if (subView.YardView?.GetDecorSlotView(button.DecorSlotId!) is not { } place)
                 continue;
-            button.Transform.Position = place.Transform.Position + atItsFoot;
+            bool isEmpty = place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curDecorId == null;
+            button.Transform.Position = place.Transform.Position + (isEmpty ? aboveOutline : atItsFoot);
             button.Transform.Position += new Vector3(UIRects.ShiftInto(((RectTransform)button.Transform).GetWorldRect(), room), 0);
         }
     }

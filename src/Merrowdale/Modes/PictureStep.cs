@@ -16,10 +16,17 @@ internal abstract record PictureStep
     /// <summary>A panel in place of those that are open.</summary>
     internal sealed record Open(string Panel) : PictureStep
     {
+        private const string Previews = "Tolvane.Merrowdale.View.PanelPreviews";
+
         internal override void Do(GameHost host)
         {
             OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
-            Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(Panel);
+            if (Hook.Named(Previews, "GoHomeFor").Ask(false, Panel))
+            {
+                host.RunFor(pause);
+                PictureMode.WaitForStart(host, played: null);
+            }
+            Hook.Named(Previews, "Open").Call(Panel);
             host.RunFor(pause * 2);
         }
     }

@@ -26,6 +26,7 @@ public class SpeechLabel : Component
 
     private Transform? speaker;
     private Camera? eye;
+    private HeadsUpDisplaySubView? buttons;
     private Vector3 above;
 
     /// <summary>Whoever speaks unasked waits until the one before has finished.</summary>
@@ -54,6 +55,7 @@ public class SpeechLabel : Component
         shown.label!.Text = text;
         (spoken, spokenUntil) = (shown, Clock.Time + sec);
         (shown.speaker, shown.above, shown.eye) = (speaker, new Vector3(0, 1.25f, 0), gameView.GetSubView<CameraSubView>()?.targetCamera);
+        shown.buttons = gameView.GetSubView<HeadsUpDisplaySubView>();
         shown.StandBy(head);
         shown.Transform.LocalScale = default;
         Tween.Scale(shown.Transform, Scale, PopSec);
@@ -80,9 +82,25 @@ public class SpeechLabel : Component
             (tail!.LocalAngle, tail.AnchoredPosition) = (side * -90, new Vector2(side * (TailIn - bubble.Size.X / 2), bubble.Size.Y / 2));
             return;
         }
-        float x = Math.Clamp(feet.X, middle - Side, middle + Side);
-        Transform.Position = (feet + above) with { X = x };
+        (float right, float lowest) = FreeOfButtons(feet.Y + above.Y, middle + Side);
+        float x = Math.Clamp(feet.X, middle - Side, right);
+        Transform.Position = new Vector3(x, Math.Max(feet.Y + above.Y, lowest), 0);
         (tail!.LocalAngle, tail.AnchoredPosition) = (0, new Vector2(Math.Clamp((feet.X - x) / Scale, -TailRoom, TailRoom), TailIn));
+    }
+
+    /// <summary>How far to the right its middle may be, and how low it may stand: nobody reads what lies behind buttons.</summary>
+    private (float Right, float Lowest) FreeOfButtons(float height, float right)
+    {
+        float lowest = float.MinValue;
+        foreach (HeadsUpDisplaySubView.Side side in buttons?.sides ?? [])
+        {
+            Lantern.Rect taken = side.group.GetWorldRect();
+            if (side.away.Y < 0)
+                lowest = taken.Max.Y;
+            else if (side.away.X > 0 && height < taken.Max.Y && height > taken.Min.Y)
+                right = Math.Min(right, taken.Min.X - ((RectTransform)Transform).Size.X / 2 * Scale);
+        }
+        return (right, lowest);
     }
 }
 

@@ -1,10 +1,13 @@
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What has to have happened before some panels have anything to show.</summary>
 public static partial class PanelPreviews
 {
+    private static readonly string[] besideHome = ["yard", "houses", "new rooms", "tables", "bath", "pet at home", "challenge", "festival", "bubbles", "school", "store wished"];
+
     /// <summary>What somebody finds in the shop who has finished some gardens.</summary>
     private static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
     {
@@ -93,6 +96,15 @@ public static partial class PanelPreviews
 
     private static void LookAtLounge(GardenGameView view) =>
         view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!.MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), time: 0);
+
+    /// <summary>Leaves the event's garden for what is only there beside the one at home.</summary>
+    public static bool GoHomeFor(string name)
+    {
+        if (GameModes.instance is not { houseGameView: null } || !Array.Exists(besideHome, name.StartsWith))
+            return false;
+        EventGarden.Leave();
+        return true;
+    }
 
     private static void GoTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));

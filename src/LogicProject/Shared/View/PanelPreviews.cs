@@ -57,6 +57,8 @@ public static partial class PanelPreviews
         ["fallen tips"] = static (game, _) =>
         {
             AI.GardenLogicContext context = GameModes.instance!.gardenGameAI.context;
+            if (!game.IsFloorUnlocked(game.Template.cropFloorDefs[0].defId))
+                GardenGameExt.RaiseLvl(game, game.Template.cropFloorDefs[0].defId, 0, []);
             Tips.Drop(context, game.Template.cropFloorDefs[0].defId);
             Item less = Tips.Drop(context, game.Template.cropFloorDefs.Last(d => game.IsFloorUnlocked(d.defId)).defId);
             less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
