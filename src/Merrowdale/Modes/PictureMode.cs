@@ -47,7 +47,7 @@ internal static class PictureMode
     internal static void WaitForStart(GameHost host, PlayerData? played)
     {
         double end = Clock.RealTime + LongestStart;
-        while ((MetaManager.instance is not { IsInFirstScene: true } || GameModes.instance is { isLoadComplete: false }) && Clock.RealTime < end)
+        while ((MetaManager.isRestarting || MetaManager.instance is not { IsInFirstScene: true } || GameModes.instance is { isLoadComplete: false }) && Clock.RealTime < end)
         {
             host.RunFor(1 / 60f);
             if (played != null && MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer() is { } save)

@@ -111,8 +111,6 @@ internal abstract record PictureStep
         internal override void Do(GameHost host)
         {
             MetaManager.instance!.ForceReloadGame();
-            while (MetaManager.isRestarting)
-                host.RunFor(1 / 60f);
             PictureMode.WaitForStart(host, played: null);
             host.RunFor(pause * 2);
         }

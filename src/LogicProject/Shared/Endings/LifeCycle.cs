@@ -13,8 +13,6 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     /// <summary>Remembers for each kind of event the last one that the player has left.</summary>
     private const string Left = "Left";
 
-    private readonly PerGame<LootChest[]> unseen = new([]);
-
     /// <summary>The one that the player is in, also when it is over; none before the first.</summary>
     protected abstract string? Current(TGame game);
 
@@ -41,16 +39,16 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     internal void Follow(TGame game, BaseGameView? view)
     {
         // Nothing ends under an open panel, or while the player is away in an event's garden.
-        if (HasScreen && (view == null || !Panel.IsFreeToOpen) || ShowPaid(game, view))
+        if (HasScreen && (view == null || StillYours.KeepsBusy(game, view)))
             return;
         string? current = Current(game), next = Next(game);
         if (current == next)
             return;
         if (current != null && !IsLeft(game, current))
         {
-            // What is paid in the event's own money comes in time to be spent.
+            // What is paid in the event's own money comes in time to be spent. Others may end in the same moment: all is shown together.
             PayOut(game, TakeOwed(game));
-            if (ShowPaid(game, view))
+            if (HasScreen && StillYours.IsWaiting)
                 return;
             if (HasLastChance(game))
             {
@@ -101,16 +99,6 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
                 case HouseGame houses: houses.GrantLoot(owed, source); break;
             }
         if (HasScreen && all.Length > 0)
-            unseen[game] = Owed.Together([.. unseen[game], .. all]);
-    }
-
-    /// <summary>What came while nobody looked is shown to the player as soon as they do.</summary>
-    private bool ShowPaid(TGame game, BaseGameView? view)
-    {
-        if (view == null || unseen[game] is not { Length: > 0 } paid)
-            return false;
-        UIChestOpeningViewExt.Present(game, view, paid, CommonUtil.LString("Event/StillYours"));
-        unseen[game] = [];
-        return true;
+            StillYours.Add(all);
     }
 }

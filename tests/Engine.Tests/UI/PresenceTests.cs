@@ -1,0 +1,40 @@
+using Lantern;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class PresenceTests
+{
+    [Fact]
+    public void Somebody_is_there_from_their_touch_until_the_window_is_put_away_or_left_alone_for_long()
+    {
+        Touch();
+        Pass(minutes: 9);
+        Assert.True(Presence.IsAnybodyThere);
+        Pass(minutes: 2);
+        Assert.False(Presence.IsAnybodyThere);
+
+        Touch();
+        Assert.True(Presence.IsAnybodyThere);
+        Presence.Follow(isAway: true);
+        // To bring the window back is no touch yet.
+        Pass(minutes: 0);
+        Assert.False(Presence.IsAnybodyThere);
+        Touch();
+        Assert.True(Presence.IsAnybodyThere);
+    }
+
+    private static void Touch()
+    {
+        InputState.Post(new InputEvent(InputKind.Move, default));
+        InputState.BeginFrame();
+        Presence.Follow(isAway: false);
+    }
+
+    private static void Pass(int minutes)
+    {
+        InputState.BeginFrame();
+        for (int i = 0; i < minutes * 600; i++)
+            FrameLoop.Run(Clock.LongestFrame);
+        Presence.Follow(isAway: false);
+    }
+}
