@@ -22,8 +22,9 @@ internal static class SchoolShop
         if (IsOwned(game, decorId) || !game.IsHaveEnough(Price(decorId)))
             return;
         game.mergeEventManager.IncMergeEventPurchaseCount(decorId);
-        game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
         DecorPurchase.HandOver(game, decorId, Price(decorId), AnalyticsSource.Store_DecorSeries);
+        // The shelves are looked over when the coins change.
+        game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
         Audio.AudioTrigger.PlaySound("level_up");
     }
 
