@@ -28,7 +28,8 @@ public sealed class Backend : IDisposable
         files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         accounts = new AccountFunctions(database, options.IsShared);
-        var saves = new SaveFunctions(new SaveStore(database, options.Clock));
+        var store = new SaveStore(database, options.Clock);
+        var saves = new SaveFunctions(store);
         var client = new ClientFunctions(files, options);
         functions = new()
         {
@@ -41,7 +42,7 @@ public sealed class Backend : IDisposable
             ["AccountManagement"] = accounts.AccountManagement,
             ["PlayerData"] = saves.PlayerData,
             ["PlayerDataReadOnly"] = saves.PlayerDataReadOnly,
-            ["PlayerAux"] = new AuxFunctions(database, options.Clock).PlayerAux,
+            ["PlayerAux"] = new AuxFunctions(database, store, options.Clock).PlayerAux,
         };
     }
 

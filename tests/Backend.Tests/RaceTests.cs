@@ -77,6 +77,29 @@ public sealed class RaceTests : IDisposable
         })["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray().Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
     }
 
+    /// <summary>It hears of it at once, also where the rule that asked would have gone on without an answer.</summary>
+    [Fact]
+    public void A_garden_that_another_computer_has_overtaken_writes_no_points_rooms_or_names()
+    {
+        game.Start();
+        game.Sync();
+        PlayerAuxSubManager aux = MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!;
+        game.Until(aux.IsInit);
+        SetName("Here");
+        game.Until(() => aux.GetDbPlayerAux()!.playerAuxData!.nameManager!.name == "Here");
+
+        TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
+        using Client other = new Client(game.Server!).SignIn(account.pid!, account.password!);
+        JsonObject garden = other.Load();
+        garden["lineage"]!["writes"]!.AsArray().Add("other/1");
+        Assert.Null(Client.ErrorOf(other.Save(garden)));
+        SetName("Too late");
+        game.Accept("Error/ConditionalUpdateError");
+        Assert.Equal("Here", other.Call("PlayerAux", "list")["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString());
+
+        void SetName(string name) => aux.ServerGeneric("setName", static _ => { }, static _ => true, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", name));
+    }
+
     [Fact]
     public void Rivals_move_on_while_nobody_looks_and_never_step_back()
     {

@@ -11,19 +11,22 @@ internal sealed class AuxFunctions
     private const int ShortestName = 3, LongestName = 32, MostNameChanges = 3;
     private const long NameChangeBackSec = 7 * 24 * 3600;
 
+    private const string List = "list";
+
     private readonly Database database;
+    private readonly SaveStore saves;
     private readonly TimeProvider clock;
 
     /// <summary>Each changes the player's data, and may answer more than that.</summary>
     private readonly Dictionary<string, Func<Call, JsonObject, JsonObject>> actions;
 
-    internal AuxFunctions(Database database, TimeProvider clock)
+    internal AuxFunctions(Database database, SaveStore saves, TimeProvider clock)
     {
-        (this.database, this.clock) = (database, clock);
+        (this.database, this.saves, this.clock) = (database, saves, clock);
         var challenges = new ChallengeFunctions(clock);
         actions = new()
         {
-            ["list"] = static (_, _) => [],
+            [List] = static (_, _) => [],
             ["setName"] = SetName,
             ["raceSync"] = new RaceFunctions(database, clock).Sync,
             ["challengeSubmit"] = challenges.Submit,
@@ -40,6 +43,9 @@ internal sealed class AuxFunctions
         string pid = call.Caller.Pid;
         if (!actions.TryGetValue(call.Action, out Func<Call, JsonObject, JsonObject>? action))
             throw new BackendError("unknown action");
+        // Races, rooms and names belong to the garden that was played last.
+        if (call.Action != List && !saves.IsLatest(pid, call.Payload["tollockData"]))
+            throw new BackendError(BackendError.NotTheLatest);
         JsonObject data = Find(pid), reply = [];
         CountNameChanges(data["nameManager"]!);
         database.Together(() =>

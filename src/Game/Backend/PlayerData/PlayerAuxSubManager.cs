@@ -63,8 +63,9 @@ public class PlayerAuxSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
-            // What failed without a solution stays first in line: the next action of its kind sends it again.
-            if (TolRestAPI.IsValidErr(error) && request.ErrorHandler?.Invoke(error!) != true)
+            // What failed without a solution stays first in line: the next action of its kind sends it again. A garden that another device
+            // has overtaken can only be opened anew, whatever was asked.
+            if (TolRestAPI.IsValidErr(error) && (error == nameof(APIError.ConditionalUpdateError) || request.ErrorHandler?.Invoke(error!) != true))
             {
                 request.ErrorHandler = null;
                 OnError(error!);
