@@ -147,6 +147,23 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
+    public void Within_its_frame_the_finger_means_the_piece_in_hand_unless_that_keeps_still()
+    {
+        HouseDecor sofa = Put("SofaTealFItemHDecorTemplate"), table = Put(Table);
+        Vector2 before = table.pos;
+        Take(sofa);
+        Drag(table, isWithinFrame: true, new Vector2(1.5f, -2.3f));
+        Assert.Equal((before, 1.5f), (table.pos, sofa.pos.X));
+
+        Take(sofa);
+        sofa.isHeldStill = true;
+        before = sofa.pos;
+        ToTheFront(sofa);
+        Drag(table, isWithinFrame: true, new Vector2(3, -2.3f));
+        Assert.Equal((before, 3), (sofa.pos, table.pos.X));
+    }
+
+    [Fact]
     public void Whoever_gets_the_figure_of_a_guest_that_was_still_arriving_stands_in_its_own_place()
     {
         modes.houseGame.SetHouse(HouseType.Request, Wishes.Build(modes.houseGame, HouseType.Request, "WinterGardenHouseTemplate"));
@@ -230,13 +247,17 @@ public sealed class FurnishingTests : IDisposable
     private IHouseObjectView SeenOf(HouseObject thing) => Seen.HouseObjects.Values.Single(o => Carrying.Subject(o) == thing);
 
     /// <summary>Over these places of the room, and let go at the last.</summary>
-    private void Drag(HouseObject thing, params Vector2[] way)
+    private void Drag(HouseObject thing, params Vector2[] way) => Drag(thing, isWithinFrame: false, way);
+
+    private void Drag(HouseObject thing, bool isWithinFrame, params Vector2[] way)
     {
         IHouseObjectView seen = SeenOf(thing);
         (Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end) = seen is UnitView unit
             ? (unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag)
             : ((seen as HouseDecorContainer)!.decorView!.EventBeginDrag, ((HouseDecorContainer)seen).decorView!.EventDrag, ((HouseDecorContainer)seen).decorView!.EventEndDrag);
         var finger = new PointerEvent();
+        if (isWithinFrame)
+            Point(((Component)Seen.EditingObj!).Transform.Position, nameof(PointerEvent.PressPosition));
         Point(((Component)seen).Transform.Position);
         begin.Invoke(finger);
         foreach (Vector2 place in way)
@@ -247,7 +268,7 @@ public sealed class FurnishingTests : IDisposable
         }
         end.Invoke(finger);
 
-        void Point(Vector3 world) => typeof(PointerEvent).GetProperty(nameof(PointerEvent.Position))!.SetValue(finger, Camera.Main!.WorldToScreen(world));
+        void Point(Vector3 world, string property = nameof(PointerEvent.Position)) => typeof(PointerEvent).GetProperty(property)!.SetValue(finger, Camera.Main!.WorldToScreen(world));
     }
 
     private string Differences()

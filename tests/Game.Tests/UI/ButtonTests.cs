@@ -1,0 +1,38 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Merrowdale.Tests.UI;
+
+public sealed class ButtonTests : IDisposable
+{
+    public ButtonTests() => ComponentTypes.Add(typeof(UIButton).Assembly);
+
+    public void Dispose() => Scenes.Clear();
+
+    /// <summary>A rule makes it gray, and so does the end of a mode; when that is back, the rule still holds.</summary>
+    [Fact]
+    public void Gray_by_a_rule_stays_gray_however_the_button_is_switched_off_and_on()
+    {
+        GameObject mode = GameObject.Instantiate(Templates.Parse("""
+            Mode rect
+              + CanvasGroup
+              Button
+                + Image
+                + UIButton
+                + SelectableTransition transition=MaterialSwap transitionMaterial={targetGraphics=(@)}
+            """));
+        UIButton button = mode.GetComponentInChildren<UIButton>()!;
+        Image look = button.GetComponent<Image>()!;
+        foreach (bool isGray in (bool[])[true, false])
+        {
+            button.IsGray = isGray;
+            button.buttonState = ButtonState.Disabled;
+            Assert.Equal(Effect.Grayscale, look.Effect);
+            button.buttonState = ButtonState.Normal;
+            mode.SetActive(false);
+            mode.SetActive(true);
+            FrameLoop.Run(0.1f);
+            Assert.Equal(isGray ? Effect.Grayscale : Effect.None, look.Effect);
+        }
+    }
+}
