@@ -18,6 +18,8 @@ public class SpeechLabel : Component
     /// <summary>How far beside a speaker the bubble hangs that has no room above, and how high. The counters take so many pixels of the 1920 high design.</summary>
     private const float Beside = 1.1f, BesideHeight = 0.22f, Counters = 150;
 
+    private const float OutOfSight = -1000;
+
     private static SpeechLabel? spoken;
     private static double spokenUntil;
 
@@ -84,11 +86,12 @@ public class SpeechLabel : Component
         }
         (float right, float lowest) = FreeOfButtons(feet.Y + above.Y, middle + Side);
         float x = Math.Clamp(feet.X, middle - Side, right);
-        Transform.Position = new Vector3(x, Math.Max(feet.Y + above.Y, lowest), 0);
+        // Who stands behind the lower buttons isn't seen, and so isn't heard.
+        Transform.Position = new Vector3(x, feet.Y + above.Y < lowest ? OutOfSight : feet.Y + above.Y, 0);
         (tail!.LocalAngle, tail.AnchoredPosition) = (0, new Vector2(Math.Clamp((feet.X - x) / Scale, -TailRoom, TailRoom), TailIn));
     }
 
-    /// <summary>How far to the right its middle may be, and how low it may stand: nobody reads what lies behind buttons.</summary>
+    /// <summary>How far to the right its middle may be, and how low it can be read: buttons lie over the picture.</summary>
     private (float Right, float Lowest) FreeOfButtons(float height, float right)
     {
         float lowest = float.MinValue;
