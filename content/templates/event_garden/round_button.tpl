@@ -18,6 +18,7 @@ Hud rect
         + StackLayout vertical=true spacing=18 align=Top
         Quest : quests/hud_button
       Bottom anchor=stretch-bottom pivot=(0.5,0) size=(0,340)
+        + SignsBehind
         Upgrade : hud/auto_upgrade anchor=bottom pivot=(0.5,0) pos=(0,176)
         Bar anchor=bottom pivot=(0.5,0) size=(1080,152)
           Back : hud/bar_back

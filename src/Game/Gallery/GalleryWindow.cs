@@ -18,8 +18,8 @@ public class GalleryWindow : Component
     public RenderToUITargetAnchor? stage;
     public TolAssetPrefab bearPrefab = new();
 
-    /// <summary>A player's first minute: a garden without views, which nobody plays.</summary>
-    private readonly GameModes modes = new();
+    /// <summary>A player's first minute: a garden without views, which nobody plays. Its rules are read after the template.</summary>
+    private GameModes modes = null!;
 
     private uint portrait;
 
@@ -72,6 +72,7 @@ public class GalleryWindow : Component
 
     protected override void FirstFrame()
     {
+        modes = new GameModes();
         modes.Load(new Model.PlayerData());
         modes.PostInitialize();
         GardenGame game = modes.gardenGame;
