@@ -54,7 +54,7 @@ public sealed class Backend : IDisposable
         {
             payload = JsonNode.Parse(body, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
             (functionName, requestId) = (payload["functionName"]?.ToString(), payload["requestID"]?.ToString());
-            sender = tokens.Read((payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
+            sender = new Call(payload, tokens, accounts).OnceSignedIn;
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {

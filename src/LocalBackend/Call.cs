@@ -28,6 +28,9 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         }
     }
 
+    /// <summary>Whose garden the client once signed in to here, however long ago.</summary>
+    internal string? OnceSignedIn => Tokens.Read((Payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
+
     /// <summary>What the client calls its device; it goes into tokens and beside saves.</summary>
     internal string Device => Text("deviceId") is not { } id ? "" : id.Any(char.IsControl) ? throw new BackendError("deviceId can't be read") : id;
 

@@ -1,7 +1,9 @@
 using System.Text.Json.Nodes;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.View;
+using Tolvane.Social;
 
 namespace Merrowdale.Tests;
 
@@ -9,7 +11,13 @@ public sealed class AccountTests : IDisposable
 {
     private readonly GameRun game = new();
 
-    public void Dispose() => game.Dispose();
+    private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+
+    public void Dispose()
+    {
+        MetaManager.overrideInitGameState = TolScene.Invalid;
+        game.Dispose();
+    }
 
     [Fact]
     public void A_player_with_several_gardens_opens_the_chosen_one()
@@ -61,12 +69,64 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(2, scene.view.scroller.Players.Count);
     }
 
+    /// <summary>Somebody put other files over those of the computer. The garden of the account that is open would hide them.</summary>
     [Fact]
-    public void A_garden_that_was_given_back_is_gone_for_good_on_every_computer()
+    public void A_garden_that_lies_beside_the_open_one_can_be_chosen()
+    {
+        game.Start();
+        string pid = game.Save.pid!, other = new('a', 32), save = Path.Combine(DataPath.persistentDataPath, "saves", pid + ".json");
+        GameRun.Stop();
+        File.WriteAllText(save.Replace(pid, other), File.ReadAllText(save).Replace(pid, other).Replace("\"playerAge\":", "\"playerAge\":77,\"was\":"));
+        game.Begin();
+        game.Until(static () => MetaManager.overrideInitGameState == TolScene.ChooseAccount);
+        game.Until(static () => GameRun.IsStarted);
+        Assert.Equal(pid, game.Save.pid);
+        ChooseAccountManager scene = GameObject.Instantiate(Templates.Load("scenes/ChooseAccount")!).GetComponent<ChooseAccountManager>()!;
+        game.Until(() => scene.view!.IsInitialized);
+        Assert.Equal([false, true], scene.view!.scroller!.Players.Select(static p => p.playerData.playerAge == 77).Order());
+    }
+
+    /// <summary>Each computer has a password of its own, and a backend that lost its data hears first of one alone.</summary>
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData("a key for both computers", true)]
+    public void Two_computers_keep_their_garden_when_the_backend_loses_its_data(string? gardenKey, bool isSigningLost)
+    {
+        const string Record = "TOL_AUTH_MODEL";
+        game.Start("first");
+        string pid = game.Save.pid!;
+        Accounts.GetCurTolAuthClient()!.gardenKey = gardenKey;
+        Accounts.LocalSaveTolAuthModel();
+        game.Copy(DataPath.persistentDataPath, "second");
+        GameRun.Stop();
+        DataPath.Use(Path.Combine(game.Folder, "second"));
+        TolAuthModel second = SerializerUtil.Deserialize<TolAuthModel>(ProtectedStore.Read(Record)!)!;
+        second.GetCur()!.password = "of the second computer";
+        ProtectedStore.Write(Record, SerializerUtil.Serialize(second));
+        game.StopBackend();
+        File.Delete(Path.Combine(game.BackendFolder, "backend.db"));
+        if (isSigningLost)
+            File.Delete(Path.Combine(game.BackendFolder, "backend.key"));
+        game.StartBackend();
+
+        game.Begin("first");
+        TolConsentManager.DeclareAge(30);
+        game.Until(static () => GameRun.IsStarted && MetaManager.instance!.GetSubManager<PlatformSocialGooglePlaySubManager>() is { } keys && keys.IsInit() && !keys.HasOngoingApi());
+        GameRun.Stop();
+        game.Start("second");
+        Assert.Equal(pid, game.Save.pid);
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void A_garden_that_was_given_back_goes_from_another_computer_only_by_the_players_hand()
     {
         game.Start();
         game.Sync();
+        game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gems, 77);
+        game.Saves.SaveNow();
         game.Copy(DataPath.persistentDataPath, "second computer");
+        game.Copy(DataPath.persistentDataPath, "third computer");
         string pid = game.Save.pid!;
         using Client stillPlaying = new Client(game.Server!).SignIn(pid, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!.password!);
         JsonObject document = stillPlaying.Load();
@@ -85,6 +145,14 @@ public sealed class AccountTests : IDisposable
         GameRun.Stop();
         game.Start("second computer");
         AssertGone();
+
+        GameRun.Stop();
+        game.Begin("third computer");
+        game.Answer("Save/GivenBack", isYes: false);
+        GameRun.Stop();
+        game.Start("third computer");
+        Assert.NotEqual(pid, game.Save.pid);
+        Assert.Equal(77, game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems));
 
         void AssertGone()
         {

@@ -3,7 +3,7 @@ GardenKey rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GardenKeyCard explanation=@Panel/Says/Bubble/Text folder=@Panel/Folder/Text field=@Panel/Field doneButton=@Panel/Done
+  + GardenKeyCard explanation=@Panel/Says/Bubble/Text taken=@Panel/Taken/Text answer=@Panel/Answer field=@Panel/Field doneButton=@Panel/Done
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -13,14 +13,16 @@ GardenKey rect
       Title
         + TermLabel term=Settings/GardenKey
     Says : ui/speaker size=(740,230)
+    Taken size=(700,100)
+      + Image sprite=ui/card hitTarget=false
+      Text anchor=stretch margin=(24,8,24,8)
+        + Label style=strong fontSize=46 autoSize hitTarget=false
+    Answer size=(700,56)
+      + Label style=body fontSize=34 autoSize hitTarget=false
     Field : ui/field size=(700,120)
       + TextField onSubmit=/Panel/Done:UIButton.OnClick
       Text
         + Label style=strong
-    Folder size=(700,100)
-      + Image sprite=ui/card hitTarget=false
-      Text anchor=stretch margin=(24,8,24,8)
-        + Label style=small fontSize=32 autoSize hitTarget=false
     Done : ui/button size=(380,116)
       Label
         Text

@@ -57,10 +57,14 @@ internal sealed class AccountFunctions(Database database, bool isShared)
         return new JsonObject { ["pid"] = pid, ["password"] = password, ["jwt"] = call.Tokens.Create(pid, device) };
     }
 
+    /// <summary>
+    /// Each computer has a password of its own. One that a copy of the data doesn't know counts from now on, if the computer still has a
+    /// slip that was signed here for this garden.
+    /// </summary>
     private JsonObject Login(Call call)
     {
-        string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Needed("password"), device = call.Device;
-        if (!Call.IsAccountId(pid))
+        string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Text("password") ?? "", device = call.Device;
+        if (!Call.IsAccountId(pid) || password == "")
             throw new BackendError(BackendError.MustReset);
         if (IsDeleted(pid))
             throw new BackendError(BackendError.GivenBack);
@@ -68,7 +72,7 @@ internal sealed class AccountFunctions(Database database, bool isShared)
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string stored])
             Add(pid, password, device);
         else if (!Passwords.Fits(password, stored) && !database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid}").Exists(row => Passwords.Fits(password, (string)row[0]!)))
-            throw new BackendError(BackendError.WrongPassword);
+            AddSpare(pid, call.OnceSignedIn == pid ? password : throw new BackendError(BackendError.WrongPassword));
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }
 
@@ -78,9 +82,12 @@ internal sealed class AccountFunctions(Database database, bool isShared)
         if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string pid, string updatedAt])
             return [];
         string password = Passwords.Create();
-        database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {Passwords.Hash(password)})");
+        AddSpare(pid, password);
         return new JsonObject { ["pid"] = pid, ["password"] = password, ["jwt"] = call.Tokens.Create(pid, call.Device), ["updatedAt"] = updatedAt };
     }
+
+    /// <summary>For one more computer.</summary>
+    internal void AddSpare(string pid, string password) => database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {Passwords.Hash(password)})");
 
     private void Add(string pid, string password, string device) =>
         database.Run($"INSERT INTO account (pid, password, device, createdAt) VALUES ({pid}, {Passwords.Hash(password)}, {device}, {DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture)})");

@@ -12,7 +12,7 @@ namespace Merrowdale.LocalBackend.Functions;
 internal sealed class SocialFunctions(Database database)
 {
     private const string Identity = "identity ";
-    private const int ShortestKey = 16;
+    private const int ShortestKey = 16, Group = 5;
 
     internal JsonObject TolAuthSocial(Call call) => call.Action switch
     {
@@ -23,13 +23,19 @@ internal sealed class SocialFunctions(Database database)
         _ => throw new BackendError("unknown action"),
     };
 
-    private static JsonObject Exchange(Call call)
+    private JsonObject Exchange(Call call)
     {
-        string key = call.Needed("authCode");
-        if (key.Length < ShortestKey)
-            throw new BackendError("ERR_KEY_TOO_SHORT");
-        return new JsonObject { ["token"] = call.Tokens.Create(Identity + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key))), "") };
+        string key = call.Needed("authCode"), identity = IdentityOf(key);
+        // Keys of the player's own wording were once taken letter by letter.
+        if (database.Row($"SELECT pid FROM identity WHERE id = {identity}") == null)
+            identity = key.Count(char.IsLetterOrDigit) >= ShortestKey ? IdentityOf(Usual(key)) : throw new BackendError("ERR_KEY_TOO_SHORT");
+        return new JsonObject { ["token"] = call.Tokens.Create(identity, "") };
     }
+
+    /// <summary>As games write keys. Whoever reads one from paper may leave out the hyphens and write large letters.</summary>
+    private static string Usual(string key) => string.Join('-', key.Where(char.IsLetterOrDigit).Select(char.ToLowerInvariant).Chunk(Group).Select(static part => new string(part)));
+
+    private static string IdentityOf(string key) => Identity + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
 
     private JsonObject LookUp(Call call) =>
         database.Row($"SELECT identity.pid, save.updatedAt FROM identity LEFT JOIN save ON save.pid = identity.pid WHERE id = {IdentityOf(call)}") is [string pid, var updatedAt]
@@ -38,7 +44,7 @@ internal sealed class SocialFunctions(Database database)
 
     private JsonObject Link(Call call)
     {
-        string pid = call.Tokens.Read(call.Needed("jwtToken"))?.Pid ?? throw new BackendError(BackendError.TokenExpired);
+        string pid = call.Caller.Pid;
         if (database.Row($"SELECT pid FROM account WHERE pid = {pid}") == null || database.Run($"INSERT OR IGNORE INTO identity (id, pid) VALUES ({IdentityOf(call)}, {pid})") == 0)
             throw new BackendError("ERR_CANNOT_LINK");
         return [];
@@ -49,7 +55,7 @@ internal sealed class SocialFunctions(Database database)
         if (database.Row($"SELECT pid FROM identity WHERE id = {IdentityOf(call)}") is not [string pid])
             throw new BackendError("ERR_NOT_LINKED");
         string password = Passwords.Create();
-        database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {Passwords.Hash(password)})");
+        call.Accounts.AddSpare(pid, password);
         return new JsonObject { ["accountStringId"] = pid, ["password"] = password };
     }
 

@@ -6,7 +6,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The way to the garden on another computer. Where several games share a backend, a key of the player's own opens it in each of them;
+/// The way to the garden on another computer. Where several games share a backend, the garden's key opens it in each of them;
 /// a garden that lives on this computer alone is taken along in its folder.
 /// </summary>
 public class GardenKeyCard : UIOverlay
@@ -14,7 +14,10 @@ public class GardenKeyCard : UIOverlay
     private const int KeyLength = 20, ShortestKey = 16, Group = 5;
     private const string Letters = "abcdefghjkmnpqrstuvwxyz23456789";
 
-    public Label? explanation, folder;
+    /// <summary>The folder, or the key.</summary>
+    public Label? taken;
+
+    public Label? explanation, answer;
     [Calls("Check", "onValueChanged")] public TextField? field;
     public UIButton? doneButton;
 
@@ -26,18 +29,30 @@ public class GardenKeyCard : UIOverlay
     {
         bool isAlone = AppSettings.IsBackendOwn;
         explanation!.Text = CommonUtil.LString(isAlone ? "Settings/GardenFolderText" : "Settings/GardenKeyText");
-        folder!.RichText = false;
-        folder.Text = isAlone ? DataPath.persistentDataPath : "";
+        taken!.RichText = false;
+        taken.Text = isAlone ? DataPath.persistentDataPath : TiedKey();
+        answer!.Text = CommonUtil.LString("Settings/GardenKeyOther");
+        answer.GameObject.SetActive(!isAlone);
         field!.GameObject.SetActive(!isAlone);
-        folder.Transform.Parent!.GameObject.SetActive(isAlone);
-        if (isAlone)
-            return;
         field.maxLength = 64;
-        field.Text = GardenKey.Kept ?? Suggest();
-        field.Begin();
+        doneButton!.buttonState = isAlone ? ButtonState.Normal : ButtonState.Disabled;
     }
 
-    private void Check(string key) => doneButton!.buttonState = key.Trim().Length < ShortestKey ? ButtonState.Disabled : ButtonState.Normal;
+    /// <summary>Who reads it may write it down and close the card: it opens the garden from now on.</summary>
+    private static string TiedKey()
+    {
+        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
+        TolAuthClient garden = accounts.GetCurTolAuthClient()!;
+        if (string.IsNullOrEmpty(garden.gardenKey))
+        {
+            garden.gardenKey = Suggest();
+            accounts.LocalSaveTolAuthModel();
+            SignIn?.OnButtonClickGooglePlay();
+        }
+        return garden.gardenKey;
+    }
+
+    private void Check(string key) => doneButton!.buttonState = key.Count(char.IsLetterOrDigit) < ShortestKey ? ButtonState.Disabled : ButtonState.Normal;
 
     private void OnDoneButtonClick()
     {
@@ -46,12 +61,12 @@ public class GardenKeyCard : UIOverlay
             ExternalLink.OpenFolder(DataPath.persistentDataPath);
             return;
         }
-        GardenKey.Kept = field!.Text.Trim();
-        RequestClose();
-        if (SignIn is not { } signIn)
-            return;
-        signIn.onLinked = static () => Panel.Say("Toast/Saved");
-        signIn.OnButtonClickGooglePlay();
+        doneButton!.buttonState = ButtonState.Disabled;
+        SignIn?.OpenGarden(field!.Text.Trim(), () =>
+        {
+            if (this.IsAlive())
+                answer!.Text = CommonUtil.LString("Settings/GardenKeyNone");
+        });
     }
 
     /// <summary>Easy to write down: no letters that look alike, in groups of five.</summary>

@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace Tolvane;
 
 /// <summary>Signs the player in and keeps the accounts of this device.</summary>
-public class AccountSubManager : MetaSubManager
+public partial class AccountSubManager : MetaSubManager
 {
     private const string KEY_TOL_AUTH_MODEL = "TOL_AUTH_MODEL";
     private const int SilentReloads = 2;
@@ -27,6 +25,9 @@ public class AccountSubManager : MetaSubManager
 
     public TolAuthClient? GetCurTolAuthClient() => tolAuthModel.GetCur();
 
+    /// <summary>The accounts that can be signed in to.</summary>
+    public IEnumerable<TolAuthClient> Gardens => tolAuthModel.allAccounts.Where(static a => !string.IsNullOrEmpty(a.pid) && !string.IsNullOrEmpty(a.password));
+
     public int GetNumTolAuthClients() => tolAuthModel.allAccounts.Count;
 
     public TolAuthClient GetTolAuthClientByIndex(int index) => tolAuthModel.allAccounts[index];
@@ -38,69 +39,6 @@ public class AccountSubManager : MetaSubManager
     public void AddTolAuthClient(TolAuthClient account) => tolAuthModel.Add(account);
 
     public void LocalSaveTolAuthModel() => ProtectedStore.Write(KEY_TOL_AUTH_MODEL, SerializerUtil.Serialize(tolAuthModel));
-
-    /// <summary>Signs in with the current account, or makes one. Only a success calls back; every failure has its message.</summary>
-    public void Login(Action<LoginResult> doneCallback)
-    {
-        if (GetCurTolAuthClient() is { } account)
-        {
-            ServerLogin(account.pid!, account.password!, error => OnLogin(account.pid!, error, doneCallback));
-            return;
-        }
-        var result = new LoginResult { isFirstSignIn = true, isHasOtherAccounts = tolAuthModel.allAccounts.Count > 0 };
-        var orphans = new Queue<string>(LocalSaves.FindWithout(tolAuthModel));
-        if (TolRestAPI.isBackendOwn && orphans.Count == 0 && !result.isHasOtherAccounts)
-            OfferFound(() => CreateAccount(orphans, result, doneCallback), doneCallback);
-        else
-            CreateAccount(orphans, result, doneCallback);
-    }
-
-    /// <summary>Where all files of the game itself are gone, its backend may still have a garden. Who begins a new one finds it in the settings.</summary>
-    private void OfferFound(Action beginAnew, Action<LoginResult> doneCallback) =>
-        Call("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Device.Id }, (error, reply) =>
-        {
-            if (TolRestAPI.IsValidErr(error) || reply?.GetValueOrDefault("pid") is not string pid)
-            {
-                beginAnew();
-                return;
-            }
-            tolAuthModel.Add(new TolAuthClient(pid, reply["password"] as string, reply["jwt"] as string));
-            TimeSpan since = ServerTime.Utc - DateTimeOffset.Parse((string)reply["updatedAt"]!, CultureInfo.InvariantCulture);
-            new SystemDialog
-            {
-                Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), Accept = "Account/Open", Reject = "Save/BeginAnew", OnReject = beginAnew, IsChoice = true,
-                OnAccept = () =>
-                {
-                    tolAuthModel.SetCur(pid);
-                    Login(doneCallback);
-                },
-            }.Show();
-        });
-
-    /// <summary>
-    /// A new account takes over the garden on the disk whose own account is lost. Of several each gets one, the newest last: that is
-    /// the one to go on with, and the others can be chosen in the settings.
-    /// </summary>
-    private void CreateAccount(Queue<string> orphans, LoginResult result, Action<LoginResult> doneCallback) =>
-        ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, created =>
-        {
-            TolDebug.Log("New Account: " + created.pid);
-            // In this order a program that ends in between finds the garden again.
-            string? orphan = orphans.TryDequeue(out string? next) ? next : null;
-            if (orphan != null)
-                LocalSaves.HandDown(orphan, created.pid!);
-            tolAuthModel.SetCur(created.pid!);
-            LocalSaveTolAuthModel();
-            if (orphan != null)
-                LocalSaves.Retire(orphan, created.pid!);
-            if (orphans.Count > 0)
-            {
-                CreateAccount(orphans, result, doneCallback);
-                return;
-            }
-            (result.pid, result.isSuccess) = (created.pid, true);
-            doneCallback(result);
-        }));
 
     public void ServerLogin(string pid, string password, Action<string?> doneCallback) =>
         Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Device.Id }, (error, reply) =>
@@ -224,35 +162,6 @@ public class AccountSubManager : MetaSubManager
         tolAuthModel.DeleteAccount(pid);
         LocalSaveTolAuthModel();
         MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
-    }
-
-    private void OnLogin(string pid, string? error, Action<LoginResult> doneCallback)
-    {
-        if (error?.Contains("GIVEN_BACK") == true)
-        {
-            TolDebug.Log("Given back on another computer: " + pid);
-            Forget(pid);
-            SystemDialog.ShowAndRestart("Save/GivenBack", "Word/Ok");
-        }
-        else if (IsAccountLost(error))
-        {
-            TolDebug.LogError("!! Critical !! [AccountManager] reseting: " + pid);
-            // Nobody can open it any more; the next start gives its garden to a new account.
-            GetTolAuthClientByPid(pid)?.password = null;
-            tolAuthModel.ClearCur();
-            LocalSaveTolAuthModel();
-            MetaManager.instance?.ForceReloadGame();
-        }
-        else if (error == null && GetTolAuthClientByPid(pid) != null)
-        {
-            TolDebug.Log("Login Success: " + pid);
-            doneCallback(new LoginResult { isSuccess = true, pid = pid });
-        }
-        else if (error == null)
-        {
-            // The account went while the backend was asked.
-            SystemDialog.ShowAndRestart("Error/ServerMaintenance");
-        }
     }
 
     /// <summary>The backend has given it up, or no longer knows its password: players never type one, so no second try helps.</summary>

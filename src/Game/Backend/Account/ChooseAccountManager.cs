@@ -35,7 +35,7 @@ public class ChooseAccountManager : Component
 
     private IEnumerator WaitToLoad()
     {
-        List<TolAuthClient> accounts = [.. Enumerable.Range(0, Accounts.GetNumTolAuthClients()).Select(Accounts.GetTolAuthClientByIndex).Where(static a => !string.IsNullOrEmpty(a.pid))];
+        List<TolAuthClient> accounts = [.. Accounts.Gardens];
         bool isDone = false;
         string? failure = null;
         PlayerDataSubManager.ServerGetMulti(accounts, (error, documents) =>

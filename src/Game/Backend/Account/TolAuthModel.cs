@@ -14,6 +14,9 @@ public class TolAuthClient : TolAuthServer
 {
     public string? password;
 
+    /// <summary>What the player writes down to open this garden elsewhere; none before they asked for it.</summary>
+    public string? gardenKey;
+
     public TolAuthClient() { }
 
     public TolAuthClient(string? pid, string? password, string? jwt) => (this.pid, this.password, this.jwt) = (pid, password, jwt);
@@ -24,6 +27,7 @@ public class TolAuthClient : TolAuthServer
         pid = src.pid;
         password = string.IsNullOrEmpty(src.password) ? password : src.password;
         jwt = string.IsNullOrEmpty(src.jwt) ? jwt : src.jwt;
+        gardenKey = string.IsNullOrEmpty(src.gardenKey) ? gardenKey : src.gardenKey;
     }
 }
 

@@ -8,21 +8,27 @@ public interface IPlatformSignIn
 }
 
 /// <summary>
-/// No platform stands behind a game on a desktop, so nobody is signed in. In a game that shares its backend with others, a key of the
-/// player's own stands for that, from the settings or as "+gardenKey TEXT": the same key finds the same garden.
+/// No platform stands behind a game on a desktop, so nobody is signed in. In a game that shares its backend with others, the garden's
+/// key stands for that, from the settings or as "+gardenKey TEXT": the same key finds the same garden.
 /// </summary>
 public sealed class GardenKey : IPlatformSignIn
 {
     public const string ARG_GARDEN_KEY = "+gardenKey";
 
-    private const string KeptKey = "GardenKey";
+    /// <summary>Older games kept one key for the computer, whichever garden it was tied to.</summary>
+    private const string OldKey = "GardenKey";
 
-    /// <summary>The key that this computer remembers.</summary>
-    public static string? Kept
+    public void Authenticate(Action<string?> doneCallback) =>
+        doneCallback(CommandLine.GetArg(ARG_GARDEN_KEY) ?? MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.gardenKey ?? ProtectedStore.Read(OldKey));
+
+    /// <summary>The key is known to be this garden's, and from now on it lies with the garden.</summary>
+    internal static void Keep(TolAuthClient owner, string key)
     {
-        get => ProtectedStore.Read(KeptKey);
-        set => ProtectedStore.Write(KeptKey, value ?? "");
+        if (owner.gardenKey == key)
+            return;
+        owner.gardenKey = key;
+        MetaManager.instance!.GetSubManager<AccountSubManager>()!.LocalSaveTolAuthModel();
+        if (ProtectedStore.Read(OldKey) == key)
+            ProtectedStore.Write(OldKey, "");
     }
-
-    public void Authenticate(Action<string?> doneCallback) => doneCallback(CommandLine.GetArg(ARG_GARDEN_KEY) ?? Kept);
 }

@@ -4,7 +4,7 @@ namespace Tolvane.Social;
 public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
 {
     /// <summary>Kept in memory only.</summary>
-    private string gpgsAccessToken = "";
+    private string gpgsAccessToken = "", code = "";
 
     /// <summary>Set before the game starts.</summary>
     public static IPlatformSignIn SignIn { get; set; } = new GardenKey();
@@ -16,14 +16,23 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
         InitiateSignIn();
     }
 
+    /// <summary>Opens the garden that a key from elsewhere is tied to. The garden that is open keeps its own key.</summary>
+    public void OpenGarden(string key, Action nothingFound)
+    {
+        onNothingFound = nothingFound;
+        OnGooglePlaySignIn(key);
+    }
+
     protected override void InitiateSignIn() => SignIn.Authenticate(OnGooglePlaySignIn);
 
     protected override void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters) => (parameters["token"], parameters["platform"]) = (gpgsAccessToken, "google");
 
+    protected override void OnOwnerKnown(TolAuthClient owner) => GardenKey.Keep(owner, code);
+
     private void OnGooglePlaySignIn(string? authCode)
     {
         if (!string.IsNullOrEmpty(authCode))
-            Call("googleToken", new() { ["authCode"] = authCode }, OnGooglePlayTokenExchanged);
+            Call("googleToken", new() { ["authCode"] = code = authCode }, OnGooglePlayTokenExchanged);
     }
 
     /// <summary>Without a token nobody has proved anything.</summary>

@@ -6,8 +6,10 @@ namespace Tolvane.Social;
 /// </summary>
 public abstract class PlatformSocialSubManager : MetaSubManager
 {
-    /// <summary>The garden can be found by the player's identity from now on.</summary>
-    public Action? onLinked;
+    /// <summary>Set while the player looks for another garden. Then nothing is tied, and who finds none is told so.</summary>
+    protected Action? onNothingFound;
+
+    private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
 
     /// <summary>What it finds may restart the game, so the start comes first.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && root.IsInFirstScene && !TolConsentManager.IsPlayerAgeMinor();
@@ -19,6 +21,9 @@ public abstract class PlatformSocialSubManager : MetaSubManager
     }
 
     protected abstract void InitiateSignIn();
+
+    /// <summary>It is a garden of this device that the identity is tied to.</summary>
+    protected abstract void OnOwnerKnown(TolAuthClient owner);
 
     protected abstract void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters);
 
@@ -32,35 +37,59 @@ public abstract class PlatformSocialSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(new APICall("TolAuthSocial", payload, (error, reply) =>
         {
             NumApiCallsDec("DEFAULT");
-            if (TolRestAPI.IsValidErr(error))
-                TolDebug.LogError($"[PlatformSocialSubManager].{action}", error);
-            else
+            if (!TolRestAPI.IsValidErr(error))
+            {
                 onSuccess(reply!);
+                return;
+            }
+            TolDebug.LogError($"[PlatformSocialSubManager].{action}", error);
+            EndSearch();
         }) { mode = TolRestAPI.Mode.Queue });
     }
 
     private void OnServerAccountLookUp(string? pid, string? accountUpdatedAt)
     {
-        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
-        if (string.IsNullOrEmpty(pid))
-            Call("link", new() { ["jwtToken"] = accounts.GetCurTolAuthClient()!.jwt }, _ =>
+        TolAuthClient current = Accounts.GetCurTolAuthClient()!;
+        TolAuthClient? known = pid == null ? null : Accounts.Gardens.FirstOrDefault(a => a.pid == pid);
+        if (known != null)
+            OnOwnerKnown(known);
+        if (string.IsNullOrEmpty(pid) && onNothingFound == null)
+            Call("link", new() { ["jwtToken"] = current.jwt }, _ =>
             {
                 TolDebug.Log("[PlatformSocialSubManager] Link Account Success");
-                onLinked?.Invoke();
+                OnOwnerKnown(current);
             });
-        else if (accounts.GetTolAuthClientByPid(pid) == null && TimeUtil.ParseTime(accountUpdatedAt) != null)
+        else if (known == null && TimeUtil.ParseTime(accountUpdatedAt) != null)
             Call("recover", new() { ["deviceId"] = Device.Id, ["accountUpdatedAt"] = accountUpdatedAt }, OnServerAccountRecovered);
+        else if (known != null && known != current && onNothingFound != null)
+            LetChoose(known);
+        else
+            EndSearch();
     }
 
-    /// <summary>The player decides which of the gardens to open now.</summary>
-    private static void OnServerAccountRecovered(Dictionary<string, object?> reply)
+    private void OnServerAccountRecovered(Dictionary<string, object?> reply)
     {
         if (reply.GetValueOrDefault("accountStringId") is not string pid || reply.GetValueOrDefault("password") is not string password)
             return;
-        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
-        accounts.AddTolAuthClient(new TolAuthClient(pid, password, null));
-        accounts.SetCurTolAuthPid(pid);
-        accounts.LocalSaveTolAuthModel();
-        MetaManager.instance.ForceReloadGame(TolScene.ChooseAccount);
+        Accounts.AddTolAuthClient(new TolAuthClient(pid, password, null));
+        TolAuthClient found = Accounts.GetTolAuthClientByPid(pid)!;
+        OnOwnerKnown(found);
+        LetChoose(found);
+    }
+
+    /// <summary>The player decides which of the gardens to open now.</summary>
+    private void LetChoose(TolAuthClient found)
+    {
+        onNothingFound = null;
+        Accounts.SetCurTolAuthPid(found.pid!);
+        Accounts.LocalSaveTolAuthModel();
+        MetaManager.instance!.ForceReloadGame(TolScene.ChooseAccount);
+    }
+
+    private void EndSearch()
+    {
+        Action? tell = onNothingFound;
+        onNothingFound = null;
+        tell?.Invoke();
     }
 }
