@@ -21,7 +21,7 @@ public sealed record BackendOptions
     /// <summary>What the computer shows. The backend makes the time that all clients go by out of it.</summary>
     public TimeProvider Clock { get; init; } = new DeviceClock();
 
-    /// <summary>Games on several computers go by this backend's date. One that has its backend for itself may ask for all that is in it.</summary>
+    /// <summary>Games on several computers use it. One that has its backend for itself may ask for all that is in it.</summary>
     public bool IsShared { get; init; }
 
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);

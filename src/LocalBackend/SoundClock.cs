@@ -6,7 +6,8 @@ namespace Merrowdale.LocalBackend;
 /// <summary>
 /// The game's own time. It goes on by what has really passed, as far as the computer knows, and never runs back, so that nobody gets a
 /// day twice or waits for one that has been. While the program runs, a changed date means nothing; over an absence the date is all that
-/// there is. Whoever sets it back has had that time already: the next absence is shorter by it, up to a full chest.
+/// there is. Whoever sets it back has had that time already: the next absence is shorter by it, up to a full chest. A backend that several
+/// computers share goes by the same rules: five minutes with a wrong date must not begin everybody's season anew.
 /// </summary>
 internal sealed class SoundClock : TimeProvider, IDisposable
 {
@@ -15,6 +16,9 @@ internal sealed class SoundClock : TimeProvider, IDisposable
 
     /// <summary>Dates are set right by seconds all the time.</summary>
     private static readonly TimeSpan setRight = TimeSpan.FromMinutes(1), betweenNotes = TimeSpan.FromSeconds(10);
+
+    /// <summary>Not every computer keeps its date while it is off. It asks others then, which takes so long.</summary>
+    private static readonly TimeSpan findsDate = TimeSpan.FromMinutes(5);
 
     private static readonly TimeSpan fullChest = TimeSpan.FromHours(16);
 
@@ -25,7 +29,6 @@ internal sealed class SoundClock : TimeProvider, IDisposable
     private const double Unnoticed = 0.05;
 
     private readonly TimeProvider device;
-    private readonly bool isShared;
     private readonly string file, boot;
     private Look now;
     private TimeSpan notedAt;
@@ -33,13 +36,12 @@ internal sealed class SoundClock : TimeProvider, IDisposable
     /// <summary>What all clocks showed at one moment. <see cref="Held"/> is time that was had before it came.</summary>
     private sealed record Look(DateTimeOffset Game, DateTimeOffset Date, bool IsDateLost, string Boot, TimeSpan On, TimeSpan Held);
 
-    /// <summary>A backend that several computers share goes by its own date, as long as it has one.</summary>
     internal SoundClock(BackendOptions options, Database database)
     {
-        (device, isShared, file) = (options.Clock, options.IsShared, Path.Combine(options.DataFolder, "clock.json"));
+        (device, file) = (options.Clock, Path.Combine(options.DataFolder, "clock.json"));
         boot = (device as DeviceClock)?.Boot ?? Guid.NewGuid().ToString();
         Look before = Read() ?? LastSave(database) ?? new Look(first, first, IsDateLost: true, "", default, default);
-        now = isShared ? Next(before) : ComeBack(before, Next(before));
+        now = ComeBack(before, Next(before));
         Note();
     }
 
@@ -69,9 +71,9 @@ internal sealed class SoundClock : TimeProvider, IDisposable
         TimeSpan gained = date - before.Date;
         // A date that is found again tells of the absence before.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
-        DateTimeOffset game = isShared ? date : before.Game + gone;
+        DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > setRight ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);
-        return new Look(game, date, isDateLost, boot, on, Min(before.Held + setBack, Min(ahead, fullChest)));
+        return new Look(game, date, isDateLost || on < findsDate, boot, on, Min(before.Held + setBack, Min(ahead, fullChest)));
     }
 
     /// <summary>

@@ -110,7 +110,15 @@ internal sealed class GameRun : IDisposable
         }
     }
 
-    /// <summary>The player closes the game, or it starts anew.</summary>
+    /// <summary>The player closes the game, and it sends what was played last.</summary>
+    internal void Close()
+    {
+        Saves.OnApplicationPause();
+        Until(() => !Saves.HasOngoingApi());
+        Stop();
+    }
+
+    /// <summary>The game ends as it is, or starts anew.</summary>
     internal static void Stop()
     {
         Scenes.Clear();

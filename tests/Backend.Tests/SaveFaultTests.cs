@@ -62,7 +62,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Start();
         TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
         Gems(5);
-        game.Saves.OnApplicationPause();
+        game.Saves.SaveNow();
         using Client other = new Client(game.Server!).SignIn(account.pid!, account.password!);
         dbPlayer document = SerializerUtil.Deserialize<dbPlayer>(other.Load().ToJsonString())!;
         document.playerData.metaSave.resourceManager.Modify(SpecType.Gems, 9);

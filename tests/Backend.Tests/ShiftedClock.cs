@@ -5,6 +5,8 @@ namespace Merrowdale.Tests;
 /// <summary>A computer where time passes at once, and whose date can be set.</summary>
 internal sealed class ShiftedClock : DeviceClock
 {
+    private readonly long begin = new DeviceClock().GetTimestamp();
+
     /// <summary>What has passed.</summary>
     internal TimeSpan Shift { get; set; }
 
@@ -18,5 +20,8 @@ internal sealed class ShiftedClock : DeviceClock
 
     public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift + DateShift;
 
-    public override long GetTimestamp() => base.GetTimestamp() + (long)(Shift.TotalSeconds * TimestampFrequency);
+    /// <summary>So long it had been on when the test began.</summary>
+    internal TimeSpan On { get; set; } = TimeSpan.FromDays(1);
+
+    public override long GetTimestamp() => base.GetTimestamp() - begin + (long)((Shift + On).TotalSeconds * TimestampFrequency);
 }

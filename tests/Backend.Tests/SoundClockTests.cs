@@ -66,6 +66,26 @@ public sealed class SoundClockTests : IDisposable
             }
     }
 
+    /// <summary>Small computers begin with the date at which they were switched off, and ask for the right one.</summary>
+    [Fact]
+    public void A_date_that_is_found_soon_after_the_start_tells_of_the_absence()
+    {
+        TimeSpan night = TimeSpan.FromHours(8);
+        DateTimeOffset before = clock.GetUtcNow();
+        clock.Dispose();
+        (computer.Start, computer.On) = ("boot", -night);
+        computer.Shift += night;
+        computer.DateShift = -night;
+        clock = Open();
+        Assert.InRange(clock.GetUtcNow() - before, TimeSpan.Zero, leeway);
+        computer.DateShift = TimeSpan.Zero;
+        Assert.InRange(clock.GetUtcNow() - before, night - leeway, night + leeway);
+        computer.Shift += leeway * 10;
+        clock.GetUtcNow();
+        computer.DateShift = night;
+        Assert.InRange(clock.GetUtcNow() - before, night, night + leeway * 11);
+    }
+
     [Fact]
     public void Whole_days_may_stay_but_each_begins_at_its_hour()
     {

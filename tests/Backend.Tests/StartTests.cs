@@ -38,7 +38,7 @@ public sealed class StartTests : IDisposable
         for (int round = 1; round <= 6; round++)
         {
             Gems = round * 10;
-            game.Saves.OnApplicationPause();
+            game.Saves.SaveNow();
             if (round % 2 == 0)
             {
                 // The answer to the sync never comes: the backend is one ahead of what the disk says.

@@ -19,6 +19,9 @@ public static class Clock
 
     public static float UnscaledDelta { get; private set; }
 
+    /// <summary>How long the last frame really took, however long that was: for what is due by the clock on the wall.</summary>
+    public static float FrameSeconds { get; private set; }
+
     public static long FrameCount { get; private set; }
 
     public static float Scale { get; set; } = 1f;
@@ -28,6 +31,7 @@ public static class Clock
 
     internal static void Advance(float seconds)
     {
+        FrameSeconds = seconds;
         UnscaledDelta = Math.Clamp(seconds, 0f, LongestFrame);
         Delta = UnscaledDelta * Scale;
         UnscaledTime += UnscaledDelta;

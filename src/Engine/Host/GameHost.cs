@@ -7,7 +7,7 @@ namespace Lantern;
 /// <summary>Runs the frame loop with a window, hidden or not, until somebody asks it to stop.</summary>
 public sealed class GameHost : IDisposable
 {
-    /// <summary>Seconds that the day may run ahead of the program before it counts as sleep.</summary>
+    /// <summary>A frame that took more seconds was none: the machine slept.</summary>
     private const double Nap = 20;
 
     /// <summary>Pictures a second while the game loads behind its curtain: the time belongs to the loading.</summary>
@@ -70,9 +70,9 @@ public sealed class GameHost : IDisposable
         {
             float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
             sinceFrame.Restart();
-            if ((DateTime.UtcNow - lastFrame).TotalSeconds > seconds + Nap)
+            // Some systems' own clocks stand still meanwhile, only the day goes on.
+            if (Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds) > Nap)
             {
-                // The machine slept: the day went on, the program's own clock did not.
                 NoticePlayer(isAway: true);
                 AppLife.Pause(lastFrame);
                 AppLife.Resume();

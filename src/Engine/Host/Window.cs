@@ -83,6 +83,13 @@ public sealed unsafe class Window : IDisposable
         IsMinimized = true;
     }
 
+    /// <summary>For a program that still has something to do when its player has left.</summary>
+    public void Hide()
+    {
+        SDL_HideWindow(window);
+        IsMinimized = true;
+    }
+
     /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
     public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 

@@ -8,7 +8,7 @@ internal static class Shelves
     private const long DaySec = 86400;
 
     internal static bool IsOld(GardenGame game) => game.storeManager.tolStoreData is not { } store
-        || store.createdAt < DayBegan(game) || store.createdAt < LiveEventDef.GetActive()?.startAt
+        || !IsToday(game, store.createdAt) || store.createdAt < LiveEventDef.GetActive()?.startAt
         || store.GetAllOfferSets().Any(sets => Array.Exists(sets ?? [], set => Array.Exists(set.offers!, o => o.cdSec > 0 && o.cdUntil > store.createdAt && o.cdUntil <= ServerTime.Unix)))
         || store.laidOutFor != (int)OfferUse.Now(game)
         || Array.Exists(store.limitedTimeOffers ?? [], static set => set is TolSpecialOfferSet running && running.IsExpired());
@@ -53,9 +53,12 @@ internal static class Shelves
 
     private static long DayBegan(BaseGame game) => game.GetNextDailyPurchaseResetAt() - DaySec;
 
+    /// <summary>A day that lies ahead comes from another backend, whose date was wrong.</summary>
+    private static bool IsToday(BaseGame game, long time) => time >= DayBegan(game) && time <= ServerTime.Unix;
+
     private static void StartDay(BaseGame game)
     {
-        if (game.storeManager.lastDailyPurchaseResetAt >= DayBegan(game))
+        if (IsToday(game, game.storeManager.lastDailyPurchaseResetAt))
             return;
         game.storeManager.dailyPurchaseCount.Clear();
         game.storeManager.lastDailyPurchaseResetAt = ServerTime.Unix;

@@ -68,7 +68,7 @@ internal static class KillMode
                 Console.WriteLine($"loaded {count}");
             isLoaded = true;
             resources[SpecType.Voucher] = new IdleNum(count + 1);
-            saves.OnApplicationPause();
+            saves.SaveNow();
             Console.WriteLine($"saved {count + 1}");
             if (count % 10 == 0)
                 saves.ServerSyncAuto(static () => { });

@@ -7,6 +7,8 @@ namespace Merrowdale.Modes;
 /// <summary>The game in its window.</summary>
 internal static class PlayMode
 {
+    private const double PatienceSec = 2;
+
     internal static int Run(Options options)
     {
         using GameSession? session = GameSession.Begin(options, isPassing: options.Gallery);
@@ -34,8 +36,22 @@ internal static class PlayMode
             SecondStart.Listen();
             PanelsAhead.Begin();
             host.Run();
+            SendLast(host);
             MethodMemory.Keep();
         }
         return 0;
+    }
+
+    /// <summary>The player has left; what the pause has to send gets a moment to arrive.</summary>
+    private static void SendLast(GameHost host)
+    {
+        host.Window.Hide();
+        double end = Clock.RealTime + PatienceSec;
+        do
+        {
+            FrameLoop.Run(0);
+            Thread.Sleep(1);
+        }
+        while (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.HasOngoingApi() == true && Clock.RealTime < end);
     }
 }

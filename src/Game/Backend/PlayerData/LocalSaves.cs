@@ -12,7 +12,7 @@ internal static class LocalSaves
     private static Task writing = Task.CompletedTask;
 
     /// <summary>Of the document that was taken last.</summary>
-    private static ulong lastMark;
+    internal static ulong LastMark { get; private set; }
 
     private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
 
@@ -39,13 +39,13 @@ internal static class LocalSaves
     internal static void Save(dbPlayer document)
     {
         byte[] content = SerializerUtil.SerializeToBytes(document);
-        lastMark = IncomeMark.Of(content);
+        LastMark = IncomeMark.Of(content);
         string path = PathOf(document.pid!);
         writing = writing.ContinueWith(_ => SafeFile.Write(path, content, NumBackups), TaskScheduler.Default);
     }
 
     /// <summary>Whether nothing but income has changed since the last time.</summary>
-    internal static bool IsSavedButForIncome(dbPlayer document) => IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == lastMark;
+    internal static bool IsSavedButForIncome(dbPlayer document) => IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == LastMark;
 
     internal static DateTimeOffset WrittenAt(string pid) => File.GetLastWriteTimeUtc(PathOf(pid));
 

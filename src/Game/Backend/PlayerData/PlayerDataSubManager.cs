@@ -12,12 +12,12 @@ public partial class PlayerDataSubManager : MetaSubManager
     private const int FailuresUntilTold = 3;
 
     /// <summary>A garden that nobody touches is saved so often: a disk must get some sleep, and income comes again as time away.</summary>
-    private const double UnattendedSaveSec = 60;
+    private const float UnattendedSaveSec = 60;
 
     private readonly CountedLocks saveLocks = new();
     private readonly Queue<SystemDialog> untold = new();
     private dbPlayer? document;
-    private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120;
+    private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120, secSinceSave;
     private bool isRestored, isLost;
     private int numFailedSaves;
     private double savedAt = double.NegativeInfinity;
@@ -46,19 +46,22 @@ public partial class PlayerDataSubManager : MetaSubManager
         base.OnUpdate(root, db);
         while (root.IsInFirstScene && untold.TryDequeue(out SystemDialog? message))
             message.Show();
-        secTillNextLocalSave -= Clock.UnscaledDelta;
+        secTillNextLocalSave -= Clock.FrameSeconds;
+        secSinceSave += Clock.FrameSeconds;
         if (!HasOngoingApi())
         {
-            secTillNextCloudSave -= Clock.UnscaledDelta;
-            secTillNextCloudCheck -= Clock.UnscaledDelta;
+            secTillNextCloudSave -= Clock.FrameSeconds;
+            secTillNextCloudCheck -= Clock.FrameSeconds;
         }
         ForceUpdateCheck(isCheckLocalSave: true, isCheckCloudSave: true);
     }
 
+    /// <summary>The player may go on at another computer: what was played last is to be there.</summary>
     public override void OnApplicationPause()
     {
         base.OnApplicationPause();
-        SaveNow();
+        if (SaveNow() && IsInit() && GetDbPlayer() is { } current && LocalSaves.LastMark != current.lineage.mark)
+            ServerSyncAuto(static () => { });
     }
 
     public override void OnApplicationResume()
@@ -95,14 +98,14 @@ public partial class PlayerDataSubManager : MetaSubManager
         if (GetDbPlayer() is not { } current || isLost)
             return;
         LocalSaves.Save(current);
-        (secTillNextLocalSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, Clock.UnscaledTime);
+        (secTillNextLocalSave, secSinceSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, 0, Clock.UnscaledTime);
     }
 
     /// <summary>What is due every few seconds. A save that failed is tried again with each.</summary>
     private void SaveRegularly()
     {
         TellOutcome();
-        if (numFailedSaves == 0 && InputState.LastAt < savedAt && Clock.UnscaledTime - savedAt < UnattendedSaveSec && GetDbPlayer() is { } current && LocalSaves.IsSavedButForIncome(current))
+        if (numFailedSaves == 0 && InputState.LastAt < savedAt && secSinceSave < UnattendedSaveSec && GetDbPlayer() is { } current && LocalSaves.IsSavedButForIncome(current))
             secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;
         else
             LocalSaveDbPlayerData();
