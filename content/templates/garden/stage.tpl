@@ -25,7 +25,6 @@ Stage
     + PetBalloonsSubView ballonsPool=@:GameObjectPool
     + GameObjectPool prefab=pets/balloon
   Pools
-    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
-    Screen rect
+    + ObjectPoolSubView poolObj=@
   Gains
     + GameObjectPool prefab=garden/gain initCount=4

@@ -40,8 +40,7 @@ Greenhouse
     + ItemsSubView dropSpeedMult=2 dropSpeedMin=1.6 dropSpeedMax=5 dropMidPtHeight=0.4 dropCurvePool=@:GameObjectPool
     + GameObjectPool prefab=garden/drop_curve initCount=2
   Pools
-    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
-    Screen rect
+    + ObjectPoolSubView poolObj=@
   Hud rect
     + Canvas camera=/Camera sortingOrder=0
     + Raycaster

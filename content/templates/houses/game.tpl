@@ -20,7 +20,6 @@ HouseGame
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=3
   Pools
-    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
-    Screen rect
+    + ObjectPoolSubView poolObj=@
   Hud : houses/hud
     + Canvas camera=/Camera

@@ -28,8 +28,6 @@ public class GardenView : BaseRoomView
         return null;
     }
 
-    public PlacementPt? GetPlacementPoint(string floorId, string placementId) => GetFloorView(floorId)?.GetPlacementPoint(placementId);
-
     public override void OnInitialize()
     {
         Unsubscribe();

@@ -9,10 +9,6 @@ public class PetEventGardenAISubController : AISubController
 
     public bool IsHasApiCalls => onGoingApiCalls.IsHeld;
 
-    public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);
-
-    public void DecApiCalls(string key) => onGoingApiCalls.Dec(key);
-
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
 
     public override void OnUpdate(float deltaTime)

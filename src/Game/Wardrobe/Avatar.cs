@@ -50,8 +50,6 @@ public class Avatar
         (oHandId, oHeadId, oBodyId, petId) = (other.oHandId, other.oHeadId, other.oBodyId, other.petId);
     }
 
-    public virtual bool IsPlayerAvatar() => true;
-
     public void SetPet(string? petId) => this.petId = petId;
 
     public string? GetPet() => petId;

@@ -19,6 +19,7 @@ internal sealed class HollowCheck
     private readonly HashSet<string> lent = [], literals = [];
     private readonly List<(string Place, string What)> found = [];
     private readonly Type[] types;
+    private readonly HashSet<string> elsewhere;
     private readonly SourcePlaces places;
 
     private HollowCheck(Assembly rules, SourcePlaces places)
@@ -30,6 +31,7 @@ internal sealed class HollowCheck
                 Note(method);
         foreach (GameObject root in Templates.All())
             Note(root);
+        elsewhere = places.WordsIn("src/LocalBackend", "src/BackendHost", "tools", "tests", "content/templates", "content/animations");
         types = [.. game.GetTypes().Concat(rules.GetTypes()).Where(t => !t.Name.Contains('<'))];
     }
 
@@ -38,7 +40,10 @@ internal sealed class HollowCheck
     {
         var check = new HollowCheck(rules, places);
         foreach (Type type in check.types)
+        {
             check.Judge(type);
+            check.JudgeMethods(type);
+        }
         return check.found;
     }
 
@@ -67,7 +72,7 @@ internal sealed class HollowCheck
                 called.Add((target.Module, target.MetadataToken));
                 if (target.IsConstructor)
                     made.Add(target.DeclaringType!);
-                else if (target.IsGenericMethod && !target.Name.StartsWith("Get", StringComparison.Ordinal) && !target.Name.StartsWith("Find", StringComparison.Ordinal))
+                else if (target.IsGenericMethod && (target.Name == "GetOrAddComponent" || !target.Name.StartsWith("Get", StringComparison.Ordinal)) && !target.Name.StartsWith("Find", StringComparison.Ordinal))
                     made.UnionWith(target.GetGenericArguments());
                 else if (target.DeclaringType == typeof(EventDataPool) && method.DeclaringType != typeof(EventDataPool))
                     lent.Add(((MethodInfo)target).ReturnType.Name);
@@ -136,18 +141,20 @@ internal sealed class HollowCheck
                 if (!heard.Any(h => h.Method == call.Method))
                     Add(type, field.Name, $"it calls {call.Method}, which nobody has");
         }
-        // A method named after a control or an event that has another name now would never run.
-        foreach (MethodInfo method in type.GetMethods(CodeReader.All))
-            if (IsNamedAfterCaller(method) && method.GetBaseDefinition() == method && !called.Contains((method.Module, method.MetadataToken)) && !heard.Any(h => h.Method == method.Name))
-                Add(type, method.Name, "nobody calls it");
     }
 
-    private static bool IsNamedAfterCaller(MethodInfo method) => method.GetParameters().Length switch
+    /// <summary>What stands in no code is changed by somebody one day, who then wonders why nothing happens.</summary>
+    private void JudgeMethods(Type type)
     {
-        0 => method.Name.StartsWith("On", StringComparison.Ordinal) && (method.Name.EndsWith("Click", StringComparison.Ordinal) || method.Name.EndsWith("Press", StringComparison.Ordinal) || method.Name.EndsWith("PressTick", StringComparison.Ordinal)),
-        1 => method.Name.StartsWith("OnModelEvent", StringComparison.Ordinal),
-        _ => false,
-    };
+        if (type.IsInterface || type.IsAssignableTo(typeof(Delegate)) || type is { IsAbstract: true, IsSealed: true } && type.Name.EndsWith("Ext", StringComparison.Ordinal))
+            return;
+        HashSet<int> promised = [.. type.GetInterfaces().SelectMany(i => type.GetInterfaceMap(i).TargetMethods).Select(static m => m.MetadataToken)];
+        (FieldInfo Control, string Method)[] heard = type.IsAssignableTo(typeof(Component)) && !type.ContainsGenericParameters ? [.. NamedListeners.Of(type)] : [];
+        foreach (MethodInfo method in type.GetMethods(CodeReader.All))
+            if (!method.IsSpecialName && !method.Name.Contains('<') && !method.Name.Contains('.') && method.GetBaseDefinition() == method && !method.IsDefined(typeof(System.Runtime.CompilerServices.CompilerGeneratedAttribute))
+                && !called.Contains((method.Module, method.MetadataToken)) && !elsewhere.Contains(method.Name) && !promised.Contains(method.MetadataToken) && !literals.Contains(method.Name) && !heard.Any(h => h.Method == method.Name))
+                Add(type, method.Name, "nobody calls it");
+    }
 
     private void Judge(Type type, FieldInfo field, bool isHeard)
     {

@@ -7,9 +7,11 @@ internal sealed partial class SourcePlaces
 {
     private readonly Dictionary<string, (string File, string[] Lines, int Line)> types = [];
     private readonly Dictionary<string, string> terms = [];
+    private readonly string? root;
 
     internal SourcePlaces(string? root)
     {
+        this.root = root;
         if (root == null)
             return;
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "src"), "*.cs", SearchOption.AllDirectories).Where(static f => !f.Contains("/obj/")))
@@ -27,6 +29,9 @@ internal sealed partial class SourcePlaces
     [GeneratedRegex(@"^\s*(?:public|internal|file)\b.*\b(?:class|struct|enum|interface)\s+(?<name>\w+)")]
     private static partial Regex Declaration();
 
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Word();
+
     internal string OfMember(string type, string member)
     {
         if (!types.TryGetValue(type, out var place))
@@ -34,6 +39,13 @@ internal sealed partial class SourcePlaces
         int line = member == "" ? -1 : Array.FindIndex(place.Lines, place.Line, l => Regex.IsMatch(l, $@"\b{member}\b"));
         return $"{place.File}:{(line < 0 ? place.Line : line) + 1}: {type}.{member}".TrimEnd('.');
     }
+
+    /// <summary>All words of programs that are not loaded here, and of what is written by hand in place of code.</summary>
+    internal HashSet<string> WordsIn(params string[] folders) => root == null ? [] :
+    [
+        .. folders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))
+            .Where(static f => Path.GetExtension(f) is ".cs" or ".tpl" or ".scene" or ".anim" && !f.Contains("/obj/")).SelectMany(static f => Word().Matches(File.ReadAllText(f))).Select(static m => m.Value),
+    ];
 
     internal string OfTerm(string term) => terms.TryGetValue(term, out string? place) ? $"{place}: {term}" : term;
 }

@@ -27,8 +27,6 @@ public static class TolDebug
         TolCrashlytics.Log(text);
     }
 
-    public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
-
     public static void LogWarning(object? message, EngineObject? context = null)
     {
         string text = message?.ToString() ?? "";
@@ -36,8 +34,6 @@ public static class TolDebug
             Lantern.Log.Warning(text, context);
         TolCrashlytics.Log("[W] " + text);
     }
-
-    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
 
     public static void LogError(object? msg) => Lantern.Log.Error(msg?.ToString() ?? "");
 

@@ -6,8 +6,6 @@ namespace Tolvane.Merrowdale.Model;
 public abstract class TemplateObject
 {
     public string templateId = "";
-
-    public virtual string GetTemplateId() => templateId;
 }
 
 /// <summary>One of several things of a template, somewhere in a room.</summary>
@@ -39,6 +37,4 @@ public class ResourceManager : AuxDataManager<ResourceManager>
 
     /// <summary>Adds to a count; it never falls below zero.</summary>
     public void Modify(SpecType specType, IdleNum delta) => resources[specType] = IdleNumUtil.Max(IdleNum.zero, Get(specType) + delta);
-
-    public void Reset() => resources.Clear();
 }

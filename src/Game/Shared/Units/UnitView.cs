@@ -107,8 +107,6 @@ public class UnitView : GardenObjectView, IHouseObjectView
         return null;
     }
 
-    public T? GetUnitViewCtrl<T>() where T : UnitViewCtrl => (T?)GetUnitViewCtrl(typeof(T));
-
     public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {
         foreach (UnitViewCtrl ctrl in ctrls.Live())

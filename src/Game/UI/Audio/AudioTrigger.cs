@@ -30,10 +30,4 @@ public class AudioTrigger : Component
         if (Enabled)
             PlaySound(groupName);
     }
-
-    public void DoStop(string groupName)
-    {
-        if (Enabled)
-            StopSound(groupName);
-    }
 }

@@ -44,8 +44,6 @@ public class UITooltipView : UIOverlay
         return tooltip;
     }
 
-    public void CloseTooltip() => tooltip_?.Close();
-
     public override void OnUnload()
     {
         tooltip_ = null;
