@@ -70,7 +70,7 @@ internal sealed record Options
              --bench                      and say what a frame of it costs
           --fit                           opens every place and panel in windows of all shapes and languages, and names what can't be seen whole
              --open NAME --language NAME  that panel (as often as there are some), that language alone
-          --touch                         taps whatever can be tapped in every panel twice, and names what fails or pays again
+          --touch                         taps whatever can be tapped in every panel twice, drags from it, and names what fails, pays again, or acts without a click
              --open NAME                  in that panel alone
           --reach                         points at every button in every panel, and names those that something lies over
              --open NAME                  in that panel alone

@@ -13,16 +13,17 @@ namespace Merrowdale.Modes;
 
 /// <summary>
 /// Taps whatever can be tapped in every panel, each time as if it were the first, and names what fails. It taps twice, as many people
-/// do: what the second tap pays or sells is named, too, unless the button is meant to be tapped again and again.
+/// do: what the second tap pays or sells is named, too, unless the button is meant to be tapped again and again. And it presses, moves
+/// and lets go elsewhere, after which nothing may be paid, won, opened or closed.
 /// </summary>
 internal sealed class TouchMode(PanelTour tour)
 {
-    private const float OpenSec = 1.5f, AnswerSec = 1, Step = 1 / 30f;
+    private const float OpenSec = 1.5f, AnswerSec = 1, RestSec = 0.6f, Step = 1 / 30f;
 
     /// <summary>Enough for everything, and far from what a number can hold.</summary>
     private static readonly IdleNum plenty = new(1e12);
 
-    private readonly HashSet<string> touched = [], failed = [];
+    private readonly HashSet<string> touched = [], dragged = [], failed = [];
     private string doing = "";
 
     internal static int Run(Options options)
@@ -39,9 +40,57 @@ internal sealed class TouchMode(PanelTour tour)
                 Tell("FAILS");
         };
         foreach (string panel in tour.Panels)
+        {
+            DragFromAll(panel);
             while (TouchNext(panel)) { }
-        Console.WriteLine($"{touched.Count} things tapped, {failed.Count} fail");
+        }
+        Console.WriteLine($"{touched.Count} things tapped, {dragged.Count} dragged from, {failed.Count} fail");
         return failed.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>Upwards or downwards, as one scrolls, and to a side.</summary>
+    private void DragFromAll(string panel)
+    {
+        doing = $"{panel}: opening it";
+        if (!tour.Open(panel, OpenSec))
+            return;
+        var hand = new Newcomer(tour.Host);
+        string here = Open.Length > 0 ? panel : "";
+        foreach ((string name, _) in hand.Look(isGreyToo: true))
+        {
+            if (!dragged.Add(here + name))
+                continue;
+            doing = $"{panel}: dragging from {name}";
+            foreach (Vector2 way in (ReadOnlySpan<Vector2>)[Vector2.UnitY, Vector2.UnitX])
+            {
+                // The last drag may have scrolled it somewhere else, or out of sight.
+                if (hand.Look(isGreyToo: true).Find(thing => thing.Name == name) is not { Name: not null } target || Beside(target.Place, way) is not { } end)
+                    continue;
+                uint[] open = Open;
+                List<(IdleNum Amount, SpecType Kind)> changes = Hear(() => hand.Drag(target.Place, end, RestSec));
+                if (changes.Count == 0 && Open.SequenceEqual(open))
+                    continue;
+                Tell(changes.Count > 0 ? $"ACTS ({changes[0].Amount} {changes[0].Kind})" : "ACTS");
+                tour.Open(panel, OpenSec);
+            }
+        }
+    }
+
+    private static uint[] Open => [.. OverlaySubView.instance!.GetAllOpenedOverlays().Select(static panel => panel.InstanceId)];
+
+    /// <summary>A place in the picture that is no longer on the same thing.</summary>
+    private static Vector2? Beside(Vector2 place, Vector2 way)
+    {
+        Component? thing = At(place);
+        foreach (float part in (ReadOnlySpan<float>)[0.2f, -0.2f, 0.4f, -0.4f])
+        {
+            Vector2 end = place + way * part * Camera.ScreenSize.Y;
+            if (end.X > 0 && end.Y > 0 && end.X < Camera.ScreenSize.X && end.Y < Camera.ScreenSize.Y && At(end) != thing)
+                return end;
+        }
+        return null;
+
+        static Component? At(Vector2 point) => Pointer.HitAt(point, out _)?.GetComponentInParent<IClickable>() as Component;
     }
 
     /// <summary>False when the panel holds nothing new any more.</summary>
@@ -52,30 +101,30 @@ internal sealed class TouchMode(PanelTour tour)
         if (!tour.Open(panel, OpenSec))
             return false;
         // What stands in the world is the same behind every panel.
-        string here = OverlaySubView.instance!.GetAllOpenedOverlays().Any() ? panel : "";
+        string here = Open.Length > 0 ? panel : "";
         var hand = new Newcomer(tour.Host);
         if (hand.Look(isGreyToo: true).Find(thing => touched.Add(here + thing.Name)) is not { Name: { } name } target)
             return false;
         doing = $"{panel}: {name}";
         bool isForMany = Pointer.HitAt(target.Place, out _)?.GetComponentInParent<UIButtonLongPress>() != null;
-        List<(IdleNum Amount, SpecType Kind)> first = TapAndHear(hand, target.Place), second = TapAndHear(hand, target.Place);
+        List<(IdleNum Amount, SpecType Kind)> first = Hear(() => hand.Tap(target.Place)), second = Hear(() => hand.Tap(target.Place));
         if (!isForMany && second.FindIndex(change => change.Amount < IdleNum.zero || first.Count > 0) is >= 0 and var again)
             Tell($"PAYS AGAIN ({second[again].Amount} {second[again].Kind})");
         tour.Host.RunFor(AnswerSec, Step);
         return true;
     }
 
-    /// <summary>What a tap costs and brings. Income comes by itself.</summary>
-    private static List<(IdleNum Amount, SpecType Kind)> TapAndHear(Newcomer hand, Vector2 place)
+    /// <summary>What a touch costs and brings. Income comes by itself.</summary>
+    private static List<(IdleNum Amount, SpecType Kind)> Hear(Action touch)
     {
         List<(IdleNum, SpecType)> changes = [];
         GardenGame? game = GameModes.instance?.gardenGame;
-        game?.ModelEventResourceUpdated.Subscribe(Hear);
-        hand.Tap(place);
-        game?.ModelEventResourceUpdated.Unsubscribe(Hear);
+        game?.ModelEventResourceUpdated.Subscribe(Note);
+        touch();
+        game?.ModelEventResourceUpdated.Unsubscribe(Note);
         return changes;
 
-        void Hear(ModelEventResourceUpdatedData change)
+        void Note(ModelEventResourceUpdatedData change)
         {
             if (change.analyticsSrc is not (AnalyticsSource.Partner_Payout or AnalyticsSource.Item_FloatingDrop))
                 changes.Add((change.originalDelta, change.specType));

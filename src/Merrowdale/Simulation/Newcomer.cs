@@ -12,7 +12,7 @@ namespace Merrowdale.Simulation;
 internal sealed class Newcomer(GameHost host)
 {
     private const float PressSec = 0.06f, LookSec = 1.1f;
-    private const int TapsAPanel = 5;
+    private const int TapsAPanel = 5, DragSteps = 10;
 
     /// <summary>After so many taps they look around: at the rest of the house, and at what there is to do.</summary>
     private const int TapsAWalk = 12;
@@ -37,7 +37,7 @@ internal sealed class Newcomer(GameHost host)
         if (front != panel)
             (panel, tapsHere) = (front, 0);
         if (front == null && ++turn % TapsAWalk == 0)
-            Drag(turn / TapsAWalk % 3 == 0 ? 1200 : -700);
+            LookRound(turn / TapsAWalk % 3 == 0 ? 1200 : -700);
         List<(string Name, Vector2 Place)> seen = Look();
         if (Choose(seen, front) is { Name: { } name } target)
         {
@@ -135,15 +135,24 @@ internal sealed class Newcomer(GameHost host)
         host.RunFor(PressSec, 1 / 30f);
     }
 
-    private void Drag(float pixels)
+    /// <summary>Presses, moves on in many small steps, rests there with the button held, and lets go.</summary>
+    internal void Drag(Vector2 from, Vector2 to, float restSec = 0)
     {
-        Vector2 start = new(host.Window.Size.X / 2f, host.Window.Size.Y / 2f);
-        InputState.Post(new InputEvent(InputKind.Down, start));
-        for (int step = 1; step <= 10; step++)
+        InputState.Post(new InputEvent(InputKind.Move, from));
+        InputState.Post(new InputEvent(InputKind.Down, from));
+        for (int step = 1; step <= DragSteps; step++)
         {
-            InputState.Post(new InputEvent(InputKind.Move, start with { Y = start.Y + pixels * host.Window.Size.Y / 1920 * step / 10 }));
             host.RunFor(1 / 30f, 1 / 30f);
+            InputState.Post(new InputEvent(InputKind.Move, Vector2.Lerp(from, to, (float)step / DragSteps)));
         }
-        InputState.Post(new InputEvent(InputKind.Up, start with { Y = start.Y + pixels * host.Window.Size.Y / 1920 }));
+        host.RunFor(restSec, 1 / 30f);
+        InputState.Post(new InputEvent(InputKind.Up, to));
+        host.RunFor(PressSec, 1 / 30f);
+    }
+
+    private void LookRound(float pixels)
+    {
+        Vector2 middle = new(host.Window.Size.X / 2f, host.Window.Size.Y / 2f);
+        Drag(middle, middle with { Y = middle.Y + pixels * host.Window.Size.Y / 1920 });
     }
 }

@@ -44,6 +44,26 @@ public sealed class DestructiveDialogTests : IDisposable
         Assert.Equal(1, taken);
     }
 
+    [Fact]
+    public void Whoever_slides_off_the_button_has_thought_better_of_it()
+    {
+        int taken = 0;
+        UIButton yes = Button();
+        DestructiveDialog dialog = yes.Transform.Parent!.GameObject.AddComponent<DestructiveDialog>();
+        (dialog.acceptButton, dialog.holdSec) = (yes, 3);
+        dialog.Initialize(() => taken++, null);
+        Wait(1.5f);
+        Post(InputKind.Down);
+        Wait(1);
+        foreach (float away in (ReadOnlySpan<float>)[300, 0])
+        {
+            Post(InputKind.Move, away);
+            Wait(4);
+        }
+        Post(InputKind.Up);
+        Assert.Equal(0, taken);
+    }
+
     private UIButton Button()
     {
         var made = new GameObject("Yes", isRect: true);
@@ -60,9 +80,9 @@ public sealed class DestructiveDialogTests : IDisposable
         Post(InputKind.Up);
     }
 
-    private static void Post(InputKind kind)
+    private static void Post(InputKind kind, float away = 0)
     {
-        InputState.Post(new InputEvent(kind, Finger));
+        InputState.Post(new InputEvent(kind, Finger with { Y = Finger.Y + away }));
         Wait(0.02f);
     }
 
