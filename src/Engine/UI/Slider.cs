@@ -49,6 +49,8 @@ public sealed class Slider : Selectable, IBeginDrag, IDrag
         Follow(e);
     }
 
+    public bool Follows(Vector2 way) => way.X != 0;
+
     public void OnBeginDrag(PointerEvent e) => Follow(e);
 
     public void OnDrag(PointerEvent e) => Follow(e);

@@ -176,7 +176,7 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
     /// <summary>One notch is one floor, from wherever the last one leads.</summary>
     public void OnScroll(PointerEvent e)
     {
-        if (garden == null || m_Dragging || e.Wheel.Y == 0 || OverlaySubView.instance is { } panels && panels.GetOpenedOverlayCount() + panels.GetOpenedCriticalOverlayCount() > 0)
+        if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)
             return;
         if (Clock.UnscaledTime - turnedAt > OneTurnSec || turned * e.Wheel.Y < 0)
             (turnedFrom, turned) = (turnsTo ?? ScrollPosition, 0);
@@ -260,6 +260,10 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
     /// <summary>However little was turned, it goes on by one. The foot of the house counts as the lowest.</summary>
     private float AfterTurn(float beam) =>
         turned > 0 ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned)) : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
+
+    /// <summary>By a panel or a talk, which have the wheel to themselves even where they don't scroll.</summary>
+    private static bool IsCovered => OverlaySubView.instance is { } panels && panels.GetOpenedOverlayCount() + panels.GetOpenedCriticalOverlayCount() > 0
+        || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true };
 
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.UI;
@@ -33,6 +34,50 @@ public class CameraTests
         garden.locBotStart!.Position += new Vector3(0, 30, 0);
         Assert.True(garden.locBot!.Position.Y < 0);
         GameObject.Destroy(garden.GameObject);
+    }
+
+    /// <summary>Touchpads turn in very small steps.</summary>
+    [Theory]
+    [InlineData(1, 1, 0, 1)]
+    [InlineData(-1, 1, 0, -1)]
+    [InlineData(1, 5, 0.7f, 5)]
+    [InlineData(-1, 5, 0.02f, -5)]
+    [InlineData(0.1f, 20, 0.02f, 2)]
+    [InlineData(0.05f, 1, 0, 1)]
+    [InlineData(-1, 30, 0.02f, -9.542f)] // At the foot of the house.
+    public void A_notch_of_the_wheel_is_a_floor_and_nothing_that_was_turned_is_lost(float step, int times, float secBetween, float floors)
+    {
+        Pointer.Start();
+        GardenCameraControl eye = new GameObject("Eye").AddComponent<GardenCameraControl>();
+        eye.targetCamera = eye.GameObject.AddComponent<Camera>();
+        (eye.locScreenTop, eye.locScreenBot, eye.locLargeButtons) = (At(eye, 5), At(eye, -5), At(eye, -4));
+        GardenView house = new GameObject("House").AddComponent<GardenView>();
+        (house.locTop, house.locTopAbs, house.locBot, house.locBotAbs, house.locBotStart) = (At(house, 60), At(house, 61), At(house, 0), At(house, -1), At(house, 20));
+        for (int floor = 0; floor < 3; floor++)
+            house.CropFloorViews.Add(new GameObject("Floor").AddComponent<FloorView>());
+        GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+        view.subViews.Add(view.GameObject.AddComponent<GardenSubView>());
+        view.GetSubView<GardenSubView>()!.GardenView = house;
+        eye.Initialize(view);
+        Wait(1);
+        float before = eye.ScrollPosition;
+        for (int i = 0; i < times; i++)
+        {
+            InputState.Post(new InputEvent(InputKind.Wheel, default, Wheel: new Vector2(0, step)));
+            Wait(secBetween);
+        }
+        Wait(1);
+        Assert.Equal(floors, (eye.ScrollPosition - before) / GardenPlaces.FloorHeight, 0.01f);
+        Scenes.Clear();
+
+        static void Wait(float seconds)
+        {
+            for (float passed = 0; passed <= seconds; passed += 0.02f)
+            {
+                InputState.BeginFrame();
+                FrameLoop.Run(0.02f);
+            }
+        }
     }
 
     private static Transform At(Component eye, float y)
