@@ -14,7 +14,7 @@ internal sealed class Pointing(GuideAI guide)
     private const float OverButtons = 190, Above = 968;
 
     /// <summary>What is lower on the screen would be hidden by the bubble; below the second line there are only buttons.</summary>
-    private const float LowShare = 0.46f, ButtonShare = 0.2f;
+    private const float LowLine = 883, ButtonShare = 0.2f;
 
     /// <summary>Between the counters and the bar.</summary>
     private const float Lowest = 0.15f, Highest = 0.93f;
@@ -58,7 +58,7 @@ internal sealed class Pointing(GuideAI guide)
         }
         // Panels are still on their way when their buttons are first pointed at.
         if (targets.Count > 0)
-            Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) < LowShare ? Above : OverButtons);
+            Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) * HeightOf(stage) < LowLine ? Above : OverButtons);
         SetLock(isLed && targets.Count > 0);
     }
 
@@ -100,6 +100,9 @@ internal sealed class Pointing(GuideAI guide)
             spots.Add(spot);
         }
     }
+
+    /// <summary>Slim windows are higher.</summary>
+    private static float HeightOf(TutorialView stage) => ((RectTransform)stage.Transform).Size.Y;
 
     private static float HeightOf(Component target) => (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y ?? 0;
 
