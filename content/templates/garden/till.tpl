@@ -6,7 +6,7 @@ Till
   + SelectableObject
   Coins pos=(-0.1,0)
   # On the front of the counter, where it covers nobody.
-  Total : garden/box_total pos=(-0.25,-0.34)
+  Total : garden/box_total pos=(-0.25,-0.54)
     + Canvas sortingLayer=Default sortingOrder=13
     + UIItemBoxMultiView uiTotalValue=@Text button=@ overflowPool=@Waiting:UIObjectPool
     Text
