@@ -13,5 +13,7 @@ Loading : screen/loading
         + Image sprite=yard/lamppost hitTarget=false
       Guest anchor=bottom pivot=(0.5,0) pos=(-190,0) size=(260,360)
         + RigImage look=maple clip=cheer hitTarget=false
+        + UIAvatarIcon figure=@ own=You
       Host anchor=bottom pivot=(0.5,0) pos=(290,0) size=(260,360)
         + RigImage look=clover clip=idle flipX=true hitTarget=false
+        + UIAvatarIcon figure=@ own=Partner
