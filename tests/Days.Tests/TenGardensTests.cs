@@ -22,6 +22,8 @@ public sealed class TenGardensTests : IDisposable
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestLeader, 0, LongestLeader));
         // Longer than this it takes only when the bears have stopped working.
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestEmptyPurse * 60, 0, LongestWaitSec));
+        // A kind of quest that can't be finished would stand there for ever.
+        Assert.All(diary.Log.Visits, static visit => Assert.NotEqual(0, visit.Quests));
         // Something new on every day.
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
     }

@@ -74,6 +74,8 @@ public sealed class TimeAwayTests : IDisposable
         double Worth(int sec) => (TimeAway.GoldFor(Garden, sec) / GardenIncome.Of(Garden).Rate).Standard();
         Assert.InRange(Worth(Hour / 4), 0.8 * Hour / 4, Hour / 4);
         Assert.InRange(Worth(8 * Hour), 0.8 * Hour, 1.5 * Hour);
+        // The chest holds no more, however long it takes.
+        Assert.Equal(Worth((int)TimeAway.LongestPaidSec(Garden)), Worth(1000 * Hour));
 
         double all = Worth(Hour), inParts = 0;
         for (int i = 0; i < 10; i++)

@@ -10,6 +10,9 @@ namespace Merrowdale.Tests.Saves;
 /// </summary>
 public sealed class OldSaveTests : IDisposable
 {
+    /// <summary>Features begin one after the other.</summary>
+    private const int FirstFrames = 10;
+
     internal static readonly DateTimeOffset SavedAt = new(2027, 1, 27, 21, 0, 0, TimeSpan.Zero);
 
     public OldSaveTests() => ServerTime.Source = static () => SavedAt;
@@ -23,10 +26,13 @@ public sealed class OldSaveTests : IDisposable
         var modes = new GameModes();
         modes.Load(Read());
         modes.PostInitialize();
-        modes.OnUpdate(0.05f);
+        for (int i = 0; i < FirstFrames; i++)
+            modes.OnUpdate(0.05f);
         GardenGame game = modes.gardenGame;
         Assert.Equal(("HillTeahouseGardenTemplate", 8, 24, 6, 12),
             (game.gardenTemplateId, game.floorManager.floors.Count, game.dailyStreakManager.curStreakDay, game.petEventManager.petLvl, modes.houseGame.houseManager.completedHouseCount.Count));
+        // One floor has its perks only in the form of the first saves.
+        Assert.Equal(3, game.floorManager.GetFloor("RadishCropTemplate")!.GetPerkHighestUnlockedLvl("Perk_Crop_Value"));
     }
 
     internal static PlayerData Read()

@@ -14,6 +14,7 @@ using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Pets;
 using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.Yards;
 
 namespace Merrowdale.Tests;
 
@@ -55,6 +56,7 @@ public sealed partial class PromiseTests : IDisposable
         ["guest of the season"] = static t => t.SeasonVisitor(),
         ["pass"] = static t => t.Pass(),
         ["step of the pass"] = static t => t.Step(),
+        ["honey pot"] = static t => t.HoneyPot(),
         ["wish"] = static t => t.Wish(),
         ["wish at school"] = static t => t.SchoolWish(),
         ["school's counter"] = static t => t.SchoolPiece(),
@@ -102,6 +104,13 @@ public sealed partial class PromiseTests : IDisposable
         foreach (string piece in Wishes.Missing(house).ToArray())
             Wishes.Put(Houses, HouseType.Request, piece);
         return (() => run.Houses.ViewEventHouseRequestCompleted!(EventDataPool.instance.GetViewEventHouseRequestCompletedData()), Of(Wishes.Reward(Houses, house)));
+    }
+
+    private (Action, (string, double)[]) HoneyPot()
+    {
+        ItemBoxDef pot = HoneyPots.Of(run.Modes.yardGame)[0];
+        HoneyPots.Fill(run.Modes.yardGame, pot, new IdleNum(5));
+        return (() => run.Yard.ViewEventItemBoxClaim!(EventDataPool.instance.GetViewEventItemBoxClaimData(pot.itemBoxId)), [(nameof(SpecType.Honey), 5)]);
     }
 
     private (Action, (string, double)[]) Letter()

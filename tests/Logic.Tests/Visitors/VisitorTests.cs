@@ -8,6 +8,7 @@ namespace Merrowdale.Tests;
 
 public class VisitorTests
 {
+    private const int LongestWaitSec = 900;
     private const float ShoulderRoom = 120 / GardenPlaces.PixelsPerUnit;
 
     [Theory]
@@ -51,6 +52,24 @@ public class VisitorTests
             Assert.Equal(poured > 0 || cup == 0 ? GoldenHour.Sec(game) : 0, longest - before, 3);
         }
         Assert.Equal(4 * 3600, longest, 3);
+    }
+
+    [Fact]
+    public void Everybody_who_should_come_by_does()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame game = modes.gardenGame;
+        game.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
+        game.floorManager.GetOrAddFloor(game.Template.cropFloorDefs[0].defId).lvl = 0;
+        List<string> missing = ["InvestorUnitTemplate", "WendelBoostUnitTemplate", "SkipperBoostUnitTemplate", "a guest with a wish"];
+        for (int i = 0; i < LongestWaitSec * 20 && missing.Count > 0; i++)
+        {
+            modes.OnUpdate(0.05f);
+            missing.RemoveAll(who => game.GetUnitIdByTemplateId(who) >= 0);
+            if (GuestTable.GuestIds.Any(guest => game.GetUnit(game.GetUnitIdByTemplateId(guest))?.unitState is UnitStateWaitForCrop))
+                missing.Remove("a guest with a wish");
+        }
+        Assert.Empty(missing);
     }
 
     /// <summary>Whoever leaves makes room for the next, and nobody ever stands before somebody else.</summary>
