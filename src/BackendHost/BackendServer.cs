@@ -32,8 +32,16 @@ public sealed class BackendServer : IAsyncDisposable
     public static async Task<BackendServer> Start(BackendOptions options, string url = "http://127.0.0.1:0", Faults? faults = null)
     {
         var server = new BackendServer(options, url, faults ?? new Faults());
-        await server.app.StartAsync();
-        return server;
+        try
+        {
+            await server.app.StartAsync();
+            return server;
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
     }
 
     public Task WaitForEnd() => app.WaitForShutdownAsync();

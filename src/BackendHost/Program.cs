@@ -20,8 +20,37 @@ if (missing != null)
     Console.Error.WriteLine(missing);
     return 2;
 }
+using FileStream? turn = TakeFolder(data);
+if (turn == null)
+{
+    Console.Error.WriteLine($"{data} can't be written, or another backend works with it");
+    return 1;
+}
 var options = new BackendOptions { DataFolder = data, ContentFolder = content, LogicModule = module, Say = Argument("--say"), ShowsFrameRate = args.Contains("--fps"), IsShared = true };
-await using BackendServer server = await BackendServer.Start(options, Argument("--urls") ?? "http://127.0.0.1:5080");
-Console.WriteLine($"The backend answers at {server.Url}");
-await server.WaitForEnd();
-return 0;
+string url = Argument("--urls") ?? "http://127.0.0.1:5080";
+try
+{
+    await using BackendServer server = await BackendServer.Start(options, url);
+    Console.WriteLine($"The backend answers at {server.Url}");
+    await server.WaitForEnd();
+    return 0;
+}
+catch (Exception e) when (e is IOException or FormatException or InvalidOperationException)
+{
+    Console.Error.WriteLine($"{url} can't be used: {e.Message}");
+    return 1;
+}
+
+// Two backends over the same data would each overwrite what the other one keeps.
+static FileStream? TakeFolder(string folder)
+{
+    try
+    {
+        Directory.CreateDirectory(folder);
+        return new FileStream(Path.Combine(folder, "running.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+    }
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+    {
+        return null;
+    }
+}

@@ -19,6 +19,7 @@ public sealed class Backend : IDisposable
     private readonly Dictionary<string, BackendFunction> functions;
     private readonly RequestMemory memory = new();
     private readonly Lock turn = new();
+    private readonly Timer keeping;
 
     public Backend(BackendOptions options)
     {
@@ -44,6 +45,7 @@ public sealed class Backend : IDisposable
             ["PlayerDataReadOnly"] = saves.PlayerDataReadOnly,
             ["PlayerAux"] = new AuxFunctions(database, store, options.Clock).PlayerAux,
         };
+        keeping = new Timer(_ => KeepAll(), null, options.BetweenRescues, options.BetweenRescues);
     }
 
     public string Answer(string body)
@@ -70,11 +72,19 @@ public sealed class Backend : IDisposable
     /// <summary>After the call that is under way.</summary>
     public void Dispose()
     {
+        keeping.Dispose();
         lock (turn)
         {
             clock.Dispose();
             database.Dispose();
         }
+    }
+
+    /// <summary>A disk that was full for a moment must not leave everything since to chance.</summary>
+    private void KeepAll()
+    {
+        lock (turn)
+            database.TryPutBack();
     }
 
     private string Work(string functionName, JsonObject payload)

@@ -25,4 +25,7 @@ public sealed record BackendOptions
     public bool IsShared { get; init; }
 
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);
+
+    /// <summary>What had to stay in memory is tried on the disk again so often.</summary>
+    public TimeSpan BetweenRescues { get; init; } = TimeSpan.FromMinutes(1);
 }

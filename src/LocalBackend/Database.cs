@@ -5,8 +5,8 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// All that the backend keeps, in one file. One call at a time works with it. A damaged file is set aside and an empty one begun: the
-/// clients bring their gardens back into it. One that only can't be used just now stays as it is; a copy in memory has to do, and
-/// goes into the file at the end, if that takes it again.
+/// clients bring their gardens back into it. One that only can't be used just now stays as it is; a copy in memory has to do until
+/// the file takes it again.
 /// </summary>
 internal sealed class Database : IDisposable
 {
@@ -39,9 +39,39 @@ internal sealed class Database : IDisposable
 
     public void Dispose()
     {
-        if (isCopy)
-            TryPutBack();
+        if (!TryPutBack())
+            Console.Error.WriteLine("What the backend kept in memory is gone.");
+        isCopy = false;
         connection.Dispose();
+    }
+
+    /// <summary>What went on in memory goes into the file, and so does everything after it. False while the file takes nothing.</summary>
+    internal bool TryPutBack()
+    {
+        if (!isCopy)
+            return true;
+        try
+        {
+            SqliteConnection target = Connect(file);
+            try
+            {
+                connection.BackupDatabase(target);
+            }
+            catch
+            {
+                target.Dispose();
+                throw;
+            }
+            SqliteConnection copy = connection;
+            (connection, isCopy) = (Prepare(target), false);
+            copy.Dispose();
+            Console.Error.WriteLine("The backend's file takes everything again.");
+            return true;
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Goes on after an error of the file itself; false when the statement was at fault.</summary>
@@ -112,21 +142,9 @@ internal sealed class Database : IDisposable
         // The last way needs no room beside the file, and misses what a killed program has left there.
         SqliteConnection? copy = (open == null ? null : Copy(() => open))
             ?? Copy(() => Connect(file, SqliteOpenMode.ReadOnly)) ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
-        isCopy = copy != null;
+        // Where there is no file yet, nothing can be lost by writing it later.
+        isCopy = copy != null || !File.Exists(file);
         return copy ?? Prepare(Connect(Memory));
-    }
-
-    private void TryPutBack()
-    {
-        try
-        {
-            using SqliteConnection target = Connect(file);
-            connection.BackupDatabase(target);
-        }
-        catch (SqliteException e)
-        {
-            Console.Error.WriteLine($"What the backend kept in memory is gone: {e.Message}");
-        }
     }
 
     /// <summary>A copy in memory; none of what can't be read whole.</summary>

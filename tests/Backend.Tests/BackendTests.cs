@@ -17,7 +17,7 @@ public sealed class BackendTests : IAsyncLifetime
         Directory.CreateDirectory(Path.Combine(folder, "content", "gamedata"));
         File.WriteAllText(Path.Combine(folder, "content", "gamedata", "GardenModel.json"), "[]");
         File.WriteAllText(Path.Combine(folder, "content", "secret.json"), "{}");
-        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
+        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content"), BetweenRescues = TimeSpan.FromSeconds(0.1) });
     }
 
     public async Task DisposeAsync()
@@ -178,6 +178,32 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal("ConditionalUpdateError", Client.ErrorOf(second.Save(old, "Check")));
         JsonObject reply = second.Save(old, "InitSync");
         Assert.Equal(7, (int)JsonNode.Parse(reply["dbPlayer"]!.ToString())!["playerData"]!["mark"]!);
+    }
+
+    /// <summary>While the disk takes nothing all is kept in memory, and a power cut later must not take it along.</summary>
+    [Fact]
+    public async Task After_a_full_disk_everything_goes_to_the_file_again()
+    {
+        using Client before = new Client(server).SignUp();
+        string file = Path.Combine(Data, "backend.db"), inTheWay = file + "-journal";
+        Directory.CreateDirectory(inTheWay);
+        using Client meanwhile = new Client(server).SignUp();
+        Thread.Sleep(300);
+        Assert.DoesNotContain(meanwhile.Pid!, File.ReadAllText(file, Encoding.Latin1));
+        Directory.Delete(inTheWay);
+        for (int i = 0; i < 50 && !File.ReadAllText(file, Encoding.Latin1).Contains(meanwhile.Pid!); i++)
+            Thread.Sleep(100);
+        using Client after = new Client(server).SignUp();
+
+        string copy = Path.Combine(folder, "after a power cut");
+        Directory.CreateDirectory(copy);
+        File.Copy(file, Path.Combine(copy, "backend.db"));
+        await using BackendServer next = await BackendServer.Start(new BackendOptions { DataFolder = copy, ContentFolder = Path.Combine(folder, "content") });
+        foreach (Client player in new[] { before, meanwhile, after })
+        {
+            using Client again = new(next);
+            Assert.Equal("ERR_WRONG_PASSWORD", Client.ErrorOf(again.Call("TolAuth", "Login", new JsonObject { ["pid"] = player.Pid, ["password"] = "none of theirs" })));
+        }
     }
 
     [Fact]

@@ -30,11 +30,16 @@ public sealed class BadInputTests : IDisposable
             string module = Path.Combine(content, HotfixSubManager.DLL_PATH), fetched = Path.Combine("gamedata", HotfixSubManager.DLL_PATH);
             byte[] newer = [.. File.ReadAllBytes(HotfixSubManager.ShippedPath), 0];
             Publish(newer, ours);
-            game.Start();
-            Assert.Empty(game.Dialogs);
-            Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
-            Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
-            GameRun.Stop();
+            for (int start = 1; start <= 2; start++)
+            {
+                game.Start();
+                Assert.Empty(game.Dialogs);
+                Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
+                Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
+                GameRun.Stop();
+                // A disk that loses something is no reason to refuse the rules: they are fetched again.
+                File.WriteAllBytes(Path.Combine(DataPath.persistentDataPath, fetched), newer[..1000]);
+            }
             foreach ((byte[] file, ECDsa signer) in new[]
             {
                 ((byte[])[.. newer, 0], theirs), ("evil"u8.ToArray(), ours),

@@ -26,7 +26,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void A_newer_file_is_fetched_once_and_again_when_it_is_gone()
+    public void A_newer_file_is_fetched_once_and_again_when_it_is_gone_or_changed()
     {
         game.Faults.CutsEvery = 4;
         game.Start();
@@ -38,10 +38,13 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(fetched, File.GetLastWriteTimeUtc(Downloaded));
         GameRun.Stop();
 
-        File.Delete(Downloaded);
-        game.Start();
-        Assert.Equal(7, MetaSettings.GetSettings().saveLocalSec);
-        GameRun.Stop();
+        foreach (Action damage in new Action[] { () => File.Delete(Downloaded), () => File.WriteAllText(Downloaded, """{"saveLocalSec":3}""") })
+        {
+            damage();
+            game.Start();
+            Assert.Equal(7, MetaSettings.GetSettings().saveLocalSec);
+            GameRun.Stop();
+        }
 
         // The backend is back at the game's own file.
         game.StartBackend();

@@ -5,7 +5,7 @@ namespace Merrowdale.ContentBuild;
 
 /// <summary>
 /// Signs a logic module, so that games which know the public half of the key run it. The private half never lies in the repository;
-/// the public one belongs there.
+/// the public one belongs there. Module and signature go to a folder of their own, where no later build comes between them.
 /// </summary>
 internal static class ModuleSigning
 {
@@ -13,14 +13,30 @@ internal static class ModuleSigning
     {
         if (!Path.GetRelativePath(repo, Path.GetFullPath(keyFile)).StartsWith("..", StringComparison.Ordinal))
             throw new ContentException($"{keyFile}: the private key must not lie in the repository");
+        string publicFile = Path.Combine(repo, "content", "BuildInfo", "module_key.pem"), publicName = Path.GetRelativePath(repo, publicFile);
         if (!File.Exists(keyFile))
+        {
+            if (File.Exists(publicFile))
+                throw new ContentException($"{keyFile} does not exist. Games know the key of {publicName}, and would take nothing that a new one has signed");
             MakeKey(keyFile);
-        string privateKey = File.ReadAllText(keyFile), publicFile = Path.Combine(repo, "content", "BuildInfo", "module_key.pem");
+        }
+        string privateKey = File.ReadAllText(keyFile);
         using var key = ECDsa.Create();
         key.ImportFromPem(privateKey);
-        File.WriteAllText(publicFile, key.ExportSubjectPublicKeyInfoPem() + "\n");
-        File.WriteAllBytes(module + ModuleSignature.Ending, ModuleSignature.Sign(File.ReadAllBytes(module), privateKey));
-        Console.WriteLine($"{module}{ModuleSignature.Ending} is for games that were built with {Path.GetRelativePath(repo, publicFile)}");
+        string publicKey = key.ExportSubjectPublicKeyInfoPem() + "\n";
+        if (File.Exists(publicFile) && File.ReadAllText(publicFile).ReplaceLineEndings("\n") != publicKey)
+            throw new ContentException($"{keyFile} does not belong to {publicName}, and games would not take what it signs");
+        File.WriteAllText(publicFile, publicKey);
+
+        string target = Path.Combine(repo, ".build", "module", Path.GetFileName(module));
+        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+        byte[] content = File.ReadAllBytes(module);
+        // A backend may be serving the former pair: both change in the same moment.
+        File.WriteAllBytes(target + ".new", content);
+        File.WriteAllBytes(target + ModuleSignature.Ending + ".new", ModuleSignature.Sign(content, privateKey));
+        File.Move(target + ".new", target, overwrite: true);
+        File.Move(target + ModuleSignature.Ending + ".new", target + ModuleSignature.Ending, overwrite: true);
+        Console.WriteLine($"{Path.GetRelativePath(repo, target)} is signed for games that were built with {publicName}");
     }
 
     private static void MakeKey(string file)

@@ -16,7 +16,7 @@ internal sealed class ClientFunctions(ContentFiles files, BackendOptions options
         ["clientConfig"] = new JsonObject
         {
             ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["tapTwiceToExit"] = true, ["isCheckStoreAge"] = true,
-            ["debugToolsEnabled"] = options.Say != null || options.ShowsFrameRate,
+            ["debugToolsEnabled"] = options.ShowsFrameRate,
             ["adConfigs"] = new JsonArray(Entry("networkId", "AppLovin", Enabled), Entry("networkId", "AdMob", Enabled)),
             ["mmpConfigs"] = new JsonArray(
                 Entry("mmpId", "GameAnalytics", Enabled | LogsPurchases), Entry("mmpId", "Adjust", Enabled | LogsPurchases), Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),
@@ -31,7 +31,7 @@ internal sealed class ClientFunctions(ContentFiles files, BackendOptions options
 
     internal JsonObject FileManifest(Call call) => new() { ["manifest"] = files.Manifest(isHD: call.Text("def") != "SD") };
 
-    /// <summary>Asked by games that are allowed to, every few seconds.</summary>
+    /// <summary>Asked by each game every few minutes, and every few seconds where debug tools are enabled.</summary>
     internal JsonObject Debug(Call call) => new() { ["action"] = "none", ["say"] = options.Say, ["fps"] = options.ShowsFrameRate };
 
     private static JsonObject Entry(string idName, string id, int mode) => new() { [idName] = id, ["mode"] = mode, ["weight"] = 1 };

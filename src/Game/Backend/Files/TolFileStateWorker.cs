@@ -30,7 +30,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         {
             string? wanted = manifest.GetChecksum(state.relativeUrl);
             bool isShipped = streamFileStates.TryGetValue(state.relativeUrl, out TolFileState? shipped) && shipped.checksum == wanted;
-            if (state.IsReady(wanted) && !isShipped)
+            if (state.IsReady(wanted) && !isShipped && IsWhole(state))
                 continue;
             FileUtil.SafeDeleteFile(state.path);
             persistFileStates.Remove(state.relativeUrl);
@@ -60,6 +60,9 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         persistFileStates[fileState.relativeUrl] = fileState;
         Save();
     }
+
+    /// <summary>Data and rules that a disk has cut short may still read well. Packs are checked when they are opened.</summary>
+    private static bool IsWhole(TolFileState state) => TolFileState.IsPack(state.relativeUrl) || FileUtil.IsMatchCheckSum(state.path, state.checksum, out _);
 
     /// <summary>What a closed list says is fetched again.</summary>
     private static Dictionary<string, TolFileState> Known()

@@ -1,10 +1,10 @@
 namespace Tolvane;
 
-/// <summary>Asks the backend every few seconds for debug actions, while it allows them for this player.</summary>
+/// <summary>Asks the backend whether it has something to say: every few minutes, and every few seconds while it allows debug actions for this player.</summary>
 public class TolDebugSubManager : MetaSubManager
 {
     private const string DebugQuery = "DebugQuery";
-    private const float SecBetweenChecks = 5;
+    private const float SecBetweenChecks = 5, SecBetweenNews = 300;
 
     private float nextCheck = SecBetweenChecks;
 
@@ -12,16 +12,14 @@ public class TolDebugSubManager : MetaSubManager
 
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
-        if (HasOngoingApi() || ClientConfig.config?.IsDebugToolsEnabled(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid) != true)
-            return;
         nextCheck -= deltaTime;
-        if (nextCheck > 0)
+        if (nextCheck > 0 || HasOngoingApi())
             return;
         NumApiCallsInc(DebugQuery);
         ServerDebugCheck((error, result) =>
         {
             NumApiCallsDec(DebugQuery);
-            nextCheck = SecBetweenChecks;
+            nextCheck = ClientConfig.config?.IsDebugToolsEnabled(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid) == true ? SecBetweenChecks : SecBetweenNews;
             if (TolRestAPI.IsValidErr(error))
                 TolDebug.Log("[TolDebugSubManager].ServerDebugCheck error: " + error);
             else

@@ -5,13 +5,18 @@ namespace Tolvane.Util;
 /// <summary>What the backend may ask of a game: to say something on the screen, and to show how fast it draws. It can grant and change nothing.</summary>
 public static class TolDebugSubManagerExt
 {
-    private static string said = "";
+    /// <summary>The same answer comes again and again, also to the next start; a player reads it once.</summary>
+    private const string SaidKey = "SAID";
 
     public static void ProcessDebugCheck(TolDebugSubManager service, Dictionary<string, object?> result)
     {
-        // The same answer comes every few seconds; a player reads it once.
-        if (result.GetValueOrDefault("say") is string { Length: > 0 } text && text != said)
-            SystemTextSubView.instance?.ShowSystemText(StringParamLoc.Literal(said = text));
+        string text = result.GetValueOrDefault("say") as string ?? "";
+        if (text != Preferences.GetString(SaidKey))
+        {
+            Preferences.SetString(SaidKey, text);
+            if (text != "")
+                new SystemDialog { Title = "", Content = StringParamLoc.Literal(text), Accept = "Word/Ok", IsCritical = false }.Show();
+        }
         if (result.GetValueOrDefault("fps") is bool isShown)
             TolFPSSubManager.GetInstance()?.isEnabled = isShown;
     }
