@@ -9,11 +9,11 @@ public static class QuestExt
     {
         QuestCropLvl { cropTemplateId: var id } when quest.tgtProgress == IdleNum.one => new("Quest/OpenFloor", View.FloorNames.Of(id)),
         QuestCropLvl { cropTemplateId: var id } => new("Quest/CropLvl", CropTemplate.GetCropById(id)!.name, quest.tgtProgress),
-        QuestCollectCoins => new("Quest/CollectCoins", quest.tgtProgress),
-        QuestCollectGold => new("Quest/CollectGold", quest.tgtProgress),
-        QuestTotalCropLvl => new("Quest/TotalCropLvl", quest.tgtProgress),
-        _ => new("Quest/Story"),
+        // Every other kind is a text of its own name, which the check looks for.
+        _ => new(TermOf(quest.GetType()), quest.tgtProgress),
     };
+
+    public static string TermOf(Type kind) => "Quest/" + kind.Name[nameof(Quest).Length..];
 
     public static Sprite? GetIconSprite(this Quest quest) => quest switch
     {

@@ -116,6 +116,9 @@ internal static partial class TableCheck
     /// <summary>What can't be done in its garden would stay undone for ever, and keep back all that follows.</summary>
     private static IEnumerable<string> LookAtQuest(Dictionary<string, string> row)
     {
+        // What a quest asks for is a text of its kind's name.
+        if ("Quest/" + row["kind"][nameof(Quest).Length..] is var text && TermTable.Find(text) == null)
+            yield return $"there is no {text}";
         if (row["gardenTemplateId"] is "" or AnyGarden || GardenTemplate.GetGardenTemplateById(row["gardenTemplateId"]) is not { } garden)
             yield break;
         if (row["cropTemplateId"] != "" && !Array.Exists(garden.cropFloorDefs, def => def.defId == row["cropTemplateId"]))

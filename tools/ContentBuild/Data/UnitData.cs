@@ -42,13 +42,13 @@ internal static class UnitData
         JsonObject text = row["specType"] switch
         {
             "StaffPerkMvSpd" => Text("Gardener/MoveSpeed/Des", name, Math.Round(amount * 100)),
-            "StaffPerkProfitMul" => Text("Gardener/ProfitMul/Des", name, amount),
+            "StaffPerkProfitMul" => Text("Gardener/ProfitMul/Des", name, Math.Round(amount * 100 - 100)),
             "StaffPerkHarvestSpd" => Text("Gardener/HarvestSpd/Des", name, Math.Round(amount * 100 - 100)),
             "StaffPerkGoodTipChance" => Text("Gardener/GoodTip/Des", Math.Round(amount * 100)),
             "StaffPerkPerfectTipChance" => Text("Gardener/PerfectTip/Des", Math.Round(amount * 100)),
             "StaffPerkGem" => Text("Gardener/MysteryGift/Des"),
             "StaffPerkGlobalProfitAdditive" => Text("gardener/legendary/globalprofitlong/des", $"x{amount + 1}", GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN, GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN),
-            "" => Text("Gardener/NoPerk"),
+            "" => new JsonObject(),
             _ => throw row.Fault($"there is no text for {row["specType"]}"),
         };
         return row["fly"] == "1" ? Text("{0}\n\n{1}", Nested(Text("Gardener/Fly/Des")), Nested(text)) : text;

@@ -89,7 +89,6 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
         if (isWanted && HudButton == null)
         {
             HudButton = anchorButton!.AddOrGetChild<HeadsUpDisplayButton>();
-            TakePlace(true);
             InitializeHudButton();
         }
         else if (!isWanted && HudButton != null)
@@ -101,7 +100,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public override void OnInitialize()
     {
-        TakePlace(HudButton != null);
+        TakeRoom(HudButton != null);
         HudSubView?.AddButton(HudButton);
         if (isCheckDisplayOnUpdate)
             CheckAndUpdateButtonDisplay();
@@ -121,13 +120,6 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
         HudButton?.Unload();
         HudButton = null;
         anchorButton?.RemoveChild();
-        TakePlace(false);
-    }
-
-    /// <summary>An empty place leaves no gap between the others.</summary>
-    private void TakePlace(bool isTaken)
-    {
-        (GetComponent<LayoutElement>() ?? GameObject.AddComponent<LayoutElement>()).ignoreLayout = !isTaken;
-        Layouts.Mark(Transform);
+        TakeRoom(false);
     }
 }

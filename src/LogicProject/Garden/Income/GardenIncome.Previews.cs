@@ -48,6 +48,9 @@ internal sealed partial class GardenIncome
                 double factor = FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount.Standard();
                 changed[cropFloor].RoundSec -= HarvestSec(works[cropFloor].Def, works[cropFloor].Floor) * (1 - 1 / factor);
                 break;
+            default:
+                // A perk that is thought to bring nothing would never be offered.
+                throw new NotSupportedException($"What does {kind} bring?");
         }
         return RateOf(changed, capacity).Rate - rate;
     }

@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>A quest of the design: of one garden, of every later garden ("*"), or of the rotation.</summary>
-internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts, string Term)
+internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts)
 {
     private static readonly QuestRow[] all =
     [
         .. Table.Read("quests").Select(r => new QuestRow(r["gardenTemplateId"], r.Whole("order"), r["kind"], r["cropTemplateId"], r.Whole("target"),
-            r.Number("rewardGoldSec"), r.Whole("rewardGems"), r.Whole("rewardHearts"), r["term"])),
+            r.Number("rewardGoldSec"), r.Whole("rewardGems"), r.Whole("rewardHearts"))),
     ];
 
     private static readonly QuestRow[] rotation = [.. all.Where(r => r.GardenId == "").OrderBy(r => r.Order)];

@@ -11,7 +11,7 @@ internal static class Rules
     // Tips and guests.
     internal static readonly double TipChance = values["tipChance"], GreenhouseTipChance = values["greenhouseTipChance"], TipValue = values["tipValue"], GoodTip = values["goodTip"], PerfectTip = values["perfectTip"];
     internal static readonly int TipCapacity = (int)values["tipCapacity"];
-    internal static readonly double GuestSec = values["guestSec"], GuestPay = values["guestPay"], GuestSeatsBase = values["guestSeatsBase"];
+    internal static readonly double GuestPay = values["guestPay"], GuestSeatsBase = values["guestSeatsBase"];
 
     // Time away.
     internal static readonly double AfkCapSec = values["afkCapSec"], AfkMinSec = values["afkMinSec"], AfkGemWorthSec = values["afkGemWorthSec"], ZealAfterSec = values["zealAfterSec"], ZealMost = values["zealMost"];
