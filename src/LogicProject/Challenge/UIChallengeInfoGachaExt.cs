@@ -17,7 +17,13 @@ public static class UIChallengeInfoGachaExt
         info.itemCountText?.Text = new StringParamLoc(isKept ? "Challenge/BoxTomorrow" : "Challenge/BoxText");
     }
 
-    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => info.timerText?.Text = TimeLeft.Until(info.ChallengeDef?.submitEnd ?? 0);
+    public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info)
+    {
+        // The next day's box comes when nobody looks into the last one any more.
+        if (info.timerPanel is { } emptied && emptied.ActiveSelf != DayBox.IsKept(game))
+            OnInitialize(game, gameView, info);
+        info.timerText?.Text = TimeLeft.Until(info.ChallengeDef?.submitEnd ?? 0);
+    }
 
     public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => UIChallengeGachaInfoViewExt.Open(game, gameView);
 

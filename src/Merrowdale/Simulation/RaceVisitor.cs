@@ -12,7 +12,7 @@ namespace Merrowdale.Simulation;
 /// </summary>
 internal sealed class RaceVisitor(GardenRun home, Diary diary)
 {
-    private const double VisitSec = 600, SecPerTap = 1.2;
+    private const double VisitSec = 600;
 
     private PlayerData player = new();
     private double seconds;
@@ -70,7 +70,7 @@ internal sealed class RaceVisitor(GardenRun home, Diary diary)
             ai.OnUpdate(GardenRun.Step);
             if (seconds < nextTapAt)
                 return;
-            nextTapAt = seconds + SecPerTap;
+            nextTapAt = seconds + SensiblePlayer.SecPerTap;
             this.Hook("TendGreenhouse").Call(ai, player, garden);
         };
     }

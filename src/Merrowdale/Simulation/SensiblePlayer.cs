@@ -10,7 +10,7 @@ namespace Merrowdale.Simulation;
 /// <summary>Plays as somebody does who reads what the screen says: opens floors, buys what the button offers, takes presents.</summary>
 internal sealed class SensiblePlayer(GardenRun run)
 {
-    private const double SecPerTap = 1.2;
+    internal const double SecPerTap = 1.2;
     private const int GoldenHourFromQuest = 10;
 
     private double nextTapAt = 5;
