@@ -27,6 +27,8 @@ internal static class CropBeds
         return sum;
     }
 
+    internal static bool IsGrown(CoreGame game) => TotalLvl(game) == Defs(game).Length * (HighestLvl(game) + 1);
+
     /// <summary>Each star of a crop brings one more bear's worth of room.</summary>
     internal static int SlotsAt(int lvl) => Math.Min(MostSlots, 1 + Star.All.Count(s => s.CropLvl <= lvl + 1));
 

@@ -117,7 +117,13 @@ public class Greenhouse : Component
                 view.ViewEventPerkUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventPerkUnlockRequestedData(perkId));
         });
         PerksAISubController perks = ai.GetAISubController<PerksAISubController>()!;
-        neighborSign!.Initialize(game, () => NeighborPerks.Offer(game, perks.GetNextNeighborPerkToUnlock()), () => perks.ConsumeCostToUnlockNeighborPerk(perks.GetNextNeighborPerkToUnlock()));
+        neighborSign!.Initialize(game, () => NeighborPerks.Offer(game, perks.GetNextNeighborPerkToUnlock()) ?? (CropBeds.IsGrown(game) ? (CommonUtil.LString("EventGarden/Grown"), LootChest.ChestGold(IdleNum.zero)) : null), () =>
+        {
+            if (perks.GetNextNeighborPerkToUnlock() is { Length: > 0 } lesson)
+                perks.ConsumeCostToUnlockNeighborPerk(lesson);
+            else
+                EventGardenPanel.Open(game, view);
+        });
         tableSign!.Initialize(game, () => NextTable(game) is >= 0 and var table ? (CommonUtil.LString("Greenhouse/Table"), game.GetTableUnlockCost(table)) : null,
             () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(NextTable(game)));
     }
