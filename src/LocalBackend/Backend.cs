@@ -30,7 +30,8 @@ public sealed class Backend : IDisposable
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         accounts = new AccountFunctions(database, options.IsShared);
         var store = new SaveStore(database, options.Clock);
-        var saves = new SaveFunctions(store);
+        var aux = new AuxFunctions(database, store, options.Clock);
+        var saves = new SaveFunctions(store, aux);
         var client = new ClientFunctions(files, options);
         functions = new()
         {
@@ -43,7 +44,7 @@ public sealed class Backend : IDisposable
             ["AccountManagement"] = accounts.AccountManagement,
             ["PlayerData"] = saves.PlayerData,
             ["PlayerDataReadOnly"] = saves.PlayerDataReadOnly,
-            ["PlayerAux"] = new AuxFunctions(database, store, options.Clock).PlayerAux,
+            ["PlayerAux"] = aux.PlayerAux,
         };
         keeping = new Timer(_ => KeepAll(), null, options.BetweenRescues, options.BetweenRescues);
     }

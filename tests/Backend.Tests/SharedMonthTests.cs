@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Tolvane;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
@@ -14,6 +15,8 @@ public sealed class SharedMonthTests : IDisposable
     private readonly GameRun game = new();
     private readonly List<string> visits = [];
     private readonly List<long> days = [];
+    private long? raceAt;
+    private string? name;
 
     /// <summary>How often the player was asked which garden to open.</summary>
     private int numQuestions;
@@ -23,7 +26,11 @@ public sealed class SharedMonthTests : IDisposable
     [Fact]
     public void Nothing_that_was_played_is_gone_and_nothing_counts_twice()
     {
-        // In turn: the folder is taken along, as the settings advise.
+        // In turn: who began alone comes along with the name, and takes the folder to the other computers, as the settings advise.
+        game.StartInnerBackend(Path.Combine(Home, "backend"));
+        Visit(Home, meanwhile: () => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!
+            .ServerGeneric("setName", static _ => { }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", "Zoe")));
+        game.StartBackend();
         Visit(Home);
         TakeAlong(Home, Work);
         TakeAlong(Home, Laptop);
@@ -92,6 +99,7 @@ public sealed class SharedMonthTests : IDisposable
             Open(computer);
         Assert.Equal(4, numQuestions);
         Assert.Equal(Enumerable.Range(0, days.Count).Select(i => days[0] + i), days);
+        Assert.Equal("Zoe", name);
         JsonObject[] gardens = [.. Gardens()];
         Assert.Equal(visits.Order(), gardens.SelectMany(static g => g.Select(static visit => visit.Key)).Distinct().Order());
         Assert.All(gardens.SelectMany(static g => g), static visit => Assert.Equal(1, (int)visit.Value!));
@@ -107,6 +115,7 @@ public sealed class SharedMonthTests : IDisposable
             meanwhile?.Invoke();
             Leave(game.Save, $"{computer} {visits.Count}");
             game.Faults.IsDown = isCutOff;
+            Race(isHeard: !isCutOff && meanwhile == null);
         });
         game.Faults.IsDown = false;
     }
@@ -116,6 +125,9 @@ public sealed class SharedMonthTests : IDisposable
         game.Begin(computer);
         game.Until(() => AnswerQuestion() || GameRun.IsStarted);
         game.Until(static () => GameRun.IsStarted);
+        PlayerAuxSubManager backend = MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!;
+        game.Until(backend.IsInit);
+        name = backend.GetDbPlayerAux()!.playerAuxData!.nameManager!.name;
         play?.Invoke();
         if (game.Faults.IsDown)
             GameRun.Stop();
@@ -133,6 +145,28 @@ public sealed class SharedMonthTests : IDisposable
         game.Dialogs.Remove(question);
         (numQuestions++ % 2 == 0 ? question.OnAccept : question.OnReject)!();
         return true;
+    }
+
+    /// <summary>A point for each visit: all that were earned in this garden count, and none twice.</summary>
+    private void Race(bool isHeard)
+    {
+        raceAt ??= ServerTime.Unix;
+        long endAt = raceAt.Value + 31 * 86400;
+        if (ServerTime.Unix > endAt)
+            return;
+        LiveEventManager notes = game.Save.playerData.metaSave.liveEventManager;
+        notes.AddNewRaceEntry(1, 0, 0, 0, 0);
+        double? score = null;
+        PlayerAuxSubManager backend = MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!;
+        backend.ServerGeneric("raceSync", reply =>
+        {
+            notes.RemoveJournalEntries(JsonUtil.Deserialize<ulong[]>(reply, "countedUids"));
+            score = backend.GetDbPlayerAux()!.playerAuxData!.raceAuxManager!.GetLeaderboardEntry(game.Save.pid!)!.score;
+        }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("eventId", "R"), new("startAt", raceAt), new("endAt", endAt), new("entries", notes.raceJournal.ToArray()));
+        if (!isHeard)
+            return;
+        game.Until(() => score != null);
+        Assert.InRange(score!.Value, game.Save.playerData.metaSave.mergeEventManager.mergePurchaseCount.Count, visits.Count);
     }
 
     private void Leave(dbPlayer garden, string visit)

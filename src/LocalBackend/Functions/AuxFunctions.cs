@@ -51,22 +51,48 @@ internal sealed class AuxFunctions
         database.Together(() =>
         {
             reply = action(call, data);
-            database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {data.ToJsonString()})");
+            if (call.Action != List)
+                data["revision"] = Revision(data) + 1;
+            Write(pid, data);
         });
         reply["dbPlayerAux"] = new JsonObject { ["pid"] = pid, ["playerAuxData"] = data };
         return reply;
     }
 
+    /// <summary>
+    /// A player who comes from another backend, or from before this one was put back, brings along what was known there. It counts where
+    /// it is later than what is known here.
+    /// </summary>
+    internal void TakeIn(string pid, string? document)
+    {
+        if (document == null || !SaveStore.IsReadable(document) || JsonNode.Parse(document)!["playerAuxData"] is not JsonObject brought || Revision(brought) <= Revision(Find(pid)))
+            return;
+        JsonObject data = Nothing();
+        foreach ((string part, JsonNode? nothing) in data.ToArray())
+            if (brought[part] is { } known && known.GetValueKind() == nothing!.GetValueKind())
+                data[part] = known.DeepClone();
+        if (!IsName(data["nameManager"]!["name"]?.ToString() ?? ""))
+            data["nameManager"] = new JsonObject();
+        Write(pid, data);
+    }
+
+    private static long Revision(JsonObject data) => data["revision"]?.GetValue<long>() ?? 0;
+
+    private void Write(string pid, JsonObject data) => database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {data.ToJsonString()})");
+
+    private static JsonObject Nothing() => new() { ["nameManager"] = new JsonObject(), ["challengeHouseManagers"] = new JsonArray(), ["raceAuxManager"] = new JsonObject(), ["revision"] = 0L };
+
+    private static bool IsName(string text) => text.Length is >= ShortestName and <= LongestName && text.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
+
     private JsonObject Find(string pid) =>
-        database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored) ? JsonNode.Parse(stored)!.AsObject()
-        : new JsonObject { ["nameManager"] = new JsonObject(), ["challengeHouseManagers"] = new JsonArray(), ["raceAuxManager"] = new JsonObject() };
+        database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored) ? JsonNode.Parse(stored)!.AsObject() : Nothing();
 
     /// <summary>The first name is a present, each other one costs a change; those come back one by one. The name as it stands costs nothing.</summary>
     private JsonObject SetName(Call call, JsonObject data)
     {
         JsonNode names = data["nameManager"]!;
         string name = call.Needed("name").Trim();
-        if (name.Length is < ShortestName or > LongestName || !name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.'))
+        if (!IsName(name))
             throw new BackendError("ERR_NAME");
         if ((string?)names["name"] == name)
             return [];

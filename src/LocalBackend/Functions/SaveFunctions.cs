@@ -6,7 +6,7 @@ using Merrowdale.LocalBackend.Saves;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>Keeps each player's save document in step with the client's.</summary>
-internal sealed class SaveFunctions(SaveStore saves)
+internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
 {
     internal JsonObject PlayerData(Call call)
     {
@@ -14,6 +14,8 @@ internal sealed class SaveFunctions(SaveStore saves)
         SaveStore.Stored? stored = saves.Find(caller.Pid);
         JsonObject? document = ReadDocument(call, caller);
         bool isNext = document != null && stored != null && SaveStore.IsNext(stored, caller, document, isBackup: call.Payload["isBackup"]?.GetValue<bool>() ?? false);
+        if (call.Action == "InitSync" && (isNext || stored == null))
+            others.TakeIn(caller.Pid, call.Text("clientDbPlayerAux"));
         switch (call.Action)
         {
             case "InitSync" when document == null || stored == null:

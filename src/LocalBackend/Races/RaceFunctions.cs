@@ -19,9 +19,10 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     internal JsonObject Sync(Call call, JsonObject data)
     {
         string pid = call.Caller.Pid, race = call.Needed("eventId");
-        Entry entry = Find(pid, race) ?? Join(call, pid, race);
+        Entry entry = Find(pid, race) ?? Join(call, pid, race, data);
         JsonArray notes = call.Payload["entries"] as JsonArray ?? [];
-        double score = entry.Score;
+        // Who was in this race at another backend has brought the standing.
+        double score = Math.Max(entry.Score, IsOf(race, data) ? ScoreOf(pid, data) : 0);
         foreach (JsonObject note in notes.OfType<JsonObject>())
         {
             // A note that comes again has been counted, whichever computer sends it and in whatever order; one from outside the race never is.
@@ -44,6 +45,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         {
             ["liveEventId"] = race,
             ["status"] = now > entry.EndAt ? "finished" : "running",
+            ["pace"] = entry.Pace,
             // Who has as many points as a rival stands before them.
             ["leaderboardEntries"] = new JsonArray([.. field.Prepend(own).OrderByDescending(static r => (double)r["score"]!)]),
         };
@@ -55,14 +57,21 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         database.Row($"SELECT startAt, endAt, score, lastUid, pace FROM race WHERE pid = {pid} AND eventId = {race}") is [long start, long end, double score, long uid, double pace]
             ? new Entry(start, end, score, uid, pace) : null;
 
-    /// <summary>The field is as fast as the player was in the last races.</summary>
-    private Entry Join(Call call, string pid, string race)
+    private static bool IsOf(string race, JsonObject data) => data["raceAuxManager"]!["liveEventId"]?.ToString() == race;
+
+    private static double ScoreOf(string pid, JsonObject data) =>
+        (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => row?["pid"]?.ToString() == pid)?["score"]?.GetValue<double>() ?? 0;
+
+    /// <summary>The field is as fast as the player was in the last races, and stays so at another backend.</summary>
+    private Entry Join(Call call, string pid, string race, JsonObject data)
     {
         long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
         if (start < 0 || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
         List<object?[]> last = database.Rows($"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
         double pace = last.Count > 0 ? Math.Max(LeastPace, last.Average(static row => (double)row[0]!)) : FirstPace;
+        if (IsOf(race, data))
+            pace = data["raceAuxManager"]!["pace"]?.GetValue<double>() ?? pace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
         database.Run($"DELETE FROM raceNote WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {RacesRemembered})");
         return new Entry(start, end, 0, 0, pace);

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Tolvane;
@@ -7,9 +8,9 @@ namespace Tolvane;
 internal static class LocalSaves
 {
     private const int NumBackups = 5;
-    private const string Ending = ".json";
+    private const string Ending = ".json", AuxEnding = ".aux";
 
-    private static Task writing = Task.CompletedTask;
+    private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
     /// <summary>Of the document that was taken last.</summary>
     internal static ulong LastMark { get; private set; }
@@ -44,6 +45,11 @@ internal static class LocalSaves
         writing = writing.ContinueWith(_ => SafeFile.Write(path, content, NumBackups), TaskScheduler.Default);
     }
 
+    /// <summary>Keeps what the backend writes of an account, for the next backend.</summary>
+    internal static void SaveAux(string pid, string text) => writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
+
+    internal static string? LoadAux(string pid) => SafeFile.Read(PathOf(pid, AuxEnding), Encoding.UTF8.GetString, out _);
+
     /// <summary>Whether nothing but income has changed since the last time.</summary>
     internal static bool IsSavedButForIncome(dbPlayer document) => IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == LastMark;
 
@@ -59,6 +65,7 @@ internal static class LocalSaves
     /// <summary>Waits for what is being written, and answers whether it is on the disk. Why not, <see cref="TakeOutcome"/> says.</summary>
     internal static bool Finish()
     {
+        writingAux.Wait();
         writing.ContinueWith(static _ => { }, TaskScheduler.Default).Wait();
         return writing.IsCompletedSuccessfully;
     }
@@ -86,7 +93,7 @@ internal static class LocalSaves
     internal static void Delete(string pid)
     {
         Finish();
-        foreach (string file in Files(pid + Ending + "*"))
+        foreach (string file in (string[])[.. Files(pid + Ending + "*"), .. Files(pid + AuxEnding)])
             File.Delete(file);
     }
 
@@ -120,6 +127,8 @@ internal static class LocalSaves
             return;
         document["pid"] = to;
         SafeFile.Write(PathOf(to), document.ToJsonString());
+        if (LoadAux(from) is { } aux)
+            SaveAux(to, aux);
         TolDebug.Log($"[LocalSaves].HandDown {from} goes on as {to}");
     }
 
@@ -143,5 +152,5 @@ internal static class LocalSaves
 
     private static string[] Files(string pattern) => Directory.Exists(Folder) ? Directory.GetFiles(Folder, pattern) : [];
 
-    private static string PathOf(string pid) => Path.Combine(Folder, Uri.EscapeDataString(pid) + Ending);
+    private static string PathOf(string pid, string ending = Ending) => Path.Combine(Folder, Uri.EscapeDataString(pid) + ending);
 }

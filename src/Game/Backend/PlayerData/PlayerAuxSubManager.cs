@@ -84,7 +84,10 @@ public class PlayerAuxSubManager : MetaSubManager
     {
         if (uint.TryParse(reply.GetValueOrDefault("tollock")?.ToString(), out uint tollock))
             Saves?.GetDbPlayer()?.UpdateTolLock(tollock);
-        document = JsonUtil.Deserialize<dbPlayerAux>(reply, "dbPlayerAux") ?? document;
+        if (JsonUtil.Deserialize<dbPlayerAux>(reply, "dbPlayerAux") is not { pid: not null } latest)
+            return;
+        document = latest;
+        LocalSaves.SaveAux(latest.pid, JsonUtil.Serialize(reply["dbPlayerAux"]));
     }
 
     private void OnError(string error)

@@ -100,6 +100,9 @@ public partial class PlayerDataSubManager
         var payload = new Dictionary<string, object?> { ["action"] = action };
         if (isRestored)
             payload["isBackup"] = true;
+        // A backend that doesn't know the player yet takes over the name, the race and the rooms.
+        if (action == "InitSync" && GetDbPlayer()?.pid is { } pid)
+            payload["clientDbPlayerAux"] = LocalSaves.LoadAux(pid);
         TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerData", payload, done)
         {
             mode = TolRestAPI.Mode.Queue,

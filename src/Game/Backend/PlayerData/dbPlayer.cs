@@ -1,16 +1,18 @@
+using System.Text.Json.Serialization;
+
 namespace Tolvane;
 
 /// <summary>The save document of one account, as the backend keeps it. Its name and those of its members are its stored form.</summary>
-public class dbPlayer
+public class dbPlayer : IJsonOnSerializing
 {
-    /// <summary>The newest form of the document that this game understands.</summary>
+    /// <summary>The newest form of the document that this game understands: one more with each member that an older game must not drop.</summary>
     private const uint KnownVersion = 1;
 
     public string? pid;
     public uint hash;
 
-    /// <summary>The form of the document, kept by the backend.</summary>
-    public uint version;
+    /// <summary>The form of the document.</summary>
+    public uint version = KnownVersion;
 
     /// <summary>The backend's optimistic lock: it goes up with each write and travels with every sync.</summary>
     public uint tollock;
@@ -24,6 +26,8 @@ public class dbPlayer
 
     /// <summary>Written by a newer game: this one would drop what it does not know.</summary>
     [NotStored] public bool IsTooNew => version > KnownVersion;
+
+    void IJsonOnSerializing.OnSerializing() => version = Math.Max(version, KnownVersion);
 
     public void UpdateTolLock(uint newTolLock) => tollock = newTolLock;
 }
