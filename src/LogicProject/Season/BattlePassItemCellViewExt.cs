@@ -48,13 +48,27 @@ public static class BattlePassItemCellViewExt
 
     public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) => row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);
 
-    public static void OnFreeClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) => row.onFreeRewardClaimRequested?.Invoke(row.RewardTierIndex);
+    public static void OnFreeClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row)
+    {
+        if (IsReached(game, row))
+            row.onFreeRewardClaimRequested?.Invoke(row.RewardTierIndex);
+    }
 
     public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row)
     {
-        if (SeasonPass.HasPass(game.battlePassManager))
-            row.onPremRewardClaimRequested?.Invoke(row.RewardTierIndex);
-        else
+        if (!SeasonPass.HasPass(game.battlePassManager))
             Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, row.BattlePassId!));
+        else if (IsReached(game, row))
+            row.onPremRewardClaimRequested?.Invoke(row.RewardTierIndex);
+    }
+
+    /// <summary>Says how many points are missing.</summary>
+    private static bool IsReached(GardenGame game, BattlePassItemCellView row)
+    {
+        LootChest points = LootChest.ChestBattlePassPts(BattlePassDef.GetById(row.BattlePassId!)!.rewardTiers[row.RewardTierIndex].req);
+        bool isReached = game.IsHaveEnough(points);
+        if (!isReached)
+            UICostButtonExt.TellShortage(game, row, points);
+        return isReached;
     }
 }

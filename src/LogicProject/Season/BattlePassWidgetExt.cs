@@ -28,6 +28,8 @@ public static class BattlePassWidgetExt
 
     public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium)
     {
+        if (!SeasonPass.CanTake(game.battlePassManager, BattlePassDef.GetById(widget.BattlePassId!)!, tierIndex, isPremium))
+            return;
         Audio.AudioTrigger.PlaySound("quest_done");
         gameView.ViewEventBattlePassClaimTierRewards?.Invoke(EventDataPool.instance.GetViewEventBattlePassClaimTierRewardsData(tierIndex, isPremium));
     }

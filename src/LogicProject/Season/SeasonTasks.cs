@@ -32,8 +32,8 @@ internal static class SeasonTasks
         ClaimDone(game);
         game.BattlePassClearTask();
         pass.taskGeneratedAt = ServerTime.Unix;
-        List<Row> open = [.. all.Where(r => r.Stat != null && r.FromGarden <= GardenProgress.GardensFinished(game))];
-        Add(game, all.First(static r => r.Stat == null));
+        List<Row> open = [.. all.Where(r => r.Type != BPTaskType.Login && r.FromGarden <= GardenProgress.GardensFinished(game))];
+        Add(game, all.First(static r => r.Type == BPTaskType.Login));
         for (int i = 0; i < DrawnEachDay && open.Count > 0; i++)
         {
             int drawn = game.rng.Range(0, open.Count);
@@ -47,8 +47,17 @@ internal static class SeasonTasks
         if (data.newValue is not int now || data.oldValue is not int before || now <= before)
             return;
         foreach (Row row in all)
-            if (row.Stat == data.playerStat && game.battlePassManager.tasks.Exists(t => t.taskType == row.Type && !IsDone(t)))
-                game.BattlePassProgressTask(row.Type, now - before);
+            if (row.Stat == data.playerStat)
+                Progress(game, row.Type, now - before);
+    }
+
+    /// <summary>For what no statistic counts: that of gold grows with each purchase, too.</summary>
+    internal static void OnTillCounted(GardenGame game) => Progress(game, BPTaskType.CollectGold, 1);
+
+    private static void Progress(GardenGame game, BPTaskType type, int count)
+    {
+        if (game.battlePassManager.tasks.Find(t => t.taskType == type) is { } task && !IsDone(task))
+            game.BattlePassProgressTask(type, count);
     }
 
     internal static void ClaimDone(GardenGame game)
@@ -73,7 +82,7 @@ internal static class SeasonTasks
         game.BattlePassAddTask(new BPTask
         {
             // To have come is all that the first one asks for.
-            taskType = row.Type, target = row.Target, count = row.Stat == null ? row.Target : 0, rewards = [LootChest.ChestBattlePassPts(row.Points)],
+            taskType = row.Type, target = row.Target, count = row.Type == BPTaskType.Login ? row.Target : 0, rewards = [LootChest.ChestBattlePassPts(row.Points)],
         });
         game.ModifyPlayerStatInt(PlayerStat.TaskGenerated, 1);
     }

@@ -16,7 +16,7 @@ public static class DailyStreakCellViewExt
         cell.emptyPanel!.SetActive(mark == DailyStreakDayMark.None);
     }
 
-    /// <summary>The player's own day with which the game's has most hours in common.</summary>
+    /// <summary>Today is what the player's own calendar says, also where the game's day begins in the afternoon.</summary>
     private static DayOfWeek WeekdayOf(long dayStart) =>
-        ServerTimeSubManager.ServerToLocalTime(DateTimeOffset.FromUnixTimeSeconds(dayStart + DailyStreak.DaySec / 2)).DayOfWeek;
+        ServerTimeSubManager.ServerToLocalTime(ServerTime.Utc).AddDays((dayStart - DailyStreak.Today) / DailyStreak.DaySec).DayOfWeek;
 }

@@ -72,7 +72,7 @@ public class SoundRulesTests : IDisposable
         Assert.Equal(2, Sounds.CountVoices("click"));
 
         // What is too dear sounds like no, though it may be pressed.
-        button.GetComponent<Image>()!.Effect = Effect.Grayscale;
+        button.IsGray = true;
         button.OnPointerDown(new PointerEvent());
         button.Release();
         button.OnClick();

@@ -54,11 +54,15 @@ public sealed class DesktopNotices : INotificationClient
 
     public void OnUpdate()
     {
+        bool isWatched = GameHost.Current?.Window is not { IsFocused: false };
+        // The window may have been open behind others all the time.
+        if (isWatched && !shown.IsEmpty)
+            ClearDelivered();
         for (int i = scheduled.Count - 1; i >= 0; i--)
         {
             if (scheduled[i].notifyTime > ServerTime.Utc)
                 continue;
-            if (TolNotificationsSubManager.IsAllowed && GameHost.Current?.Window is { IsFocused: false } && IsWelcome(DateTime.Now))
+            if (TolNotificationsSubManager.IsAllowed && !isWatched && IsWelcome(DateTime.Now))
                 Show(scheduled[i].message);
             scheduled.RemoveAt(i);
         }

@@ -45,12 +45,12 @@ public class TolStoreSubManager : MetaSubManager
     /// <summary>Starts a purchase. Every request is answered, also one that can't even begin.</summary>
     public void Purchase(string iapProductId, Action<TolStorePurchaseResult> doneCallback)
     {
+        Await(iapProductId, doneCallback);
         if (!IsInit() || !IsAvailable(iapProductId))
         {
-            doneCallback(new TolStorePurchaseResult(IsInit() ? "ProductUnavailable" : "StoreNotConnected"));
+            OnFailed(iapProductId, IsInit() ? "ProductUnavailable" : "StoreNotConnected");
             return;
         }
-        Await(iapProductId, doneCallback);
         MetaManager.instance?.ShowPleaseWaitCanvas(WaitId(iapProductId));
         Counter.Purchase(iapProductId);
     }

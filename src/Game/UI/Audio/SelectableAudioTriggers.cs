@@ -15,7 +15,7 @@ public class SelectableAudioTriggers : Component, IPointerEnter
     public TriggerEvent onRefused = new() { playEvent = "deny" };
 
     private IClickable? m_selectable;
-    private Image? ground;
+    private UIButton? button;
 
     /// <summary>As it was when the finger came: buying one thing may turn the next price gray.</summary>
     private bool isRefused;
@@ -23,7 +23,7 @@ public class SelectableAudioTriggers : Component, IPointerEnter
     protected override void Created()
     {
         m_selectable = GetComponent<IClickable>();
-        ground = GetComponent<Image>();
+        button = GetComponent<UIButton>();
         m_selectable?.OnClickEvent()?.AddListener(OnClick);
         m_selectable?.OnPressEvent()?.AddListener(OnPress);
         m_selectable?.OnReleaseEvent()?.AddListener(OnRelease);
@@ -50,7 +50,7 @@ public class SelectableAudioTriggers : Component, IPointerEnter
 
     private void OnPress()
     {
-        isRefused = IsControlEnabled && ground is { Effect: Effect.Grayscale };
+        isRefused = IsControlEnabled && button is { IsGray: true };
         onPress.Trigger(IsControlEnabled);
     }
 

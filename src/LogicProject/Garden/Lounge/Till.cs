@@ -97,6 +97,7 @@ internal sealed class Till
         (int oldCount, IdleNum oldValue) = (box.numItems, box.totalItemValue);
         (box.numItems, box.totalItemValue) = (0, IdleNum.zero);
         game.ModifyResourceCount(SpecType.Gold, oldValue, AnalyticsSource.Partner_Payout);
+        Season.SeasonTasks.OnTillCounted(game);
         Tell(game, box, oldCount, oldValue, GardenPlaces.At(0, GardenPlaces.Till));
     }
 
