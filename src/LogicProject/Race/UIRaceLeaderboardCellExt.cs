@@ -13,7 +13,8 @@ public static class UIRaceLeaderboardCellExt
         bool isPlayer = entry.pid == game.GetPlayerId();
         UnitTemplate? bear = Races.Bear(entry);
         cell.nameText!.Text = isPlayer ? PlayerName.Current is { Length: > 0 } name ? name : new StringParamLoc("Race/You") : bear?.name ?? "";
-        cell.scoreText!.Text = new IdleNum(entry.aiScore).ToString();
+        // Whoever is out of sight has more than that.
+        cell.scoreText!.Text = new IdleNum(entry.aiScore) + (entry.aiScore < entry.score ? "+" : "");
         if (isPlayer && game.avatarManager.you is { } you)
             cell.unitInfo?.Initialize(game, gameView, you);
         else
