@@ -67,4 +67,4 @@ Hud rect
             + TermLabel term=House/School label=@Text
             Disc
               Icon
-                + Image sprite=hud/galley
+                + Image sprite=merge/hat

@@ -22,6 +22,9 @@ public class GridCell : Component
     /// <summary>Cells are used again only where the same template is wanted.</summary>
     internal GameObject? MadeFor;
 
+    /// <summary>When its list is built anew it stays where it is, and only hears what it holds now.</summary>
+    public virtual bool IsFilledInPlace => false;
+
     public RectTransform Container => (RectTransform)Transform;
 }
 

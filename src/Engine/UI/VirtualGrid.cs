@@ -58,7 +58,7 @@ public class VirtualGrid : Component
     /// <summary>Lays everything out anew and shows a part of it.</summary>
     public void Rebuild(Vector2 normalizedPosition)
     {
-        LayOut();
+        LayOut(isRefill: false);
         NormalizedPosition = normalizedPosition;
         ShowVisible();
     }
@@ -70,7 +70,7 @@ public class VirtualGrid : Component
         GridCell? kept = active.MinBy(c => Vector2.DistanceSquared(plan.Cells[c.DataIndex].Area.Center, middle));
         Vector2 distance = kept == null ? default : plan.Cells[kept.DataIndex].Area.Center - middle;
         int index = kept?.DataIndex ?? 0;
-        LayOut();
+        LayOut(isRefill: true);
         if (kept != null && plan.Cells.Count > 0)
             middle = plan.Cells[Math.Min(index, plan.Cells.Count - 1)].Area.Center - distance;
         Vector2 corner = middle - Window.Size / 2;
@@ -138,14 +138,18 @@ public class VirtualGrid : Component
         scroll.onScrolled.AddListener(OnScrolled);
     }
 
-    private void LayOut()
+    private void LayOut(bool isRefill)
     {
         isStale = false;
         jump.Stop();
+        int count = Source!.GetCellCount(this);
         for (int i = active.Count - 1; i >= 0; i--)
-            Recycle(i);
-        plan.Make(Source!.GetCellCount(this), i => Source.GetCellProperties(this, i), flow, Window.Size, padding, spacing, maxPerGroup);
+            if (!isRefill || !active[i].IsFilledInPlace || active[i].DataIndex >= count || active[i].MadeFor != GetTypeTemplate(active[i].DataIndex))
+                Recycle(i);
+        plan.Make(count, i => Source.GetCellProperties(this, i), flow, Window.Size, padding, spacing, maxPerGroup);
         scroll.content!.Set(new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1), scroll.Offset, plan.Size);
+        for (int i = 0; i < active.Count; i++)
+            Fill(active[i]);
     }
 
     private void OnScrolled(Vector2 offset)
@@ -196,7 +200,6 @@ public class VirtualGrid : Component
         if (cell == null)
             return;
         (cell.DataIndex, cell.RepeatIndex, cell.MadeFor) = (dataIndex, dataIndex, wanted);
-        Place(cell.Container, plan.Cells[dataIndex].Area);
         int place = active.Count;
         while (place > 0 && active[place - 1].DataIndex > dataIndex)
             place--;
@@ -212,8 +215,14 @@ public class VirtualGrid : Component
         {
             onCellCreated?.Invoke(this, cell);
         }
-        GridCellLayout layout = plan.Cells[dataIndex];
-        Source!.UpdateCell(this, cell, dataIndex, dataIndex, layout, plan.Groups[layout.Group]);
+        Fill(cell);
+    }
+
+    private void Fill(GridCell cell)
+    {
+        GridCellLayout layout = plan.Cells[cell.DataIndex];
+        Place(cell.Container, layout.Area);
+        Source!.UpdateCell(this, cell, cell.DataIndex, cell.DataIndex, layout, plan.Groups[layout.Group]);
     }
 
     /// <summary>Best the one that has shown this before: who points at it still points at the right one.</summary>

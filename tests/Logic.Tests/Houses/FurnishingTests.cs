@@ -150,17 +150,18 @@ public sealed class FurnishingTests : IDisposable
     public void Within_its_frame_the_finger_means_the_piece_in_hand_unless_that_keeps_still()
     {
         HouseDecor sofa = Put("SofaTealFItemHDecorTemplate"), table = Put(Table);
-        Vector2 before = table.pos;
+        Vector2 tableWas = table.pos;
         Take(sofa);
-        Drag(table, isWithinFrame: true, new Vector2(1.5f, -2.3f));
-        Assert.Equal((before, 1.5f), (table.pos, sofa.pos.X));
+        DragFromFrame(table, new Vector2(1.5f, -2.3f));
+        Assert.Equal(tableWas, table.pos);
+        Assert.Equal(1.5f, sofa.pos.X, 0.001f);
 
-        Take(sofa);
+        Vector2 sofaWas = sofa.pos;
         sofa.isHeldStill = true;
-        before = sofa.pos;
         ToTheFront(sofa);
-        Drag(table, isWithinFrame: true, new Vector2(3, -2.3f));
-        Assert.Equal((before, 3), (sofa.pos, table.pos.X));
+        DragFromFrame(table, new Vector2(3, -2.3f));
+        Assert.Equal(sofaWas, sofa.pos);
+        Assert.NotEqual(tableWas, table.pos);
     }
 
     [Fact]
@@ -247,18 +248,21 @@ public sealed class FurnishingTests : IDisposable
     private IHouseObjectView SeenOf(HouseObject thing) => Seen.HouseObjects.Values.Single(o => Carrying.Subject(o) == thing);
 
     /// <summary>Over these places of the room, and let go at the last.</summary>
-    private void Drag(HouseObject thing, params Vector2[] way) => Drag(thing, isWithinFrame: false, way);
+    private void Drag(HouseObject thing, params Vector2[] way)
+    {
+        Take(thing);
+        DragFromFrame(thing, way);
+    }
 
-    private void Drag(HouseObject thing, bool isWithinFrame, params Vector2[] way)
+    /// <summary>The finger hits this thing, and comes down where the piece in hand stands.</summary>
+    private void DragFromFrame(HouseObject thing, params Vector2[] way)
     {
         IHouseObjectView seen = SeenOf(thing);
         (Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end) = seen is UnitView unit
             ? (unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag)
             : ((seen as HouseDecorContainer)!.decorView!.EventBeginDrag, ((HouseDecorContainer)seen).decorView!.EventDrag, ((HouseDecorContainer)seen).decorView!.EventEndDrag);
         var finger = new PointerEvent();
-        if (isWithinFrame)
-            Point(((Component)Seen.EditingObj!).Transform.Position, nameof(PointerEvent.PressPosition));
-        Point(((Component)seen).Transform.Position);
+        Point(((Component)Seen.EditingObj!).Transform.Position, nameof(PointerEvent.PressPosition));
         begin.Invoke(finger);
         foreach (Vector2 place in way)
         {

@@ -23,9 +23,17 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
 
     [RuntimeOnly] public GridCell? ChildCell;
 
+    public override bool IsFilledInPlace => ChildCell.IsAlive();
+
     public void Initialize(float loadDelay, EnhancedGridCell? cellPrefab, Action<GridCell> onInstantiated)
     {
         (childCellPrefab_, onInstantiated_) = (cellPrefab, onInstantiated);
+        if (ChildCell.IsAlive())
+        {
+            (ChildCell as EnhancedGridCell)?.Unload();
+            onInstantiated(ChildCell);
+            return;
+        }
         if (childCanvasGroup != null)
             childCanvasGroup.Alpha = 0;
         isWaiting = true;

@@ -38,7 +38,7 @@ internal static class Carrying
             taken = InHandAt(view, e) ?? thing;
             if (view.EditingObj != taken && Subject(taken) is { } subject)
                 view.onObjectClicked?.Invoke(subject.instanceId);
-            view.EditingObjOffsetFromPointer = Flat(((Component)taken).Transform.Position - e.WorldPosition);
+            view.EditingObjOffsetFromPointer = Flat(((Component)taken).Transform.Position - e.PressWorldPosition);
         });
         move.AddListener(e =>
         {

@@ -18,7 +18,10 @@ internal static class Surfaces
     {
         place = RoomSpace.KeepInside(thing, place);
         HouseDecor? below = At(house, thing, place);
-        if (below == null && IsLight(thing) && place.Y > RoomSpace.FloorTop)
+        // Higher up it would look as if they stood behind it.
+        if (below != null && thing is HouseUnit && AreaOf(below) is var inside)
+            place = Vector2.Clamp(place, inside.Min, new Vector2(inside.XMax, inside.Center.Y));
+        else if (below == null && IsLight(thing) && place.Y > RoomSpace.FloorTop)
             (below, place) = Fall(house, thing, place);
         (thing.pos, thing.standsOn) = (place, below?.instanceId ?? 0);
     }
@@ -91,9 +94,9 @@ internal static class Surfaces
 
     private static bool IsLight(HouseObject thing) => thing is HouseUnit || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.Accessories;
 
-    /// <summary>The nearest of the surfaces that a thing touches with its foot.</summary>
+    /// <summary>The nearest of the surfaces that a thing touches with its foot. Whoever is let go where a tub is seen gets in.</summary>
     private static HouseDecor? At(House house, HouseObject thing, Vector2 foot) =>
-        !IsLight(thing) ? null : Furniture(house).Where(piece => Carries(piece, thing) && AreaOf(piece).Contains(foot)).MinBy(static piece => piece.pos.Y);
+        !IsLight(thing) ? null : Furniture(house).Where(piece => Carries(piece, thing) && (thing is HouseUnit ? PictureOf(piece) : AreaOf(piece)).Contains(foot)).MinBy(static piece => piece.pos.Y);
 
     private static (HouseDecor? Below, Vector2 Place) Fall(House house, HouseObject thing, Vector2 place)
     {
@@ -134,6 +137,12 @@ internal static class Surfaces
             return thing is HouseUnit && table.frontOverlay != null;
         return table.isIgnoreChildSurfaceSizeCheck || HouseDecorTemplate.GetById(thing.templateId) is { } small
             && (small.spritePrefab?.GetPrefab<HouseDecorSprite>()?.isIgnoreParentSurfaceSizeCheck == true || RoomSpace.SizeOf(small).X <= surface.size.X);
+    }
+
+    private static Rect PictureOf(HouseDecor piece)
+    {
+        Vector2 size = HouseDecorTemplate.GetById(piece.templateId) is { } template ? RoomSpace.SizeOf(template) : default;
+        return new Rect(piece.pos.X - size.X / 2, piece.pos.Y, size.X, size.Y);
     }
 
     private static Rect AreaOf(HouseDecor piece)
