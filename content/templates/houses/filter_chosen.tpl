@@ -6,5 +6,5 @@ FilterChosen size=(186,78)
   + SelectableAudioTriggers
   Text anchor=stretch margin=(18,4,48,14)
     + Label style=label fontSize=28 autoSize hitTarget=false
-  Away anchor=right pos=(-28,5) size=(36,36)
+  Away anchor=right pivot=(0.5,0.5) pos=(-28,5) size=(36,36)
     + Image sprite=ui/close hitTarget=false

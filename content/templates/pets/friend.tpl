@@ -13,12 +13,7 @@ Friend rect
       Title
         + TermLabel term=Pet/Title
     Meadow : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-100)
-    Name anchor=top pivot=(0.5,1) pos=(0,-600) size=(460,84)
-      + Image sprite=ui/tag
-      + UIButton pressScale=0.96
-      + SelectableAudioTriggers
-      Text anchor=stretch margin=(30,6,30,14)
-        + Label style=heading fontSize=44 autoSize hitTarget=false
+    Name : pets/name_tag anchor=top pivot=(0.5,1) pos=(0,-600)
     Buttons anchor=bottom pivot=(0.5,0) pos=(0,52) size=(760,260)
       + GridLayout cellSize=(600,116) spacing=(30,22) columns=1 align=Center
       You : ui/button size=(600,116)

@@ -63,12 +63,7 @@ Pet rect
           + Image sprite=pets/bowl hitTarget=false
       Flying anchor=stretch
         + UIObjectPool prefab=pets/food_fly
-    Name anchor=top pivot=(0.5,1) pos=(0,-652) size=(460,84)
-      + Image sprite=ui/tag
-      + UIButton pressScale=0.96
-      + SelectableAudioTriggers
-      Text anchor=stretch margin=(30,6,30,14)
-        + Label style=heading fontSize=44 autoSize hitTarget=false
+    Name : pets/name_tag anchor=top pivot=(0.5,1) pos=(0,-652)
     Growth anchor=top pivot=(0.5,1) pos=(0,-752) size=(900,190)
       Now anchor=top-left pivot=(0,1) size=(140,140)
         + Image sprite=ui/card pixelScale=0.7 hitTarget=false

@@ -1,21 +1,18 @@
-# The player's choices. Who holds the title finds what helpers ask for: the account's number and the version.
+# The player's choices, and at the foot what helpers ask for: the version, and the account's number, which a tap copies.
 Settings rect
   + Canvas
   + Raycaster
   + UIWidget
-  + UISettingsView versionText=@Panel/Version playerIdPanel=@Panel/Id playerIdText=@Panel/Id/Text copyPlayerIdButton=@Panel/Id
+  + UISettingsView versionText=@Panel/Foot/Version playerIdPanel=@Panel/Foot/Id playerIdText=@Panel/Foot/Id/Text copyPlayerIdButton=@Panel/Foot/Id
     toggleMusic=@Panel/Switches/Music toggleSfx=@Panel/Switches/Sound toggleVibrate=@Panel/Switches/Vibration
     languageButton=@Panel/Buttons/Language communityButton=@Panel/Buttons/Credits supportButton=@Panel/Buttons/Help legalButton=@Panel/Buttons/Legal
-    legalViewPrefab=settings/legal titlePress=@Panel/Ribbon
+    legalViewPrefab=settings/legal
   + PanelEntrance panel=@Panel
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel size=(880,0)
     + StackLayout vertical align=Top spacing=24 padding=(60,124,60,80) fitHeight
     Ribbon
-      + Image hitTarget=true
-      + UIButton pressScale=1
-      + UIButtonLongPress
       Title
         + TermLabel term=Settings/Title
     Name size=(700,104)
@@ -81,16 +78,17 @@ Settings rect
       Label
         Text
           + TermLabel term=Settings/GardenKey
-    Id inactive size=(700,90)
-      + Image sprite=ui/card
-      + UIButton pressScale=0.97
-      + SelectableAudioTriggers
-      Text anchor=stretch margin=(24,8,24,8)
-        + Label style=small autoSize hitTarget=false
+    Foot size=(720,68)
+      Version anchor=left size=(220,44)
+        + Label style=small align=Left autoSize hitTarget=false
+      Id anchor=right size=(480,68)
+        + Image sprite=ui/card
+        + UIButton pressScale=0.97
+        + SelectableAudioTriggers
+        Text anchor=stretch margin=(24,8,24,8)
+          + Label style=small autoSize hitTarget=false
     Gardens : hud/round_button anchor=top-left pivot=(0.5,0.5) pos=(52,-20) size=(88,88)
       + LayoutElement ignoreLayout
       + AccountsButton button=@:UIButton
       Icon size=(58,58)
         + Image sprite=hud/house
-    Version inactive size=(700,40)
-      + Label style=small hitTarget=false

@@ -11,7 +11,6 @@ public class UISettingsView : GamePanel<GardenGame, GardenGameView>
     public GameObject? playerIdPanel;
     [Calls("OnPlayerIdButtonClick")] public UIButton? copyPlayerIdButton;
     public UIButton? communityButton, languageButton, supportButton, legalButton;
-    [Calls("OnTitleLongPress", "onLongPressStart")] public UIButtonLongPress? titlePress;
     public UIToggle? toggleMusic, toggleSfx;
     [Calls("OnToggleVibrationChanged", "onValueChanged")] public UIToggle? toggleVibrate;
     public TolAssetPrefab legalViewPrefab = new();

@@ -49,6 +49,7 @@ public static class HeartLvlViewExt
     /// <summary>They fly in bows to both sides; with the last one the level is open.</summary>
     private static void SendHearts(HeartLvlView view, HeartLvlCell cell)
     {
+        int lvl = cell.HeartLvl;
         Transform target = cell.unlockedPanel!.Transform;
         Vector3 from = view.flyFrom!.Position, way = target.Position - from, aside = new Vector3(-way.Y, way.X, 0) * Bow;
         Tween.Punch(view.flyFrom, 0.25f, 0.5f);
@@ -61,7 +62,8 @@ public static class HeartLvlViewExt
             Tween.Run(heart.Transform, view.flyingHeartTime, Ease.InOutQuad, t => heart.Transform.Position = from + way * t + bow * (4 * t * (1 - t)), () =>
             {
                 view.flyingHeartPool.Release(heart);
-                if (!isLast)
+                // Whoever has scrolled on meanwhile has taken the cell away, or to another level.
+                if (!isLast || cell.HeartLvl != lvl)
                     return;
                 cell.Refresh();
                 cell.unlockAnim?.Play();

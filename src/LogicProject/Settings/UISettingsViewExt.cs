@@ -12,13 +12,7 @@ public static class UISettingsViewExt
         panel.toggleVibrate!.Set(game?.settingsManager.isVibrate ?? false, sendCallback: false);
         if (game != null)
             panel.GetComponentInChildren<UINameChangeView>()?.Initialize(game, gameView);
-    }
-
-    /// <summary>Nothing for players, until somebody who helps them asks for it.</summary>
-    public static void OnTitleLongPress(GardenGame game, GardenGameView gameView, UISettingsView panel)
-    {
         panel.versionText!.Text = new StringParamLoc("Settings/Version", TolRestAPI.GetVersionString());
-        panel.versionText.GameObject.SetActive(true);
         panel.playerIdText!.Text = PlayerId;
         panel.playerIdPanel!.SetActive(PlayerId != "");
     }
