@@ -21,12 +21,12 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
             TolAnalyticsSubManager.LogCustomEvent("MergeEvent", [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
         // Spoons beyond a full drawer were bought, what waited for a place was never used, and coins were earned: all come along.
         int spoons = school.GetEnergy() - MergeEventManager.MAX_ENERGY;
-        IdleNum coins = game.GetResourceCount(SpecType.MergeCoinMagicSchool);
+        IdleNum coins = school.resourceManager.Get(SpecType.MergeCoinMagicSchool);
         string[] waiting = [.. school.queuedItems];
         school.ResetToNewEvent(id);
         if (spoons > 0)
             school.ModifyEnergy(spoons);
-        game.ModifyResourceCount(SpecType.MergeCoinMagicSchool, coins, AnalyticsSource.Merge_LootDrop);
+        school.resourceManager.Modify(SpecType.MergeCoinMagicSchool, coins);
         foreach (string item in waiting)
             school.QueueAddItem(item);
         MergeTable.LayOut(game);
