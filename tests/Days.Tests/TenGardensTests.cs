@@ -24,6 +24,9 @@ public sealed class TenGardensTests : IDisposable
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestEmptyPurse * 60, 0, LongestWaitSec));
         // A kind of quest that can't be finished would stand there for ever.
         Assert.All(diary.Log.Visits, static visit => Assert.NotEqual(0, visit.Quests));
+        // A race's garden is as long for everybody: something on the first visit, the last prize after some days.
+        Assert.All(diary.Races.Where(static race => race.Prizes.Count == 5), static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120, $"{race}: {string.Join(' ', race.Prizes)}"));
+        Assert.True(diary.Races.Count(static race => race.Prizes.Count == 5) >= 3);
         // Something new on every day.
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
     }

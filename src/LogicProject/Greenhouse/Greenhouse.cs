@@ -117,7 +117,7 @@ public class Greenhouse : Component
                 view.ViewEventPerkUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventPerkUnlockRequestedData(perkId));
         });
         PerksAISubController perks = ai.GetAISubController<PerksAISubController>()!;
-        neighborSign!.Initialize(game, () => NeighborPerks.Offer(game, perks.GetNextNeighborPerkToUnlock()) ?? (CropBeds.IsGrown(game) ? (CommonUtil.LString("EventGarden/Grown"), LootChest.ChestGold(IdleNum.zero)) : null), () =>
+        neighborSign!.Initialize(game, () => NeighborPerks.Offer(game, perks.GetNextNeighborPerkToUnlock()) ?? WhenGrown(game), () =>
         {
             if (perks.GetNextNeighborPerkToUnlock() is { Length: > 0 } lesson)
                 perks.ConsumeCostToUnlockNeighborPerk(lesson);
@@ -127,6 +127,8 @@ public class Greenhouse : Component
         tableSign!.Initialize(game, () => NextTable(game) is >= 0 and var table ? (CommonUtil.LString("Greenhouse/Table"), game.GetTableUnlockCost(table)) : null,
             () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(NextTable(game)));
     }
+
+    private static (string Text, LootChest Price)? WhenGrown(CoreGame game) => CropBeds.IsGrown(game) ? (CommonUtil.LString("EventGarden/Grown"), LootChest.ChestGold(IdleNum.zero)) : null;
 
     private static int NextTable(CoreGame game) => game.tableManager.tables.FindIndex(t => t.status == DecorStatus.Locked && game.GetTableUnlockCost(t.tableIndex).dropCount < IdleNum.max_value);
 

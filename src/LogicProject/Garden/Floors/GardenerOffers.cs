@@ -23,7 +23,10 @@ internal static class GardenerOffers
         return [Free(floorId, one.templateId), Free(floorId, two.templateId), Treat(game, floorId, taken)];
     }
 
-    /// <summary>Somebody has come for the whole season and wants to begin: the choice opens for the floor that brings most. Who keeps the old gardener there finds the new one at each later door.</summary>
+    /// <summary>
+    /// Somebody has come for the whole season and wants to begin: the choice opens for the floor that brings most. Who keeps the old gardener
+    /// there finds the new one at each later door.
+    /// </summary>
     internal static void Introduce(GardenLogicContext context, string staffId)
     {
         GardenGame game = context.Game;
