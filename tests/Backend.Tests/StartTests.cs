@@ -1,3 +1,4 @@
+using System.Text;
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
@@ -50,6 +51,21 @@ public sealed class StartTests : IDisposable
         }
         game.Sync();
         Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
+    public void A_garden_that_belongs_to_nobody_ends_the_start_with_a_word()
+    {
+        game.Start();
+        game.Sync();
+        GameRun.Stop();
+        Directory.Delete(Path.Combine(DataPath.persistentDataPath, "saves"), recursive: true);
+        game.StopBackend();
+        string file = Path.Combine(game.BackendFolder, "backend.db");
+        File.WriteAllText(file, File.ReadAllText(file, Encoding.Latin1).Replace("{\"pid\":", "{\"pit\":"), Encoding.Latin1);
+        game.StartBackend();
+        game.Begin();
+        game.Accept("Error/Login");
     }
 
     /// <summary>A message whose button starts the game anew may come twice.</summary>

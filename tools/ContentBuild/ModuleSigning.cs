@@ -13,6 +13,8 @@ internal static class ModuleSigning
     {
         if (!Path.GetRelativePath(repo, Path.GetFullPath(keyFile)).StartsWith("..", StringComparison.Ordinal))
             throw new ContentException($"{keyFile}: the private key must not lie in the repository");
+        if (!File.Exists(module))
+            throw new ContentException($"{module} does not exist: build it first");
         string publicFile = Path.Combine(repo, "content", "BuildInfo", "module_key.pem"), publicName = Path.GetRelativePath(repo, publicFile);
         if (!File.Exists(keyFile))
         {
