@@ -158,7 +158,7 @@ internal static class Furniture
         Transform look = container.decorView!.Transform;
         look.LocalScale = new Vector3(0.4f);
         Tween.Scale(look, 1, 0.45f, Ease.OutBack);
-        if (view.vfxDecorCreatePool?.Get() is { } sparkle)
-            sparkle.Transform.Position = container.Transform.Position + new Vector3(0, container.WorldSize.Y / 2, 0);
+        if (container.spriteRndr?.Sprite is { } picture && view.vfxDecorCreatePool?.Get() is { } sparkle)
+            sparkle.Transform.Position = container.Transform.Position + new Vector3(picture.Area.Center / Sprite.UnitsPerWorld, 0);
     }
 }
