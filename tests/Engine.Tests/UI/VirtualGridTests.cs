@@ -86,6 +86,22 @@ public class VirtualGridTests : IDisposable
         Assert.Empty(grid.ActiveCells);
     }
 
+    /// <summary>Whoever looks at a list would see it vanish and come back with each change.</summary>
+    [Fact]
+    public void Cells_that_are_filled_in_place_stay_while_their_list_is_built_anew()
+    {
+        source.Odd = new GameObject("Cell", isRect: true);
+        source.Odd.AddComponent<StayingCell>();
+        source.Count = 12;
+        grid.Rebuild(grid.StartPosition);
+        List<int> left = [];
+        grid.onCellWillRecycle += (_, cell) => left.Add(cell.DataIndex);
+        source.Count = 9;
+        grid.RebuildKeepingPosition();
+        Assert.Equal([11, 10, 9, 8, 6, 4, 2, 0], left);
+        Assert.Equal(Enumerable.Range(0, 9), grid.ActiveCells.Select(c => c.DataIndex));
+    }
+
     [Fact]
     public void Ten_thousand_cells_glide_as_lightly_as_twenty_and_leave_no_garbage()
     {
@@ -129,6 +145,11 @@ public class VirtualGridTests : IDisposable
     }
 
     private float Distance(int dataIndex) => grid.ActiveCells.First(c => c.DataIndex == dataIndex).Transform.Position.Y - grid.Transform.Position.Y;
+
+    private sealed class StayingCell : GridCell
+    {
+        public override bool IsFilledInPlace => true;
+    }
 
     private sealed class Source : IGridSource
     {

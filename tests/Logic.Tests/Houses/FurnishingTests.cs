@@ -99,6 +99,10 @@ public sealed class FurnishingTests : IDisposable
         Drag(Of(Tub), new Vector2(1.5f, -2.9f));
         Assert.Equal(new Vector2(0, 0.25f), bather.pos - Of(Tub).pos, static (a, b) => Vector2.Distance(a, b) < 0.001f);
 
+        // Whoever is let go over its rim doesn't stand behind it.
+        Drag(Room.houseUnits[1], Of(Tub).pos + new Vector2(0.2f, 0.6f));
+        Assert.Equal(new Vector2(0.2f, 0.26f), Room.houseUnits[1].pos - Of(Tub).pos, static (a, b) => Vector2.Distance(a, b) < 0.001f);
+
         HouseDecor Of(string piece) => Movable.Single(d => d.templateId == piece);
     }
 
