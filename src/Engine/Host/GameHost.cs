@@ -52,6 +52,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Off, frames run without being drawn: nobody is looking.</summary>
     public bool IsSeen { get; set; } = true;
 
+    /// <summary>The last picture stays on the screen while what it shows makes way for something that isn't there yet.</summary>
+    public static bool KeepsPicture { get; set; }
+
     /// <summary>Asked when the player closes the window; false keeps it open.</summary>
     public Func<bool>? CanClose { get; set; }
 
@@ -185,7 +188,7 @@ public sealed class GameHost : IDisposable
     private void Draw()
     {
         bool isLoading = Camera.Curtain.IsAlive();
-        isDrawn = IsSeen && !isPaused && !(isLoading && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
+        isDrawn = IsSeen && !isPaused && !KeepsPicture && !(isLoading && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
         if (isDrawn)
         {
             sinceDrawn.Restart();

@@ -76,7 +76,7 @@ public partial class TolSceneManager : Component
     /// <summary>Replaces everything by the scene "Restart", whose content starts the game anew.</summary>
     public void ForceReloadGame()
     {
-        isRestarting = true;
+        isRestarting = GameHost.KeepsPicture = true;
         OverlaySubView.instance?.CloseAllOverlays(includeCritical: true, isRestart: true);
         Scenes.Load("Restart");
     }

@@ -32,7 +32,8 @@ public class RestartHelper : Component
         Tween.StopAll();
         yield return null;
         yield return Scenes.Load("Start");
-        isRestarting = false;
+        // The loading screen stands.
+        isRestarting = GameHost.KeepsPicture = false;
         TolCrashlytics.SetReportingSuppressed(false);
         GameObject.Destroy(GameObject);
     }
