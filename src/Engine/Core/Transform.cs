@@ -231,6 +231,9 @@ public class Transform : Component
         return new Vector3(p, world.Z - worldZ);
     }
 
+    /// <summary>Where a place on it would lie without its swelling: what gives way under the finger is still under the finger.</summary>
+    public Vector2 AtRest(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;
+
     /// <summary>Scaled to nothing: it can't be seen, and no point of the world lies on it.</summary>
     public bool IsFlat => WorldMatrix.GetDeterminant() == 0;
 

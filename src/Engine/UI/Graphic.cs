@@ -15,8 +15,8 @@ public abstract class Graphic : Drawable
     /// <summary>Whether a point of the world lies in the rectangle.</summary>
     public virtual bool Contains(Vector3 world)
     {
-        Vector3 local = Transform.InverseTransformPoint(world);
-        return !Transform.IsFlat && Rect.Rect.Contains(new Vector2(local.X, local.Y));
+        Vector2 place = Transform.AtRest(Transform.InverseTransformPoint(world));
+        return !Transform.IsFlat && Rect.Rect.Contains(place);
     }
 
     // Cross-fading, which runs on while the game's time stands still.

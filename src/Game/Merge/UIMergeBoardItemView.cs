@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
@@ -48,6 +49,8 @@ public class UIMergeBoardItemView : Component, IUnloadable, IBeginDrag, IDrag, I
             (onPress, onRelease, onBeginDrag, onDrag, onEndDrag) = (null, null, null, null, null);
         }
     }
+
+    public bool Follows(Vector2 way) => this.Hook().Ask(true, this);
 
     public virtual void OnBeginDrag(PointerEvent e) => this.Hook().Call(this, e);
 

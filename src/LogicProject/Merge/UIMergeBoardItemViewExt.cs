@@ -73,7 +73,7 @@ public static class UIMergeBoardItemViewExt
     /// <summary>A tap selects; on what brings things it also brings one. A parcel says how it opens.</summary>
     public static void OnButtonRelease(UIMergeBoardItemView view)
     {
-        if (view.IsDragging || view.BoardView is not { Board: { } table } board || table.GetBoardItemByUuid(view.ItemUUID) is not { } item)
+        if (view.BoardView is not { Board: { } table } board || table.GetBoardItemByUuid(view.ItemUUID) is not { } item)
             return;
         Tween.Punch(view.Transform, 0.1f, 0.25f);
         if (!item.status.IsSelectable())
@@ -93,10 +93,11 @@ public static class UIMergeBoardItemViewExt
         UIMergeBoardViewExt.Select(board, item.uuid);
     }
 
+    public static bool Follows(UIMergeBoardItemView view) => view.BoardView?.Board?.GetBoardItemByUuid(view.ItemUUID)?.status.IsDraggable() == true;
+
     public static void OnBeginDrag(UIMergeBoardItemView view, PointerEvent e)
     {
-        if (view.BoardView is not { } board || board.Board?.GetBoardItemByUuid(view.ItemUUID)?.status.IsDraggable() != true)
-            return;
+        UIMergeBoardView board = view.BoardView!;
         view.Way.Stop();
         view.IsDragging = true;
         board.selectBox?.GameObject.SetActive(false);

@@ -127,6 +127,19 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["button down", "button lost"], heard);
     }
 
+    [Fact]
+    public void A_button_that_gives_way_keeps_the_press_at_its_edge()
+    {
+        Ears button = Button("button", 500, 500, 300);
+        button.IsFixed = true;
+        Wait(0.5f);
+        Post(InputKind.Down, 64, 50);
+        button.Transform.Swelling = 0.9f;
+        Wait(0.1f);
+        Post(InputKind.Up, 64, 50);
+        Assert.Equal("button click 1", heard[^1]);
+    }
+
     /// <summary>Below a button lies another one, for which the second of two quick taps is not meant.</summary>
     [Theory]
     [InlineData("closes", 0.1f, 0, "")]
