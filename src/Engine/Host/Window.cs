@@ -11,9 +11,17 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Where nothing lies.</summary>
     private static readonly Vector2 outside = new(-100_000);
 
+    /// <summary>
+    /// Window managers that look at a click before they hand it on may do so twice when it was very quick, and one click would buy
+    /// two levels. No finger is that fast.
+    /// </summary>
+    private const ulong EchoNs = 20_000_000;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly bool isHidden;
+    private SDL_MouseButtonEvent letGo;
+    private bool isEcho;
 
     public Window(string title, int width = 0, int height = 0, bool isHidden = false)
     {
@@ -126,10 +134,13 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !InputState.IsHeld(0):
                     InputState.Post(new InputEvent(InputKind.Move, outside));
                     break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when isEcho = IsEcho(e.button):
+                    break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                     InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                    letGo = e.button;
                     InputState.Post(new InputEvent(InputKind.Up, ToPixels(e.button.x, e.button.y), e.button.button - 1));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
@@ -145,6 +156,10 @@ public sealed unsafe class Window : IDisposable
             }
         }
     }
+
+    /// <summary>A second click that follows the first at once and in the same place, and is not itself the second one.</summary>
+    private bool IsEcho(in SDL_MouseButtonEvent down) =>
+        !isEcho && down.timestamp - letGo.timestamp < EchoNs && (down.button, down.x, down.y) == (letGo.button, letGo.x, letGo.y);
 
     /// <summary>The picture that the system's task bar shows for the game.</summary>
     public void SetIcon(string file)
