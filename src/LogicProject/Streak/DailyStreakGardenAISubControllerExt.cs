@@ -8,8 +8,6 @@ public static class DailyStreakGardenAISubControllerExt
 {
     public static void OnFirstUpdate(DailyStreakGardenAISubController feature, GardenLogicContext context) => Look(feature, context);
 
-    public static void OnApplicationResume(DailyStreakGardenAISubController feature, GardenLogicContext context) => Look(feature, context);
-
     public static void OnUpdateFourFPS(DailyStreakGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         Look(feature, context);

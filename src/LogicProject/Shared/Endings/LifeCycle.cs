@@ -85,7 +85,9 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
 
     private void Leave(TGame game, string id)
     {
-        PayOut(game, TakeOwed(game).Concat(TakePurse(game)));
+        PayOut(game, TakeOwed(game));
+        // Some of that went into it.
+        PayOut(game, TakePurse(game));
         game.metaPerksManager.GetOrAddPerk(Left).SetVar(GetType().Name, id);
     }
 
