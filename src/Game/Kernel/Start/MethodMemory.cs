@@ -6,11 +6,12 @@ namespace Tolvane;
 
 /// <summary>
 /// Remembers which methods the game had to compile while it was played. The next time another thread compiles them as soon as the
-/// garden stands, so that no panel has to wait for them. The longest list wins: not everybody opens everything each day.
+/// garden stands, so that no panel has to wait for them. The longest list wins: not everybody opens everything each day. The first
+/// one comes with the game, from a run that opened every panel.
 /// </summary>
 public static class MethodMemory
 {
-    /// <summary>Below the player's own.</summary>
+    /// <summary>Below the player's own; a file beside the program.</summary>
     public const string Folder = "methods";
 
     private const string Longest = "longest", Present = "present";
@@ -28,6 +29,9 @@ public static class MethodMemory
             if (!Directory.Exists(own) && Directory.Exists(all))
                 Directory.Delete(all, recursive: true);
             Directory.CreateDirectory(own);
+            string shipped = Path.Combine(AppContext.BaseDirectory, Folder);
+            if (File.Exists(shipped) && !File.Exists(Path.Combine(own, Longest)))
+                File.Copy(shipped, Path.Combine(own, Longest));
             if (File.Exists(Path.Combine(own, Longest)))
                 File.Copy(Path.Combine(own, Longest), Path.Combine(own, Present), overwrite: true);
             folder = own;
