@@ -178,6 +178,7 @@ public sealed class GameHost : IDisposable
             return;
         isPaused = Window.IsMinimized;
         Sounds.SetHeard(!isPaused);
+        InputState.ForgetButtons();
         Pointer.LetGo();
         if (isPaused)
             AppLife.Pause();

@@ -135,6 +135,9 @@ public static partial class Pointer
 
     private static void Down(in InputEvent e)
     {
+        // Somebody else may have heard that the button was let go, as when another program took the mouse away.
+        if (isDown)
+            LetGo();
         isDown = true;
         beganOn = data.Over;
         (data.PressPosition, data.Button, data.IsDragging, data.IsLost) = (e.Position, e.Button, false, false);
@@ -181,7 +184,6 @@ public static partial class Pointer
     /// <summary>Ends press and drag: nobody will say when the button is let go.</summary>
     public static void LetGo()
     {
-        InputState.ForgetButtons();
         isDown = false;
         LosePress();
         if (data.IsDragging)

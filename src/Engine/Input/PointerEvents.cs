@@ -5,6 +5,11 @@ namespace Lantern;
 /// <summary>One press of the pointer from down to up, or its way over the screen. The same object is reused.</summary>
 public sealed class PointerEvent
 {
+    /// <summary>What is left of the speed after a second in which the hand rests.</summary>
+    private const float KeptWhenHeldStill = 1e-5f;
+
+    private bool hasMoved;
+
     public Vector2 Position { get; internal set; }
 
     public Vector2 Delta { get; internal set; }
@@ -34,10 +39,6 @@ public sealed class PointerEvent
     public Vector3 WorldPosition => WorldAt(Position);
 
     public Vector3 PressWorldPosition => WorldAt(PressPosition);
-
-    private const float KeptWhenHeldStill = 1e-5f;
-
-    private bool hasMoved;
 
     private Vector3 WorldAt(Vector2 pixel) => (Camera ?? Camera.Main)?.ScreenToWorld(pixel) ?? default;
 

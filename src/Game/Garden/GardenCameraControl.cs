@@ -9,17 +9,11 @@ namespace Tolvane.Merrowdale.View;
 /// Scrolls the garden: by dragging, with a glide after it, by the wheel, and to whatever should be seen. A spring brings the
 /// picture back into its soft bounds; the hard ones are never crossed.
 /// </summary>
-public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
+public partial class GardenCameraControl : CameraControl
 {
     private const float Still = 0.5f, Near = 0.001f, Awning = 0.45f, Far = 1000;
 
-    /// <summary>A part of a floor by which a place to rest may be missed.</summary>
-    private const float Awry = 0.02f;
-
     private const int LowHouse = 2;
-
-    /// <summary>Steps of the wheel that follow each other so quickly are one turn: those of a touchpad are very small.</summary>
-    private const double OneTurnSec = 0.25;
 
     public Camera? targetCamera;
 
@@ -45,11 +39,6 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
     private Routine? m_ScrollCoroutine;
     private bool m_IsFirstUpdated, m_Dragging, isAdrift;
     private float m_Velocity, fittedSize;
-
-    /// <summary>Where the wheel was when this turn began, how many floors it has turned since, and where that leads.</summary>
-    private float turnedFrom, turned;
-    private float? turnsTo;
-    private double turnedAt;
 
     public float ScrollPosition
     {
@@ -147,45 +136,6 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
         return bottom < lowest || top - bottom > highest - lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
     }
 
-    public bool Follows(Vector2 way) => way.Y != 0 && garden != null;
-
-    public void OnBeginDrag(PointerEvent e)
-    {
-        LastMovedByHandAt = Clock.Time;
-        m_Dragging = true;
-        StopScrolling();
-    }
-
-    public void OnDrag(PointerEvent e) => ScrollPosition += CalculateOffset(-e.Delta.Y * UnitsPerPixel, hard: true);
-
-    public void OnEndDrag(PointerEvent e)
-    {
-        (m_Dragging, isAdrift) = (false, true);
-        m_Velocity = -e.Velocity.Y * UnitsPerPixel;
-    }
-
-    /// <summary>A turned wheel knows where it ends, and is there at once: nobody has to stop it.</summary>
-    public bool StopGlide()
-    {
-        if (m_Velocity == 0 || turnsTo != null)
-            return false;
-        m_Velocity = 0;
-        return true;
-    }
-
-    /// <summary>One notch is one floor, from wherever the last one leads.</summary>
-    public void OnScroll(PointerEvent e)
-    {
-        if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)
-            return;
-        if (Clock.UnscaledTime - turnedAt > OneTurnSec || turned * e.Wheel.Y < 0)
-            (turnedFrom, turned) = (turnsTo ?? ScrollPosition, 0);
-        (turnedAt, turned) = (Clock.UnscaledTime, turned + e.Wheel.Y);
-        LastMovedByHandAt = Clock.Time;
-        StopScrolling();
-        turnsTo = ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn);
-    }
-
     protected override void Activated()
     {
         Pointer.Ground = this;
@@ -257,14 +207,6 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
         return CalculateOffset(beam < GardenPlaces.FloorHeight && !IsLow ? -Far : move + beam - place, hard: false);
     }
 
-    /// <summary>However little was turned, it goes on by one. The foot of the house counts as the lowest.</summary>
-    private float AfterTurn(float beam) =>
-        turned > 0 ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned)) : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
-
-    /// <summary>By a panel or a talk, which have the wheel to themselves even where they don't scroll.</summary>
-    private static bool IsCovered => OverlaySubView.instance is { } panels && panels.GetOpenedOverlayCount() + panels.GetOpenedCriticalOverlayCount() > 0
-        || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true };
-
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;
 
     /// <summary>One step of a critically damped spring.</summary>
@@ -300,5 +242,4 @@ public class GardenCameraControl : CameraControl, IBeginDrag, IDrag, IEndDrag, I
     private float News => targetCamera == null ? 0 : UISafeArea.Covered.bottom * UnitsPerPixel;
 
     private void OnNewsChanged() => isAdrift = true;
-
 }
