@@ -70,6 +70,7 @@ public sealed class SaveFaultTests : IDisposable
 
         game.Saves.ServerCheck();
         game.Accept("Error/ConditionalUpdateError");
+        game.Clock.Shift += TimeSpan.FromMinutes(1);
         Gems(6);
         GameRun.Stop();
 
