@@ -64,7 +64,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
     }
 
     /// <summary>What fits into the window stays where it is.</summary>
-    public bool Follows(Vector2 way) => Along(way) * Range != Vector2.Zero;
+    public bool Follows(Vector2 way) => horizontal && way.X != 0 && Range.X > 1 || vertical && way.Y != 0 && Range.Y > 1;
 
     public bool StopGlide()
     {
