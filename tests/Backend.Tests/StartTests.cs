@@ -1,5 +1,6 @@
 using System.Text;
 using Lantern;
+using Merrowdale.LocalBackend;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.UI;
@@ -66,6 +67,26 @@ public sealed class StartTests : IDisposable
         game.StartBackend();
         game.Begin();
         game.Accept("Error/Login");
+    }
+
+    [Fact]
+    public async Task What_the_backend_says_comes_until_it_is_read_and_no_more()
+    {
+        const string News = "New hinges tonight";
+        game.StopBackend();
+        await using BackendServer speaker = await BackendServer.Start(new BackendOptions { DataFolder = game.BackendFolder, ContentFolder = Assets.Folder, Say = News });
+        TolRestAPI.OverrideBackendURL(speaker.Url, null);
+        for (int start = 1; start <= 3; start++)
+        {
+            game.Start();
+            DateTime end = DateTime.UtcNow.AddSeconds(1.5);
+            game.Until(() => start < 3 ? game.Dialogs.Count > 0 : DateTime.UtcNow > end);
+            Assert.Equal(start < 3 ? [News] : [], game.Dialogs.Select(static d => d.Content.ToString()));
+            if (start == 2)
+                game.Dialogs[0].OnAccept!();
+            game.Dialogs.Clear();
+            GameRun.Stop();
+        }
     }
 
     /// <summary>A message whose button starts the game anew may come twice.</summary>
