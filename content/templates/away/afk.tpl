@@ -42,7 +42,7 @@ Away rect
         + UIFillBarMulti fillBarData=[{imageFill=@Fill maxValue=1}]
         Fill anchor=stretch margin=(7,7,7,8)
           + Image sprite=ui/bar_fill pixelScale=0.9 fillDirection=Right hitTarget=false
-      Most size=(110,42)
+      Most size=(150,42)
         + Label style=heading fontSize=32 autoSize align=Left hitTarget=false
     Tea : ui/cost_button_orange size=(640,148)
     Others size=(800,120)

@@ -27,7 +27,7 @@ LevelUp rect
       + Label style=body autoSize hitTarget=false
     Spare anchor=stretch margin=(50,470,50,210)
       + TolEnhancedGrid spacing=(18,18) padding=(10,12,10,12)
-      + GearSelectScroller enhancedGrid=@ gearCellPrefab=gear/select_cell
+      + GearSelectScroller enhancedGrid=@ gearCellPrefab=gear/select_cell blueprintCellPrefab=gear/select_pattern
     Practise : ui/button anchor=bottom pivot=(0.5,0) pos=(0,60) size=(440,116)
       Label
         Text

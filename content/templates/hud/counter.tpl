@@ -3,7 +3,7 @@ Counter size=(236,72)
   + Image sprite=ui/pill
   + UIButton pressScale=0.97
   + SelectableAudioTriggers
-  + ResourceView specType=Gold resourceInfo=@Number button=@:UIButton
+  + ResourceView specType=Gold resourceInfo=@Number button=@:UIButton plusButton=@Plus:UIButton
   + LootFlyUpReceiver location=@Icon
   Number anchor=stretch margin=(54,6,36,10)
     + Label style=number autoSize hitTarget=false
@@ -11,4 +11,6 @@ Counter size=(236,72)
   Icon anchor=left pos=(-44,0) size=(92,92)
     + Image sprite=hud/coin hitTarget=false
   Plus anchor=right pos=(16,0) size=(48,48)
-    + Image sprite=ui/plus hitTarget=false
+    + Image sprite=ui/plus
+    + UIButton
+    + SelectableAudioTriggers

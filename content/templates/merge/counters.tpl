@@ -11,7 +11,7 @@ Counters anchor=stretch
     Icon anchor=left pos=(-44,0) size=(92,92)
       + Image sprite=merge/spoon hitTarget=false
     Plus anchor=right pos=(16,0) size=(48,48)
-      + Image sprite=ui/plus hitTarget=false
+      + Image sprite=ui/plus
     Wash anchor=bottom pivot=(0.5,1) pos=(0,6) size=(120,36)
       + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
       Text anchor=stretch margin=(8,2,8,6)

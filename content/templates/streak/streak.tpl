@@ -7,8 +7,9 @@ Streak rect
   + UIDailyStreakView streakDayText=@Panel/Day streakDayStrike=@Panel/Strike streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
       streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple calendarIdleParticles=@Panel/Glitter patternImage=@Panel/Paper keptColor=#F6BE4530 brokenColor=#A98AD040
-      advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Gold/Old newGoldProfitText=@Panel/Advance/Gold/New giftInfo=@Panel/Advance/Gems continueButton=@Panel/Advance/Go:UIButton
-      breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches
+      advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Prizes/Gold/Old newGoldProfitText=@Panel/Advance/Prizes/Gold/New giftInfo=@Panel/Advance/Prizes/Gems
+      continueButton=@Panel/Advance/Go:UIButton continueText=@Panel/Advance/Go/Label/Text
+      breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches outlookText=@Panel/Break/Outlook
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Purse anchor=stretch
@@ -43,20 +44,21 @@ Streak rect
         + RigImage look=you clip=cheer hitTarget=false
         + UIAvatarIcon figure=@ own=You
         + AnimSimple playOnEnable=false duration=0.45 animateScale uniformScale=false scaleX="0:1 0.3:1.1 0.65:0.95 1:1" scaleY="0:1 0.3:0.86 0.65:1.08 1:1"
-      Gems : loot/panel_reward anchor=top pivot=(0.5,1) pos=(316,-560) size=(200,130)
-        + Image sprite=ui/card hitTarget=false
-      Gold anchor=top pivot=(0.5,1) pos=(-110,-560) size=(630,130)
-        + Image sprite=ui/card hitTarget=false
-        Coin anchor=left pos=(34,4) size=(84,84)
-          + Image sprite=hud/coin keepAspect hitTarget=false
-        Old anchor=left pos=(140,4) size=(150,60)
-          + Label style=body fontSize=36 autoSize hitTarget=false
-        Arrow anchor=left pivot=(0.5,0.5) pos=(333,4) size=(54,54) angle=-90
-          + Image sprite=ui/up keepAspect hitTarget=false
-        New anchor=left pos=(380,4) size=(220,80)
-          + Label style=heading fontSize=56 autoSize hitTarget=false
+      Prizes anchor=top pivot=(0.5,1) pos=(0,-560) size=(840,130)
+        + StackLayout spacing=11 align=Center
+        Gold size=(630,130)
+          + Image sprite=ui/card hitTarget=false
+          Coin anchor=left pos=(34,4) size=(84,84)
+            + Image sprite=hud/coin keepAspect hitTarget=false
+          Old anchor=left pos=(140,4) size=(150,60)
+            + Label style=body fontSize=36 autoSize hitTarget=false
+          Arrow anchor=left pivot=(0.5,0.5) pos=(333,4) size=(54,54) angle=-90
+            + Image sprite=ui/up keepAspect hitTarget=false
+          New anchor=left pos=(380,4) size=(220,80)
+            + Label style=heading fontSize=56 autoSize hitTarget=false
+        Gems : loot/panel_reward size=(200,130)
+          + Image sprite=ui/card hitTarget=false
       Go : ui/button anchor=bottom pivot=(0.5,0) pos=(130,96) size=(440,130)
-        + TermLabel term=Button/Claim label=@Label/Text
     Break anchor=stretch
       Patches anchor=top pivot=(0.5,1) pos=(0,-528) size=(820,96)
         + DailyStreakRepairChargesView slots=(@One,@Two) labelText=@Label countText=@Count
@@ -67,6 +69,8 @@ Streak rect
         Two : streak/patch
         Count size=(280,60)
           + Label style=heading fontSize=34 autoSize align=Left hitTarget=false
+      Outlook anchor=top pivot=(0.5,1) pos=(0,-634) size=(820,50)
+        + Label style=strong fontSize=32 autoSize hitTarget=false
       Patch : ui/button anchor=bottom pivot=(0.5,0) pos=(0,226) size=(520,130)
         + TermLabel term=Streak/UsePatch label=@Label/Text
       Mend : ui/cost_button anchor=bottom pivot=(0.5,0) pos=(0,226) size=(520,140)

@@ -1,9 +1,12 @@
 # Golden Hour: a lantern, and the time left while it burns.
 GoldenHour : hud/round_button size=(112,112)
-  + AdBoostHudButton button=@:UIButton boostActivePanel=@Time activeTimeText=@Time/Text activeTimeBar=@Time/Left boostText=@Factor durationText=@Brings
+  + AdBoostHudButton button=@:UIButton boostActivePanel=@Time activeTimeText=@Time/Text activeTimeBar=@Time/Left boostText=@Factor durationText=@Brings teaIcon=@Tea
   + Image sprite=ui/round@sun
   Icon pos=(0,6) size=(74,92)
     + Image sprite=props/lantern
+  # A tap pours tea.
+  Tea anchor=top-left pos=(4,-24) size=(48,48) inactive
+    + Image sprite=items/tea keepAspect hitTarget=false
   Factor anchor=bottom-right pos=(-14,28) size=(80,36)
     + Label style=label hitTarget=false
   Time anchor=bottom pos=(0,-12) size=(128,38)

@@ -6,7 +6,11 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The page of days in a row: one more, or a gap to mend.</summary>
 public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 {
-    public Label? streakDayText, streakLabelText, oldGoldProfitText, newGoldProfitText;
+    public Label? streakDayText, streakLabelText, oldGoldProfitText, newGoldProfitText, continueText;
+
+    /// <summary>What the gold will be, whichever way a broken row goes on.</summary>
+    public Label? outlookText;
+
     public GameObject? streakDayStrike, advancePanel, breakPanel;
     public DailyStreakCellView[] weekCells = [];
     public UIButton? continueButton, startOverButton, useChargeButton;
@@ -23,6 +27,9 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 
     /// <summary>Glitters over the week while nothing else happens.</summary>
     public ParticleSystem? calendarIdleParticles;
+
+    /// <summary>The day began with this page: its gift is still to be taken.</summary>
+    public bool IsDayNew { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView)
     {

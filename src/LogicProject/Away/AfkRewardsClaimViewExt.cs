@@ -13,9 +13,9 @@ public static class AfkRewardsClaimViewExt
         view.honeyInfo!.GameObject.SetActive(!honey.isZero);
         view.honeyInfo.Initialize(game, SpecType.Honey, honey);
         view.progressBar!.UpdateValue((float)Math.Min(1, rewardTime / longest));
-        string time = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Math.Min(rewardTime, longest)));
+        string time = Span(Math.Min(rewardTime, longest));
         view.claimTimeText!.Text = rewardTime >= longest ? new StringParamLoc("Afk/Full", time) : new StringParamLoc("Afk/Time", time);
-        view.maxTimeText!.Text = TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(longest));
+        view.maxTimeText!.Text = Span(longest);
         CostButtons.Offer(game, gameView, view.claimButton!, null, "Afk/Plain", 1);
         CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Afk/WithTea", Rules.AfkTeaMul);
         CostButtons.Offer(game, gameView, view.gemClaimButton!, TimeAway.GemPrice, "Afk/WithGems", Rules.AfkGemMul);
@@ -40,6 +40,9 @@ public static class AfkRewardsClaimViewExt
         LootGain.FlyFrom(view.rewardInfo!, game, gameView, data.reward);
         view.RequestClose();
     }
+
+    /// <summary>To the hour: by this players plan when to come back.</summary>
+    private static string Span(double sec) => TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(sec), TimeUtil.TimeSpanFormat.SingleLetter);
 
     private static void Claim(GardenGameView gameView, AfkRewardsClaimView view, AfkRewardsClaimView.ClaimRewardState state)
     {

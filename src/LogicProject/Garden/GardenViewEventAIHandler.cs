@@ -96,7 +96,7 @@ public static class ModelEventGardenAIHandler
             // Whoever is busy elsewhere can't empty it anyway.
             case ModelEventItemBoxOverflowData when context.View is { IsViewDisplayed: true } && View.Panel.IsScreenFree && PlayClock.Now(game) is var now && Math.Abs(now - fullTillToldAt[game]) > FullTillEverySec:
                 fullTillToldAt[game] = now;
-                View.Panel.Say("Till/Full");
+                View.Panel.Say(game.GetManualPerkList().Exists(static perk => perk.perkType == SpecType.Perk_MaxCoins) ? "Till/Full" : "Till/FullAndLargest");
                 break;
             case ModelEventLiveEventIdChangedData data when context.View != null && LiveEventDef.GetById(data.newId) is { } race:
                 View.Panel.Say("Race/Begins", CommonUtil.LString("Race/Title/" + race.eventType.ToString()["Race".Length..]));

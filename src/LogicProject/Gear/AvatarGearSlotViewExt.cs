@@ -5,6 +5,9 @@ public static class AvatarGearSlotViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, AvatarGearSlotView slot, Func<int, Avatar?>? getAvatar, int avatarIndex)
     {
         Gear? worn = getAvatar?.Invoke(avatarIndex)?.GetGearBySlot(game, slot.gearSlot);
+        // What is no longer in the catalogue leaves its place to something else.
+        if (GearTemplate.GetById(worn?.templateId) == null)
+            worn = null;
         slot.equippedPanel?.SetActive(worn != null);
         slot.unequippedPanel?.SetActive(worn == null);
         if (worn != null)

@@ -20,10 +20,18 @@ public static class GearLevelUpViewExt
         OnGearSelectChanged(game, gameView, panel);
     }
 
+    /// <summary>A pattern is worth more sewn than learnt from.</summary>
     public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
     {
-        if (panel.Gear is { } gear)
-            gameView.ViewEventGearLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventGearLvlUpRequestedData(gear.gid, [.. panel.gearScroller!.SelectedGearIds]));
+        if (panel.Gear is not { } gear)
+            return;
+        List<long> chosen = [.. panel.gearScroller!.SelectedGearIds];
+        if (chosen.Exists(gid => game.gearManager.GetBlueprint(gid) != null))
+            Panel.Ask("Gear/Practise", "Gear/AskPattern", Request, isDestructive: true);
+        else
+            Request();
+
+        void Request() => gameView.ViewEventGearLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventGearLvlUpRequestedData(gear.gid, chosen));
     }
 
     /// <summary>Shows what would come of it before anything is given away.</summary>

@@ -9,7 +9,7 @@ public static class GearScrollerExt
     public static void InitializeData(GardenGame game, GardenGameView gameView, GearScroller list)
     {
         list.GearIds.Clear();
-        list.GearIds.AddRange(Sorted(game, game.gearManager.GetGidsBySlot(list.GearSlot)));
+        list.GearIds.AddRange(Sorted(game, Wearables.Known(game, list.GearSlot)));
     }
 
     public static void Refresh(GardenGame game, GardenGameView gameView, GearScroller list)

@@ -20,7 +20,7 @@ public static class GearSelectScrollerExt
     {
         list.GearIds.Clear();
         foreach (GearSlot slot in Wearables.GearSlots)
-            list.GearIds.AddRange(game.gearManager.GetGidsBySlot(slot).Where(gid => gid != list.GearId && !game.IsGearEquipped(gid)));
+            list.GearIds.AddRange(Wearables.Known(game, slot).Where(gid => gid != list.GearId && !game.IsGearEquipped(gid)));
         list.GearIds.Sort((a, b) => GearGardenAISubControllerExt.XpOf(game, [a]).CompareTo(GearGardenAISubControllerExt.XpOf(game, [b])));
     }
 

@@ -87,7 +87,7 @@ internal sealed class OfferRow
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];
         return chest is { specType: SpecType.Lootbox, dropType: "Race" } ? new LootChest(chest) { dropType = Race.Races.BoxOf(LiveEventDef.GetActive()) }
             : chest is not { specType: SpecType.Lootbox, dropType: "Furniture" } ? chest
-            : new LootChest(chest) { dropType = LootboxTemplate.GetLootboxTemplateByHouseTag(styles[ServerTime.Unix / 86400 % styles.Length])!.templateId };
+            : new LootChest(chest) { dropType = LootboxTemplate.GetLootboxTemplateByHouseTag(styles[Streak.DailyStreak.Today / Streak.DailyStreak.DaySec % styles.Length])!.templateId };
     }
 
     private static SpecType Kind(string text) => Enum.TryParse(text, out SpecType kind) ? kind : SpecType.None;

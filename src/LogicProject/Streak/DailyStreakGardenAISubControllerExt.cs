@@ -20,8 +20,13 @@ public static class DailyStreakGardenAISubControllerExt
 
     private static void Open(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
+        bool isDayNew = feature.isAdvancePopupPending;
         (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, DailyStreak.IsBroken(context.Game.dailyStreakManager));
-        Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(context.Game, context.View!));
+        Panel.Open<UIDailyStreakView>("streak/streak", panel =>
+        {
+            panel.IsDayNew = isDayNew;
+            panel.Initialize(context.Game, context.View!);
+        });
     }
 
     /// <summary>A day begins when somebody comes.</summary>

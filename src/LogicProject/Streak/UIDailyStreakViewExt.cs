@@ -22,7 +22,10 @@ public static class UIDailyStreakViewExt
         ShowWait(streak, view);
         view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));
         view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(streak.curStreakDay));
-        view.giftInfo!.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
+        view.outlookText!.Text = new StringParamLoc("Streak/Outlook", StreakTable.GoldProfitPct(streak.curStreakDay + 1), StreakTable.GoldProfitPct(1));
+        view.continueText!.Text = CommonUtil.LString(view.IsDayNew ? "Button/Claim" : "Button/Close");
+        view.giftInfo!.GameObject.SetActive(view.IsDayNew);
+        view.giftInfo.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
         // The week begins with the day that the present one of seven belongs to.
         long first = DailyStreak.Today - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
         for (int i = 0; i < view.weekCells.Length; i++)
@@ -44,12 +47,17 @@ public static class UIDailyStreakViewExt
 
     public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
-        LootGain.FlyFrom(view.giftInfo!, game, gameView, LootChest.ChestGems(StreakTable.Gems(game.dailyStreakManager.curStreakDay)));
+        if (view.IsDayNew)
+            LootGain.FlyFrom(view.giftInfo!, game, gameView, LootChest.ChestGems(StreakTable.Gems(game.dailyStreakManager.curStreakDay)));
         view.RequestClose();
     }
 
-    public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
-        (gameView as GardenGameView)?.ViewEventDailyStreakStartOverRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData());
+    /// <summary>What the row brought is lost by it, for weeks.</summary>
+    public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        var question = new StringParamLoc("Streak/AskStartOver", StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay), StreakTable.GoldProfitPct(1));
+        Panel.Ask("Button/StartOver", question, () => (gameView as GardenGameView)?.ViewEventDailyStreakStartOverRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData()), isDestructive: true);
+    }
 
     public static void OnRepairButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
         (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairRequestedData());
@@ -57,7 +65,11 @@ public static class UIDailyStreakViewExt
     public static void OnUseChargeButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
         (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairWithChargeRequestedData());
 
-    public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view, ModelEventDailyStreakChangedData data) => Initialize(game, gameView, view);
+    public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view, ModelEventDailyStreakChangedData data)
+    {
+        view.IsDayNew = true;
+        Initialize(game, gameView, view);
+    }
 
     private static void ShowWait(DailyStreakManager streak, UIDailyStreakView view) => view.streakLabelText!.Text = DailyStreak.IsBroken(streak) ? new StringParamLoc("Streak/Missed")
         : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1), WaitTime.Until(DailyStreak.Tomorrow));

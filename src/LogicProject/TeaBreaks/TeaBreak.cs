@@ -24,11 +24,11 @@ internal static class TeaBreak
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>
         price is { specType: SpecType.WatchAd } && !IsReady(game, price.dropType ?? "") && CanHave(game, price.dropType ?? "") ? new LootChest(SpecType.Voucher, IdleNum.one) : price;
 
-    /// <summary>After a break: how many more there are.</summary>
+    /// <summary>After a break: how many more there are. Each place has a pot of its own, and says which.</summary>
     internal static void SayWhatIsLeft(BaseGame game, string offer)
     {
         if (BoostRow.All.TryGetValue(offer, out BoostRow? row) && row.MaxCharges > 1)
-            Panel.Say("Tea/Charges", ChargesLeft(game, offer), row.MaxCharges);
+            Panel.Say("Tea/Charges", CommonUtil.LString(row.Name), ChargesLeft(game, offer), row.MaxCharges);
     }
 
     /// <summary>Seconds until there is a charge again.</summary>

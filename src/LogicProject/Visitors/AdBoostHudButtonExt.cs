@@ -15,6 +15,7 @@ public static class AdBoostHudButtonExt
         button.boostActivePanel!.SetActive(isRunning);
         bool isOffered = !isRunning && GoldenHour.IsReady(game);
         button.durationText!.GameObject.SetActive(isOffered);
+        button.teaIcon!.SetActive(GoldenHour.IsPaidWithTea(game));
         button.boostText!.Text = new StringParamLoc("Word/Times", HeartPerks.Of(game, SpecType.Perk_AdBoostMul));
         if (isOffered)
             button.durationText.Text = "+" + TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(GoldenHour.Sec(game)));

@@ -7,15 +7,20 @@ internal static class GoldenHour
 
     internal static bool IsReady(BaseGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
 
+    /// <summary>The next one is poured at once: neither a present, nor more than the lantern holds.</summary>
+    internal static bool IsPaidWithTea(BaseGame game) => !IsPresent(game) && IsReady(game) && !IsFull(game);
+
     /// <summary>How long one lasts for this player.</summary>
     internal static double Sec(BaseGame game) => BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
+
+    private static bool IsFull(BaseGame game) => Boosts.SecLeft(game, Boosts.GoldenHour) + Sec(game) > LongestSec;
 
     private static bool IsPresent(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0;
 
     /// <summary>It counts in every garden of the player, wherever the tea was drunk.</summary>
     internal static void Request(BaseGame game, Action<string, Action<AdViewState>> takeBreak, Action<bool>? done = null)
     {
-        if (Boosts.SecLeft(game, Boosts.GoldenHour) + Sec(game) > LongestSec)
+        if (IsFull(game))
         {
             // Nothing is poured that would run over.
             View.Panel.Say("Tea/LanternFull");

@@ -33,7 +33,7 @@ public static class InvestorGardenAISubControllerExt
             return null;
         // Fixed with the first look, so that closing and opening again changes nothing.
         return visit.cachedReward ??= LootChest.ChestGold(IdleNumUtil.RoundBelow1K(
-            GardenIncome.Of(context.Game).Rate * Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul)));
+            LootRouter.GoldFor(context.Game, Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul))));
     }
 
     public static void ClaimInvestorReward(this InvestorGardenAISubController feature, int claimState, Action<string?, LootChest?>? doneCallback)

@@ -58,6 +58,22 @@ public sealed class GearTests : IDisposable
     }
 
     [Fact]
+    public void Gear_that_the_catalogue_no_longer_knows_is_kept_and_not_shown()
+    {
+        Gear hat = game.CreateNewGear("StrawHatGearTemplate"), gone = game.CreateNewGear("StrawHatGearTemplate");
+        game.EquipGear(0, gone.gid, GearSlot.Head);
+        gone.templateId = "LastYearsHatGearTemplate";
+        Assert.Equal([hat.gid], Wearables.Known(game, GearSlot.Head));
+
+        var place = new GameObject("Place").AddComponent<AvatarGearSlotView>();
+        (place.gearSlot, place.unequippedPanel, place.equippedPanel) = (GearSlot.Head, new GameObject("Free"), new GameObject("Taken"));
+        AvatarGearSlotViewExt.Initialize(game, null!, place, game.avatarManager.GetByIndex, 0);
+        Assert.Equal((true, false), (place.unequippedPanel.ActiveSelf, place.equippedPanel.ActiveSelf));
+        game.EquipGear(0, hat.gid, GearSlot.Head);
+        Assert.NotNull(game.gearManager.GetGear(gone.gid));
+    }
+
+    [Fact]
     public void The_first_set_hangs_there_once_also_for_who_has_won_a_piece_before()
     {
         game.CreateNewGear("StrawHatGearTemplate");

@@ -60,6 +60,19 @@ public sealed class ShelfTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_changes_its_style_when_the_day_begins()
+    {
+        Begin(school, 10, isPetGrown: false);
+        string? Style(int hour)
+        {
+            ServerTime.Source = () => school.AddHours(hour - school.Hour);
+            return OfferRow.Find("FurnitureOfTheDay")!.For(Game, "")!.buy![0].dropType;
+        }
+        Assert.Equal(Style(8), Style(24 + 6));
+        Assert.NotEqual(Style(8), Style(24 + 7));
+    }
+
+    [Fact]
     public void Shelves_come_and_go_with_what_they_are_good_for()
     {
         Begin(school, 10, isPetGrown: false);

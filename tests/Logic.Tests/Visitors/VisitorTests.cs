@@ -35,6 +35,16 @@ public class VisitorTests
     }
 
     [Fact]
+    public void Aunt_Truffle_opens_the_first_floor_of_a_garden_that_earns_nothing_yet()
+    {
+        GameModes modes = PlayedGame.Begin();
+        InvestorGardenAISubController feature = modes.gardenGameAI.GetAISubController<InvestorGardenAISubController>()!;
+        feature.investorInstanceId = modes.gardenGameAI.CreateNewInvestor();
+        modes.gardenGame.GetUnit(feature.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(60));
+        Assert.True(feature.GetOrGenInvestorReward()!.dropCount >= modes.gardenGame.GetFloorUnlockCost(modes.gardenGame.Template.cropFloorDefs[0].defId));
+    }
+
+    [Fact]
     public void A_full_lantern_takes_no_tea()
     {
         GardenGame game = PlayedGame.Begin().gardenGame;

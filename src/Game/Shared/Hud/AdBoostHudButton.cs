@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class AdBoostHudButton : HeadsUpDisplayButton
 {
     public Label? boostText, durationText, activeTimeText;
-    public GameObject? boostActivePanel;
+    public GameObject? boostActivePanel, teaIcon;
     public Image? activeTimeBar;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);

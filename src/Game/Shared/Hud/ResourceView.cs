@@ -9,7 +9,7 @@ public class ResourceView : Component, IUnloadable
 {
     public SpecType specType;
     public UIResourceInfo? resourceInfo;
-    public UIButton? button;
+    public UIButton? button, plusButton;
     public ResourceMultiplierView? multView;
 
     public BaseGame? Game { get; private set; }

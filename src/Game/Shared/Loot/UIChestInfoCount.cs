@@ -11,11 +11,12 @@ public class UIChestInfoCount : UIChestInfo
     public override void OnInitialize()
     {
         IdleNum count = Chest!.dropCount;
-        panel?.SetActive(!hideWhenSingle || count > IdleNum.one);
+        IdleNum worth = this.Hook("Worth").Ask(IdleNum.zero, Chest);
+        panel?.SetActive(!hideWhenSingle || count > IdleNum.one || !worth.isZero);
         countText?.Text =
             // There is one of each keepsake: it says what it is.
             Chest.specType == SpecType.Perk_Shared_Perma ? new StringParamLoc(Chest.GetLootName() ?? "")
-            : this.Hook("Worth").Ask(IdleNum.zero, Chest) is { isZero: false } worth ? worth.ToString()
+            : !worth.isZero ? worth.ToString()
             : count == IdleNum.zero && showFreeOnZero ? CommonUtil.LString("Word/Free")
             : showSmallXPrefix ? $"<size=-5>x</size>{count}"
             : showNumberOnly ? count.ToString()

@@ -23,7 +23,13 @@ public static class GardenerLootChoiceSelectViewExt
         {
             Panel.SetHeight(view.lootChoiceViews[i].costButtonPool!, CardHeight + more);
             view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
-            view.lootChoiceViews[i].onSelected = (choice, cost) => Choose(gameView, view, choice, cost);
+            view.lootChoiceViews[i].onSelected = (choice, cost) =>
+            {
+                if (choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems)
+                    Panel.Ask(new StringParamLoc(choices[choice].GetReward(0)!.GetLootName() ?? ""), new StringParamLoc("Gardener/AskTreat", gems.dropCount), () => Choose(view, choice, cost));
+                else
+                    Choose(view, choice, cost);
+            };
         }
         OfferNewFaces(game, gameView, view.rerollButton!, floorId);
         // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
@@ -72,7 +78,7 @@ public static class GardenerLootChoiceSelectViewExt
             game.SetFloorStaffChoices(floor.floorId, null);
     }
 
-    private static void Choose(GardenGameView gameView, GardenerLootChoiceSelectView view, int choice, int cost) =>
+    private static void Choose(GardenerLootChoiceSelectView view, int choice, int cost) =>
         GameModes.instance?.gardenGameAI.GetAISubController<FloorAISubController>()?.ChooseGardener(view.FloorId!, choice, cost, error =>
         {
             if (error != null)

@@ -89,9 +89,9 @@ internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int G
     }
 }
 
-/// <summary>Something that a tea break gives, how often, and what it costs without one.</summary>
-internal sealed record BoostRow(string Context, double Value, double DurationSec, int MaxCharges, double RefillSec, int GemCost, double EverySec)
+/// <summary>Something that a tea break gives, how often, and what it costs without one. Where there are several cups, the term of its name.</summary>
+internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec, int GemCost, double EverySec)
 {
     internal static readonly Dictionary<string, BoostRow> All = Table.Read("boosts").ToDictionary(r => r["adViewContext"], r =>
-        new BoostRow(r["adViewContext"], r.Number("value"), r.Number("durationSec"), r.Whole("maxCharges"), r.Number("refillMin") * 60, r.Whole("gemCost"), r.Number("everySec")));
+        new BoostRow(r["adViewContext"], r["name"], r.Number("value"), r.Number("durationSec"), r.Whole("maxCharges"), r.Number("refillMin") * 60, r.Whole("gemCost"), r.Number("everySec")));
 }

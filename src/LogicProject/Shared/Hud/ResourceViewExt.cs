@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.TolStore;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -51,5 +52,14 @@ public static class ResourceViewExt
         if (view.specType == SpecType.Gems && !StoreHudButtonExt.IsOpen(game))
             use += $"\n{new StringParamLoc("Word/Named", (StringParamLoc)"Hud/Shop", new StringParamLoc("Bears/FromQuest", StoreHudButtonExt.FromQuest))}";
         TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), use, prioritizeBelow: true);
+    }
+
+    /// <summary>Leads to more of it. In an event's garden nothing is sold.</summary>
+    public static void OnPlusButtonClick(BaseGame game, BaseGameView gameView, ResourceView view)
+    {
+        if (game is not (LTEGardenGame or CoreGame) && StoreHudButtonExt.IsOpen(game))
+            StoreViewExt.OpenAt(game, gameView, TolSpecialOfferType.Resources);
+        else
+            OnButtonClick(game, gameView, view);
     }
 }

@@ -19,7 +19,7 @@ public static class LootChestExt
         SpecType.Skin => SkinTemplate.GetById(chest.dropType)?.name,
         SpecType.Perk_Shared_Perma => PerkTemplate.GetTemplateById(chest.dropType)?.perkTitle,
         SpecType.MergeBoardItem => MBItemTemplate.GetById(chest.dropType)?.name,
-        SpecType.BattlePassStaff => UnitTemplate.GetUnitById(chest.dropType)?.name,
+        SpecType.BattlePassStaff or SpecType.Choose_Gardener => UnitTemplate.GetUnitById(chest.dropType)?.name,
         _ => null,
     };
 }

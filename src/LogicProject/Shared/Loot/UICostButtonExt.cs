@@ -84,7 +84,9 @@ public static class UICostButtonExt
         bool isPayable = game.IsHaveEnough(cost);
         text?.Text = isMoney ? TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? CommonUtil.LString("Store/Closed")
             : cost.specType != SpecType.WatchAd ? cost.dropCount.ToString()
-            : isPayable ? "" : BackIn(game, cost);
+            : !isPayable ? BackIn(game, cost)
+            // What takes several cups says how many: each press drinks one.
+            : cost.dropCount > IdleNum.one ? cost.dropCount.ToString() : "";
         text?.Color = isPayable ? button.enoughTextColor : button.notEnoughTextColor;
         return isPayable;
     }

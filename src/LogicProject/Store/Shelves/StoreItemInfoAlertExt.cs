@@ -1,10 +1,10 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Only a present gets a badge.</summary>
+/// <summary>Only a present that can be had now gets a badge.</summary>
 public static class StoreItemInfoAlertExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoAlert info) =>
-        info.anchorAlert?.AddOrRemoveChild(info.Offer is { cost: null } present && !present.IsLimitReached());
+        info.anchorAlert?.AddOrRemoveChild(info.Offer is { cost: null } present && !present.IsAway());
 
     public static void OnUnload(BaseGame? game, BaseGameView? gameView, StoreItemInfoAlert info) => info.anchorAlert?.Unload();
 }

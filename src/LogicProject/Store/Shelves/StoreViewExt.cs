@@ -13,6 +13,13 @@ public static class StoreViewExt
         Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
     }
 
+    /// <summary>At one of its pages, also where the shop is open already.</summary>
+    internal static void OpenAt(BaseGame game, BaseGameView gameView, TolSpecialOfferType page)
+    {
+        Open(game, gameView, null);
+        UI.OverlaySubView.instance?.GetOpenedOverlay<StoreView>()?.tabWidget!.SetTab(page);
+    }
+
     /// <summary>At the shelf with everything for one kind of place in a house.</summary>
     internal static void OpenAt(BaseGame game, BaseGameView gameView, HouseDecorType place)
     {
