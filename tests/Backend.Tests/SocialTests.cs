@@ -42,6 +42,24 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void A_key_is_read_however_it_is_typed_and_a_wrong_one_ties_nothing()
+    {
+        string key = GardenKey.Create();
+        Start("first", key);
+        string garden = Accounts.GetCurTolAuthClient()!.pid!;
+        Assert.Equal(key, Accounts.GetCurTolAuthClient()!.gardenKey);
+
+        Start("second", null);
+        bool isNothingFound = false;
+        Social.OpenGarden(GardenKey.Create(), () => isNothingFound = true);
+        game.Until(() => isNothingFound);
+        Assert.Null(Accounts.GetCurTolAuthClient()!.gardenKey);
+        Social.OpenGarden(key.ToUpperInvariant().Replace('-', ' '), static () => Assert.Fail("the key opens nothing"));
+        game.Until(() => Accounts.GetCurTolAuthClient()!.pid == garden);
+        Assert.Equal(key, Accounts.GetCurTolAuthClient()!.gardenKey);
+    }
+
+    [Fact]
     public void A_key_finds_its_garden_on_another_device()
     {
         const string Key = "carrots sleep better after a story";

@@ -1,5 +1,4 @@
 using Lantern;
-using System.Security.Cryptography;
 using Tolvane.Social;
 using Tolvane.UI;
 
@@ -11,8 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class GardenKeyCard : UIOverlay
 {
-    private const int KeyLength = 20, ShortestKey = 16, Group = 5;
-    private const string Letters = "abcdefghjkmnpqrstuvwxyz23456789";
+    private const int ShortestKey = 16;
 
     /// <summary>The folder, or the key.</summary>
     public Label? taken;
@@ -45,14 +43,14 @@ public class GardenKeyCard : UIOverlay
         TolAuthClient garden = accounts.GetCurTolAuthClient()!;
         if (string.IsNullOrEmpty(garden.gardenKey))
         {
-            garden.gardenKey = Suggest();
+            garden.gardenKey = GardenKey.Create();
             accounts.LocalSaveTolAuthModel();
             SignIn?.OnButtonClickGooglePlay();
         }
         return garden.gardenKey;
     }
 
-    private void Check(string key) => doneButton!.buttonState = key.Count(char.IsLetterOrDigit) < ShortestKey ? ButtonState.Disabled : ButtonState.Normal;
+    private void Check(string key) => doneButton!.buttonState = key.Trim().Length < ShortestKey ? ButtonState.Disabled : ButtonState.Normal;
 
     private void OnDoneButtonClick()
     {
@@ -68,9 +66,6 @@ public class GardenKeyCard : UIOverlay
                 answer!.Text = CommonUtil.LString("Settings/GardenKeyNone");
         });
     }
-
-    /// <summary>Easy to write down: no letters that look alike, in groups of five.</summary>
-    private static string Suggest() => string.Join('-', RandomNumberGenerator.GetString(Letters, KeyLength).Chunk(Group).Select(static part => new string(part)));
 }
 
 /// <summary>Opens it. Where a key is needed, it is there for those who may sign in.</summary>

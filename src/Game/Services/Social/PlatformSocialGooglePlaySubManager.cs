@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tolvane.Social;
 
 /// <summary>Trades the platform's code for a token of the backend's, which goes along with every further call.</summary>
@@ -17,8 +19,13 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
     }
 
     /// <summary>Opens the garden that a key from elsewhere is tied to. The garden that is open keeps its own key.</summary>
-    public void OpenGarden(string key, Action nothingFound)
+    public void OpenGarden(string key, Action nothingFound) => MetaManager.instance!.StartRoutine(Search(key, nothingFound));
+
+    /// <summary>The garden's own key may still be on its way to be tied.</summary>
+    private IEnumerator Search(string key, Action nothingFound)
     {
+        while (HasOngoingApi())
+            yield return null;
         onNothingFound = nothingFound;
         OnGooglePlaySignIn(key);
     }

@@ -81,9 +81,11 @@ public abstract class PlatformSocialSubManager : MetaSubManager
     private void LetChoose(TolAuthClient found)
     {
         onNothingFound = null;
+        // Afterwards the garden of this run is another account's, and nothing of it would be saved any more.
+        MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!.SaveNow();
         Accounts.SetCurTolAuthPid(found.pid!);
         Accounts.LocalSaveTolAuthModel();
-        MetaManager.instance!.ForceReloadGame(TolScene.ChooseAccount);
+        MetaManager.instance.ForceReloadGame(TolScene.ChooseAccount);
     }
 
     private void EndSearch()
