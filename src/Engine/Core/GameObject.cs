@@ -39,6 +39,9 @@ public sealed class GameObject : EngineObject
     /// <summary>The object's own switch; whether it is active also depends on its parents.</summary>
     public bool ActiveSelf => activeSelf;
 
+    /// <summary>The <see cref="TreeVersion"/> of the last change here or below.</summary>
+    internal int ChangedAt { get; set; }
+
     /// <summary>Active itself and below active parents only.</summary>
     public bool IsActive { get; private set; }
 
@@ -192,7 +195,7 @@ public sealed class GameObject : EngineObject
     {
         bool active = activeSelf && !IsTemplate && !IsDestroyed && (Transform.Parent?.GameObject.IsActive ?? true);
         if (active != IsActive)
-            TreeVersion.Bump();
+            TreeVersion.Bump(this);
         IsActive = active;
         for (int i = 0; i < components.Count; i++)
             RefreshLife(components[i]);
@@ -241,7 +244,7 @@ public sealed class GameObject : EngineObject
         DestroyTree();
         Transform.DetachFromParent();
         Scene?.Remove(this);
-        TreeVersion.Bump();
+        TreeVersion.Bump(this);
     }
 
     private void DestroyTree()
@@ -261,7 +264,7 @@ public sealed class GameObject : EngineObject
         component.Enabled = false;
         Finish(component);
         components.Remove(component);
-        TreeVersion.Bump();
+        TreeVersion.Bump(this);
     }
 
     private static void Finish(Component component)

@@ -144,7 +144,7 @@ public class Transform : Component
                 return;
             Parent.children.Remove(this);
             Parent.children.Insert(to, this);
-            TreeVersion.Bump();
+            TreeVersion.Bump(GameObject);
             Parent.ChildrenChanged();
         }
     }
@@ -199,7 +199,7 @@ public class Transform : Component
             Vector3 outer = parent?.LossyScale ?? Vector3.One;
             LocalScale = new Vector3(Ratio(scale.X, outer.X), Ratio(scale.Y, outer.Y), Ratio(scale.Z, outer.Z));
         }
-        TreeVersion.Bump();
+        TreeVersion.Bump(GameObject);
         if (GameObject.IsTemplate)
             return;
         GameObject.RefreshActive();
@@ -213,6 +213,7 @@ public class Transform : Component
         if (Parent == null)
             return;
         Transform old = Parent;
+        TreeVersion.Bump(old.GameObject);
         Parent = null;
         old.children.Remove(this);
         old.ChildrenChanged();

@@ -10,12 +10,20 @@ public static class TreeVersion
 
     public static void Bump() => Current++;
 
+    /// <summary>Something changed there. All that stands above notes it, so that whoever keeps a list of a part of the tree knows whether it still holds.</summary>
+    public static void Bump(GameObject place)
+    {
+        Current++;
+        for (Transform? t = place.Transform; t != null; t = t.Parent)
+            t.GameObject.ChangedAt = Current;
+    }
+
     /// <summary>Sets something that the order of drawing depends on.</summary>
-    public static void Set<T>(ref T field, T value)
+    public static void Set<T>(ref T field, T value, GameObject place)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Bump();
+        Bump(place);
     }
 }

@@ -2,7 +2,8 @@ namespace Lantern;
 
 /// <summary>
 /// What each camera draws, in order. Built from the tree when <see cref="TreeVersion"/> has changed and kept until then:
-/// a frame in which nothing comes, goes or changes its order only walks an array.
+/// a frame in which nothing comes, goes or changes its order only walks an array. What is drawn as one, as canvases and groups are, keeps
+/// its part of the list until something changes there.
 /// </summary>
 internal sealed class DrawList
 {
@@ -119,18 +120,10 @@ internal sealed class DrawList
         switch (root)
         {
             case Canvas canvas:
-                FlattenTree(canvas.GameObject, canvas.GetComponentInParent<CanvasGroup>(), null, into);
+                into.AddRange(PartOf(canvas, canvas.Part).Drawables);
                 break;
             case SortingGroup group:
-                List<Entry> entries = TakeList();
-                for (int i = 0; i < group.GameObject.Components.Count; i++)
-                    if (group.GameObject.Components[i] is WorldDrawable { IsActiveAndEnabled: true } own)
-                        entries.Add(new Entry(SortingLayers.IndexOf(own.SortingLayer), own.SortingOrder, nextIndex++, own));
-                CollectChildren(group.GameObject, entries);
-                entries.Sort(backToFront);
-                foreach (Entry entry in entries)
-                    Flatten(entry.Root, into);
-                spareLists.Push(entries);
+                into.AddRange(PartOf(group, group.Part).Drawables);
                 break;
             case Drawable drawable:
                 drawable.Group = drawable.GetComponentInParent<CanvasGroup>();
@@ -138,6 +131,34 @@ internal sealed class DrawList
                 into.Add(drawable);
                 break;
         }
+    }
+
+    private DrawPart PartOf(Component root, DrawPart part)
+    {
+        CanvasGroup? around = root.GetComponentInParent<CanvasGroup>();
+        if (part.BuiltAt >= root.GameObject.ChangedAt && part.Around == around && !part.IsMasked)
+            return part;
+        part.Drawables.Clear();
+        if (root is Canvas)
+            FlattenTree(root.GameObject, around, null, part.Drawables);
+        else
+            FlattenGroup(root.GameObject, part.Drawables);
+        // Which mask cuts something may change far away from it.
+        (part.BuiltAt, part.Around, part.IsMasked) = (version, around, part.Drawables.Exists(static d => d.Mask != null || d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
+        return part;
+    }
+
+    private void FlattenGroup(GameObject root, List<Drawable> into)
+    {
+        List<Entry> entries = TakeList();
+        for (int i = 0; i < root.Components.Count; i++)
+            if (root.Components[i] is WorldDrawable { IsActiveAndEnabled: true } own)
+                entries.Add(new Entry(SortingLayers.IndexOf(own.SortingLayer), own.SortingOrder, nextIndex++, own));
+        CollectChildren(root, entries);
+        entries.Sort(backToFront);
+        foreach (Entry entry in entries)
+            Flatten(entry.Root, into);
+        spareLists.Push(entries);
     }
 
     /// <summary>Inside a canvas the tree is the order: later siblings lie in front.</summary>
@@ -183,4 +204,13 @@ internal sealed class DrawList
         list.Clear();
         return list;
     }
+}
+
+/// <summary>The drawables of something that is drawn as one, and what they were found by.</summary>
+internal sealed class DrawPart
+{
+    internal readonly List<Drawable> Drawables = [];
+    internal int BuiltAt = -1;
+    internal CanvasGroup? Around;
+    internal bool IsMasked;
 }

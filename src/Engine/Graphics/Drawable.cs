@@ -73,10 +73,10 @@ public abstract class Drawable : Component
     protected internal override void Activated()
     {
         isMaterialStale = true;
-        TreeVersion.Bump();
+        TreeVersion.Bump(GameObject);
     }
 
-    protected internal override void Deactivated() => TreeVersion.Bump();
+    protected internal override void Deactivated() => TreeVersion.Bump(GameObject);
 
     protected uint Tint(float alpha) => alpha >= 1f ? color.Packed : color.WithAlpha(color.A * alpha).Packed;
 }
@@ -94,11 +94,11 @@ public abstract class WorldDrawable : Drawable
     [Configured] private int sortingOrder;
     [Configured] private MaskInteraction maskInteraction;
 
-    public MaskInteraction MaskInteraction { get => maskInteraction; set => TreeVersion.Set(ref maskInteraction, value); }
+    public MaskInteraction MaskInteraction { get => maskInteraction; set => TreeVersion.Set(ref maskInteraction, value, GameObject); }
 
-    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value); }
+    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value, GameObject); }
 
-    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value); }
+    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
     /// <summary>From art units to the world. On a canvas, whose units are art units, a drawable keeps its size.</summary>
     protected Matrix3x2 ArtMatrix
@@ -117,14 +117,16 @@ public abstract class WorldDrawable : Drawable
 /// <summary>Draws all that is below it as one: nothing from outside comes between.</summary>
 public sealed class SortingGroup : Component
 {
+    internal readonly DrawPart Part = new();
+
     [Configured] private string sortingLayer = "Default";
     [Configured] private int sortingOrder;
 
-    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value); }
+    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value, GameObject); }
 
-    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value); }
+    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
-    protected internal override void Activated() => TreeVersion.Bump();
+    protected internal override void Activated() => TreeVersion.Bump(GameObject);
 
-    protected internal override void Deactivated() => TreeVersion.Bump();
+    protected internal override void Deactivated() => TreeVersion.Bump(GameObject);
 }

@@ -14,9 +14,9 @@ public sealed class SpriteMask : Component
 
     public Sprite? Sprite { get => sprite; set => sprite = value; }
 
-    protected internal override void Activated() => TreeVersion.Bump();
+    protected internal override void Activated() => TreeVersion.Bump(GameObject);
 
-    protected internal override void Deactivated() => TreeVersion.Bump();
+    protected internal override void Deactivated() => TreeVersion.Bump(GameObject);
 
     internal static SpriteMask? NearestTo(GameObject target)
     {

@@ -13,6 +13,8 @@ public enum CanvasMode
 /// <summary>The root of a piece of user interface: which camera draws it, and where in the order.</summary>
 public sealed class Canvas : Component
 {
+    internal readonly DrawPart Part = new();
+
     [Configured] private CanvasMode mode = CanvasMode.Screen;
     [Configured] private Camera? camera;
     [Configured] private string sortingLayer = "UI_Back";
@@ -42,13 +44,13 @@ public sealed class Canvas : Component
                 return;
             camera = value;
             Fit();
-            TreeVersion.Bump();
+            TreeVersion.Bump(GameObject);
         }
     }
 
-    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value); }
+    public string SortingLayer { get => sortingLayer; set => TreeVersion.Set(ref sortingLayer, value, GameObject); }
 
-    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value); }
+    public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
     /// <summary>World units for one canvas unit.</summary>
     public float ScaleFactor { get; private set; } = 1f;
@@ -73,13 +75,13 @@ public sealed class Canvas : Component
     {
         all.Add(this);
         Fit();
-        TreeVersion.Bump();
+        TreeVersion.Bump(GameObject);
     }
 
     protected internal override void Deactivated()
     {
         all.Remove(this);
-        TreeVersion.Bump();
+        TreeVersion.Bump(GameObject);
     }
 
     protected internal override void ParentChanged() => Fit();

@@ -26,9 +26,9 @@ public sealed class CanvasGroup : Component
 
     public bool BlocksHitsInTree => (!Enabled || blocksHits) && (Above?.BlocksHitsInTree ?? true);
 
-    protected internal override void Activated() => TreeVersion.Bump();
+    protected internal override void Activated() => TreeVersion.Bump(GameObject);
 
-    protected internal override void Deactivated() => TreeVersion.Bump();
+    protected internal override void Deactivated() => TreeVersion.Bump(GameObject);
 
     private CanvasGroup? Above
     {
@@ -92,7 +92,7 @@ public sealed class RectClip : Component
         }
     }
 
-    protected internal override void Activated() => TreeVersion.Bump();
+    protected internal override void Activated() => TreeVersion.Bump(GameObject);
 
-    protected internal override void Deactivated() => TreeVersion.Bump();
+    protected internal override void Deactivated() => TreeVersion.Bump(GameObject);
 }

@@ -52,6 +52,54 @@ public sealed class PictureTests : IDisposable
         }
     }
 
+    /// <summary>Canvases and groups keep their part of the drawing order. Whatever changed, the picture is that of an order found anew.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    [InlineData(4, true)]
+    public void What_keeps_its_place_in_the_order_is_drawn_as_if_all_were_sorted_anew(int seed, bool hasMasks)
+    {
+        var random = new Random(seed);
+        List<GameObject> all = [new("Root")];
+        for (int i = 0; i < 60; i++)
+        {
+            GameObject parent = all[random.Next(all.Count)];
+            GameObject made = Add(white, random.Next(-9, 9), random.Next(-9, 9), new Color(random.NextSingle(), random.NextSingle(), random.NextSingle()), parent).GameObject;
+            all.Add(made);
+            if (i % 5 == 4)
+                made.AddComponent<SortingGroup>();
+            if (i % 11 == 3)
+                made.AddComponent<Canvas>().Mode = CanvasMode.World;
+            if (i % 4 == 2)
+                made.AddComponent<CanvasGroup>().Alpha = 0.5f;
+            if (i % 13 == 6 && hasMasks)
+                made.AddComponent<SpriteMask>().Sprite = white;
+            if (i % 9 == 1 && hasMasks)
+                made.GetComponent<SpriteRenderer>()!.MaskInteraction = MaskInteraction.Inside;
+        }
+        for (int round = 0; round < 200; round++)
+        {
+            GameObject changed = all[random.Next(1, all.Count)], other = all[random.Next(all.Count)];
+            switch (random.Next(9))
+            {
+                case 0: changed.SetActive(!changed.ActiveSelf); break;
+                case 1 or 7 or 8 when !other.Transform.IsChildOf(changed.Transform): changed.Transform.SetParent(other.Transform); break;
+                case 2: changed.Transform.SiblingIndex = random.Next(4); break;
+                case 3: changed.GetComponent<SpriteRenderer>()!.SortingOrder = random.Next(4); break;
+                case 4 when changed.GetComponent<SortingGroup>() is { } group: group.Enabled = !group.Enabled; break;
+                case 5 when changed.GetComponent<CanvasGroup>() is { } group: group.Enabled = !group.Enabled; break;
+                case 6 when changed.GetComponent<SpriteMask>() is { } mask: mask.Enabled = !mask.Enabled; break;
+            }
+            Draw();
+            byte[] kept = pixels;
+            foreach (GameObject place in all)
+                TreeVersion.Bump(place);
+            Draw();
+            Assert.True(kept.AsSpan().SequenceEqual(pixels), $"round {round}");
+        }
+    }
+
     [Fact]
     public void Materials_flash_cover_turn_and_scroll_any_picture()
     {
