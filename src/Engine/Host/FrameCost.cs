@@ -3,13 +3,13 @@ using System.Diagnostics;
 namespace Lantern;
 
 /// <summary>What frames cost the main thread, in milliseconds, beside a bare loop that sends the same quads to the same batch.</summary>
-public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double UsualBytes, double MeanBytes, int Quads)
+public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double Slowest, double UsualBytes, double MeanBytes, int Quads)
 {
     public double Total => Update + Layout + Draw;
 
     public double Ratio => Total / BareLoop;
 
-    /// <summary>Runs frames of a sixtieth second and answers their medians.</summary>
+    /// <summary>Runs frames of a sixtieth second and answers their medians, and how long the slowest hundredth takes at least.</summary>
     public static FrameCost Measure(GameHost host, int frames)
     {
         var (update, layout, draw, bare) = (new double[frames], new double[frames], new double[frames], new double[frames]);
@@ -36,7 +36,8 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
         }
         FrameLoop.RemoveSystem(FramePhase.Layout, MarkLayout);
         FrameLoop.RemoveSystem(FramePhase.Draw, MarkDraw);
-        return new FrameCost(Median(update), Median(layout), Median(draw), Median(bare), Median(bytes), bytes.Average(), host.Painter.QuadCount);
+        double[] total = [.. update.Zip(layout, draw).Select(static t => t.First + t.Second + t.Third).Order()];
+        return new FrameCost(Median(update), Median(layout), Median(draw), Median(bare), total[frames * 99 / 100], Median(bytes), bytes.Average(), host.Painter.QuadCount);
 
         static double Median(double[] values)
         {

@@ -5,12 +5,18 @@ namespace Merrowdale.Modes;
 
 /// <summary>
 /// Prints how long a start takes, which panels open slowly, and what a frame costs: in a scene of the engine alone, with thirty
-/// figures and an open panel, and in a full garden as it is played. Each ends with the ratio to a bare loop.
+/// figures and an open panel, and in a full garden as it is played. Each ends with the ratio to a bare loop, which also measures the
+/// driver and cold caches; so the garden's own share comes once more, with a driver that draws nothing.
 /// </summary>
 internal static class BenchMode
 {
     /// <summary>By now the first garden has all its floors and bears.</summary>
     private const string MinutesTillFull = "30";
+
+    private const int Frames = 400;
+
+    /// <summary>Tells Mesa, which draws on Linux, to take everything and draw nothing.</summary>
+    private const string DrawNothing = "GALLIUM_NOOP";
 
     internal static int Run(Options options)
     {
@@ -25,16 +31,24 @@ internal static class BenchMode
             Print(host);
         }
         Console.WriteLine("\na full garden");
-        return PrintGarden(options);
+        int result = PrintGarden(options, lastLine: "ratio");
+        if (OperatingSystem.IsLinux())
+        {
+            Console.WriteLine("\nof it the game's own share");
+            Environment.SetEnvironmentVariable(DrawNothing, "1");
+            PrintGarden(options, lastLine: "slowest");
+        }
+        return result;
     }
 
     /// <summary>What the present scene costs.</summary>
     internal static void Print(GameHost host)
     {
-        FrameCost cost = FrameCost.Measure(host, 100);
+        FrameCost cost = FrameCost.Measure(host, Frames);
         Console.WriteLine($"update            {cost.Update:0.000} ms");
         Console.WriteLine($"layout            {cost.Layout:0.000} ms");
         Console.WriteLine($"draw              {cost.Draw:0.000} ms");
+        Console.WriteLine($"slowest hundredth {cost.Slowest:0.000} ms and more");
         Console.WriteLine($"allocated         {cost.UsualBytes:0} bytes in a usual frame, {cost.MeanBytes:0} on average");
         using Process self = Process.GetCurrentProcess();
         Console.WriteLine($"memory            {self.WorkingSet64 >> 20} MB, of it {GC.GetTotalMemory(forceFullCollection: false) >> 20} MB objects");
@@ -42,7 +56,7 @@ internal static class BenchMode
         Console.WriteLine($"ratio {cost.Ratio:0.00}");
     }
 
-    private static int PrintGarden(Options options)
+    private static int PrintGarden(Options options, string lastLine)
     {
         string picture = Path.GetTempFileName();
         using Process game = ChildGame.Start("--simulate", MinutesTillFull, "--bench", "--picture", picture, "--size", $"{options.Size.X}x{options.Size.Y}");
@@ -54,7 +68,7 @@ internal static class BenchMode
             isReport |= line.StartsWith("update", StringComparison.Ordinal);
             if (isReport)
                 Console.WriteLine(line);
-            isReport &= !line.StartsWith("ratio", StringComparison.Ordinal);
+            isReport &= !line.StartsWith(lastLine, StringComparison.Ordinal);
         }
         game.WaitForExit();
         File.Delete(picture);
