@@ -41,7 +41,7 @@ public static class AfkRewardsClaimViewExt
         view.RequestClose();
     }
 
-    /// <summary>To the hour: by this players plan when to come back.</summary>
+    /// <summary>Never rounded up: by this players plan when to come back.</summary>
     private static string Span(double sec) => TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(sec), TimeUtil.TimeSpanFormat.SingleLetter);
 
     private static void Claim(GardenGameView gameView, AfkRewardsClaimView view, AfkRewardsClaimView.ClaimRewardState state)

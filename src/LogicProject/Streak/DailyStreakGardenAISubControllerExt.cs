@@ -12,20 +12,22 @@ public static class DailyStreakGardenAISubControllerExt
     {
         Look(feature, context);
         if (context.View != null && IsPageDue(feature, context.Game) && Panel.IsFreeToOpen)
-            Open(feature, context);
+            Open(context.Game, context.View);
     }
 
     private static bool IsPageDue(DailyStreakGardenAISubController feature, GardenGame game) =>
         feature.isAdvancePopupPending || !feature.isBreakPopupShownThisSession && DailyStreak.IsBroken(game.dailyStreakManager);
 
-    private static void Open(DailyStreakGardenAISubController feature, GardenLogicContext context)
+    /// <summary>The first look at a new day brings its gift, whoever opens the page.</summary>
+    internal static void Open(GardenGame game, GardenGameView view)
     {
+        DailyStreakGardenAISubController feature = Core.GameModes.instance!.gardenGameAI.GetAISubController<DailyStreakGardenAISubController>()!;
         bool isDayNew = feature.isAdvancePopupPending;
-        (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, DailyStreak.IsBroken(context.Game.dailyStreakManager));
+        (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, DailyStreak.IsBroken(game.dailyStreakManager));
         Panel.Open<UIDailyStreakView>("streak/streak", panel =>
         {
             panel.IsDayNew = isDayNew;
-            panel.Initialize(context.Game, context.View!);
+            panel.Initialize(game, view);
         });
     }
 
@@ -35,8 +37,8 @@ public static class DailyStreakGardenAISubControllerExt
         if (ServerTime.Unix < feature.nextDayBoundaryUtcSec || !Presence.IsAnybodyThere)
             return;
         (feature.isInit, feature.nextDayBoundaryUtcSec, feature.isBreakPopupShownThisSession) = (true, DailyStreak.Tomorrow, false);
-        // The page is shown on return, never on the very first day.
-        if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1)
+        // The page is shown on return, never on the very first day. One that is open has turned by itself.
+        if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1 && UI.OverlaySubView.instance?.GetOpenedOverlay<UIDailyStreakView>() == null)
             feature.isAdvancePopupPending = true;
     }
 }

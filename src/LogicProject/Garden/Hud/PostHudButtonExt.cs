@@ -11,5 +11,5 @@ public static class PostHudButtonExt
 
     internal static bool IsOpen(GardenGame game) => HudGate.IsOpen(game, "Post", gardens: game.dailyStreakManager.curStreakDay >= FromDay ? 0 : FromGarden);
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PostHudButton button) => Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, gameView));
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PostHudButton button) => AI.DailyStreakGardenAISubControllerExt.Open(game, gameView);
 }
