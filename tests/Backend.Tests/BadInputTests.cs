@@ -83,6 +83,9 @@ public sealed class BadInputTests : IDisposable
     public void A_garden_from_a_newer_game_is_left_alone()
     {
         game.Start();
+        game.Save.version = 0;
+        SerializerUtil.Serialize(game.Save);
+        Assert.NotEqual(0u, game.Save.version);
         game.Save.version = 99;
         GameRun.Stop();
         // Also at the second try: the first one has not written over it.

@@ -145,6 +145,13 @@ public sealed class SaveFaultTests : IDisposable
         game.Until(() => GoldOnDisk() == 16);
         InputState.Post(new InputEvent(InputKind.Up, default));
 
+        // On a slow computer seconds are seconds, too.
+        Earn(1);
+        Gems(3);
+        for (int frame = 0; frame < 3; frame++)
+            FrameLoop.Run(2);
+        Assert.True(SpinWait.SpinUntil(static () => GoldOnDisk() == 17, 5000));
+
         void Earn(int gold) => game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gold, gold);
 
         static int GoldOnDisk() =>

@@ -128,7 +128,7 @@ internal static class LocalSaves
         document["pid"] = to;
         SafeFile.Write(PathOf(to), document.ToJsonString());
         if (LoadAux(from) is { } aux)
-            SaveAux(to, aux);
+            SaveAux(to, aux.Replace(from, to, StringComparison.Ordinal));
         TolDebug.Log($"[LocalSaves].HandDown {from} goes on as {to}");
     }
 
@@ -137,6 +137,7 @@ internal static class LocalSaves
     {
         foreach (string file in Files(from + Ending + "*"))
             File.Move(file, $"{PathOf(to)}.from-{Path.GetFileName(file)}", overwrite: true);
+        FileUtil.SafeDeleteFile(PathOf(from, AuxEnding));
     }
 
     /// <summary>One with gaps is only good for want of a better: what was in them starts anew.</summary>
