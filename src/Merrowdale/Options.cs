@@ -49,7 +49,7 @@ internal sealed record Options
           --picture FILE                  draws to a PNG without a window, and ends
              --template NAME              one template in place of the running game
              --after SECONDS --size WxH   how long to run first (2), how large (1080x1920)
-             --simulate MINUTES           as somebody who has played that long sees it
+             --simulate MINUTES           as somebody who has played that long sees it (--days DAYS for weeks and months)
              and then, as often and in the order named:
              --open NAME                  with that panel open (an unknown name lists them)
              --close                      with all panels closed

@@ -148,7 +148,7 @@ Pet rect
         Friends anchor=stretch
           + UIWidget
           List anchor=top pivot=(0.5,1) pos=(0,-14) size=(900,140)
-            + StackLayout spacing=16 align=Center
+            + StackLayout spacing=8 align=Center
             + UIObjectPool prefab=pets/small_card
           Nobody anchor=top pivot=(0.5,1) pos=(0,-34) size=(840,80) inactive
             + Label style=body fontSize=34 autoSize hitTarget=false

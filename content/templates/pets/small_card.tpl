@@ -1,5 +1,5 @@
 # A pet that lives with the player.
-Card size=(150,140)
+Card size=(142,140)
   + Image sprite=ui/card pixelScale=0.7
   + UIButton pressScale=0.95
   + SelectableAudioTriggers

@@ -7,7 +7,7 @@ Streak rect
   + UIDailyStreakView streakDayText=@Panel/Day streakDayStrike=@Panel/Strike streakLabelText=@Panel/Label
       weekCells=(@Panel/Week/1,@Panel/Week/2,@Panel/Week/3,@Panel/Week/4,@Panel/Week/5,@Panel/Week/6,@Panel/Week/7)
       streakVfxPool=@Panel/Sparks calendarBounceTarget=@Panel/Week heroBeatAnim=@Panel/Advance/Hero:AnimSimple calendarIdleParticles=@Panel/Glitter patternImage=@Panel/Paper keptColor=#F6BE4530 brokenColor=#A98AD040
-      advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Prizes/Gold/Old newGoldProfitText=@Panel/Advance/Prizes/Gold/New giftInfo=@Panel/Advance/Prizes/Gems
+      advancePanel=@Panel/Advance oldGoldProfitText=@Panel/Advance/Prizes/Gold/Old riseArrow=@Panel/Advance/Prizes/Gold/Arrow newGoldProfitText=@Panel/Advance/Prizes/Gold/New giftInfo=@Panel/Advance/Prizes/Gems
       continueButton=@Panel/Advance/Go:UIButton continueText=@Panel/Advance/Go/Label/Text
       breakPanel=@Panel/Break useChargeButton=@Panel/Break/Patch:UIButton repairButton=@Panel/Break/Mend startOverButton=@Panel/Break/Over:UIButton repairChargesView=@Panel/Break/Patches outlookText=@Panel/Break/Outlook
   + PanelEntrance panel=@Panel

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -6,6 +7,11 @@ public class GearCell : EnhancedGridCell
 {
     public UIButton? button;
     public GearInfoCell? gearInfoCell;
+
+    /// <summary>How many alike the cell stands for.</summary>
+    public GameObject? countPanel;
+
+    public Label? countText;
     public Action<long>? onClick;
 
     public long GearId { get; private set; }

@@ -10,6 +10,10 @@ public class GearInfoView : GamePanel<GardenGame, GardenGameView>
     public GameObject? buttonsPanel;
     public UIButton? upgradeButton, equipYouButton, equipPartnerButton, removeGearButton;
     public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;
+
+    /// <summary>What all gold gains by what is worn there now, and what it would gain by this piece.</summary>
+    public Label? changeYouText, changePartnerText;
+
     public TolAssetPrefab levelUpViewPrefab = new();
 
     public string? GearTemplateId { get; private set; }

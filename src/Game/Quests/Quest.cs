@@ -58,4 +58,7 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
     public int questsGenerated;
     public int questsCompleted;
+
+    /// <summary>What kind the latest quest is or was, so that the next one is another.</summary>
+    public string? lastKind;
 }

@@ -12,6 +12,10 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
     public Label? outlookText;
 
     public GameObject? streakDayStrike, advancePanel, breakPanel;
+
+    /// <summary>Between the old figure and the new one. From some day on the gold stays as it is.</summary>
+    public GameObject? riseArrow;
+
     public DailyStreakCellView[] weekCells = [];
     public UIButton? continueButton, startOverButton, useChargeButton;
     public UICostButton? repairButton;

@@ -18,6 +18,8 @@ public static class GearInfoViewExt
         panel.removeGearButton!.GameObject.SetActive(wearer >= 0);
         panel.avatarIconYou?.Initialize(game, gameView, game.avatarManager.you);
         panel.avatarIconPartner?.Initialize(game, gameView, game.avatarManager.partner);
+        panel.changeYouText!.Text = Change(game, gear, game.avatarManager.you);
+        panel.changePartnerText!.Text = Change(game, gear, game.avatarManager.partner);
         if (wearer >= 0)
             panel.avatarIconRemove?.Initialize(game, gameView, game.avatarManager.GetByIndex(wearer));
     }
@@ -42,11 +44,27 @@ public static class GearInfoViewExt
         panel.RequestClose();
     }
 
+    private static string Change(GardenGame game, Gear? gear, Avatar? bear)
+    {
+        if (GearTemplate.GetById(gear?.templateId) is not { } template)
+            return "";
+        Gear? worn = bear?.GetGearBySlot(game, template.slot);
+        int now = GearTemplate.GetById(worn?.templateId) is { } old ? GearTexts.Percent(old, worn!.lvl) : 0;
+        return new StringParamLoc("HeartPerk/Change", Gold(now), Gold(GearTexts.Percent(template, gear!.lvl)));
+
+        static string Gold(int percent) => new StringParamLoc("Streak/Percent", percent);
+    }
+
     private static void Wear(GardenGame game, GearInfoView panel, int avatarIndex)
     {
-        TakeOff(game, panel.GearInstanceId, SlotOf(panel));
-        game.EquipGear(avatarIndex, panel.GearInstanceId, SlotOf(panel));
+        PutOn(game, avatarIndex, panel.GearInstanceId, SlotOf(panel));
         panel.RequestClose();
+    }
+
+    internal static void PutOn(GardenGame game, int avatarIndex, long gid, GearSlot slot)
+    {
+        TakeOff(game, gid, slot);
+        game.EquipGear(avatarIndex, gid, slot);
     }
 
     /// <summary>There is only one of each piece: who else wears it gives it up.</summary>

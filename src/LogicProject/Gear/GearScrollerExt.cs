@@ -5,11 +5,11 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GearScrollerExt
 {
-    /// <summary>What is worn first, then patterns that can be made, then the rarest.</summary>
+    /// <summary>What is worn first, then patterns that can be made, then the rarest. Patterns are all alike: one of each kind stands for the others.</summary>
     public static void InitializeData(GardenGame game, GardenGameView gameView, GearScroller list)
     {
         list.GearIds.Clear();
-        list.GearIds.AddRange(Sorted(game, Wearables.Known(game, list.GearSlot)));
+        list.GearIds.AddRange(Sorted(game, Wearables.Known(game, list.GearSlot)).DistinctBy(gid => game.gearManager.GetBlueprint(gid)?.templateId ?? (object)gid));
     }
 
     public static void Refresh(GardenGame game, GardenGameView gameView, GearScroller list)

@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What gear does, in words.</summary>
 internal static class GearTexts
 {
-    internal static string Gold(GearTemplate template, int lvl) => new StringParamLoc("Outfit/AllGold", (int)Math.Round(template.GetPrimaryEfxMul(lvl).Standard() * 100));
+    internal static string Gold(GearTemplate template, int lvl) => new StringParamLoc("Outfit/AllGold", Percent(template, lvl));
+
+    internal static int Percent(GearTemplate template, int lvl) => (int)Math.Round(template.GetPrimaryEfxMul(lvl).Standard() * 100);
 }
 
 public static class UIGearInfoButtonExt

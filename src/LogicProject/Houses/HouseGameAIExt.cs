@@ -64,7 +64,7 @@ public static class HouseGameAIExt
         game.SetHouseOptions(Wishes.Draw(game));
     }
 
-    /// <summary>Buys a piece for a wish and puts it where it belongs; one of its kind is the player's own from then on.</summary>
+    /// <summary>Buys a piece for a room that somebody waits for, and puts it where it belongs.</summary>
     public static void ConsumeCostToUnlockAndPlaceHouseDecor(this HouseGameAI ai, HouseType houseType, string decorId, Action<string?, LootChest?> done)
     {
         HouseLogicContext context = ai.context;
@@ -80,7 +80,7 @@ public static class HouseGameAIExt
             if (error == null)
                 Wishes.Put(game, houseType, decorId);
             done(error, hearts);
-        });
+        }, isForOthers: houseType == HouseType.Request);
     }
 
     /// <summary>Takes a piece out of the box. Walls and floors take the place of the ones before.</summary>

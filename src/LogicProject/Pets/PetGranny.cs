@@ -33,6 +33,13 @@ internal static class PetGranny
         Tell(game, isReady: false);
     }
 
+    /// <summary>For one that is all grown up nobody has to bake. What is done already goes into the bowl, and the oven stays cold until the next little one comes.</summary>
+    internal static void Rest(GardenGame game)
+    {
+        game.petEventManager.ModPetFood(Clear(game), AnalyticsSource.Pet_BearClaim);
+        game.petEventManager.SetDataStoreValue(TakenAt, PetEventDef.GetById(game.petEventManager.eventId)?.endAt ?? ServerTime.Unix);
+    }
+
     /// <summary>What nobody has fetched when the week is over.</summary>
     internal static LootChest[] TakePlates(GardenGame game) => Plates(game) > 0 ? [LootChest.ChestPetFood(Clear(game))] : [];
 

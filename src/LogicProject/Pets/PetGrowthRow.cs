@@ -26,7 +26,7 @@ internal static class PetGrowthRow
         PetEventManager state = game.petEventManager;
         int step = Math.Min(state.petEvolveTimes, PetGrowth.Steps.Length - 1);
         int from = step == 0 ? 0 : PetGrowth.Steps[step - 1].Level, to = PetGrowth.Steps[step].Level;
-        float within = PetRaising.IsGrown(game) ? 0 : state.petXp / (float)PetRaising.BiscuitsTo(state.petLvl);
+        float within = PetRaising.IsGrown(game) ? 0 : state.petXp / (float)PetRaising.BiscuitsTo(game, state.petLvl);
         float way = Math.Clamp((state.petLvl - from + within) / (to - from), 0, 1);
         view.evolutionBar!.UpdateValue(view.evolveBarStartOverride + (view.evolveBarEndOverride - view.evolveBarStartOverride) * way);
         view.curPetInfo!.Initialize(game, gameView, state.eventPet);

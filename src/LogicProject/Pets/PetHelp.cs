@@ -10,7 +10,7 @@ internal static class PetHelp
         UIPetGrandmaView granny = view.grandmaView!;
         bool isBaked = PetGranny.IsReady(game);
         granny.uiCollectPanel!.SetActive(isBaked);
-        granny.uiLockedPanel!.SetActive(!isBaked);
+        granny.uiLockedPanel!.SetActive(!isBaked && !PetRaising.IsGrown(game));
         granny.embroidery!.SetActive(!isBaked);
         granny.lockedText!.Text = TimeUtil.GetTimeSpanStringShort(PetGranny.UntilReady(game));
         view.trainerTitleText!.Text = new StringParamLoc("Tower/Title");

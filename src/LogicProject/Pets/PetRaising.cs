@@ -8,7 +8,7 @@ internal static class PetRaising
     internal const int AdoptFrom = 8, FromGarden = 5;
 
     private const string MovedIn = "MovedIn";
-    private const int LastLevel = 12, FirstStep = 30, EachStepMore = 10;
+    private const int LastLevel = 12, FirstStep = 30, EachStepMore = 10, MoreForEachGrown = 5;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
@@ -17,9 +17,10 @@ internal static class PetRaising
     internal static PetEventDef? Running(BaseGame game) => PetEventDef.GetActive() is { } active && active.id == game.petEventManager.eventId ? active : null;
 
     internal static bool HasEnoughForNext(GardenGame game) =>
-        !IsGrown(game) && !PetGrowth.IsChoiceDue(game) && Biscuits(game) >= BiscuitsTo(game.petEventManager.petLvl) - game.petEventManager.petXp;
+        !IsGrown(game) && !PetGrowth.IsChoiceDue(game) && Biscuits(game) >= BiscuitsTo(game, game.petEventManager.petLvl) - game.petEventManager.petXp;
 
-    internal static int BiscuitsTo(int level) => FirstStep + EachStepMore * level;
+    /// <summary>Where grown friends have fuller plates baked, the little one eats more, too: a childhood takes its week.</summary>
+    internal static int BiscuitsTo(BaseGame game, int level) => FirstStep + EachStepMore * level + MoreForEachGrown * PetGrowth.GrownFriends(game);
 
     internal static int Biscuits(BaseGame game) => IdleNumUtil.RoundToInt(game.petEventManager.resourceManager.Get(SpecType.PetFood));
 
@@ -30,7 +31,7 @@ internal static class PetRaising
             return false;
         int hunger = -game.petEventManager.petXp - Biscuits(game);
         for (int level = game.petEventManager.petLvl; level < LastLevel; level++)
-            hunger += BiscuitsTo(level);
+            hunger += BiscuitsTo(game, level);
         return hunger > 0;
     }
 
@@ -49,14 +50,14 @@ internal static class PetRaising
     {
         PetEventManager state = game.petEventManager;
         // A choice that is due comes first: the next size belongs to the new looks.
-        int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game) ? 0 : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(state.petLvl) - state.petXp);
+        int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game) ? 0 : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(game, state.petLvl) - state.petXp);
         if (eaten <= 0)
             return;
         state.ModPetFood(-eaten, AnalyticsSource.Generic_Spend, "PetFed");
         int before = state.petXp;
         state.petXp += eaten;
         game.ModelEventPetXpUpdated.Invoke(EventDataPool.instance.GetModelEventPetXpUpdatedData(before, state.petXp));
-        if (state.petXp < BiscuitsTo(state.petLvl))
+        if (state.petXp < BiscuitsTo(game, state.petLvl))
             return;
         state.petXp = 0;
         state.petLvl++;
@@ -65,6 +66,8 @@ internal static class PetRaising
         game.GrantLoot(present, AnalyticsSource.Pet_Evolve, state.eventId!);
         game.ModelEventPetLvlUpdated.Invoke(EventDataPool.instance.GetModelEventPetLvlUpdatedData(state.petLvl - 1, state.petLvl));
         game.ModelEventPetLvlRewardClaimed.Invoke(EventDataPool.instance.GetModelEventPetLvlRewardClaimedData(state.eventPet!.templateId, state.petLvl, present));
+        if (IsGrown(game))
+            PetGranny.Rest(game);
         if (PetGrowth.IsChoiceDue(game))
             game.ModelEventPetEvolved.Invoke(EventDataPool.instance.GetModelEventPetEvolvedData(state.eventPet.templateId, state.petEvolveTimes + 1, PetGrowth.Choices(game)));
     }

@@ -122,7 +122,7 @@ public static class UIPetIncubatorViewExt
         PetEventManager state = game.petEventManager;
         if (state.eventPet is not { } pet)
             return;
-        int needed = PetRaising.BiscuitsTo(state.petLvl);
+        int needed = PetRaising.BiscuitsTo(game, state.petLvl);
         bool isGrown = PetRaising.IsGrown(game), canAdopt = PetRaising.CanAdopt(game);
         view.petInfo!.Initialize(game, gameView, pet);
         PetMeadow.Show(game, view);

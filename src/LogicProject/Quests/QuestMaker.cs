@@ -17,9 +17,9 @@ internal static class QuestMaker
     {
         // An event's garden has no stories, and its player has long been taught.
         bool isFirstRound = game is not LTEGardenGame && game.gardenLvl < ChapterTemplate.ChapterCount();
-        QuestRow row = QuestRow.For(game.gardenTemplateId, ++game.questManager.questsGenerated, isFirstRound);
+        QuestRow row = RowNow(game, QuestRow.For(game.gardenTemplateId, ++game.questManager.questsGenerated, isFirstRound));
         LootChoice reward = Reward(game, row);
-        Quest quest = KindNow(game, row) switch
+        Quest quest = row.Kind switch
         {
             nameof(QuestCropLvl) => row.Target > 0 ? new QuestCropLvl(row.CropId, row.Target, reward) : CropLvl(game, reward),
             nameof(QuestTotalCropLvl) => new QuestTotalCropLvl(row.Target > 0 ? row.Target : TotalTarget(game), reward),
@@ -30,13 +30,21 @@ internal static class QuestMaker
             _ => throw new InvalidOperationException($"There is no quest of the kind {row.Kind}."),
         };
         quest.startAt = ServerTime.Unix;
+        game.questManager.lastKind = row.Kind;
         return quest;
     }
 
-    /// <summary>Where nothing is left to grow, a quest to grow something would be done before it is read; where levels have become dear, it would take days.</summary>
-    private static string KindNow(GardenGame game, QuestRow row) =>
-        row is not { Target: 0, Kind: nameof(QuestCropLvl) or nameof(QuestTotalCropLvl) } || IsTimeToGrow(game) ? row.Kind
-        : row.Kind == nameof(QuestCropLvl) ? nameof(QuestCollectGold) : nameof(QuestCollectCoins);
+    /// <summary>
+    /// Where nothing is left to grow, a quest to grow something would be done before it is read; where levels have become dear, it would take days.
+    /// Gold and coins take turns then, each with its own reward, and with no fewer gems than its place in the row promises.
+    /// </summary>
+    private static QuestRow RowNow(GardenGame game, QuestRow row)
+    {
+        if (row.Target > 0 || (row.Kind is nameof(QuestCropLvl) or nameof(QuestTotalCropLvl) ? IsTimeToGrow(game) : row.Kind != game.questManager.lastKind))
+            return row;
+        QuestRow other = QuestRow.OfRotation(game.questManager.lastKind == nameof(QuestCollectGold) ? nameof(QuestCollectCoins) : nameof(QuestCollectGold));
+        return other with { Gems = Math.Max(other.Gems, row.Gems) };
+    }
 
     private static bool IsTimeToGrow(GardenGame game) => GardenProgress.TotalCropLvl(game) < HighestTotal(game)
         && (GardenIncome.Of(game).Rate is var rate && rate.isZero || LevelsOfAWhile(game).Cost <= rate * (Rules.QuestSec * LongestWhile));

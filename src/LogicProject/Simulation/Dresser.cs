@@ -69,13 +69,13 @@ internal static class Dresser
     {
         GardenGame game = modes.gardenGame;
         foreach (long plan in game.gearManager.GetBlueprintListByType(slot).Keys.ToArray())
-            if (game.IsCanCraftBlueprint(plan))
-                modes.Feature<GearGardenAISubController>().CraftBlueprint(plan, []);
+            if (game.FindFeedersForBlueprint(plan) is { } pieces)
+                modes.Feature<GearGardenAISubController>().CraftBlueprint(plan, [.. pieces]);
         Gear[] best = [.. game.gearManager.GetGearListByType(slot).Values.OfType<Gear>().OrderByDescending(static g => GearTemplate.GetById(g.templateId)!.GetPrimaryEfxMul(g.lvl).Standard()).Take(2)];
         for (int i = 0; i < best.Length; i++)
-            if (!game.IsGearEquipped(best[i].gid))
+            if (game.GetGearEquippedAvatarIndex(best[i].gid) != i)
             {
-                game.EquipGear(i, best[i].gid, slot);
+                GearInfoViewExt.PutOn(game, i, best[i].gid, slot);
                 news("gear: " + HomePlayerExt.Short(best[i].templateId));
             }
     }

@@ -27,6 +27,8 @@ internal static class PetKeeper
             if (!Hand.Use<UIPetIncubatorView>(modes, "pets/pet", (panel, garden, _) => panel.Initialize(game, garden, isLastChance: false),
                 panel => Hand.Press(panel.feedButton!.onPressTick, () => new IdleNum(PetRaising.Biscuits(game)), "\"Feed\"")))
                 PetRaising.Feed(game, PetRaising.Biscuits(game));
+        if (PetRaising.IsGrown(game))
+            news("pet grown up: " + HomePlayerExt.Short(game.petEventManager.eventPet!.templateId));
         if (!PetRaising.CanAdopt(game))
             return;
         PetRaising.Adopt(game);

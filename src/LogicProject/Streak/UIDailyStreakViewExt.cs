@@ -20,8 +20,10 @@ public static class UIDailyStreakViewExt
         view.calendarIdleParticles!.GameObject.SetActive(!isBroken);
         view.streakDayText!.Text = new StringParamLoc("Streak/Title", streak.curStreakDay);
         ShowWait(streak, view);
-        view.oldGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)));
-        view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", StreakTable.GoldProfitPct(streak.curStreakDay));
+        int before = StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)), now = StreakTable.GoldProfitPct(streak.curStreakDay);
+        view.riseArrow!.SetActive(now != before);
+        view.oldGoldProfitText!.Text = now != before ? new StringParamLoc("Streak/Percent", before) : CommonUtil.LString("Streak/AllGold");
+        view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", now);
         view.outlookText!.Text = new StringParamLoc("Streak/Outlook", StreakTable.GoldProfitPct(streak.curStreakDay + 1), StreakTable.GoldProfitPct(1));
         view.continueText!.Text = CommonUtil.LString(view.IsDayNew ? "Button/Claim" : "Button/Close");
         view.giftInfo!.GameObject.SetActive(view.IsDayNew);

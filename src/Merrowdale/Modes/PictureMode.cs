@@ -14,7 +14,7 @@ internal static class PictureMode
     internal static int Run(Options options, string file)
     {
         // Played before the game starts: it has rules, catalogue and clock to itself.
-        PlayerData? played = options.Simulate is { } minutes ? SimulateMode.Play(minutes) : null;
+        PlayerData? played = options.Days is { } days ? SimulateMode.Play(days, options.Visits) : options.Simulate is { } minutes ? SimulateMode.Play(minutes) : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
         // Only the last frames are looked at.
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };

@@ -47,9 +47,7 @@ internal static class SimulateMode
         Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
             + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
         ServerTime.Source = SleptClock.Instance.GetUtcNow;
-        foreach (string step in minutes > GuidedMinutes ? guided : [])
-            run.Game.guideManager.SetGuideCompleted(step);
-        return run.Player;
+        return minutes > GuidedMinutes ? Guided(run) : run.Player;
 
         void Look()
         {
@@ -62,6 +60,21 @@ internal static class SimulateMode
             if (nowOpen > open)
                 Tell(run, "floor " + (open = nowOpen));
         }
+    }
+
+    /// <summary>Answers the save of a player who has come for that many days, at last yesterday evening.</summary>
+    internal static PlayerData Play(int days, Visits visits)
+    {
+        GardenRun run = PlayedDays.Play(new DateTimeOffset(SleptClock.Instance.GetUtcNow().Date.AddDays(-days), TimeSpan.Zero), days, visits, static _ => false).Run;
+        ServerTime.Source = SleptClock.Instance.GetUtcNow;
+        return Guided(run);
+    }
+
+    private static PlayerData Guided(GardenRun run)
+    {
+        foreach (string step in guided)
+            run.Game.guideManager.SetGuideCompleted(step);
+        return run.Player;
     }
 
     /// <summary>How long the game was closed before a visit.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
@@ -41,6 +42,23 @@ public class WishTests
         Assert.Null(Game.houseManager.GetHouse(HouseType.Request));
         Assert.Equal(hearts + new IdleNum(3), Game.GetResourceCount(SpecType.Heart));
         Assert.Equal(1, Game.houseManager.completedHouseCount[wish]);
+        // What was bought for others went to them, but for one of each kind.
+        Assert.All(HouseTemplate.GetById(wish)!.decorCount!, piece => Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount(piece.key)));
+    }
+
+    [Fact]
+    public void Old_friends_at_the_door_say_something_else_each_time_and_never_the_same_as_one_another()
+    {
+        string[] wishes = [.. HouseTemplate.GetAll().Where(static house => house.approxGardenLvl >= 0 && house.decorCount is { Length: > 0 }).Select(static house => house.templateId)];
+        HashSet<string> Words() => [.. wishes.Select(wish => Wishes.WordsOf(Game, wish))];
+
+        string first = Wishes.WordsOf(Game, wishes[0]);
+        foreach (int _ in Enumerable.Range(0, 3))
+        {
+            Assert.Equal(wishes.Length, Words().Count);
+            wishes.ToList().ForEach(Game.houseManager.AddCompletedHouseId);
+            Assert.NotEqual(first, first = Wishes.WordsOf(Game, wishes[0]));
+        }
     }
 
     [Fact]

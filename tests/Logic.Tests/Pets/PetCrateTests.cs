@@ -50,7 +50,7 @@ public sealed class PetCrateTests : IDisposable
     public void A_week_waits_while_the_last_biscuits_would_still_bring_a_size_and_a_pet_half_grown_stays_for_the_next()
     {
         (string old, Pet pet) = (Game.petEventManager.eventId!, Game.petEventManager.eventPet!);
-        Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(0) + 7, AnalyticsSource.Cheat);
+        Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(Game, 0) + 7, AnalyticsSource.Cheat);
         now = now.AddDays(14);
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
@@ -60,7 +60,34 @@ public sealed class PetCrateTests : IDisposable
             PetRaising.Feed(Game, 1000);
         PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
         PetLife.Instance.Follow(Game, null);
-        Assert.Equal(7 + 6 * PetGranny.OnPlate(Game) - PetRaising.BiscuitsTo(1), PetRaising.Biscuits(Game));
+        Assert.Equal(7 + 6 * PetGranny.OnPlate(Game) - PetRaising.BiscuitsTo(Game, 1), PetRaising.Biscuits(Game));
         Assert.Equal((PetEventDef.GetActive()!.id, pet, 2), (Game.petEventManager.eventId, Game.petEventManager.eventPet, Game.petEventManager.petLvl));
+    }
+
+    [Fact]
+    public void Granny_rests_when_the_pet_is_grown_and_what_she_has_baked_goes_into_the_bowl()
+    {
+        now = DateTimeOffset.FromUnixTimeSeconds(PetEventDef.GetById(Game.petEventManager.eventId)!.startAt).AddHours(9);
+        Assert.True(PetGranny.IsReady(Game));
+        const int bowl = 5000;
+        Game.petEventManager.ModPetFood(bowl, AnalyticsSource.Cheat);
+        int eaten = 0;
+        while (!PetRaising.IsGrown(Game))
+        {
+            eaten += PetRaising.BiscuitsTo(Game, Game.petEventManager.petLvl);
+            PetRaising.Feed(Game, bowl);
+            if (PetGrowth.IsChoiceDue(Game))
+                PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
+        }
+        // A plate that waited for the week, and one for every four hours of it.
+        Assert.Equal(bowl - eaten + 3 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));
+        now = now.AddDays(2);
+        Assert.False(PetGranny.IsReady(Game));
+
+        now = now.AddDays(6);
+        PetLife.Instance.Follow(Game, null);
+        Assert.True(PetGranny.IsReady(Game));
+        // The friend at home makes plates fuller, and the next one hungrier.
+        Assert.True(Enumerable.Range(0, PetGrowth.Steps[^1].Level).Sum(level => PetRaising.BiscuitsTo(Game, level)) > eaten);
     }
 }

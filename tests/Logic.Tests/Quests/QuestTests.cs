@@ -41,7 +41,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void Where_levels_take_hours_quests_ask_for_gold_and_coins()
+    public void Where_levels_take_hours_quests_ask_for_gold_and_coins_in_turns()
     {
         PlayedGame.OpenRules();
         (var modes, var player) = (new GameModes(), new PlayerData());
@@ -51,11 +51,20 @@ public sealed class QuestTests
         CropFloorDef lowest = game.Template.cropFloorDefs[0];
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(lowest.defId);
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(lowest.defId, 0, 0, static _ => { });
-        HashSet<Type> Kinds() => [.. Enumerable.Repeat(0, 8).Select(_ => QuestMaker.Next(game).GetType())];
+        Quest[] Four() => [.. Enumerable.Repeat(0, 4).Select(_ => QuestMaker.Next(game))];
+        static int Gems(Quest quest) => IdleNumUtil.RoundToInt(quest.rewardChoice!.rewards!.FirstOrDefault(static reward => reward.specType == SpecType.Gems)?.dropCount ?? IdleNum.zero);
 
         game.questManager.questsGenerated = 500;
-        Assert.Contains(typeof(QuestCropLvl), Kinds());
+        Quest[] row = Four();
+        Assert.IsType<QuestCropLvl>(row[0]);
         player.gardenSave!.gardenLvl = 20;
-        Assert.Equal([typeof(QuestCollectGold), typeof(QuestCollectCoins)], Kinds().Order(Comparer<Type>.Create(static (a, b) => string.CompareOrdinal(b.Name, a.Name))));
+        foreach (int _ in Enumerable.Range(0, 2))
+        {
+            Quest last = row[^1];
+            row = Four();
+            Assert.All(row.Prepend(last).Zip(row), static pair => Assert.NotEqual(pair.First.GetType(), pair.Second.GetType()));
+            Assert.All(row, static quest => Assert.True(quest is QuestCollectGold or QuestCollectCoins && Gems(quest) > 0));
+            Assert.True(Gems(row[^1]) >= 2, "The last of four is the one with more gems.");
+        }
     }
 }

@@ -56,6 +56,9 @@ public sealed class SecondGameTests : IDisposable
                 run.Player = SaveAndLoad(run.Player);
             run.StayAway(6 * 3600);
         }
+        // A set has no order of its own: after something was taken out, it depends on what has been saved in between.
+        GearManager gear = run.Player.metaSave!.gearManager;
+        gear.unseenGearTemplateIds = [.. gear.unseenGearTemplateIds.Order()];
         return SerializerUtil.Serialize(run.Player);
     }
 

@@ -20,6 +20,7 @@ public static class UIHouseRequestDecorSelectViewExt
         if (panel.anchorBuyWidget!.AddOrGetChild<UIHouseDecorBuyWidget>() is not { } widget)
             return null;
         widget.Initialize(game, gameView, decorId);
+        widget.ownedCountText?.Text = game.houseManager.GetHouseDecorOwnedCount(decorId) == 0 ? CommonUtil.LString("House/OneForYou") : "";
         widget.onBuyRequested = id =>
         {
             Close(gameView, panel);
@@ -62,7 +63,7 @@ public static class UIHouseRequestDecorSelectViewExt
         if (game.houseManager.GetHouse(HouseType.Request) is not { } house)
             return;
         int left = Wishes.Missing(house).Count();
-        panel.descText!.Text = HouseTemplate.GetById(house.houseTemplateId)!.reqDes;
+        panel.descText!.Text = Wishes.WordsOf(game, house.houseTemplateId);
         panel.completeButton!.IsGray = left > 0;
         if (left == 0)
             Tween.Punch(panel.completeButton.Transform, 0.12f, 0.5f);

@@ -5,7 +5,7 @@ public static class UIHouseSelectWidgetExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseSelectWidget wish, string houseTemplateId)
     {
         HouseTemplate house = HouseTemplate.GetById(houseTemplateId)!;
-        wish.descText!.Text = house.reqDes;
+        wish.descText!.Text = Houses.Wishes.WordsOf(game, houseTemplateId);
         wish.unitIcon?.Initialize(game, gameView, house.unitIds.FirstOrDefault());
         wish.houseRndr?.Render(game, gameView, houseTemplateId, isShowUnit: false, house: null);
     }

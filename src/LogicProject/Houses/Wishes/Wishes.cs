@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Houses;
 /// <summary>What bears wish for, and what a wish still lacks.</summary>
 internal static class Wishes
 {
-    private const int Choices = 3;
+    private const int Choices = 3, WordsOfOldFriends = 12;
 
     /// <summary>What is still wished for and could be bought now.</summary>
     internal static IEnumerable<string> Buyable(BaseGame game) => Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
@@ -26,6 +26,14 @@ internal static class Wishes
     {
         if (Put(game, HouseType.Request, decorId))
             View.Panel.Say("Shop/InWish");
+    }
+
+    /// <summary>How somebody asks. Whoever comes again says something else each time, and never the same as the others at the door.</summary>
+    internal static string WordsOf(HouseGame game, string houseTemplateId)
+    {
+        HouseTemplate house = HouseTemplate.GetById(houseTemplateId)!;
+        int before = game.houseManager.completedHouseCount.CountOf(houseTemplateId);
+        return before == 0 ? house.reqDes : CommonUtil.LString($"Wish/Again{(before + HouseTemplate.GetAll().TakeWhile(h => h != house).Count()) % WordsOfOldFriends + 1}");
     }
 
     /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>

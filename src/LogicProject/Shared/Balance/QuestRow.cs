@@ -18,4 +18,6 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
         QuestRow? own = hasOwn ? Array.Find(all, r => r.GardenId == gardenId && r.Order == place) : isFirstRound ? Array.Find(all, r => r.GardenId == "*" && r.Order == place) : null;
         return own ?? rotation[(place - 1) % rotation.Length];
     }
+
+    internal static QuestRow OfRotation(string kind) => Array.Find(rotation, r => r.Kind == kind)!;
 }
