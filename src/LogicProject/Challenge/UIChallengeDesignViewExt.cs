@@ -95,8 +95,6 @@ public static class UIChallengeDesignViewExt
             panel.RequestEditEnd();
     }
 
-    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventResourceUpdatedData data) => panel.BuyWidget?.Refresh();
-
     public static void OnModelEventHouseDecorCatalogUnlocked(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorCatalogUnlockedData data) => panel.IsDecorDirty = true;
 
     private static void ShowProgress(HouseGame game, UIChallengeDesignView panel)

@@ -36,6 +36,31 @@ public sealed class TeaPriceTests : IDisposable
         Assert.Equal("", button.GetCostText()!.Text);
     }
 
+    /// <summary>The shop can stand before the panel with the button, and sell what it asks for.</summary>
+    [Fact]
+    public void A_price_follows_the_purse_while_it_is_looked_at()
+    {
+        GameContent.Open(GameContent.FindFolder());
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        UICostButton button = GameObject.Instantiate(Templates.Load<UICostButton>("ui/cost_button")!);
+        LootChest price = LootChest.ChestGems(5000);
+        button.Initialize(game, null, price);
+        Assert.True(button.button!.IsGray);
+
+        game.GrantLoot(price, AnalyticsSource.Quest_Claim);
+        Assert.False(button.button.IsGray);
+
+        game.ConsumeCost(price, AnalyticsSource.Generic_Spend, "");
+        Assert.True(button.button.IsGray);
+        button.Initialize(game, null, null);
+        Assert.False(button.button.IsGray, "What is free can always be had.");
+
+        button.Initialize(game, null, TeaBreak.Price("Neighbor"));
+        Assert.False(button.adsInfo!.ticketCostPanel!.ActiveSelf);
+        game.GrantLoot(new LootChest(SpecType.SkipAdTix, IdleNum.one), AnalyticsSource.Quest_Claim);
+        Assert.True(button.adsInfo.ticketCostPanel.ActiveSelf);
+    }
+
     [Fact]
     public void A_break_is_told_when_it_was_seen_to_its_end()
     {

@@ -24,6 +24,7 @@ public class UIGardenPerkCell : EnhancedGridCell
     {
         anchorIcon?.Unload();
         anchorAlert?.Unload();
+        buyButton?.Unload();
         (onBuyRequested, Perk) = (null, default);
     }
 

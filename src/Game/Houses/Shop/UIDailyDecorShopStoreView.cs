@@ -17,10 +17,8 @@ public class UIDailyDecorShopStoreView : UIHouseView
     public CanvasGroup? guestSpeechCanvasGroup;
 
     [RuntimeOnly] public long lastRefreshSecondsShown = -1;
-    [RuntimeOnly] public Routine? stageTransitionRoutine, guestSpeechRoutine;
     [RuntimeOnly] public string? previewDecorId;
     [RuntimeOnly] public HashSet<string> usedSpeechKeys = [];
-    [RuntimeOnly] public int openerIndex = -1;
     [RuntimeOnly] public float guestSpeechHideAt;
 
     public HouseView? HouseView { get; set; }

@@ -39,17 +39,21 @@ public class UICostButton : Component, IUnloadable
         if (cost != Cost)
             button?.ChangeMeaning();
         (Game, GameView, Cost, AltCost) = (game, gameView, cost, altCost);
+        Hearing.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, cost, altCost);
     }
 
     public virtual void Unload()
     {
+        Hearing.Stop(this);
         anchorAlert?.Unload();
         costInfo?.Unload();
         adsInfo?.Unload();
         altCostInfo?.Unload();
         (Game, GameView, Cost, AltCost) = (null, null, null, null);
     }
+
+    protected override void Destroyed() => Unload();
 
     /// <summary>Also where nobody has set a price, and there is no game to pay it from.</summary>
     private void OnButtonClick()

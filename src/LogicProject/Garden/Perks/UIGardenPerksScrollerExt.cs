@@ -23,10 +23,7 @@ public static class UIGardenPerksScrollerExt
         var game = (GardenGame)scroller.Game!;
         foreach (GridCell cell in scroller.GetActiveCells())
             if (cell is UIGardenPerkCell perk)
-            {
-                perk.buyButton!.Refresh(game, scroller.GameView!);
                 UIGardenPerkCellExt.ShowAlert(game, perk);
-            }
     }
 
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, int dataIndex) =>

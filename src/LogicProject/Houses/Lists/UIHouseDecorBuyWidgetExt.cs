@@ -11,19 +11,10 @@ public static class UIHouseDecorBuyWidgetExt
         widget.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
         widget.costButton?.onClick = () => widget.onBuyRequested?.Invoke(decorId);
         widget.costButton?.GetButtonText()?.Text = CommonUtil.LString("House/Buy");
-        widget.Refresh();
+        int owned = game.houseManager.GetHouseDecorOwnedCount(decorId);
+        widget.ownedCountText?.Text = owned == 0 ? "" : new StringParamLoc("Common/OwnedCount", owned);
         widget.widget?.Display();
         widget.IsInitialized = true;
-    }
-
-    public static void Refresh(this UIHouseDecorBuyWidget widget)
-    {
-        HouseGame game = widget.Game!;
-        if (widget.DecorId == null)
-            return;
-        int owned = game.houseManager.GetHouseDecorOwnedCount(widget.DecorId);
-        widget.ownedCountText?.Text = owned == 0 ? "" : new StringParamLoc("Common/OwnedCount", owned);
-        widget.costButton?.Refresh(game, widget.GameView!);
     }
 
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.onCloseRequested?.Invoke();

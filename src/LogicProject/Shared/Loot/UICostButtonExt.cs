@@ -27,9 +27,7 @@ public static class UICostButtonExt
         button.adsCostPanel?.SetActive(isTea);
         button.nonAdsCostPanel?.SetActive(cost is not null && !isTea);
         button.altCostPanel?.SetActive(button.AltCost is not null);
-        if (cost is null)
-            return;
-        bool isPayable = Write(game, button, isTea ? null : button.costInfo, button.GetCostText(), cost);
+        bool isPayable = cost is null || Write(game, button, isTea ? null : button.costInfo, button.GetCostText(), cost);
         button.adsInfo?.ticketCostPanel?.SetActive(isTea && isPayable && game.IsCanSkipAds());
         button.adsInfo?.ticketCountText?.Text = game.GetResourceCount(SpecType.SkipAdTix).ToString();
         if (button is { altCostPanel: not null, AltCost: { } other })
@@ -38,6 +36,13 @@ public static class UICostButtonExt
             button.button.IsGray = !isPayable;
         else
             button.GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
+    }
+
+    /// <summary>The purse changes under an open panel, too: gold comes in, and the shop may stand before it.</summary>
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView? gameView, UICostButton button, ModelEventResourceUpdatedData data)
+    {
+        if (IsPaidWith(button.Cost, data.specType) || IsPaidWith(button.AltCost, data.specType))
+            button.Refresh(game, gameView);
     }
 
     /// <summary>What the button is for, beside its price.</summary>
@@ -69,6 +74,9 @@ public static class UICostButtonExt
         else
             Panel.SayAt(button, "{0}", missing);
     }
+
+    private static bool IsPaidWith(LootChest? cost, SpecType purse) =>
+        cost?.specType == purse || cost is { specType: SpecType.WatchAd } && purse is SpecType.SkipAdTix or SpecType.Voucher;
 
     /// <summary>A tea break that has to wait gives way to any other price.</summary>
     private static LootChest? Asked(BaseGame game, UICostButton button) =>

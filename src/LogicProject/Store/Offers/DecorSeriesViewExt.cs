@@ -58,9 +58,8 @@ public static class DecorSeriesViewExt
             circle.chestInfo!.Initialize(game, gameView, isDecor ? null : thing);
         }
         LootChest? price = DecorSeriesOfferGardenAISubControllerExt.PriceOf(game, step);
-        card.costButton!.Initialize(game, gameView, price);
+        card.costButton!.Initialize(game, gameView, step < next ? null : price);
         card.costButton.GetButtonText()!.Text = step < next ? CommonUtil.LString("Shop/Yours") : price == null ? CommonUtil.LString("Word/Free") : "";
-        card.costButton.nonAdsCostPanel!.SetActive(step >= next && price != null);
         card.costButton.button!.Interactable = step == next;
         card.costButton.anchorAlert!.AddOrRemoveChild(step == next && price == null);
         card.animator!.SetBool(EndlessOfferItemViewExt.IsCalling, step == next);

@@ -26,10 +26,4 @@ public static class StoreItemCellExt
         if (data.offerId == cell.Offer?.id && cell.GameObject.IsActive)
             LootGain.FlyFrom(cell, game, gameView, data.lootResults.Select(static result => result.original).Where(static chest => chest.specType != SpecType.Lootbox));
     }
-
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventResourceUpdatedData data)
-    {
-        if (data.specType == cell.costButton!.Cost?.specType || data.specType == cell.costButton.AltCost?.specType)
-            cell.costButton.Refresh(game, gameView);
-    }
 }

@@ -53,7 +53,7 @@ public static class StoreTabSubWidgetHouseExt
 
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
 
-    /// <summary>Prices turn grey or green with the purse.</summary>
+    /// <summary>The badges are for what can be paid.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventResourceUpdatedData data)
     {
         if (data.specType is SpecType.Honey or SpecType.Gems)
