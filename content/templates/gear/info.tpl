@@ -15,17 +15,17 @@ Gear rect
       Title
         + TermLabel term=Gear/Title
     Info : gear/head
-    Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(760,310)
-      + GridLayout cellSize=(360,136) spacing=(30,26) columns=2 align=Center
+    Buttons anchor=bottom pivot=(0.5,0) pos=(0,58) size=(770,310)
+      + GridLayout cellSize=(376,136) spacing=(16,26) columns=2 align=Center
       You : ui/button size=(360,136)
-        Label margin=(84,10,10,24)
+        Label margin=(94,10,18,24)
           Text margin=(0,0,0,42)
             + TermLabel term=Outfit/WearYou
           Change anchor=stretch-bottom pivot=(0.5,0) size=(0,40)
             + Label style=label fontSize=30 autoSize hitTarget=false
         Bear : wardrobe/button_bear
       Partner : ui/button size=(360,136)
-        Label margin=(84,10,10,24)
+        Label margin=(94,10,18,24)
           Text margin=(0,0,0,42)
             + TermLabel term=Outfit/WearPartner
           Change anchor=stretch-bottom pivot=(0.5,0) size=(0,40)
