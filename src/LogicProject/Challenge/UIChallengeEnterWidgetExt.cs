@@ -12,9 +12,11 @@ public static class UIChallengeEnterWidgetExt
         widget.enterPanel!.SetActive(isVerdictIn || !isSubmitted);
         widget.votePanel!.SetActive(!isVerdictIn && isSubmitted);
         widget.enterButton!.buttonText!.Text = new StringParamLoc(isVerdictIn ? "Challenge/SeeResult" : game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() ? "Challenge/GoOn" : "Challenge/Furnish");
-        widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", WaitTime.Until(def.submitEnd + 1));
+        widget.ShowTime();
         ShowRating(game, widget);
     }
+
+    internal static void ShowTime(this UIChallengeEnterWidget widget) => widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", WaitTime.Until(widget.ChallengeDef!.submitEnd + 1));
 
     public static void OnEnterButtonClick(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget)
     {

@@ -22,6 +22,7 @@ public static class UIHouseChallengeViewExt
         if (panel.ChallengeDef?.GetChallengeHouseId() != Challenges.Today?.GetChallengeHouseId())
             Refresh(game, gameView, panel);
         panel.EventView?.OnUpdateFourFPS();
+        panel.EventView?.EnterWidget?.ShowTime();
         panel.DesignView?.timerText?.Text = TimeLeft.Until(panel.ChallengeDef?.submitEnd ?? 0);
         if (panel.EventView is { anchorLoading.IsHaveChild: true } && ChallengeHouseAISubControllerExt.IsBackendThere)
             Refresh(game, gameView, panel);

@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Season;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -55,6 +56,8 @@ public static class BattlePassWidgetExt
     {
         BattlePassManager pass = game.battlePassManager;
         widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
+        // Whoever has the plain pass can still add to it.
+        widget.battlePassPurchaseButton.GetComponent<TermLabel>()!.SetTerm(SeasonPass.HasPass(pass) ? "Season/GetCompany" : "Season/GetPass");
         widget.battlePassPurchasedPanel!.SetActive(SeasonPass.HasPass(pass));
         widget.purchasedPassText?.Text = CommonUtil.LString(pass.premiumLvl >= BattlePassManager.PREMIUM_LVL_ELITE ? "Season/Elite" : "Season/Plain");
         widget.scroller!.UpdateProgress(pass.battlePassPoints);
