@@ -81,6 +81,15 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
+    public void Where_a_spare_address_helps_the_player_is_not_asked()
+    {
+        status = 502;
+        TolRestAPI.OverrideBackendURL(url, game.Server.Url);
+        game.Start();
+        Assert.Empty(game.Dialogs);
+    }
+
+    [Fact]
     public void A_mistyped_address_ends_the_start_with_a_word()
     {
         TolRestAPI.OverrideBackendURL("htps://garden.example.org", null);

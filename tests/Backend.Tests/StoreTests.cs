@@ -91,9 +91,12 @@ public sealed class StoreTests : IDisposable
     public void A_counter_that_can_not_write_takes_no_money_and_opens_again()
     {
         Start();
-        decimal before = Jar;
+        decimal before = Jar + 1;
         string obstacle = Path.Combine(DataPath.persistentDataPath, "penny_jar.json.new");
         Directory.CreateDirectory(obstacle);
+        // To look at the prices of a new day takes no disk.
+        game.Pass(TimeSpan.FromDays(1));
+        Assert.Equal((before, true), (Jar, Store.IsInit()));
         string? error = null;
         Store.Purchase(Product, result => error = result.error);
         Assert.Equal(("PurchasingUnavailable", false), (error, Store.IsInit()));

@@ -61,7 +61,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
             return;
         TolDebug.Log("[BackendWeightedPaths].AddBackUpPaths Adding Backup Paths");
         float best = weightedBackends.Select(static b => b.weight).DefaultIfEmpty(1).Max();
-        string[] pieces = backupUrls.Split(';');
+        string[] pieces = backupUrls.Split(';', StringSplitOptions.TrimEntries);
         for (int i = 0; i < pieces.Length; i++)
             if (pieces[i] != "")
                 weightedBackends.Add(new BackendWeightedUrl(pieces[i], best * (i == 0 ? 30 : 3)));

@@ -133,6 +133,9 @@ public partial class TolRestAPI
                 backendWeightedPaths.OnTimeoutOrError(call.backendUrl);
             if (!isAgain || retry == MAX_RETRY_COUNT)
                 yield break;
+            // The spare addresses come before the question to the player.
+            if (retry > 0 && outcome.Error == NobodyBehind)
+                backendWeightedPaths.AddBackUpPaths();
             IncTimeout();
             yield return Wait.UnscaledSeconds(Math.Min(timeOutTime, LongestPause));
         }

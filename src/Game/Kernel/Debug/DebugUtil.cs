@@ -3,18 +3,14 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Labels in a corner, floating texts and marked places, for whoever builds the game. A release build shows none of it.</summary>
+/// <summary>Labels in a corner, for whoever builds the game.</summary>
 public static class DebugUtil
 {
     /// <summary>Above every camera of the game.</summary>
     private const int FrontDepth = 1_000_000;
 
     private static readonly Dictionary<string, Label> labels = [];
-    private static readonly Dictionary<string, GameObject> points = [];
     private static GameObject? canvas, labelParent;
-    private static Color color = Color.White;
-
-    public static void SetColor(Color newColor) => color = newColor;
 
     /// <summary>A line in the corner; it stays unless it is given seconds.</summary>
     public static Label? AddLabel(string labelText, float duration = -1, bool isForPlayers = false)
@@ -73,7 +69,6 @@ public static class DebugUtil
         home.RectTransform!.SetSize(new Vector2(1000, 40));
         Label label = home.AddComponent<Label>();
         label.Style = Lantern.Assets.Load<TextStyle>("number");
-        label.Color = color;
         label.Align = TextAnchor.Left;
         return label;
     }

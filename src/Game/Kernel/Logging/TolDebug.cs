@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lantern;
 
 namespace Tolvane;
@@ -38,11 +37,4 @@ public static class TolDebug
     public static void LogError(object? msg) => Lantern.Log.Error(msg?.ToString() ?? "");
 
     public static void LogError(string functionName, object? msg) => Lantern.Log.Error($"{functionName}: {msg}");
-
-    /// <summary>A line with a broken pattern is still worth reading.</summary>
-    private static string Format(string format, object?[] args)
-    {
-        try { return string.Format(CultureInfo.InvariantCulture, format, args); }
-        catch (FormatException) { return format; }
-    }
 }

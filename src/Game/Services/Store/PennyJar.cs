@@ -11,7 +11,7 @@ public sealed class PennyJar : IStoreCounter
     public const decimal Most = 20;
 
     private const decimal AtFirst = 5, EachDay = 1;
-    private const int Pennies = 100;
+    private const int Pennies = 100, NumBackups = 2;
 
     private sealed class Ledger
     {
@@ -44,7 +44,8 @@ public sealed class PennyJar : IStoreCounter
             if (book.lastDay > 0)
                 book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
             book.lastDay = today;
-            TrySave();
+            // A disk that takes nothing spoils purchases, not prices: the day comes in again at the next start.
+            SafeFile.TryWrite(FileName, SerializerUtil.Serialize(book), NumBackups);
             return book.balance;
         }
     }
@@ -119,5 +120,5 @@ public sealed class PennyJar : IStoreCounter
 
     private Ledger Book() => ledger ??= SafeFile.Read(FileName, static content => (Ledger?)SerializerUtil.Deserialize(typeof(Ledger), content), out _) ?? new Ledger();
 
-    private void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(Book()), numBackups: 2);
+    private void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(Book()), NumBackups);
 }
