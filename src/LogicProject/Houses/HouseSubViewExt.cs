@@ -63,7 +63,7 @@ public static class HouseSubViewExt
     {
         if (subView.GetUIHouseView(category) is not { } panel)
             return;
-        subView.GetHouseView(subView.GameView!.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditStart(panel, instanceId);
+        subView.GetHouseView(subView.GameView!.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditStart(instanceId);
         panel.OnHouseDecorEditStart(instanceId);
     }
 

@@ -23,11 +23,7 @@ public static class NeighborInfoViewExt
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
         panel.activeTimerText?.Text = new StringParamLoc("Neighbor/Stays", NeighborPanels.StayLeft(game));
 
-    public static void OnInviteButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel)
-    {
-        panel.onInviteRequested?.Invoke();
-        NeighborPanels.Invite(gameView, panel.Neighbor!);
-    }
+    public static void OnInviteButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) => NeighborPanels.Invite(gameView, panel.Neighbor!);
 
     public static void OnExtendButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
         gameView.ViewEventNeighborExtendInvite?.Invoke(EventDataPool.instance.GetViewEventNeighborExtendInviteData());

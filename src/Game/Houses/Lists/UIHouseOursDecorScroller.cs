@@ -18,8 +18,6 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public HouseType HouseType { get; private set; }
 
-    public HashSet<string> SeenDecorIds { get; } = [];
-
     protected override string CellRule => "UpdateChildCell";
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseType houseType, bool isDelayLoad, bool isKeepPosition)
@@ -55,7 +53,6 @@ public class UIHouseOursDecorScroller : DecorGridScroller
         anchorFilterView?.Unload();
         (FilterView, onDecorClick, onPetClick) = (null, null, null);
         CellDatas?.Clear();
-        SeenDecorIds.Clear();
         base.OnUnload();
     }
 

@@ -4,7 +4,6 @@ namespace Tolvane.Merrowdale.AI;
 public class DailyDecorShopGardenAISubController : AISubController
 {
     public long liveGuestInstanceId;
-    public float spawnRetryWaitSec;
 
     public override void Initialize(LogicContext context)
     {

@@ -8,7 +8,6 @@ public class UIDailyDecorShopStoreView : UIHouseView
 {
     public UIWidget? widget;
     public UIAnchor? buyWidgetAnchor;
-    public UIHouseDecorBuyWidget? buyWidget;
     public UIHouseDecorSlotWidget? slotWidget;
     public UITimer? refreshTimer;
     public UIUnitInfo? guestUnitInfo;
@@ -22,10 +21,6 @@ public class UIDailyDecorShopStoreView : UIHouseView
     [RuntimeOnly] public float guestSpeechHideAt;
 
     public HouseView? HouseView { get; set; }
-
-    public bool IsGridInitialized { get; set; }
-
-    public bool IsGuestPanelInitialized { get; set; }
 
     public override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this);
 

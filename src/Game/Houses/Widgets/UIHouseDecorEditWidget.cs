@@ -19,8 +19,7 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
     public Label? ownedCountText;
 
     public Action<Vector2>? onMoveRequested;
-    public Action<long>? onRemoveRequested, onFlipRequested, onLockToggled, onDone;
-    public Action? onRemoveAllRequested;
+    public Action<long>? onDone;
 
     public HouseGame? Game { get; private set; }
 
@@ -29,8 +28,6 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
     public HouseType HouseType { get; set; }
 
     public long InstanceId { get; set; }
-
-    public bool IsInitialized { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseType houseType, long instanceId)
     {
@@ -49,8 +46,8 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
         decorInfo?.Unload();
         unitInfo?.Unload();
         petInfo?.Unload();
-        (onMoveRequested, onRemoveRequested, onFlipRequested, onLockToggled, onDone, onRemoveAllRequested) = (null, null, null, null, null, null);
-        (Game, GameView, InstanceId, IsInitialized) = (null, null, 0, false);
+        (onMoveRequested, onDone) = (null, null);
+        (Game, GameView, InstanceId) = (null, null, 0);
     }
 
     protected override void Activated() => lockToggle?.onValueReallyChanged += OnLockToggleChanged;

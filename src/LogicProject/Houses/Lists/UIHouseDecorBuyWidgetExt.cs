@@ -14,7 +14,6 @@ public static class UIHouseDecorBuyWidgetExt
         int owned = game.houseManager.GetHouseDecorOwnedCount(decorId);
         widget.ownedCountText?.Text = owned == 0 ? "" : new StringParamLoc("Common/OwnedCount", owned);
         widget.widget?.Display();
-        widget.IsInitialized = true;
     }
 
     public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.onCloseRequested?.Invoke();

@@ -47,9 +47,9 @@ public static class HouseViewExt
     public static HouseDecorContainer? GetDecorSprite(this HouseView view, long instanceId) =>
         view.HouseObjects.GetValueOrDefault(instanceId) as HouseDecorContainer;
 
-    public static void OnHouseDecorEditStart(this HouseView view, UIHouseView panel, long instanceId)
+    public static void OnHouseDecorEditStart(this HouseView view, long instanceId)
     {
-        (view.houseUIView, view.EditingObj) = (panel, view.HouseObjects.GetValueOrDefault(instanceId) ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId));
+        view.EditingObj = view.HouseObjects.GetValueOrDefault(instanceId) ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId);
         // A bear's view may belong to another one before the swing is over; the figure in it keeps its size.
         if ((view.EditingObj is UnitView unit ? unit.UnitSprite : view.EditingObj as Component) is { } taken)
             Tween.Punch(taken.Transform, 0.06f, 0.25f);

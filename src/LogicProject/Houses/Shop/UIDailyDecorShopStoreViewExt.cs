@@ -15,7 +15,6 @@ public static class UIDailyDecorShopStoreViewExt
         store.slotWidget!.Initialize(game, gameView, HouseCategory.DecorShop, HouseDecorType.None);
         store.slotWidget.onDecorClick = id => Try(game, gameView, store, id);
         store.guestUnitInfo?.Initialize(game, gameView, "DailyDecorShopGuestUnitTemplate");
-        store.IsGridInitialized = store.IsGuestPanelInitialized = true;
         OnUpdateFourFPS(game, gameView, store);
         Say(store);
     }
@@ -51,7 +50,7 @@ public static class UIDailyDecorShopStoreViewExt
     {
         if (game.dailyDecorShopManager.IsPurchased(decorId) || store.buyWidgetAnchor?.AddOrGetChild<UIHouseDecorBuyWidget>() is not { } widget)
             return;
-        (store.buyWidget, store.previewDecorId) = (widget, decorId);
+        store.previewDecorId = decorId;
         DecorShopRoom.Show(gameView, decorId);
         widget.Initialize(game, gameView, decorId);
         widget.costButton?.Initialize(game, gameView, DecorShop.PriceOf(game, decorId));
@@ -86,7 +85,7 @@ public static class UIDailyDecorShopStoreViewExt
     {
         if (store.previewDecorId != null)
             store.GameView?.ViewEventHouseDecorPreviewRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorPreviewRemoveRequestedData(HouseType.DecorShop));
-        (store.buyWidget, store.previewDecorId) = (null, null);
+        store.previewDecorId = null;
         store.buyWidgetAnchor?.Unload();
     }
 

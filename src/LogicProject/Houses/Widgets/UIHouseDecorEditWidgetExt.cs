@@ -27,7 +27,6 @@ public static class UIHouseDecorEditWidgetExt
         widget.removeButton?.GameObject.SetActive(subject is { isCanRemove: true });
         widget.Refresh();
         widget.widget?.Display();
-        widget.IsInitialized = true;
     }
 
     public static void Refresh(this UIHouseDecorEditWidget widget)
