@@ -19,9 +19,9 @@ public static class StoreOfferDetailsViewExt
         OfferPurchase.LayOut(game, gameView, panel.itemPool!, [.. Goods(game, offer)]);
     }
 
-    /// <summary>Of a key the best that may lie in its box.</summary>
+    /// <summary>Of a key what its box is named for, or else the best that may lie in it.</summary>
     private static IEnumerable<LootChest> Goods(BaseGame game, TolSpecialOffer offer) => offer.buy is [var only] && Lootboxes.LootboxKeys.BoxOf(only) is { } box
-        ? LootBoxChances.PiecesOf(game, box).OrderBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
+        ? LootBoxChances.PiecesOf(game, box).OrderByDescending(piece => box.featuredIds?.Contains(piece.Thing.dropType) == true).ThenBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
         : offer.buy ?? [];
 
     /// <summary>Here everything stands that the question before a purchase would show, but for a choice of how to pay.</summary>
