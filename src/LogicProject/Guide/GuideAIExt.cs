@@ -38,6 +38,9 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
 
     private const float RemarkSec = 7;
 
+    /// <summary>A sentence that was cut off earlier is said again.</summary>
+    private const float ReadSec = 4;
+
     /// <summary>Between two steps the player sees what the last one did.</summary>
     private const float PauseSec = 2;
 
@@ -70,6 +73,8 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
         {
             pointing.BeQuiet();
             pointing.At([], isLed: false);
+            if (sinceSaid < ReadSec)
+                sinceSaid = -1;
         }
         else if (sinceBegun > PauseSec)
             Lead(isSaid);
