@@ -3,10 +3,6 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The merge board.</summary>
 public class MergeHouseAISubController : HouseAISubController
 {
-    private readonly CountedLocks onGoingApiCalls = new();
-
-    public long lastSyncAt;
-
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);

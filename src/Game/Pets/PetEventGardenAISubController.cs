@@ -3,12 +3,6 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The season's pet, which grows with what it is fed.</summary>
 public class PetEventGardenAISubController : AISubController
 {
-    private readonly CountedLocks onGoingApiCalls = new();
-
-    public long lastSyncAt;
-
-    public bool IsHasApiCalls => onGoingApiCalls.IsHeld;
-
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
 
     public override void OnUpdate(float deltaTime)
