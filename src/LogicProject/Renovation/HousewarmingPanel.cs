@@ -16,6 +16,9 @@ public class HousewarmingPanel : GamePanel<GardenGame, GardenGameView>
             panel.presents!.Get<HousewarmingCard>()!.Initialize(present, () => panel.Take(index));
     });
 
+    /// <summary>Sent away, the neighbours would only knock again.</summary>
+    public override bool IsCanClose() => Housewarming.Offered(Game!).Length == 0;
+
     private void Take(int index)
     {
         GameView!.ViewEventPerkSelected?.Invoke(EventDataPool.instance.GetViewEventPerkSelectedData(Housewarming.PerkId, index));
