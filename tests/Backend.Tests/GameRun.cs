@@ -84,11 +84,12 @@ internal sealed class GameRun : IDisposable
     }
 
     /// <summary>The program is gone from one moment to the next; what is on the disk then is all that the next start finds.</summary>
-    internal void KillAndStart()
+    internal void KillAndStart(Action? meanwhile = null)
     {
         string remains = "after-" + Guid.NewGuid().ToString("N");
         Copy(DataPath.persistentDataPath, remains);
         Stop();
+        meanwhile?.Invoke();
         Start(remains);
     }
 

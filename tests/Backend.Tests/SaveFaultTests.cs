@@ -187,6 +187,23 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     [Fact]
+    public void A_program_that_ended_while_it_sent_its_garden_knows_that_after_playing_alone()
+    {
+        game.Start();
+        Gems(1);
+        game.Saves.SaveNow();
+        Gems(2);
+        game.Sync();
+        game.KillAndStart(meanwhile: () => game.StartInnerBackend("alone"));
+        Gems(3);
+        game.Close();
+        string folder = DataPath.persistentDataPath;
+        game.StartBackend();
+        game.Start(folder);
+        Assert.Equal((3, 3), (Gems(), Stored()));
+    }
+
+    [Fact]
     public void The_right_key_brings_its_accounts_back()
     {
         game.Start();

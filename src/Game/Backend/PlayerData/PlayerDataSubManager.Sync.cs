@@ -46,6 +46,9 @@ public partial class PlayerDataSubManager
         {
             sentLock = current.tollock;
             current.lineage.Write(run, IncomeMark.Of(SerializerUtil.SerializeToBytes(current)));
+            // However the program ends, its garden knows what this backend got, also after it went on with another one.
+            if (isAutoSync)
+                LocalSaveDbPlayerData();
         }
     }
 

@@ -60,8 +60,10 @@ public partial class PlayerDataSubManager : MetaSubManager
     public override void OnApplicationPause()
     {
         base.OnApplicationPause();
-        if (SaveNow() && IsInit() && GetDbPlayer() is { } current && LocalSaves.LastMark != current.lineage.mark)
-            ServerSyncAuto(static () => { });
+        if (!SaveNow() || !IsInit() || GetDbPlayer() is not { } current || LocalSaves.LastMark == current.lineage.mark)
+            return;
+        ServerSyncAuto(static () => { });
+        LocalSaves.Finish();
     }
 
     public override void OnApplicationResume()
