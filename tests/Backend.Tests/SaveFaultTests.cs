@@ -61,6 +61,8 @@ public sealed class SaveFaultTests : IDisposable
     {
         game.Start();
         TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
+        Aux.ServerGeneric("setName", static _ => { }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", "Zoe"));
+        game.Until(() => Name == "Zoe");
         Gems(5);
         game.Saves.SaveNow();
         using Client other = new Client(game.Server!).SignIn(account.pid!, account.password!);
@@ -78,12 +80,14 @@ public sealed class SaveFaultTests : IDisposable
         game.Accept("Save/TwoStates");
         game.Until(() => GameRun.IsStarted);
         Assert.Equal((6, 6), (Gems(), Stored()));
+        game.Until(() => Name == "Zoe");
         AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
         accounts.SetCurTolAuthPid(accounts.GetTolAuthClientByIndex(1).pid!);
         accounts.LocalSaveTolAuthModel();
         GameRun.Stop();
         game.Start();
         Assert.Equal((9, 9), (Gems(), Stored()));
+        game.Until(() => Name == "Zoe");
         Assert.Empty(game.Dialogs);
     }
 
@@ -259,6 +263,10 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(pid, game.Save.pid);
         Assert.Equal(8, Gems());
     }
+
+    private static PlayerAuxSubManager Aux => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!;
+
+    private static string? Name => Aux.GetDbPlayerAux()?.playerAuxData!.nameManager!.name;
 
     /// <summary>What the backend has.</summary>
     private IdleNum Stored()

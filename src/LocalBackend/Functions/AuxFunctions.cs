@@ -55,9 +55,11 @@ internal sealed class AuxFunctions
                 data["revision"] = Revision(data) + 1;
             Write(pid, data);
         });
-        reply["dbPlayerAux"] = new JsonObject { ["pid"] = pid, ["playerAuxData"] = data };
+        reply["dbPlayerAux"] = Whole(pid, data);
         return reply;
     }
+
+    internal JsonObject Whole(string pid) => Whole(pid, Find(pid));
 
     /// <summary>
     /// A player who comes from another backend, or from before this one was put back, brings along what was known there. It counts where
@@ -75,6 +77,8 @@ internal sealed class AuxFunctions
             data["nameManager"] = new JsonObject();
         Write(pid, data);
     }
+
+    private static JsonObject Whole(string pid, JsonObject data) => new() { ["pid"] = pid, ["playerAuxData"] = data };
 
     private static long Revision(JsonObject data) => data["revision"]?.GetValue<long>() ?? 0;
 

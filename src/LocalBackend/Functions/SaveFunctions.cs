@@ -21,9 +21,9 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
             case "InitSync" when document == null || stored == null:
                 // Without a stored one, the client's is the first that this backend sees.
                 stored ??= saves.Create(caller);
-                return document == null ? Whole(stored) : Accept(caller, stored, document);
+                return document == null ? Whole(caller, stored) : Accept(caller, stored, document);
             case "InitSync" when !isNext:
-                return Whole(stored);
+                return Whole(caller, stored);
             case "InitSync" or "AutoSync" when isNext:
                 return Accept(caller, stored!, document!);
             case "AutoSync" when document != null && stored == null:
@@ -58,8 +58,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         return new JsonObject { ["tollock"] = saves.Replace(caller, stored, document), ["startTollock"] = sent };
     }
 
-    /// <summary>With the time by which it says when it was written.</summary>
-    private JsonObject Whole(SaveStore.Stored stored) => new() { ["dbPlayer"] = stored.Document, ["serverTime"] = saves.Now() };
+    /// <summary>With the time by which it says when it was written, and with what else the garden needs where it gets another account.</summary>
+    private JsonObject Whole(Caller caller, SaveStore.Stored stored) => new() { ["dbPlayer"] = stored.Document, ["serverTime"] = saves.Now(), ["dbPlayerAux"] = others.Whole(caller.Pid) };
 
     private static JsonObject? ReadDocument(Call call, Caller caller)
     {

@@ -48,7 +48,20 @@ internal static class LocalSaves
     /// <summary>Keeps what the backend writes of an account, for the next backend.</summary>
     internal static void SaveAux(string pid, string text) => writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
 
-    internal static string? LoadAux(string pid) => SafeFile.Read(PathOf(pid, AuxEnding), Encoding.UTF8.GetString, out _);
+    internal static string? LoadAux(string pid)
+    {
+        writingAux.Wait();
+        return SafeFile.Read(PathOf(pid, AuxEnding), Encoding.UTF8.GetString, out _);
+    }
+
+    /// <summary>Makes what is kept here of an account later than what a backend has of it, so that it counts there.</summary>
+    internal static void PreferAux(string pid, string? theirs)
+    {
+        if (LoadAux(pid) is not { } text || JsonNode.Parse(text) is not { } ours || theirs == null)
+            return;
+        ours["playerAuxData"]!["revision"] = 1 + (JsonNode.Parse(theirs)!["playerAuxData"]!["revision"]?.GetValue<long>() ?? 0);
+        SaveAux(pid, ours.ToJsonString());
+    }
 
     /// <summary>Whether nothing but income has changed since the last time.</summary>
     internal static bool IsSavedButForIncome(dbPlayer document) => IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == LastMark;

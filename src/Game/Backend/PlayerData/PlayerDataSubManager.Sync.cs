@@ -147,14 +147,14 @@ public partial class PlayerDataSubManager
         if (ours.lineage.IsPartOf(theirs.lineage, IncomeMark.Of(SerializerUtil.SerializeToBytes(ours))) && !isPutBack)
             TakeOver(theirs);
         else
-            Settle(ours, here, theirs, there);
+            Settle(ours, here, theirs, there, reply.GetValueOrDefault("dbPlayerAux") is { } known ? JsonUtil.Serialize(known) : null);
     }
 
     /// <summary>
     /// Both have something that the other lacks: two computers went on from one garden, or a folder was copied. The player says which one
     /// to open, and the other one stays as a garden of its own.
     /// </summary>
-    private void Settle(dbPlayer ours, TimeSpan here, dbPlayer theirs, TimeSpan there)
+    private void Settle(dbPlayer ours, TimeSpan here, dbPlayer theirs, TimeSpan there, string? theirAux)
     {
         bool isOursLater = here < there;
         new SystemDialog
@@ -163,10 +163,17 @@ public partial class PlayerDataSubManager
             Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => Choose(isOursLater), OnReject = () => Choose(!isOursLater), IsChoice = true,
         }.Show();
 
-        void Choose(bool isOurs) => GiveAccount(isOurs ? theirs : ours, isOurs ? Keep : () => TakeOver(theirs));
+        void Choose(bool isOurs)
+        {
+            if (isOurs)
+                GiveAccount(theirs, theirAux, Keep);
+            else
+                GiveAccount(ours, LocalSaves.LoadAux(ours.pid!), () => TakeOver(theirs));
+        }
 
         void Keep()
         {
+            LocalSaves.PreferAux(ours.pid!, theirAux);
             ours.UpdateTolLock(theirs.tollock);
             ours.lineage.Replace(theirs.lineage);
             ServerSyncInit(static () => { });
@@ -175,13 +182,15 @@ public partial class PlayerDataSubManager
         static string Since(TimeSpan time) => TimeUtil.GetTimeSpanStringShort(time > TimeSpan.Zero ? time : TimeSpan.Zero);
     }
 
-    /// <summary>It lies beside the other gardens of this computer, and reaches the backend when it is first opened.</summary>
-    private static void GiveAccount(dbPlayer garden, Action done)
+    /// <summary>It lies beside the other gardens of this computer, with its name, race and rooms, and reaches the backend when it is first opened.</summary>
+    private static void GiveAccount(dbPlayer garden, string? aux, Action done)
     {
         AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
         accounts.ServerCreateNewAccountToken(token => accounts.ServerCreateNewAccount(token, account =>
         {
             string? pid = garden.pid;
+            if (aux != null)
+                LocalSaves.SaveAux(account.pid!, aux.Replace(pid!, account.pid!, StringComparison.Ordinal));
             garden.pid = account.pid;
             LocalSaves.Save(garden);
             LocalSaves.Finish();
