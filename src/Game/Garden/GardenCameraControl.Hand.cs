@@ -18,7 +18,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     private float? turnsTo;
     private double turnedAt;
 
-    public bool Follows(Vector2 way) => way.Y != 0 && garden != null;
+    public bool Follows(Vector2 way) => way.Y != 0 && garden != null && !IsTallerThanHouse;
 
     public void OnBeginDrag(PointerEvent e)
     {

@@ -132,9 +132,13 @@ public partial class GardenCameraControl : CameraControl
             return 0;
         float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y - News, highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
         float bottom = locScreenBot!.Position.Y + offset, top = locScreenTop!.Position.Y + offset;
-        // A screen taller than the house stands on its ground.
-        return bottom < lowest || top - bottom > highest - lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
+        if (IsTallerThanHouse)
+            return offset + garden.locBot!.Position.Y - News - bottom;
+        return bottom < lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
     }
+
+    /// <summary>Such a screen stands on the ground, and nothing moves it.</summary>
+    private bool IsTallerThanHouse => locScreenTop!.Position.Y - locScreenBot!.Position.Y > garden!.locTop!.Position.Y - garden.locBot!.Position.Y + News;
 
     protected override void Activated()
     {

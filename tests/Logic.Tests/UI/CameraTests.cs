@@ -47,18 +47,7 @@ public class CameraTests
     [InlineData(-1, 30, 0.02f, -9.542f)] // At the foot of the house.
     public void A_notch_of_the_wheel_is_a_floor_and_nothing_that_was_turned_is_lost(float step, int times, float secBetween, float floors)
     {
-        Pointer.Start();
-        GardenCameraControl eye = new GameObject("Eye").AddComponent<GardenCameraControl>();
-        eye.targetCamera = eye.GameObject.AddComponent<Camera>();
-        (eye.locScreenTop, eye.locScreenBot, eye.locLargeButtons) = (At(eye, 5), At(eye, -5), At(eye, -4));
-        GardenView house = new GameObject("House").AddComponent<GardenView>();
-        (house.locTop, house.locTopAbs, house.locBot, house.locBotAbs, house.locBotStart) = (At(house, 60), At(house, 61), At(house, 0), At(house, -1), At(house, 20));
-        for (int floor = 0; floor < 3; floor++)
-            house.CropFloorViews.Add(new GameObject("Floor").AddComponent<FloorView>());
-        GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
-        view.subViews.Add(view.GameObject.AddComponent<GardenSubView>());
-        view.GetSubView<GardenSubView>()!.GardenView = house;
-        eye.Initialize(view);
+        GardenCameraControl eye = BeforeHouse(60);
         Wait(1);
         float before = eye.ScrollPosition;
         for (int i = 0; i < times; i++)
@@ -69,14 +58,48 @@ public class CameraTests
         Wait(1);
         Assert.Equal(floors, (eye.ScrollPosition - before) / GardenPlaces.FloorHeight, 0.01f);
         Scenes.Clear();
+    }
 
-        static void Wait(float seconds)
+    /// <summary>Else it would go on gliding to where it can't be, and each press would be taken for the one that stops it.</summary>
+    [Fact]
+    public void A_house_lower_than_the_screen_stays_on_its_ground_and_takes_no_press_to_stop()
+    {
+        GardenCameraControl eye = BeforeHouse(9);
+        Wait(1);
+        float before = eye.ScrollPosition;
+        InputState.Post(new InputEvent(InputKind.Down, new Vector2(500, 500)));
+        InputState.Post(new InputEvent(InputKind.Move, new Vector2(500, 700)));
+        Wait(0.1f);
+        InputState.Post(new InputEvent(InputKind.Up, new Vector2(500, 700)));
+        Wait(1);
+        Assert.Equal(before, eye.ScrollPosition, 0.01f);
+        Assert.False(eye.StopGlide());
+        Scenes.Clear();
+    }
+
+    private static GardenCameraControl BeforeHouse(float height)
+    {
+        Pointer.Start();
+        GardenCameraControl eye = new GameObject("Eye").AddComponent<GardenCameraControl>();
+        eye.targetCamera = eye.GameObject.AddComponent<Camera>();
+        (eye.locScreenTop, eye.locScreenBot, eye.locLargeButtons) = (At(eye, 5), At(eye, -5), At(eye, -4));
+        GardenView house = new GameObject("House").AddComponent<GardenView>();
+        (house.locTop, house.locTopAbs, house.locBot, house.locBotAbs, house.locBotStart) = (At(house, height), At(house, height + 0.5f), At(house, 0), At(house, -1), At(house, height / 3));
+        for (int floor = 0; floor < 3; floor++)
+            house.CropFloorViews.Add(new GameObject("Floor").AddComponent<FloorView>());
+        GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+        view.subViews.Add(view.GameObject.AddComponent<GardenSubView>());
+        view.GetSubView<GardenSubView>()!.GardenView = house;
+        eye.Initialize(view);
+        return eye;
+    }
+
+    private static void Wait(float seconds)
+    {
+        for (float passed = 0; passed <= seconds; passed += 0.02f)
         {
-            for (float passed = 0; passed <= seconds; passed += 0.02f)
-            {
-                InputState.BeginFrame();
-                FrameLoop.Run(0.02f);
-            }
+            InputState.BeginFrame();
+            FrameLoop.Run(0.02f);
         }
     }
 
