@@ -20,6 +20,8 @@ internal static class PetPreview
         state.ModPetFood(isFirst ? -(int)PetRaising.Biscuits(game) : 64, AnalyticsSource.Cheat);
         while (level > PetGrowth.Steps[Math.Min(state.petEvolveTimes, PetGrowth.Steps.Length - 1)].Level && PetGrowth.IsChoiceDue(game))
             PetGrowth.Choose(game, 0);
+        if (PetRaising.IsGrown(game))
+            PetGranny.Rest(game);
         if (isFirst || game.petManager.GetPetCount() > 0)
             return;
         foreach ((string kind, int coat, string? worn, string? ridden) in friends)
