@@ -6,7 +6,9 @@ public static class LootChestExt
     public static string GetLootName(LootChest chest) => NamedThing(chest) is { term: not null } name ? name.ToString() : SpecTypeExt.GetName(chest.specType).ToString();
 
     public static string? GetLootDescription(LootChest chest) =>
-        chest.specType == SpecType.Perk_Shared_Perma ? PerkTemplate.GetTemplateById(chest.dropType)?.perkDes.ToString() : TermTable.Find($"Loot/{chest.specType}Des");
+        chest.specType == SpecType.Perk_Shared_Perma ? PerkTemplate.GetTemplateById(chest.dropType)?.perkDes.ToString()
+        : LootRouter.SecondsIn(chest.specType) is > 0 and var sec ? new StringParamLoc("Loot/GoldTokenDes", View.WaitTime.Of(sec * chest.dropCount.Standard()))
+        : TermTable.Find($"Loot/{chest.specType}Des");
 
     public static bool IsSameType(this LootChest chest, LootChest other) => chest.specType == other.specType && chest.dropType == other.dropType;
 
