@@ -20,8 +20,6 @@ public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
     /// <summary>Has a row of its own, however wide the list is: titles.</summary>
     public bool fillsRow;
 
-    [RuntimeOnly] public UIObjectPool? AlertPool;
-
     public CanvasGroup? ContainerCanvasGroup { get; set; }
 
     public virtual void Unload()

@@ -32,7 +32,7 @@ public class AndroidBackButtonSubView : MetaSubView
         else if (front != null)
             front.OnCloseButtonClick();
         else if (isSecond || ClientConfig.config is { tapTwiceToExit: false })
-            GameHost.Current?.Stop();
+            Quit();
         else
             ShowTapAgainMessage();
     }
@@ -52,6 +52,12 @@ public class AndroidBackButtonSubView : MetaSubView
         isPressedOnce_ = false;
         if (messageView_.IsAlive() && messageView_ is { } message)
             Tween.Run(message, FadeSec, Ease.InExpo, t => message.Widget!.canvasGroup.Alpha = 1 - t, message.RequestClose, unscaled: true);
+    }
+
+    private static void Quit()
+    {
+        Log.Warning("[AndroidBackButtonSubView].OnBackButtonClick: Back button tapped. Quitting");
+        GameHost.Current?.Stop();
     }
 
     protected override void EachFrame()
