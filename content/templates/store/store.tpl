@@ -22,7 +22,7 @@ Store rect
       Sign anchor=stretch-top pivot=(0.5,1) margin=(136,66,0,-108)
         + Label style=small fontSize=26 autoSize align=Left hitTarget=false
         + TermLabel term=Shop/Sign
-    Shelves anchor=stretch margin=(44,224,44,48)
+    Shelves anchor=stretch margin=(40,224,40,48)
       + StoreTabWidget tabWidget=@ houseTabLock=@Tabs/House/Lock houseTabText=@Tabs/House/Text houseTabLocalizes=(@Tabs/House/Text)
       + UITabWidget m_startIndex=0 widgets=[{toggle=@Tabs/Offers widget=@Pages/Offers}, {toggle=@Tabs/Goods widget=@Pages/Goods}, {toggle=@Tabs/House widget=@Pages/House}, {toggle=@Tabs/Outfits widget=@Pages/Outfits}]
       Tabs anchor=stretch-top pivot=(0.5,1) size=(0,96)
@@ -42,14 +42,14 @@ Store rect
       Pages anchor=stretch margin=(0,112,0,0)
         Offers anchor=stretch
           + StoreTabSubWidgetScroller displayOnEnable=false storeScroller=@
-          + TolEnhancedGrid spacing=(18,18) padding=(4,6,4,20)
+          + TolEnhancedGrid spacing=(18,18) padding=(16,6,16,20)
           + StoreOfferScroller enhancedGrid=@ headerPrefab=store/header cellPrefab=store/cell cellWithItemsPrefab=store/long_cell
         Goods anchor=stretch
           + StoreTabSubWidgetScroller displayOnEnable=false storeScroller=@
-          + TolEnhancedGrid spacing=(18,18) padding=(4,6,4,20)
+          + TolEnhancedGrid spacing=(18,18) padding=(16,6,16,20)
           + StoreScroller enhancedGrid=@ headerPrefab=store/header itemCellPrefab=store/cell lootboxCellPrefab=store/long_cell
         House : store/house
         Outfits anchor=stretch
           + StoreTabSubWidgetScroller displayOnEnable=false storeScroller=@
-          + TolEnhancedGrid spacing=(18,18) padding=(4,6,4,20)
+          + TolEnhancedGrid spacing=(18,18) padding=(16,6,16,20)
           + StoreScroller enhancedGrid=@ headerPrefab=store/header itemCellPrefab=store/cell lootboxCellPrefab=store/long_cell
