@@ -58,20 +58,24 @@ public sealed class DesktopNotices : INotificationClient
         // The window may have been open behind others all the time.
         if (isWatched && !shown.IsEmpty)
             ClearDelivered();
+        DateTime now = DateTime.Now;
+        // What is due at night is said in the morning.
+        if (!isWatched && now.Hour is < Morning or >= Evening)
+            return;
         for (int i = scheduled.Count - 1; i >= 0; i--)
         {
             if (scheduled[i].notifyTime > ServerTime.Utc)
                 continue;
-            if (TolNotificationsSubManager.IsAllowed && !isWatched && IsWelcome(DateTime.Now))
+            if (TolNotificationsSubManager.IsAllowed && !isWatched && IsFirstOf(now))
                 Show(scheduled[i].message);
             scheduled.RemoveAt(i);
         }
     }
 
-    private static bool IsWelcome(DateTime now)
+    private static bool IsFirstOf(DateTime day)
     {
-        int today = DateOnly.FromDateTime(now).DayNumber;
-        if (now.Hour is < Morning or >= Evening || Preferences.GetInt(LastDayKey) == today)
+        int today = DateOnly.FromDateTime(day).DayNumber;
+        if (Preferences.GetInt(LastDayKey) == today)
             return false;
         Preferences.SetInt(LastDayKey, today);
         return true;
