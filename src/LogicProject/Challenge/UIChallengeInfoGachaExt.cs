@@ -22,7 +22,7 @@ public static class UIChallengeInfoGachaExt
         // The next day's box comes when nobody looks into the last one any more.
         if (info.timerPanel is { } emptied && emptied.ActiveSelf != DayBox.IsKept(game))
             OnInitialize(game, gameView, info);
-        info.timerText?.Text = TimeLeft.Until(info.ChallengeDef?.submitEnd ?? 0);
+        info.timerText?.Text = WaitTime.Until((info.ChallengeDef?.submitEnd ?? 0) + 1);
     }
 
     public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => UIChallengeGachaInfoViewExt.Open(game, gameView);

@@ -156,14 +156,22 @@ public sealed class FurnishingTests : IDisposable
         HouseDecor sofa = Put("SofaTealFItemHDecorTemplate"), table = Put(Table);
         Vector2 tableWas = table.pos;
         Take(sofa);
-        DragFromFrame(table, new Vector2(1.5f, -2.3f));
+        DragFromFrame(SeenOf(table), new Vector2(1.5f, -2.3f));
         Assert.Equal(tableWas, table.pos);
         Assert.Equal(1.5f, sofa.pos.X, 0.001f);
+
+        // Somebody who can't be carried may stand before it, too.
+        UnitView guest = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, Seen.Transform);
+        guest.SetSprite(AvatarLooks.Of(modes.houseGame, "DailyDecorShopGuestUnitTemplate"));
+        Carrying.Join(Seen, guest);
+        Assert.True(guest.UnitSprite!.selectableObj!.Follows(default));
+        DragFromFrame(guest, new Vector2(2, -2.3f));
+        Assert.Equal(2, sofa.pos.X, 0.001f);
 
         Vector2 sofaWas = sofa.pos;
         sofa.isHeldStill = true;
         ToTheFront(sofa);
-        DragFromFrame(table, new Vector2(3, -2.3f));
+        DragFromFrame(SeenOf(table), new Vector2(3, -2.3f));
         Assert.Equal(sofaWas, sofa.pos);
         Assert.NotEqual(tableWas, table.pos);
     }
@@ -255,13 +263,12 @@ public sealed class FurnishingTests : IDisposable
     private void Drag(HouseObject thing, params Vector2[] way)
     {
         Take(thing);
-        DragFromFrame(thing, way);
+        DragFromFrame(SeenOf(thing), way);
     }
 
     /// <summary>The finger hits this thing, and comes down where the piece in hand stands.</summary>
-    private void DragFromFrame(HouseObject thing, params Vector2[] way)
+    private void DragFromFrame(IHouseObjectView seen, params Vector2[] way)
     {
-        IHouseObjectView seen = SeenOf(thing);
         (Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end) = seen is UnitView unit
             ? (unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag)
             : ((seen as HouseDecorContainer)!.decorView!.EventBeginDrag, ((HouseDecorContainer)seen).decorView!.EventDrag, ((HouseDecorContainer)seen).decorView!.EventEndDrag);

@@ -14,8 +14,8 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
 
     private Collider? m_coll;
 
-    /// <summary>It follows the finger, as furniture does. Anything else leaves the drag to the world in which it stands.</summary>
-    public bool IsCarried { get; set; }
+    /// <summary>Whether something follows the finger here now, as furniture does. Else the drag is left to the world in which it stands.</summary>
+    public Func<bool>? IsCarrying { get; set; }
 
     public bool IsInteractable { get => m_isInteractable; set => SetIsInteractable(value); }
 
@@ -59,7 +59,7 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
             onRelease.Invoke();
     }
 
-    public bool Follows(Vector2 way) => IsCarried;
+    public bool Follows(Vector2 way) => IsCarrying?.Invoke() == true;
 
     public virtual void OnBeginDrag(PointerEvent e) => onBeginDrag.Invoke(e);
 

@@ -124,7 +124,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public override void OnUnload()
     {
         (Unit, HouseUnit) = (null, null);
-        UnitSprite?.selectableObj?.IsCarried = false;
+        UnitSprite?.selectableObj?.IsCarrying = null;
         EventPressed.RemoveAllListeners();
         EventBeginDrag.RemoveAllListeners();
         EventDrag.RemoveAllListeners();

@@ -21,10 +21,8 @@ internal static class Carrying
 
     internal static void Join(HouseView view, UnitView unit)
     {
-        if (unit.HouseUnit is not { } placed)
-            return;
         // A bear that is tapped has something to say.
-        if (placed.isCanRemove)
+        if (unit.HouseUnit is { isCanRemove: true } placed)
             unit.ViewEventUnitClicked = _ => view.onObjectClicked?.Invoke(placed.instanceId);
         Join(view, unit, unit.UnitSprite, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);
     }
@@ -32,7 +30,8 @@ internal static class Carrying
     private static void Join(HouseView view, IHouseObjectView thing, TouchableSprite? look, Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end)
     {
         IHouseObjectView taken = thing;
-        look?.selectableObj?.IsCarried = true;
+        // Guests stay where they are, but may stand before the piece in hand.
+        look?.selectableObj?.IsCarrying = () => (Subject(thing) ?? Subject(view.EditingObj)) != null;
         begin.AddListener(e =>
         {
             taken = InHandAt(view, e) ?? thing;

@@ -34,10 +34,7 @@ public static class UIDailyDecorShopStoreViewExt
             StartDay(game, store);
         long left = Math.Max(0, DecorShop.NextWindowAt(game) - ServerTime.Unix);
         if (left != store.lastRefreshSecondsShown)
-        {
-            store.refreshTimer!.SetTimeSpan(TimeSpan.FromSeconds(left));
-            store.refreshTimer.timerText!.Text = new StringParamLoc("Word/EndsIn", store.refreshTimer.timerText.Text);
-        }
+            store.refreshTimer!.timerText!.Text = new StringParamLoc("Word/EndsIn", TimeLeft.Of(TimeSpan.FromSeconds(left)));
         store.lastRefreshSecondsShown = left;
         if (store.guestSpeechHideAt > 0 && Clock.UnscaledTime > store.guestSpeechHideAt)
             Hush(store);
