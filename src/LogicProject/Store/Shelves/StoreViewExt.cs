@@ -1,6 +1,7 @@
 using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Store;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -53,7 +54,9 @@ public static class StoreViewExt
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStorePurchasedData data)
     {
         panel.tabWidget!.OnModelEventTolStorePurchased(data);
-        Panel.Say("Shop/Bought");
+        // A box that opens at once says it better, and has its button where the message would stand.
+        if (OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() == null)
+            Panel.Say("Shop/Bought");
     }
 
     private static void Show(BaseGame game, StoreView panel)
