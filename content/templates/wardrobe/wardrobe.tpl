@@ -17,12 +17,12 @@ Wardrobe rect
       Partner : wardrobe/bear pos=(240,0)
     Name anchor=top pivot=(0.5,1) pos=(40,-58) size=(420,58)
       + UINameChangeView nameText=@Text editButton=@
-      + Fill color=#00000000
+      + Image sprite=ui/card
       + UIButton pressScale=0.97
       + SelectableAudioTriggers
-      Text anchor=stretch margin=(10,2,50,2)
-        + Label style=strong fontSize=36 autoSize hitTarget=false
-      Edit anchor=right pivot=(1,0.5) size=(38,38)
+      Text anchor=stretch margin=(54,4,54,4)
+        + Label style=strong fontSize=34 autoSize hitTarget=false
+      Edit anchor=right pivot=(0.5,0.5) pos=(-32,0) size=(34,34)
         + Image sprite=ui/arrow hitTarget=false
     Mirror : ui/button_orange anchor=top-left pivot=(0,1) pos=(52,-44) size=(200,76)
       + TermLabel term=Outfit/Mirror label=@Label/Text
