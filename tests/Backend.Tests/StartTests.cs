@@ -54,8 +54,10 @@ public sealed class StartTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
-    [Fact]
-    public void A_garden_that_belongs_to_nobody_ends_the_start_with_a_word()
+    [Theory]
+    [InlineData("{\"pid\":", "{\"pit\":")]
+    [InlineData("\"createdAt\":\"2", "\"createdAt\":\"x")]
+    public void A_garden_of_nobodys_or_one_that_can_not_be_read_ends_the_start_with_a_word(string written, string damaged)
     {
         game.Start();
         game.Sync();
@@ -63,7 +65,7 @@ public sealed class StartTests : IDisposable
         Directory.Delete(Path.Combine(DataPath.persistentDataPath, "saves"), recursive: true);
         game.StopBackend();
         string file = Path.Combine(game.BackendFolder, "backend.db");
-        File.WriteAllText(file, File.ReadAllText(file, Encoding.Latin1).Replace("{\"pid\":", "{\"pit\":"), Encoding.Latin1);
+        File.WriteAllText(file, File.ReadAllText(file, Encoding.Latin1).Replace(written, damaged), Encoding.Latin1);
         game.StartBackend();
         game.Begin();
         game.Accept("Error/Login");

@@ -57,6 +57,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(new APICall("FileManifest", new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = TolAssetBundle.IsHD() ? "HD" : "SD" }, (error, reply) =>
         {
             var latest = TolRestAPI.Read<TolFileManifest>(reply, "manifest", ref error);
+            if (latest == null && !TolRestAPI.IsValidErr(error))
+                error = "The answer has no manifest";
             if (!isQuiet)
                 TolRestAPI.HandleTypicalErrors(error);
             doneCallback(latest);

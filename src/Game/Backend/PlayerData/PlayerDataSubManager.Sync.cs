@@ -124,10 +124,10 @@ public partial class PlayerDataSubManager
     {
         if (isAutoSync)
             throw new InvalidOperationException("[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
-        dbPlayer theirs = JsonUtil.Deserialize<dbPlayer>(reply, "dbPlayer")!;
-        if (theirs.pid != MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()?.pid)
+        string? error = null;
+        if (TolRestAPI.Read<dbPlayer>(reply, "dbPlayer", ref error) is not { } theirs || theirs.pid != MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()?.pid)
         {
-            OnBackendError("The garden in the answer is not this account's");
+            OnBackendError(error ?? "The garden in the answer is not this account's");
             return;
         }
         if (theirs.IsTooNew)
