@@ -156,7 +156,12 @@ public sealed class SaveFaultTests : IDisposable
             FrameLoop.Run(2);
         Assert.True(SpinWait.SpinUntil(static () => GoldOnDisk() == 17, 5000));
 
-        void Earn(int gold) => game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gold, gold);
+        void Earn(int gold)
+        {
+            game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gold, gold);
+            // The neighbour on a visit looks at the clock, too.
+            game.Save.playerData.metaSave.avatarManager.invNeighborUntil.secLeft += gold;
+        }
 
         static int GoldOnDisk() =>
             IdleNumUtil.RoundToInt(SerializerUtil.Deserialize<dbPlayer>(File.ReadAllText(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single()))!.playerData.metaSave.resourceManager.resources.GetValueOrDefault(SpecType.Gold));

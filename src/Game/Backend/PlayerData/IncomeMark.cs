@@ -13,11 +13,11 @@ namespace Tolvane;
 internal static class IncomeMark
 {
     private static readonly byte[][] passing = Names(
-        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(MergeOrderChargesData.chargeCdStartAt),
+        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(IdleTimer.secLeft), nameof(MergeOrderChargesData.chargeCdStartAt),
         nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
-    /// <summary>So begin the names under which the rules keep when the player was last seen, the tips in the floors' glasses, and how eager the gardeners are.</summary>
-    private static readonly byte[][] passingStarts = Names("LastSeen", "Tips-", "Zeal");
+    /// <summary>So begin the names under which the rules keep when the player was last seen, what is still to be paid of the time since, the tips in the floors' glasses, and how eager the gardeners are.</summary>
+    private static readonly byte[][] passingStarts = Names("LastSeen", "Away", "Tips-", "Zeal");
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
