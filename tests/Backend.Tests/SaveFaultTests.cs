@@ -122,6 +122,14 @@ public sealed class SaveFaultTests : IDisposable
             game.Saves.SaveNow();
         game.Until(() => game.Dialogs.Count > 1);
         Assert.Equal(["Save/Failing", "Save/WorksAgain"], game.Dialogs.Select(static d => d.Content.term));
+
+        // What is played until the game closes is at the backend then.
+        Directory.CreateDirectory(inTheWay);
+        Gems(4);
+        game.Close();
+        Directory.Delete(inTheWay);
+        game.Start();
+        Assert.Equal(4, Gems());
     }
 
     [Fact]

@@ -60,7 +60,9 @@ public partial class PlayerDataSubManager : MetaSubManager
     public override void OnApplicationPause()
     {
         base.OnApplicationPause();
-        if (!SaveNow() || !IsInit() || GetDbPlayer() is not { } current || LocalSaves.LastMark == current.lineage.mark)
+        // Where the disk takes nothing, the backend is the only one that can keep it.
+        SaveNow();
+        if (isLost || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || LocalSaves.LastMark == current.lineage.mark)
             return;
         ServerSyncAuto(static () => { });
         LocalSaves.Finish();
