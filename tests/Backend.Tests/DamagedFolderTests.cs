@@ -114,6 +114,7 @@ public sealed class DamagedFolderTests : IDisposable
         string whole = Play();
         game.StartInnerBackend("whole/backend");
         game.Start("whole");
+        game.Saves.SaveNow();
         game.Copy(Path.Combine(whole, "saves"), "brought");
         SetGems(Synced);
         for (int i = 0; i < 3; i++)

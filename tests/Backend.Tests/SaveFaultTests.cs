@@ -76,13 +76,25 @@ public sealed class SaveFaultTests : IDisposable
         Gems(6);
         GameRun.Stop();
 
+        // On a disk without room for both nothing is decided yet.
+        game.Begin();
+        game.Until(() => game.Dialogs.Count > 0);
+        string saves = Path.Combine(DataPath.persistentDataPath, "saves"), away = saves + ".away";
+        Directory.Move(saves, away);
+        File.WriteAllText(saves, "");
+        game.Accept("Save/TwoStates");
+        game.Accept("Save/Failing");
+        File.Delete(saves);
+        Directory.Move(away, saves);
+        GameRun.Stop();
+
         game.Begin();
         game.Accept("Save/TwoStates");
         game.Until(() => GameRun.IsStarted);
         Assert.Equal((6, 6), (Gems(), Stored()));
         game.Until(() => Name == "Zoe");
         AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
-        accounts.SetCurTolAuthPid(accounts.GetTolAuthClientByIndex(1).pid!);
+        accounts.SetCurTolAuthPid(accounts.Gardens.Last().pid!);
         accounts.LocalSaveTolAuthModel();
         GameRun.Stop();
         game.Start();

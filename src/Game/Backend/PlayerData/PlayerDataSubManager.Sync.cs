@@ -193,9 +193,13 @@ public partial class PlayerDataSubManager
                 LocalSaves.SaveAux(account.pid!, aux.Replace(pid!, account.pid!, StringComparison.Ordinal));
             garden.pid = account.pid;
             LocalSaves.Save(garden);
-            LocalSaves.Finish();
+            bool isKept = LocalSaves.Finish();
             garden.pid = pid;
-            done();
+            // Without room for both, neither takes the other's place.
+            if (isKept)
+                done();
+            else
+                SystemDialog.ShowAndRestart("Save/Failing", "Word/Retry", "Word/Error");
         }));
     }
 

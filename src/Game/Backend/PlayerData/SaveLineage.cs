@@ -8,8 +8,8 @@ namespace Tolvane;
 /// </summary>
 public class SaveLineage
 {
-    /// <summary>Who puts back a backup from before so many starts is asked which garden to open.</summary>
-    private const int KeptRuns = 100;
+    /// <summary>Who comes back to a computer or a backend after so many starts elsewhere is asked which garden to open: some months' worth.</summary>
+    private const int KeptRuns = 500;
 
     private const char Separator = '/';
 
