@@ -70,6 +70,15 @@ public sealed class RaceTests : IDisposable
         long start = game.Clock.GetUtcNow().ToUnixTimeSeconds() - 60;
         Assert.Equal([300, 300, 1000, 1000], new[] { Score(2000, 2001), Score(2001, 2000), Score(1500, 2000, 1501), Score(1500) });
 
+        // The player has decided for a garden that was elsewhere meanwhile: it brings its own standing.
+        var brought = new JsonObject { ["liveEventId"] = "R", ["leaderboardEntries"] = new JsonArray(new JsonObject { ["pid"] = player.Pid, ["score"] = 70 }) };
+        player.Call("PlayerData", "InitSync", new JsonObject
+        {
+            ["clientDbPlayer"] = player.Load().ToJsonString(),
+            ["clientDbPlayerAux"] = new JsonObject { ["playerAuxData"] = new JsonObject { ["revision"] = 99, ["raceAuxManager"] = brought } }.ToJsonString(),
+        });
+        Assert.Equal([70, 420], new[] { Score(1500), Score(1502) });
+
         double Score(params int[] notes) => (double)player.Call("PlayerAux", "raceSync", new JsonObject
         {
             ["eventId"] = "R", ["startAt"] = start, ["endAt"] = start + 4 * 86400,

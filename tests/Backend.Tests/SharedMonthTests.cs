@@ -12,6 +12,9 @@ public sealed class SharedMonthTests : IDisposable
 {
     private const string Home = "home", Work = "work", Laptop = "laptop";
 
+    /// <summary>Plays without racing.</summary>
+    private const string Stranger = "garden key";
+
     private readonly GameRun game = new();
     private readonly List<string> visits = [];
     private readonly List<long> days = [];
@@ -51,7 +54,7 @@ public sealed class SharedMonthTests : IDisposable
         Assert.Equal(1, numQuestions);
 
         // At once: somebody else plays at work while the game at home is open.
-        Visit(Home, meanwhile: () => VisitByHand("garden key"));
+        Visit(Home, meanwhile: () => VisitByHand(Stranger));
         Visit(Home);
         Assert.Equal(2, numQuestions);
 
@@ -166,7 +169,7 @@ public sealed class SharedMonthTests : IDisposable
         if (!isHeard)
             return;
         game.Until(() => score != null);
-        Assert.InRange(score!.Value, game.Save.playerData.metaSave.mergeEventManager.mergePurchaseCount.Count, visits.Count);
+        Assert.Equal(game.Save.playerData.metaSave.mergeEventManager.mergePurchaseCount.Keys.Count(static v => !v.StartsWith(Stranger, StringComparison.Ordinal)), score!.Value);
     }
 
     private void Leave(dbPlayer garden, string visit)

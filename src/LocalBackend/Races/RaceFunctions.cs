@@ -21,8 +21,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         string pid = call.Caller.Pid, race = call.Needed("eventId");
         Entry entry = Find(pid, race) ?? Join(call, pid, race, data);
         JsonArray notes = call.Payload["entries"] as JsonArray ?? [];
-        // Who was in this race at another backend has brought the standing.
-        double score = Math.Max(entry.Score, IsOf(race, data) ? ScoreOf(pid, data) : 0);
+        // The standing goes with the garden: who was in this race at another backend has brought it, and of two gardens that part each has its own.
+        double score = ScoreOf(pid, race, data) ?? entry.Score;
         foreach (JsonObject note in notes.OfType<JsonObject>())
         {
             // A note that comes again has been counted, whichever computer sends it and in whatever order; one from outside the race never is.
@@ -59,8 +59,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
 
     private static bool IsOf(string race, JsonObject data) => data["raceAuxManager"]!["liveEventId"]?.ToString() == race;
 
-    private static double ScoreOf(string pid, JsonObject data) =>
-        (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => row?["pid"]?.ToString() == pid)?["score"]?.GetValue<double>() ?? 0;
+    private static double? ScoreOf(string pid, string race, JsonObject data) =>
+        IsOf(race, data) ? (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => row?["pid"]?.ToString() == pid)?["score"]?.GetValue<double>() : null;
 
     /// <summary>The field is as fast as the player was in the last races, and stays so at another backend.</summary>
     private Entry Join(Call call, string pid, string race, JsonObject data)
