@@ -124,11 +124,23 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(0, Gems);
     }
 
-    [Fact]
-    public void Killed_between_payment_and_delivery_the_order_waits_for_the_next_start()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Killed_between_payment_and_delivery_or_after_an_error_there_the_order_waits_for_the_next_start(bool isError)
     {
         Start();
-        Store.Purchase(Product, Grant);
+        bool isThere = false;
+        Store.Purchase(Product, _ =>
+        {
+            isThere = true;
+            throw new InvalidOperationException("the goods can't be handed over");
+        });
+        if (isError)
+        {
+            game.Until(() => isThere);
+            game.Saves.SaveNow();
+        }
         game.KillAndStart();
         game.Until(() => Store.IsInit() && Store.GetPurchaseAwaitingRestore() != null);
         Assert.Equal(0, Gems);

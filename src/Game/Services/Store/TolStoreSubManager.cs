@@ -103,10 +103,11 @@ public class TolStoreSubManager : MetaSubManager
                 m_awaitingRestore.Add(order);
                 return;
             }
+            // An error on the way to the player leaves the order open, and it comes again with the next start.
+            Answer(order.ProductId, new TolStorePurchaseResult(store));
             store.grantedTransactionIds.Add(order.TransactionId);
             if (store.grantedTransactionIds.Count > KeptTransactions)
                 store.grantedTransactionIds.RemoveAt(0);
-            Answer(order.ProductId, new TolStorePurchaseResult(store));
             TolAnalyticsSubManager.LogPurchase(order, GetProductPricing(order.ProductId), isFirst: store.grantedTransactionIds.Count == 1);
         }
         if (root.GetSubManager<PlayerDataSubManager>()!.SaveNow())
