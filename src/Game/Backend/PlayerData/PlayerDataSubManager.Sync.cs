@@ -135,9 +135,10 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             return;
         }
+        string? theirAux = reply.GetValueOrDefault("dbPlayerAux") is { } known ? JsonUtil.Serialize(known) : null;
         if (GetDbPlayer() is not { } ours)
         {
-            TakeOver(theirs);
+            TakeOver(theirs, theirAux);
             return;
         }
         // Each by the clock that it was written by.
@@ -145,9 +146,9 @@ public partial class PlayerDataSubManager
         // Nobody else writes to a backend inside the game: where it is ahead, somebody has put an older save back.
         bool isPutBack = TolRestAPI.isBackendOwn && !isRestored && there + justSent < here;
         if (ours.lineage.IsPartOf(theirs.lineage, IncomeMark.Of(SerializerUtil.SerializeToBytes(ours))) && !isPutBack)
-            TakeOver(theirs);
+            TakeOver(theirs, theirAux);
         else
-            Settle(ours, here, theirs, there, reply.GetValueOrDefault("dbPlayerAux") is { } known ? JsonUtil.Serialize(known) : null);
+            Settle(ours, here, theirs, there, theirAux);
     }
 
     /// <summary>
@@ -168,7 +169,7 @@ public partial class PlayerDataSubManager
             if (isOurs)
                 GiveAccount(theirs, theirAux, Keep);
             else
-                GiveAccount(ours, LocalSaves.LoadAux(ours.pid!), () => TakeOver(theirs));
+                GiveAccount(ours, LocalSaves.LoadAux(ours.pid!), () => TakeOver(theirs, theirAux));
         }
 
         void Keep()
@@ -203,8 +204,11 @@ public partial class PlayerDataSubManager
         }));
     }
 
-    private void TakeOver(dbPlayer theirs)
+    private void TakeOver(dbPlayer theirs, string? theirAux)
     {
+        // The next start must not bring the race of the garden that was here.
+        if (theirAux != null)
+            LocalSaves.SaveAux(theirs.pid!, theirAux);
         // What another device has overtaken stays among the backups.
         if (document?.pid != null)
             LocalSaves.KeepBackup(document.pid);
