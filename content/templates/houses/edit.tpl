@@ -54,8 +54,13 @@ Edit : houses/sheet
     Down : houses/move_button pos=(0,-88)
       + UIHouseDecorMoveButton step=(0,-0.05)
       Icon angle=180
-  Row anchor=bottom pivot=(0.5,0) size=(960,150) pos=(0,84)
-    + StackLayout spacing=44 align=Center
+  # Who lives here can't be put away. The others keep their places then, as somebody clicks them without looking.
+  Row anchor=bottom pivot=(0.5,0) size=(796,150) pos=(0,84)
+    + StackLayout spacing=44 align=Right
+    Away : houses/edit_button
+      + TermLabel term=House/PutAway label=@Text
+      Icon
+        + Image sprite=hud/bag
     Flip : houses/edit_button
       + TermLabel term=House/Flip label=@Text
       Icon
@@ -68,10 +73,6 @@ Edit : houses/sheet
       + TermLabel term=House/Front label=@Text
       Icon
         + Image sprite=houses/icon_front
-    Away : houses/edit_button
-      + TermLabel term=House/PutAway label=@Text
-      Icon
-        + Image sprite=hud/bag
     Done : houses/edit_button
       + EscapeButton
       + Image sprite=ui/round@moss

@@ -17,14 +17,15 @@ School rect
       # Something waits in the garden.
       Alert anchor=bottom-left pos=(10,12) size=(44,44)
         + UIAnchor prefab=hud/badge
-    Table anchor=top pivot=(0.5,1) pos=(0,-446) size=(1000,1136)
+    # In a tall window table and guests stay together in its middle.
+    Table pivot=(0.5,1) pos=(0,514) size=(1000,1136)
       + Image sprite=merge/board
       + UIMergeBoardView boardParent=@Things dragParent=/Column/Held selectBox=@Chosen itemViewPool=@Things:UIObjectPool mergeVfxPool=/Column/Held:UIObjectPool
       Chosen anchor=center size=(136,136) inactive
         + Image sprite=merge/chosen hitTarget=false
       Things anchor=stretch margin=(24,24,24,24)
         + UIObjectPool prefab=merge/thing initCount=56
-    Guests anchor=top pivot=(0.5,1) pos=(0,-130) size=(1050,300)
+    Guests pivot=(0.5,1) pos=(0,830) size=(1050,300)
       + UIObjectPool prefab=merge/guest
       + UIMergeOrderScroller orderPool=@:UIObjectPool nextGuestPanel=@Next nextGuestText=@Next/Time/Text
       # An empty place at the counter, and when somebody comes.
@@ -36,7 +37,7 @@ School rect
           + Image sprite=ui/pill hitTarget=false
           Text anchor=stretch margin=(16,4,16,8)
             + Label style=number fontSize=32 autoSize hitTarget=false
-    Waiting anchor=top pivot=(0.5,0.5) pos=(454,-456) size=(112,112)
+    Waiting pos=(454,504) size=(112,112)
       + Image sprite=ui/round@sun
       + UIButton
       + SelectableAudioTriggers
@@ -48,7 +49,7 @@ School rect
         + UIMergeItemInfoIcon spriteRndr=@:TolAssetSpriteRenderer
       Count anchor=top-right pos=(-14,-14) size=(48,48)
         + UIAnchor prefab=hud/badge
-    About anchor=stretch margin=(40,1596,40,20)
+    About pivot=(0.5,1) pos=(0,-636) size=(1000,304)
       + Image sprite=ui/card
       + UIMergeItemDescriptionView titleText=@Title desciptionText=@Text itemInfoGroup=@Known nothingChosenGroup=@Teacher itemInfoList=@Known:UIMergeItemInfoList contextButtons=(@Deeds/Sell,@Deeds/Take,@Deeds/Hurry,@Deeds/Catch,@Deeds/Tea,@Deeds/Pop,@Deeds/Better)
       Title anchor=stretch-top pivot=(0.5,1) margin=(190,26,270,-86)
