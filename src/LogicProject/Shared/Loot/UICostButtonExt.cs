@@ -68,7 +68,7 @@ public static class UICostButtonExt
     /// <summary>How much is missing, and of what. Who lacks gems or honey for the first time hears what they are for.</summary>
     internal static void TellShortage(BaseGame game, Component button, LootChest cost)
     {
-        string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - game.GetResourceCount(cost.specType)));
+        string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - Belongings.Count(game, cost)));
         if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
             UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")), ExplainSec);
         else
