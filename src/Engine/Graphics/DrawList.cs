@@ -144,7 +144,7 @@ internal sealed class DrawList
         else
             FlattenGroup(root.GameObject, part.Drawables);
         // Which mask cuts something may change far away from it.
-        (part.BuiltAt, part.Around, part.IsMasked) = (version, around, part.Drawables.Exists(static d => d.Mask != null || d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
+        (part.BuiltAt, part.Around, part.IsMasked) = (version, around, part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
         return part;
     }
 
