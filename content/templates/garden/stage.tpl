@@ -25,6 +25,7 @@ Stage
     + PetBalloonsSubView ballonsPool=@:GameObjectPool
     + GameObjectPool prefab=pets/balloon
   Pools
-    + ObjectPoolSubView poolObj=@
+    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
+    Screen rect
   Gains
     + GameObjectPool prefab=garden/gain initCount=4

@@ -40,7 +40,8 @@ Greenhouse
     + ItemsSubView dropSpeedMult=2 dropSpeedMin=1.6 dropSpeedMax=5 dropMidPtHeight=0.4 dropCurvePool=@:GameObjectPool
     + GameObjectPool prefab=garden/drop_curve initCount=2
   Pools
-    + ObjectPoolSubView poolObj=@
+    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
+    Screen rect
   Hud rect
     + Canvas camera=/Camera sortingOrder=0
     + Raycaster

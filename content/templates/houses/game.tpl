@@ -20,6 +20,7 @@ HouseGame
     + UnitsSubView unitViewPool=@:GameObjectPool
     + GameObjectPool prefab=garden/unit initCount=3
   Pools
-    + ObjectPoolSubView poolObj=@
+    + ObjectPoolSubView poolObj=@ uiPoolObj=@Screen
+    Screen rect
   Hud : houses/hud
     + Canvas camera=/Camera

@@ -12,6 +12,8 @@ public class ChallengeHTemplate : HouseTemplate
     /// <summary>What stands in it for everybody.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultChallengeDecors = [];
 
+    public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
+
     /// <summary>Challenge houses number their places: any decor may stand on any of them.</summary>
     public override string? GetDecorPlacementId(string decorTemplateId, int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch
     {

@@ -9,6 +9,12 @@ public class ChallengeHouseManager : AuxManager
     public long lastVotesResetAt;
     public ChallengeHouseVoteOption[]? voteOptions;
 
+    public void Reset()
+    {
+        challengeId = null;
+        houses.Clear();
+    }
+
     public ChallengeHouse? GetChallengeHouse(string houseTemplateId, int tagIndex) => GetChallengeHouse(HouseChallengeDef.GetChallengeHouseId(houseTemplateId, tagIndex));
 
     public ChallengeHouse? GetChallengeHouse(string? challengeHouseDefId) => string.IsNullOrEmpty(challengeHouseDefId) ? null : houses.GetValueOrDefault(challengeHouseDefId);

@@ -23,6 +23,8 @@ public class HouseChallengeEventDef : ScheduledDef
 
     public static HouseChallengeEventDef? GetCurActive() => StaticData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
+    public static int GetHouseChallengeEventDefIndex(string eventId) => StaticData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
+
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()
     {
         long now = ServerTime.Unix;

@@ -28,6 +28,8 @@ public class FestivalDef : ScheduledDef
 
     public static FestivalDef? GetActive() => StaticData.Find<FestivalDefModel>()?.GetActive();
 
+    public static FestivalDef? GetFestivalAt(long tgtAt) => StaticData.Get<FestivalDefModel>().All.FirstOrDefault(d => d.IsActiveAt(tgtAt));
+
     protected override string CreateId() => DatedId(eventType);
 }
 

@@ -27,6 +27,8 @@ public class ChapterTemplate : Template
     public int GetNumSubChaps() => PlayedGardens.Length;
 
     public string? GetSubChapterByIndex(int i) => ArrayUtil.IsValidIndex(i, PlayedGardens.Length) ? PlayedGardens[i] : null;
+
+    public int GetGardenTemplateIndex(string gardenTemplateId) => Array.IndexOf(PlayedGardens, gardenTemplateId);
 }
 
 public class ChapterTemplateModel() : TemplateListModel<ChapterTemplate>(static t => t.templateId)

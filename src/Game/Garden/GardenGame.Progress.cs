@@ -5,6 +5,8 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>Changes that only store a value and tell it; what they cost is the rules' matter.</summary>
 public partial class GardenGame
 {
+    public void ResetAutoUpgradeOption() => cachedAutoUpgradeOption.Clear();
+
     public void UpdateAutoUpgradeOption(AutoUpgradeType type, string? floorId, SpecType perkType, int tgtLvl, IdleNum cost)
     {
         cachedAutoUpgradeOption.Set(type, perkType, floorId, tgtLvl, cost);

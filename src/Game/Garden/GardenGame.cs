@@ -12,6 +12,7 @@ public partial class GardenGame : BaseGame
     public bool isInitialized;
 
     // Set by the scene, which knows the other modes.
+    public Func<int>? GetNumYardUpgradesReady;
     public Func<int>? GetHouseAlertCount;
     public Action<string, int>? ModifyHouseDecorOwnedCount;
     public Func<bool>? IsHaveFestivalHouseDecorPurchasable;
@@ -103,6 +104,7 @@ public partial class GardenGame : BaseGame
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) =>
         GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefByItemBoxId(itemBoxId) is { } def ? floorManager.GetFloor(def.defId)?.itemBoxManager : null;
 
+    /// <summary>Festival and merge-board currencies are kept by their events.</summary>
     private Floor? GetFloorByUnit(long unitInstanceId)
     {
         foreach (Floor floor in floorManager.floors.Values)

@@ -45,6 +45,8 @@ public partial class GardenGameAI : BaseGameAI
 
     public void DecPauseLock(string id) => pauseLocks.Dec(id);
 
+    public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
+
     protected virtual AISubController[] GetInitialAISubControllers() =>
     [
         new FloorAISubController(),

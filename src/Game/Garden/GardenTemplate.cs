@@ -31,6 +31,8 @@ public class GardenTemplate : Template
 
     public FloorDef? GetFloorByIndex(int i) => i == 0 ? loungeFloorDef : ArrayUtil.IsValidIndex(i - 1, cropFloorDefs.Length) ? cropFloorDefs[i - 1] : null;
 
+    public FloorDef? GetFloorDefByIndex(int index) => GetFloorByIndex(index);
+
     public int GetFloorIndex(string floorId)
     {
         for (int i = 0; i < GetNumFloors(); i++)

@@ -28,6 +28,8 @@ public class GardenView : BaseRoomView
         return null;
     }
 
+    public PlacementPt? GetPlacementPoint(string floorId, string placementId) => GetFloorView(floorId)?.GetPlacementPoint(placementId);
+
     public override void OnInitialize()
     {
         Unsubscribe();

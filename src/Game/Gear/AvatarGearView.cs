@@ -27,6 +27,13 @@ public class AvatarGearView : Component, IUnloadable
         }
     }
 
+    public void RefreshSlot(GardenGame game, GardenGameView? gameView, GearSlot gearSlot)
+    {
+        foreach (AvatarGearSlotView? slot in slotViews)
+            if (slot?.gearSlot == gearSlot)
+                slot.Initialize(game, gameView, getAvatarFunc_, AvatarIndex);
+    }
+
     public virtual void Unload()
     {
         avatarIcon?.Unload();

@@ -16,6 +16,11 @@ public class AvatarSettingsTemplate : Template
 
     public static AvatarSettingsTemplate GetTemplate() => StaticData.Get<AvatarSettingsTemplateModel>().data!;
 
+    public AvatarDef? GetDefById(string defId) =>
+        GetDefById(hairColorDefs, defId) ?? GetDefById(skinColorDefs, defId) ?? GetDefById(faceDefs, defId) ?? GetDefById(hairDefs, defId);
+
+    public static AvatarDef? GetDefById(AvatarDef[]? defs, string defId) => defs == null ? null : Array.Find(defs, d => d.defId == defId);
+
     /// <summary>The sets whose score lies in the range, both ends included.</summary>
     public string[] GetGearRarityStrings(double minScore, double maxScore) =>
         [.. sortedGearRanges.SkipWhile(r => r.score < minScore).TakeWhile(r => r.score <= maxScore).Select(static r => r.rarityStr)];

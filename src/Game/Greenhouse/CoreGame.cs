@@ -66,6 +66,10 @@ public partial class CoreGame : BaseGame
 
     public override float GetMoveSpeed(Unit unit) => (float)unit.movespeed.GetValue().Standard();
 
+    /// <summary>How many guests the perks of the room can seat.</summary>
+    public int GetMaxGuests() => RoomTemplate.GetRoomTemplateById(room.templateId)?.GetPerkDefs(gardenLvl)
+        .Where(static p => p.perk.specType == SpecType.Perk_Guest_Unlock).Sum(static p => (int)p.perk.dropLvl) ?? 0;
+
     public void OnModelEventItemDropped(ModelEventItemDroppedData data) => ModelEventItemDropped.Invoke(data);
 
     public void OnModelEventItemRemoved(ModelEventItemRemovedData data) => ModelEventItemRemoved.Invoke(data);

@@ -23,6 +23,8 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
 
     public override GameLogicContext context { get; }
 
+    public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
+
     /// <summary>Settles the garden as the tower of floors does, but without gold for a first floor.</summary>
     public static void PreInitialization(PlayerData playerData) => GardenGameAI.SettleGarden(playerData);
 

@@ -49,4 +49,6 @@ public class CropManager : AuxDataManager<CropManager>
         crops.Add(new CropSet { templateId = cropTemplateId });
         return crops[^1];
     }
+
+    public int GetTotalCropLvl() => crops.Sum(c => c.lvl);
 }

@@ -10,6 +10,10 @@ public class CropSetDef
     public static CropSetDef Create(string cropSetPlacementId, string cropTemplateId, double costPowBase, double valuePowBase) =>
         new() { cropSetPlacementId = cropSetPlacementId, cropTemplateId = cropTemplateId, costPowBase = costPowBase, valuePowBase = valuePowBase };
 
+    public static IdleNum GetAreaCostMul(int areaLvl) => IdleNumUtil.Pow(1.08, areaLvl);
+
+    public IdleNum GetBaseValueAtLvl(int lvl) => valueCoeff * IdleNumUtil.Pow(valuePowBase, lvl);
+
     public IdleNum GetBaseCostAtLvl(int lvl) => costCoeff * IdleNumUtil.Pow(costPowBase, lvl);
 }
 
@@ -34,6 +38,8 @@ public class TableSetDef
 public class TableTemplate : Template
 {
     public TolAssetPrefab? tablePrefab;
+
+    public static TableTemplate? GetTableTemplateById(string? templateId) => StaticData.Get<TableTemplateModel>().GetByID(templateId);
 }
 
 public class TableTemplateModel() : TemplateListModel<TableTemplate>(static t => t.templateId);

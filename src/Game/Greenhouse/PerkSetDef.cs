@@ -6,16 +6,28 @@ public class PerkSetDef
     public string perkSetId = "";
     public LootChest[]? perksByLvl;
     public LootChest? req;
+
+    /// <summary>A price in gold becomes the wish to have held as much once: perks show up when they are nearly affordable.</summary>
+    protected static LootChest? RequirementFor(LootChest? unlockCost, string owner) => unlockCost switch
+    {
+        null => null,
+        { specType: SpecType.Gold } => LootChest.ChestStatsMaxGold(unlockCost.dropCount),
+        _ => throw new ArgumentException($"[{owner}].GetPerkReq only SpecType.Gold is supported atm: {unlockCost.specType}"),
+    };
 }
 
 public class PerkSetDefCropSpeed : PerkSetDef
 {
     public PerkSetDefCropSpeed(string cropTemplateId, LootChest? unlockReq) => (perkSetId, req) = (cropTemplateId + "-Spd", unlockReq);
+
+    public static LootChest? GetPerkReq(LootChest? unlockCost) => RequirementFor(unlockCost, nameof(PerkSetDefCropSpeed));
 }
 
 public class PerkSetDefCropValue : PerkSetDef
 {
     public PerkSetDefCropValue(string cropTemplateId, LootChest? unlockReq) => (perkSetId, req) = (cropTemplateId + "-Val", unlockReq);
+
+    public static LootChest? GetPerkReq(LootChest? unlockCost) => RequirementFor(unlockCost, nameof(PerkSetDefCropValue));
 }
 
 public class PerkSetDefGuests : PerkSetDef
@@ -52,4 +64,7 @@ public class PerkSetsDef
     public PerkSetDefCropValue[]? perkSetsDefCropValue;
     public PerkSetDefGuests? perkSetDefGuest;
     public PerkSetDefStaff? perkSetDefStaff;
+
+    public PerkSetDef? GetPerkSetById(string perkSetId) =>
+        new PerkSetDef?[] { perkSetDefGuest, perkSetDefStaff }.Concat(perkSetsDefCropValue ?? []).Concat(perkSetsDefCropSpeed ?? []).FirstOrDefault(s => s?.perkSetId == perkSetId);
 }

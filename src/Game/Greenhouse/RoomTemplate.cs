@@ -29,11 +29,29 @@ public class RoomTemplate : Template
     private PerkDef[]? cachedPerks;
     private int cachedPerksLvl;
 
+    public static RoomTemplate? GetRoomTemplateById(string? templateId) => null;
+
+    public int GetCropSetDefIndexByTemplateId(string cropTemplateId) => Array.FindIndex(cropSetDefs, d => d.cropTemplateId == cropTemplateId);
+
+    public CropSetDef? GetCropSetDefByTemplateId(string cropTemplateId) => Array.Find(cropSetDefs, d => d.cropTemplateId == cropTemplateId);
+
+    public int GetCropMaxSlots() => cropStarDef[^1].totalStations;
+
+    public int GetCropMaxLvl() => cropStarDef[^1].cropLvl;
+
+    public int GetCropMaxStars() => cropStarDef.Length;
+
     public int GetCropStarsbyLvl(int lvl) => Math.Max(1, StarsReached(lvl));
 
     public int GetCropNumSlotsByLvl(int lvl) => GetCropStarDefByStars(StarsReached(lvl))?.totalStations ?? 1;
 
+    public int GetCropValueMulByLvl(int lvl) => GetCropStarDefByStars(StarsReached(lvl))?.totalValueMul ?? 1;
+
     public CropStarDef? GetCropStarDefByStars(int stars) => ArrayUtil.IsValidIndex(stars - 1, cropStarDef.Length) ? cropStarDef[stars - 1] : null;
+
+    public TableSetDef? GetTableSetDefByIndex(int index) => ArrayUtil.IsValidIndex(index, tableSetDefs.Length) ? tableSetDefs[index] : null;
+
+    public int GetTableSetIndexByPlacementId(string tablePlacementId) => Array.FindIndex(tableSetDefs, d => d.tableSetPlacementId == tablePlacementId);
 
     /// <summary>Prices copies of the perks for a garden level.</summary>
     public void InitPerkDefCache(int gardenLvl)

@@ -38,6 +38,12 @@ public class HeartLvlTemplate : Template
             this.Hook().Call(this, tgtHeartLvl);
     }
 
+    public LootChest? GetPerkAtLvl(int heartLvl)
+    {
+        InitPerkCache(heartLvl);
+        return runtimePerksCache[heartLvl];
+    }
+
     public IdleNum GetPerkValueAtLvl(SpecType perkType, int curHeartLvl)
     {
         InitPerkCache(curHeartLvl);

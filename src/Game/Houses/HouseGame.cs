@@ -60,6 +60,8 @@ public partial class HouseGame : BaseGame
 
     public bool IsHaveUnseenDecors() => houseManager.unseenHouseDecorIds.Count > 0;
 
+    public bool IsHaveUnseenDecors(HouseDecorType decorType) => houseManager.unseenHouseDecorIds.Any(id => HouseDecorTemplate.GetById(id)?.decorType == decorType);
+
     public bool GetHouseDecorSeen(string houseDecorTemplateId) => houseManager.IsHouseDecorSeenBefore(houseDecorTemplateId);
 
     /// <summary>Only what is new can be seen for the first time.</summary>

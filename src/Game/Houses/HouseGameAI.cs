@@ -24,6 +24,9 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
 
     public override HouseLogicContext context { get; }
 
+    /// <summary>Nobody looks for work in a house.</summary>
+    public override AIDispatchBase? GetAiDispatchCore() => null;
+
     public override void Initialize()
     {
         base.Initialize();

@@ -26,6 +26,8 @@ public partial class HouseManager
         return counts;
     }
 
+    public Dictionary<string, int>? GetHouseDecorOwnedByType(HouseDecorType type) => houseDecorOwnedCount.GetValueOrDefault(type);
+
     public int GetHouseDecorOwnedCount(string houseDecorId) => CountsFor(houseDecorOwnedCount, houseDecorId).CountOf(houseDecorId);
 
     public void ModifyDecorOwnedCount(string houseDecorId, int delta) => CountsFor(houseDecorOwnedCount, houseDecorId).AddTo(houseDecorId, delta);

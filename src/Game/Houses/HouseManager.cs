@@ -23,6 +23,9 @@ public partial class HouseManager : AuxDataManager<HouseManager>
     public Dictionary<string, int> unlockDecorWatchAdCount = [];
     public HashSet<string> unseenHouseDecorIds = [];
 
+    /// <summary>Makes room for a slot, so that it can be read and written.</summary>
+    public void InitHouse(HouseType slot) => GetSlots(slot);
+
     public IEnumerable<House> GetAllHouses()
     {
         foreach (HouseCategory category in categories)
@@ -42,6 +45,8 @@ public partial class HouseManager : AuxDataManager<HouseManager>
         (houseDecorUsedCount, eventHouseDecorUsedCount, housePetUsedCount, eventHousePetUsedCount) = (null, null, null, null);
     }
 
+    public void ResetHouseByType(HouseCategory category) => houseV2?.Remove(category);
+
     public void AddCompletedHouseId(string houseId) => completedHouseCount.AddTo(houseId, 1);
 
     /// <summary>Nobody of a former game walks about in a house any more.</summary>
@@ -60,6 +65,15 @@ public partial class HouseManager : AuxDataManager<HouseManager>
                 if (house?.unitsManager.Get(unitInstanceId) != null)
                     return house;
         return null;
+    }
+
+    public bool FindHouseByUnitTemplateId(string unitTemplateId, HouseCategory category, out HouseType slot)
+    {
+        slot = HouseType.Request;
+        if (UnitTemplate.GetUnitById(unitTemplateId) == null || GetHousesByCategory(category).Find(h => h?.GetHouseUnitByTemplateId(unitTemplateId) != null) is not { } house)
+            return false;
+        slot = house.houseType;
+        return true;
     }
 
     public HouseDecor? FindHouseDecor(long decorInstanceId, out House? house)

@@ -24,13 +24,21 @@ public class MergeOrders
 
     public MergeOrder? GetMergeOrder(uint orderId) => orders.Find(o => o.orderId == orderId);
 
+    public MergeOrder GetMergeOrderByIndex(int index) => orders[index];
+
     public int GetMergeOrdersCount() => orders.Count;
+
+    public int GetMergeOrdersCountWithFilter(char ignoreOrderType) => orders.Count(o => o.orderSymbol[0] != ignoreOrderType);
 
     public void RemoveMergeOrder(uint orderId) => orders.RemoveAt(orders.FindIndex(o => o.orderId == orderId));
 
     public bool IsNeedItem(string itemTemplateId) => orders.Exists(o => o.IsNeedItem(itemTemplateId));
 
     public bool IsHaveSameOrder(IReadOnlyCollection<string> itemIds) => orders.Exists(o => o.IsSameOrder(itemIds));
+
+    /// <summary>The highest item of a series that anybody asks for.</summary>
+    public string? GetHighestTierOrderItemInSeries(MBItemSeriesTemplate series) =>
+        orders.SelectMany(static o => o.itemIds).Where(id => series.GetItemIndex(id) >= 0).MaxBy(series.GetItemIndex);
 
     public int GetNumOrdersCompleted(char symbol) => orderSymCompleted.CountOf(symbol.ToString());
 

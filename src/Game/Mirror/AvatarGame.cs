@@ -9,6 +9,7 @@ public class AvatarGame : BaseGame
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
+    public GameEvent<ModelEventAvatarNameChangedData> ModelEventAvatarNameChanged;
     public GameEvent<ModelEventAvatarHairChangedData> ModelEventAvatarHairChanged;
     public GameEvent<ModelEventAvatarHairColorChangedData> ModelEventAvatarHairColorChanged;
     public GameEvent<ModelEventAvatarSkinColorChangedData> ModelEventAvatarSkinColorChanged;
@@ -46,6 +47,12 @@ public class AvatarGame : BaseGame
     public Avatar? GetAvatarByIndex(int avatarIndex) => avatarIndex is 0 or 1
         ? avatarManager_.GetByIndex(avatarIndex)
         : throw new ArgumentOutOfRangeException(nameof(avatarIndex), "[AvatarGame].GetAvatarByIndex invalid index: " + avatarIndex);
+
+    public void UpdateAvatarName(int avatarIndex, string? newName)
+    {
+        if (Replace(ref GetAvatarByIndex(avatarIndex)!.name, newName, out string? old) && !ModelEventAvatarNameChanged.IsEmpty)
+            ModelEventAvatarNameChanged.Invoke(EventDataPool.instance.GetModelEventAvatarNameChangedData(avatarIndex, old!, newName!));
+    }
 
     public void UpdateAvatarSkinColor(int avatarIndex, string? newDefId)
     {

@@ -15,6 +15,8 @@ public class AvatarGameAI : BaseGameAI
 
     public AvatarGameAI(AvatarGame game, AvatarGameView? avatarView) => context = new AvatarLogicContext(game, avatarView, this);
 
+    public override AIDispatchBase? GetAiDispatchCore() => null;
+
     public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.AvatarViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
     /// <summary>Notes once that the player has found the mirror.</summary>

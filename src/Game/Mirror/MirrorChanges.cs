@@ -1,5 +1,12 @@
 namespace Tolvane.Merrowdale.EventsData;
 
+public class ModelEventAvatarNameChangedData : EventData
+{
+    public int avatarIndex;
+    public string oldName = "";
+    public string newName = "";
+}
+
 public class ModelEventAvatarFaceChangedData : EventData
 {
     public int avatarIndex;

@@ -7,6 +7,8 @@ public class NeighborAvatar : Avatar
     public Outfit? oHand, oHead, oBody;
     public IdleNum neighborProfitBonusAdditive;
 
+    public override bool IsPlayerAvatar() => false;
+
     public override string? GetOutfitBySlot(GearSlot slot) => GetOwnOutfit(slot)?.templateId;
 
     public override Outfit? GetOutfitInstanceBySlot(BaseGame game, GearSlot slot) => GetOwnOutfit(slot);

@@ -13,6 +13,8 @@ public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
     [Calls("OnInviteButtonClick")] public UICostButton? buttonCost, buttonAds;
     [Calls("OnExtendButtonClick")] public UICostButton? buttonExtend;
 
+    public Action? onInviteRequested;
+
     public Neighbor? Neighbor { get; private set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, Neighbor neighbor)
@@ -27,6 +29,12 @@ public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
         base.OnUpdateFourFPS();
         if (Game != null)
             this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook().Call(Game, GameView, this);
     }
 
     protected override void Unloading()

@@ -83,3 +83,13 @@ public class ModelEventPetLvlRewardClaimedData : EventData
     public int level;
     public LootChest reward = null!;
 }
+
+public partial class EventDataPool
+{
+    public ModelEventHousePetUsedCountChangedData ModelEventHousePetUsedCountChanged(HouseType houseType, string petTemplateId, int oldUseCount, int newUseCount)
+    {
+        ModelEventHousePetUsedCountChangedData data = GetFromPool<ModelEventHousePetUsedCountChangedData>();
+        (data.houseType, data.petTemplateId, data.oldUseCount, data.newUseCount) = (houseType, petTemplateId, oldUseCount, newUseCount);
+        return data;
+    }
+}

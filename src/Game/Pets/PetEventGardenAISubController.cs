@@ -3,6 +3,16 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The season's pet, which grows with what it is fed.</summary>
 public class PetEventGardenAISubController : AISubController
 {
+    private readonly CountedLocks onGoingApiCalls = new();
+
+    public long lastSyncAt;
+
+    public bool IsHasApiCalls => onGoingApiCalls.IsHeld;
+
+    public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);
+
+    public void DecApiCalls(string key) => onGoingApiCalls.Dec(key);
+
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
 
     public override void OnUpdate(float deltaTime)

@@ -11,6 +11,8 @@ public class PetManager : AuxDataManager<PetManager>
 
     public Pet? GetPet(string templateId) => pets.Find(p => p.templateId == templateId);
 
+    public int GetPetIndex(string templateId) => pets.FindIndex(p => p.templateId == templateId);
+
     public void AddPet(Pet? newPet)
     {
         if (newPet == null)

@@ -20,6 +20,8 @@ public abstract class UIPetInfo : InfoWidget
         OnInitialize();
     }
 
+    public PetUnitTemplate? GetPetTemplate() => UnitTemplate.GetUnitById(TemplateId) as PetUnitTemplate;
+
     protected override void ClearSubject() => (TemplateId, Pet) = (null, null);
 }
 

@@ -8,6 +8,9 @@ public class MailboxManager : AuxDataManager<MailboxManager>
     public long instanceId;
     public List<Mail> mails = [];
 
+    /// <summary>Takes over the other one's post itself, not a copy.</summary>
+    public void CopyFrom(MailboxManager other) => (instanceId, mails) = (other.instanceId, other.mails);
+
     public Mail? GetMailByInstanceId(long id) => mails.Find(m => m.instanceId == id);
 
     /// <summary>The first letter of exactly that class.</summary>

@@ -32,6 +32,8 @@ public class LiveEventDef : ScheduledDef
 
     public static LiveEventDef? GetActive() => StaticData.Find<LiveEventDefModel>()?.GetActive();
 
+    public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;
+
     protected override string CreateId() => DatedId(eventType);
 }
 

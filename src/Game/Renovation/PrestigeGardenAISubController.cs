@@ -3,6 +3,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Leaving a finished garden for a bigger one.</summary>
 public class PrestigeGardenAISubController : AISubController
 {
+    public Lantern.Routine? CeremonyRoutine { get; set; }
+
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);

@@ -47,6 +47,12 @@ public class StoreManager : AuxDataManager<StoreManager>
             dailyPurchaseCount.AddTo(offerId, 1);
     }
 
+    public bool IsPurchaseCountMaxed(string offerId)
+    {
+        TolSpecialOffer offer = tolStoreData?.GetOfferById(offerId) ?? throw new ArgumentException("[StoreManager].IsPurchaseCountMaxed Offer does not exist: " + offerId);
+        return offer.maxPurchaseCount >= 0 && offer.boughtCount >= offer.maxPurchaseCount;
+    }
+
     public TolSpecialOfferStatus? GetOfferStatus(string offerId) => activeOffers.Find(o => o.offerId == offerId);
 
     public void AddOfferStatus(string offerId, long startAt, long expireAt)
@@ -73,6 +79,8 @@ public class StoreManager : AuxDataManager<StoreManager>
     public long GetOfferExpiredAt(string offerId) => expiredOffers.GetValueOrDefault(offerId, -1);
 
     public long GetLastPopupAt(string offerId) => lastOfferPopupAt.GetValueOrDefault(offerId);
+
+    public bool IsOfferPopupThisSession(string offerId) => sessionOfferPopups.Contains(offerId);
 
     public void OnShowOfferPopupThisSession(string offerId, string? category)
     {

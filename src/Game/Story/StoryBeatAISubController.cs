@@ -3,6 +3,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Scenes of the story, played when their time has come.</summary>
 public class StoryBeatAISubController : AISubController
 {
+    public Lantern.Routine? storyRoutine;
+
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);

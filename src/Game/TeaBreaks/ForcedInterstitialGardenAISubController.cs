@@ -3,6 +3,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Breaks that come by themselves.</summary>
 public class ForcedInterstitialGardenAISubController : AISubController
 {
+    public float activeSecLeft, secTillForcedInterstitial = 90, finalCountdown = float.MaxValue;
+
     public override void OnFirstUpdate() => this.Hook().Call(this, context);
 
     public override void OnUpdate(float deltaTime)

@@ -7,6 +7,8 @@ public class InvestorGardenAISubController : AISubController
     public long investorInstanceId = -1, harvestSpdUnitInstanceId = -1, mvSpdUnitInstanceId = -1;
     public int harvestSpdNoUseCount, mvSpdNoUseCount;
 
+    public static bool GetAdminIsFastInvestor() => false;
+
     public override void Initialize(LogicContext context)
     {
         base.Initialize(context);

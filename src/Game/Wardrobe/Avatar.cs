@@ -50,6 +50,8 @@ public class Avatar
         (oHandId, oHeadId, oBodyId, petId) = (other.oHandId, other.oHeadId, other.oBodyId, other.petId);
     }
 
+    public virtual bool IsPlayerAvatar() => true;
+
     public void SetPet(string? petId) => this.petId = petId;
 
     public string? GetPet() => petId;

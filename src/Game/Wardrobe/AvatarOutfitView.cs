@@ -25,6 +25,12 @@ public class AvatarOutfitView : Component, IUnloadable
         }
     }
 
+    public void RefreshSlot(BaseGame game, BaseGameView? gameView, GearSlot outfitSlot)
+    {
+        foreach (AvatarOutfitSlotViewBase slot in slotViews.Where(s => s.IsAlive() && s.outfitSlot == outfitSlot))
+            slot.Initialize(game, gameView, getAvatarFunc_, AvatarIndex);
+    }
+
     public void Unload()
     {
         avatarIcon?.Unload();

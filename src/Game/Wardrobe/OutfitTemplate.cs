@@ -21,6 +21,8 @@ public class OutfitTemplate : Template
 
     public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesByRarity(GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().GetByRarity(rarity);
 
+    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().GetBySlotAndRarity(slot, rarity);
+
     public IdleNum GetPrimaryEfxMul(int gearLvl) => this.Hook().Ask(IdleNum.zero, this, gearLvl);
 
     public LootChest[]? GetSecondaryEfx(int gearLvl) => this.Hook().Ask((LootChest[]?)null, this, gearLvl);
@@ -30,13 +32,27 @@ public class OutfitTemplate : Template
     public int GetMaxLvl() => this.Hook().Ask(0, this);
 
     public int GetShardsToNextLvl(int gearLvl) => this.Hook().Ask(1, this, gearLvl);
+
+    /// <summary>What the clothes add to one effect; nothing while they are locked.</summary>
+    public IdleNum GetEfxMul(int gearLvl, SpecType specType, string? dropType, int dropLvl)
+    {
+        if (gearLvl < 0)
+            return IdleNum.zero;
+        if (specType == SpecType.OutfitAllCoinMulAdditive)
+            return GetPrimaryEfxMul(gearLvl);
+        return Array.Find(GetSecondaryEfx(gearLvl) ?? [], e => e.specType == specType && e.dropType == dropType && e.dropLvl == dropLvl)?.dropCount ?? IdleNum.zero;
+    }
 }
 
 public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t => t.templateId)
 {
     private Dictionary<GearRarity, List<OutfitTemplate>>? dataByRarity;
+    private Dictionary<(GearSlot, GearRarity), List<OutfitTemplate>>? dataBySlotRarity;
 
     public IReadOnlyList<OutfitTemplate>? GetByRarity(GearRarity rarity) => (dataByRarity ??= GroupBy(static t => t.rarity)).GetValueOrDefault(rarity);
+
+    public IReadOnlyList<OutfitTemplate>? GetBySlotAndRarity(GearSlot slot, GearRarity rarity) =>
+        (dataBySlotRarity ??= GroupBy(static t => (t.slot, t.rarity))).GetValueOrDefault((slot, rarity));
 
     /// <summary>Clothes come in threes: whoever has a head finds the body ("Bd...") and the hands ("Hn...") to it.</summary>
     public override void ExporterVerify()

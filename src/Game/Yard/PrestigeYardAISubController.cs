@@ -1,8 +1,12 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>The move to another yard.</summary>
 public class PrestigeYardAISubController : YardAISubController
 {
+    public Routine? CeremonyRoutine;
+
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);

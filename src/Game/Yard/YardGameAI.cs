@@ -27,6 +27,8 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 
     public override YardLogicContext context { get; }
 
+    public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
+
     /// <summary>Keeps the saved yard when it is the one the player's statistics name and still exists; else starts that one.</summary>
     public static void PreInitialization(PlayerData playerData)
     {

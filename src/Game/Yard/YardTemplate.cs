@@ -16,6 +16,10 @@ public class YardTemplate : Template
     /// <summary>Yards go on for ever: after the last comes the first again.</summary>
     public static YardTemplate? GetByIndex(int index) =>
         StaticData.Get<YardTemplateModel>().All is { Count: > 0 } all ? all[Math.Max(0, index) % all.Count] : null;
+
+    public bool IsHasDecorSlot(string decorSlotId) => Array.IndexOf(decorSlotIds, decorSlotId) >= 0;
+
+    public ItemBoxDef? GetItemBoxDefById(string itemBoxId) => Array.Find(itemBoxDefsHoney ?? [], d => d.itemBoxId == itemBoxId);
 }
 
 public class YardTemplateModel() : TemplateListModel<YardTemplate>(static t => t.templateId);

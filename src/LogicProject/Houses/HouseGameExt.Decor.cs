@@ -122,6 +122,6 @@ public static partial class HouseGameExt
         int old = game.houseManager.GetPetUsedCount(petId, houseType.category);
         game.houseManager.ModifyPetUsedCount(petId, delta, houseType.category);
         game.ModelEventHousePetUsedCountChanged.Invoke(
-            EventDataPool.instance.GetModelEventHousePetUsedCountChangedData(houseType, petId, old, game.houseManager.GetPetUsedCount(petId, houseType.category)));
+            EventDataPool.instance.ModelEventHousePetUsedCountChanged(houseType, petId, old, game.houseManager.GetPetUsedCount(petId, houseType.category)));
     }
 }

@@ -21,6 +21,7 @@ internal sealed class HollowCheck
     private readonly Type[] types;
     private readonly HashSet<string> elsewhere;
     private readonly SourcePlaces places;
+    private readonly Promises promises = new(TextCheck.FindSources());
 
     private HollowCheck(Assembly rules, SourcePlaces places)
     {
@@ -44,7 +45,7 @@ internal sealed class HollowCheck
             check.Judge(type);
             check.JudgeMethods(type);
         }
-        return check.found;
+        return [.. check.found, .. check.promises.Broken(check.types)];
     }
 
     private static (Module, int) Id(FieldInfo field) => (field.Module, field.MetadataToken);
@@ -110,14 +111,14 @@ internal sealed class HollowCheck
         if (type.IsAssignableTo(typeof(EventData)) && !type.IsAbstract)
         {
             if (!lent.Contains(type.Name))
-                Add(type, "", "nobody raises it");
+                Add(type, type, "nobody raises it");
             else if (type.Name.StartsWith("ViewEvent", StringComparison.Ordinal) && !answered.Contains(type))
-                Add(type, "", "nobody answers it");
+                Add(type, type, "nobody answers it");
         }
         else if (type.IsAssignableTo(typeof(Component)) && !type.ContainsGenericParameters)
         {
             if (!placed.Contains(type) && !made.Contains(type) && !type.IsAbstract)
-                Add(type, "", "it stands in no template, and no code makes it");
+                Add(type, type, "it stands in no template, and no code makes it");
             else if (placed.Contains(type))
                 JudgeMembers(type);
         }
@@ -125,9 +126,9 @@ internal sealed class HollowCheck
             foreach (MethodInfo rule in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
             {
                 if (rule.ReturnType == typeof(void) && CodeReader.StepsOf(rule).All(s => s.Code == OpCodes.Nop || s.Code == OpCodes.Ret))
-                    Add(type, rule.Name, "this rule does nothing");
+                    Add(type, rule, "this rule does nothing");
                 else if (!called.Contains((rule.Module, rule.MetadataToken)) && !literals.Contains(rule.Name) && !Hears(type, rule))
-                    Add(type, rule.Name, "nobody asks this rule");
+                    Add(type, rule, "nobody asks this rule");
             }
     }
 
@@ -139,7 +140,7 @@ internal sealed class HollowCheck
             Judge(type, field, isHeard: heard.Any(h => h.Control.Name == field.Name));
             foreach (CallsAttribute call in field.GetCustomAttributes<CallsAttribute>())
                 if (!heard.Any(h => h.Method == call.Method))
-                    Add(type, field.Name, $"it calls {call.Method}, which nobody has");
+                    Add(type, field, $"it calls {call.Method}, which nobody has");
         }
     }
 
@@ -153,7 +154,7 @@ internal sealed class HollowCheck
         foreach (MethodInfo method in type.GetMethods(CodeReader.All))
             if (!method.IsSpecialName && !method.Name.Contains('<') && !method.Name.Contains('.') && method.GetBaseDefinition() == method && !method.IsDefined(typeof(System.Runtime.CompilerServices.CompilerGeneratedAttribute))
                 && !called.Contains((method.Module, method.MetadataToken)) && !elsewhere.Contains(method.Name) && !promised.Contains(method.MetadataToken) && !literals.Contains(method.Name) && !heard.Any(h => h.Method == method.Name))
-                Add(type, method.Name, "nobody calls it");
+                Add(type, method, "nobody calls it");
     }
 
     private void Judge(Type type, FieldInfo field, bool isHeard)
@@ -164,14 +165,19 @@ internal sealed class HollowCheck
             return;
         bool isRead = isHeard || read.Contains(Id(field)), isFilled = filled.Contains(Id(field));
         if (!isRead)
-            Add(type, field.Name, isFilled ? "templates fill it and nobody reads it" : "nobody fills or reads it");
+            Add(type, field, isFilled ? "templates fill it and nobody reads it" : "nobody fills or reads it");
         else if (!isFilled)
-            Add(type, field.Name, "code reads it, and no template fills it");
+            Add(type, field, "code reads it, and no template fills it");
     }
 
     private bool Hears(Type type, MethodInfo rule) =>
         types.FirstOrDefault(t => Hook.TypeNameOf(t) == type.FullName) is { } view && rule.GetParameters() is { Length: > 0 } parameters
         && (Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null || NamedListeners.Of(view).Any(h => h.Method == rule.Name));
 
-    private void Add(Type type, string member, string what) => found.Add((places.OfMember(type.Name, member), what));
+    /// <summary>With what it is promised by, in case it is for rules of others.</summary>
+    private void Add(Type type, MemberInfo member, string what)
+    {
+        if (!promises.Holds(member))
+            found.Add((places.OfMember(type.Name, member == type ? "" : member.Name), $"{what} [{Promises.LineOf(member)}]"));
+    }
 }

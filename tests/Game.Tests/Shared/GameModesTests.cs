@@ -46,10 +46,11 @@ public class GameModesTests : GardenFixture
     {
         modes.Load(player);
         modes.gardenGame.floorManager.GetFloor("F1")!.staffId = "Maple";
+        modes.gardenGame.questManager.questsCompleted = 3;
         var gardeners = new List<string>();
         modes.yardGame.GetEligibleGardeners!(gardeners);
         Assert.Equal(["Maple"], gardeners);
-        Assert.Equal(34, modes.houseGame.GetResourceCount(SpecType.Gold).Standard());
+        Assert.Equal((3, 34.0), (modes.houseGame.GetQuestIndex!(), modes.houseGame.GetResourceCount(SpecType.Gold).Standard()));
 
         int told = 0;
         modes.houseGame.ModelEventGuideCompleted.Subscribe(_ => told++);

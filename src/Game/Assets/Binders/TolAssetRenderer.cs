@@ -7,6 +7,13 @@ public class TolAssetRenderer : Component, IUnloadable
 {
     public TolAssetMaterial material = new();
 
+    public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial)
+    {
+        material = newMaterial ?? new TolAssetMaterial();
+        if (IsActiveAndEnabled)
+            SetRendererMaterial(material.GetMaterial());
+    }
+
     public void Unload() => SetRendererMaterial(null);
 
     protected override void Activated() => SetRendererMaterial(material.GetMaterial());

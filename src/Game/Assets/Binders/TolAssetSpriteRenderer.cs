@@ -14,6 +14,8 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder
     private Image? image;
     private SpriteRenderer? spriteRenderer;
 
+    public Sprite? GetRendererSprite() => image?.Sprite ?? spriteRenderer?.Sprite;
+
     protected override void Show(Sprite? shown)
     {
         Drawable? drawable = (Drawable?)(image ??= GetComponent<Image>()) ?? (spriteRenderer ??= GetComponent<SpriteRenderer>());
@@ -33,5 +35,7 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder
 /// <summary>The same for the shape that cuts other pictures.</summary>
 public class TolAssetSpriteMask : TolAssetSpriteBinder
 {
+    public Sprite? GetMaskSprite() => GetComponent<SpriteMask>()?.Sprite;
+
     protected override void Show(Sprite? shown) => GetComponent<SpriteMask>()?.Sprite = shown;
 }

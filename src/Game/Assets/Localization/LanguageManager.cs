@@ -25,10 +25,16 @@ public static class LanguageManager
         ["Chinese (Traditional)"] = ("繁體中文", "zh-TW"),
     };
 
+    public static AssetType GetAssetType(string fullPath) => fullPath.StartsWith(s_AssetBundlePrefix, StringComparison.Ordinal) ? AssetType.AssetBundle : AssetType.Resources;
+
+    public static string GetAssetPath(string fullPath) => GetAssetType(fullPath) == AssetType.AssetBundle ? fullPath[s_AssetBundlePrefix.Length..] : fullPath;
+
     public static string GetCurrentLanguage() => TermTable.CurrentLanguage;
 
     /// <summary>Such as "de", or "es-MX" where the region matters; empty for a table's own language.</summary>
     public static string GetCurrentLanguageCode() => known.GetValueOrDefault(GetCurrentLanguage()).Code ?? "";
+
+    public static IReadOnlyList<string> GetAllLanguages() => TermTable.Languages;
 
     public static int GetLanguageCount() => TermTable.Languages.Count;
 

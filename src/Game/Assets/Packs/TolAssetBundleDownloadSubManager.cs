@@ -85,6 +85,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         return requiredDownloadsInitialSizeKb - left;
     }
 
+    public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
+
     /// <summary>Which copy of the pack can be used; Downloading where there is none.</summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) => StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 

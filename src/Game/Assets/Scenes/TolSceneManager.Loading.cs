@@ -27,6 +27,8 @@ public partial class TolSceneManager
 
     public bool HasLock(string token) => loadingLocks.ContainsKey(token);
 
+    public void ClearLock(string token) => loadingLocks.Remove(token);
+
     /// <summary>Takes one hold of a lock; every hold needs its <see cref="LoadingEnd"/>.</summary>
     public void LoadingStart(string token)
     {

@@ -30,6 +30,8 @@ public partial class AccountSubManager : MetaSubManager
 
     public int GetNumTolAuthClients() => tolAuthModel.allAccounts.Count;
 
+    public TolAuthClient GetTolAuthClientByIndex(int index) => tolAuthModel.allAccounts[index];
+
     public TolAuthClient? GetTolAuthClientByPid(string pid) => tolAuthModel.GetTolAuthByPid(pid);
 
     public void SetCurTolAuthPid(string pid) => tolAuthModel.SetCur(pid);

@@ -31,6 +31,9 @@ public class PlayerAuxSubManager : MetaSubManager
     public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
         ServerGeneric(actionName, doneCallback, null, isAddDbPlayerData, UsualTimeout, values);
 
+    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData, float minTimeout, params KeyValuePair<string, object?>[]? values) =>
+        ServerGeneric(actionName, doneCallback, null, isAddDbPlayerData, minTimeout, values);
+
     public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler, bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
         ServerGeneric(actionName, doneCallback, errorHandler, isAddDbPlayerData, UsualTimeout, values);
 

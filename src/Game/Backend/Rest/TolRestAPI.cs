@@ -121,6 +121,26 @@ public partial class TolRestAPI : Component
             ProcessAPICall(call);
     }
 
+    /// <summary>For code that can wait: the reply, or none after an error that the player has been told of.</summary>
+    public static Task<Dictionary<string, object?>?> InvokeRestAPITask(string functionName, Dictionary<string, object?>? payload, bool reqTokenOnError = true, bool isLoadingIcon = true, Mode mode = Mode.Queue)
+    {
+        var done = new TaskCompletionSource<Dictionary<string, object?>?>();
+        instance.InvokeRestAPI(new APICall(functionName, payload, (error, reply) =>
+        {
+            if (IsValidErr(error))
+                HandleTypicalErrors(error);
+            done.SetResult(IsValidErr(error) ? null : reply);
+        }) { reqTokenOnError = reqTokenOnError, isLoadingIcon = isLoadingIcon, mode = mode });
+        return done.Task;
+    }
+
+    /// <summary>Keeps the wait screen up until all queued calls are done.</summary>
+    public void LockScreenUntilIdle()
+    {
+        if (!isAPIQueueEmpty)
+            StartRoutine(WaitTillServerIdle());
+    }
+
     /// <summary>Names the waiting calls; what they carry is nobody's business.</summary>
     public void LogAPICallQueue()
     {
@@ -132,6 +152,15 @@ public partial class TolRestAPI : Component
     {
         call.isProcessing = true;
         StartRoutine(RestAPIAutoReAuth(call));
+    }
+
+    private static IEnumerator WaitTillServerIdle()
+    {
+        const string Id = "TolRestAPI.WaitTillServerIdle";
+        MetaManager.instance?.ShowPleaseWaitCanvas(Id);
+        while (!instance.isAPIQueueEmpty)
+            yield return null;
+        MetaManager.instance?.HidePleaseWaitCanvas(Id);
     }
 
     private void ProcessAPIDone(APICall call, string? error, Dictionary<string, object?>? reply)

@@ -29,4 +29,14 @@ public class IdleTimer
     }
 
     public void TickDown(float deltaTime) => secLeft = Math.Max(GetSecLeft() - deltaTime, 0);
+
+    /// <summary>Counts down by the seconds played since the last call.</summary>
+    public float GetSecLeftWithActiveSecPlayed(double curActivePlaySec)
+    {
+        if (lastTickDownAtActiveSec < 0)
+            lastTickDownAtActiveSec = curActivePlaySec;
+        secLeft = (float)Math.Max(GetSecLeft() - (curActivePlaySec - lastTickDownAtActiveSec), 0);
+        lastTickDownAtActiveSec = curActivePlaySec;
+        return GetSecLeft();
+    }
 }

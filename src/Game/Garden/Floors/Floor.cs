@@ -76,6 +76,8 @@ public class Floor
         unlocked.Sort();
     }
 
+    public bool IsPerkUnlockedManual(string perkId, int perkIndex) => perksUnlocked?.GetValueOrDefault(perkId)?.Contains(perkIndex) ?? false;
+
     public int GetPerkHighestUnlockedLvl(string perkId) => perksUnlocked?.GetValueOrDefault(perkId) is { Count: > 0 } unlocked ? unlocked[^1] : -1;
 
     public void SetState(CropSlotState newState)
@@ -144,4 +146,9 @@ public class FloorManager : AuxDataManager<FloorManager>
             floors[floorId] = floor = new Floor(floorId);
         return floor;
     }
+
+    public Floor? GetFloorByUnitId(string? unitTemplateId) =>
+        string.IsNullOrEmpty(unitTemplateId) ? null : floors.Values.FirstOrDefault(f => f.staffId == unitTemplateId);
+
+    public void Reset() => floors.Clear();
 }

@@ -23,9 +23,13 @@ public abstract class FloorDef
 
     public IdleNum GetUnlockCost(IdleNum diffCostMul) => IdleNumUtil.RoundBelow1K(GetBaseCostAtLvl(0) * diffCostMul * unlockFactor);
 
+    public PerkDef? GetPerkDefByPropId(PropId propId) => GetAllPerkDefs().FirstOrDefault(p => p.propId == propId);
+
     public static string GetStaffPlacementId(int staffIndex) => $"PlacementStaff{staffIndex}";
 
     public static string GetLadderPlacementId() => "PlacementLadder";
+
+    public static string GetLittleBearPlacementId() => "PlacementLittleBear";
 }
 
 public class CropFloorDef : FloorDef
@@ -55,6 +59,8 @@ public class CropFloorDef : FloorDef
 
     public override IEnumerable<PerkDef> GetAllPerkDefs() => perkDefsHarvestSpd.Concat(perkDefsValue).Concat(perkDefsStaff);
 
+    public string GetItemBoxId() => "ItemBox-" + defId;
+
     public LvlPropIdRule? GetLvlPropIdRule(int newFloorLvl) => Array.Find(lvlPropIdRules, r => r.IsApplyRule(newFloorLvl));
 
     /// <summary>Which look the crop has; the rules are written from the highest level down.</summary>
@@ -65,6 +71,14 @@ public class CropFloorDef : FloorDef
                 return rule.index;
         return 0;
     }
+
+    public static string GetCropPlacementId() => "PlacementCrop";
+
+    public static string GetCropHarvestPlacementId() => "PlacementCropHarvest";
+
+    public static string GetCropTipPlacementId() => "PlacementTip";
+
+    public static string GetCropTipSourcePlacementId() => "PlacementTipSource";
 }
 
 public class LoungeFloorDef : FloorDef
@@ -92,4 +106,14 @@ public class LoungeFloorDef : FloorDef
     public static string GetInvestorPlacementId() => "PlacementInvestor";
 
     public static string GetAvatarPlacementId(int index) => $"PlacementAvatar{index}";
+
+    public static string GetMamaBearCoinSourcePlacementId() => "PlacementMamaBearCoinSource";
+
+    public static string GetOverflowCoinPlacementId() => "PlacementCoinOverflow";
+
+    public static string GetHoneyHarvestPlacementId() => "PlacementHoneyHarvestLine";
+
+    public static string GetExitPlacementId() => "PlacementExit";
+
+    public static string GetHibernatePlacementId(int index) => $"PlacementHibernate{index}";
 }

@@ -15,6 +15,9 @@ public class PerkDef
 
     /// <summary>The bare perk: a copy shows no prop and has no text of its own.</summary>
     public PerkDef(PerkDef other) : this(other.perkId, other.perk, other.cost, term: null) { }
+
+    /// <summary>An abstract perk names a slot, not an effect.</summary>
+    public bool IsPerkAbstract() => perk.specType is > SpecType.PERK_ABSTRACT_START and < SpecType.PERK_ABSTRACT_END;
 }
 
 public enum PropType { None = 0, Initial = 1, New = 2, CropEvo = 3 }

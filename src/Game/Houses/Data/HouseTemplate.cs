@@ -21,6 +21,10 @@ public class HouseTemplate : Template
 
     public static IReadOnlyList<HouseTemplate> GetAll() => StaticData.Get<HouseTemplateModel>().All;
 
+    public int GetDecorCount(string decorTemplateId) => CountOf(decorCount, decorTemplateId);
+
+    public bool IsDefaultDecor(string decorTemplateId) => Array.Exists(defaultDecorCount, p => p.key == decorTemplateId);
+
     /// <summary>Where the so-many-eth piece of a decor stands; none for decor that no house can place.</summary>
     public virtual string? GetDecorPlacementId(string decorTemplateId, int decorIndex)
     {
@@ -33,6 +37,8 @@ public class HouseTemplate : Template
         int count = Array.FindLast(decorCount ?? [], p => p.key == decorTemplateId)?.value ?? 0;
         return count > 1 ? $"{place}_{decorIndex + 1:00}" : place;
     }
+
+    protected static int CountOf(StringIntPair[]? pairs, string decorTemplateId) => Array.Find(pairs ?? [], p => p.key == decorTemplateId)?.value ?? 0;
 }
 
 /// <summary>A house that the store sells: all that stands in it, for the buyer's own rooms.</summary>

@@ -20,6 +20,8 @@ public static partial class HouseUtil
         _ => decorType.ToString(),
     };
 
+    public static string GetDecorTemplateRegexPattern() => DecorIdPattern;
+
     /// <summary>The name part of a decor id; null for an id of another form.</summary>
     public static string? GetDecorName(string decorTemplateId) => DecorId().Match(decorTemplateId) is { Success: true } match ? match.Groups[1].Value : null;
 

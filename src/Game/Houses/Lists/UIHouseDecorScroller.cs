@@ -17,6 +17,10 @@ public class UIHouseDecorScroller : DecorGridScroller
 
     public List<string> DecorIds { get; } = [];
 
+    public List<string> BonusDecorIds { get; } = [];
+
+    public HashSet<string> SeenDecorIds { get; } = [];
+
     /// <summary>One entry for each cell of the shop: a piece of decor, or none for a header. Empty everywhere else.</summary>
     public List<string?> DecorShopRowIds { get; } = [];
 
@@ -56,6 +60,8 @@ public class UIHouseDecorScroller : DecorGridScroller
     {
         (HouseCategory, DecorType, onDecorClick) = (HouseCategory.Request, HouseDecorType.None, null);
         DecorIds.Clear();
+        BonusDecorIds.Clear();
+        SeenDecorIds.Clear();
         DecorShopRowIds.Clear();
         DecorShopHeaderTerms.Clear();
         base.OnUnload();

@@ -18,6 +18,8 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public HouseType HouseType { get; private set; }
 
+    public HashSet<string> SeenDecorIds { get; } = [];
+
     protected override string CellRule => "UpdateChildCell";
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseType houseType, bool isDelayLoad, bool isKeepPosition)
@@ -53,6 +55,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
         anchorFilterView?.Unload();
         (FilterView, onDecorClick, onPetClick) = (null, null, null);
         CellDatas?.Clear();
+        SeenDecorIds.Clear();
         base.OnUnload();
     }
 

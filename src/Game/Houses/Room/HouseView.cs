@@ -41,13 +41,21 @@ public class HouseView : BaseRoomView
 
     public Dictionary<long, List<long>> SurfaceChildrenByInstance { get; } = [];
 
+    public Collider?[] SortRaycastHits { get; } = new Collider?[8];
+
     public HouseType HouseType { get; set; }
+
+    public List<Transform> Items { get; } = [];
 
     public Dictionary<long, IHouseObjectView> HouseObjects { get; } = [];
 
     public Camera? Camera { get; set; }
 
+    public Vector2 BigItemDragBounds { get; set; }
+
     public IHouseObjectView? EditingObj { get; set; }
+
+    public UIHouseView? houseUIView { get; set; }
 
     public bool IsEditingObjMoved { get; set; }
 
@@ -74,12 +82,14 @@ public class HouseView : BaseRoomView
         this.Hook().Call(Game, GameView, this);
         (Game, GameView, Camera, onObjectClicked, EditingObj, HouseType) = (null, null, null, null, null, HouseType.Request);
         // A house that is shown later must not meet the objects of this one.
+        Items.Clear();
         HouseObjects.Clear();
         SortBuffer.Clear();
         SortLayerBuckets.Clear();
         OwnYRankByInstance.Clear();
         SurfaceParentByInstance.Clear();
         SurfaceChildrenByInstance.Clear();
+        Array.Clear(SortRaycastHits);
         base.OnUnload();
     }
 }

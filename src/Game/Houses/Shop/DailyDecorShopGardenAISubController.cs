@@ -4,6 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 public class DailyDecorShopGardenAISubController : AISubController
 {
     public long liveGuestInstanceId;
+    public float spawnRetryWaitSec;
 
     public override void Initialize(LogicContext context)
     {

@@ -7,6 +7,7 @@ public class DailyDecorShopManager : AuxDataManager<DailyDecorShopManager>
 {
     public string? offersWindowId;
     public string? lastOpenedWindowId;
+    [NotStored] public int openerIndex = -1;
     public List<DecorShopWindowOffer> windowOffers = [];
     public DailyDecorGenManager? genManager;
 

@@ -8,6 +8,7 @@ public class UIDailyDecorShopStoreView : UIHouseView
 {
     public UIWidget? widget;
     public UIAnchor? buyWidgetAnchor;
+    public UIHouseDecorBuyWidget? buyWidget;
     public UIHouseDecorSlotWidget? slotWidget;
     public UITimer? refreshTimer;
     public UIUnitInfo? guestUnitInfo;
@@ -16,11 +17,17 @@ public class UIDailyDecorShopStoreView : UIHouseView
     public CanvasGroup? guestSpeechCanvasGroup;
 
     [RuntimeOnly] public long lastRefreshSecondsShown = -1;
+    [RuntimeOnly] public Routine? stageTransitionRoutine, guestSpeechRoutine;
     [RuntimeOnly] public string? previewDecorId;
     [RuntimeOnly] public HashSet<string> usedSpeechKeys = [];
+    [RuntimeOnly] public int openerIndex = -1;
     [RuntimeOnly] public float guestSpeechHideAt;
 
     public HouseView? HouseView { get; set; }
+
+    public bool IsGridInitialized { get; set; }
+
+    public bool IsGuestPanelInitialized { get; set; }
 
     public override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this);
 

@@ -21,6 +21,8 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
 
     public string? DecorId { get; private set; }
 
+    public bool IsInitialized { get; set; }
+
     public void Initialize(HouseGame game, HouseGameView gameView, string decorId)
     {
         (Game, GameView, DecorId) = (game, gameView, decorId);
@@ -38,6 +40,6 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
         decorInfo?.Unload();
         rewardInfo?.Unload();
         costButton?.Unload();
-        (onBuyRequested, onCloseRequested, Game, GameView, DecorId) = (null, null, null, null, null);
+        (onBuyRequested, onCloseRequested, Game, GameView, DecorId, IsInitialized) = (null, null, null, null, null, false);
     }
 }

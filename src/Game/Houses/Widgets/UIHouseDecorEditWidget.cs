@@ -19,7 +19,8 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
     public Label? ownedCountText;
 
     public Action<Vector2>? onMoveRequested;
-    public Action<long>? onDone;
+    public Action<long>? onRemoveRequested, onFlipRequested, onLockToggled, onDone;
+    public Action? onRemoveAllRequested;
 
     public HouseGame? Game { get; private set; }
 
@@ -28,6 +29,8 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
     public HouseType HouseType { get; set; }
 
     public long InstanceId { get; set; }
+
+    public bool IsInitialized { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseType houseType, long instanceId)
     {
@@ -46,8 +49,8 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
         decorInfo?.Unload();
         unitInfo?.Unload();
         petInfo?.Unload();
-        (onMoveRequested, onDone) = (null, null);
-        (Game, GameView, InstanceId) = (null, null, 0);
+        (onMoveRequested, onRemoveRequested, onFlipRequested, onLockToggled, onDone, onRemoveAllRequested) = (null, null, null, null, null, null);
+        (Game, GameView, InstanceId, IsInitialized) = (null, null, 0, false);
     }
 
     protected override void Activated() => lockToggle?.onValueReallyChanged += OnLockToggleChanged;

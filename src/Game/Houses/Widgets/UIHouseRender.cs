@@ -8,6 +8,8 @@ public class UIHouseRender : Component, IUnloadable
 {
     public RenderToUITargetAnchor? anchorRender;
 
+    public RenderTarget? GetRenderTexture() => anchorRender?.Target?.GetRenderTexture();
+
     /// <summary>The picture as text, to be sent.</summary>
     public string? RenderToBase64() => anchorRender?.Target?.RenderToBase64();
 

@@ -30,6 +30,11 @@ public partial class MetaManager
             TolDebug.Log("MetaManager.HidePleaseWaitCanvas: " + id);
     }
 
+    public bool IsPleaseWaiting(string id) => m_pleaseWaitIds.Contains(id);
+
+    /// <summary>A download failed; the next frame says so.</summary>
+    public void ReportDeferredLoadingError() => hasDeferredLoadingError_ = true;
+
     protected override void LateFrame()
     {
         if (hasDeferredLoadingError_)

@@ -25,6 +25,9 @@ public static class ArrayUtil
     public static T GetValueByLevel<T>(T[] values, int level) =>
         values is { Length: > 0 } ? values[Math.Clamp(level - 1, 0, values.Length - 1)] : throw new ArgumentException("no valid values found");
 
+    public static T? RandomSelect<T>(IReadOnlyList<T>? selectFrom, RandomUtil.Generator generator) =>
+        selectFrom is { Count: > 0 } ? selectFrom[generator.Range(0, selectFrom.Count)] : default;
+
     /// <summary>Shuffles the first places with items drawn from the whole list.</summary>
     public static IList<T> Shuffle<T>(IList<T> toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
     {

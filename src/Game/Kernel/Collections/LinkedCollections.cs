@@ -47,6 +47,10 @@ public class ListQueue<T> : LinkedCollection<T>
     public void InsertFirst(T item) => list.AddFirst(item);
 
     public T Dequeue() => TakeFirst();
+
+    public T Peek() => list.First!.Value;
+
+    public void RemoveFirst() => list.RemoveFirst();
 }
 
 /// <summary>A stack whose items can also move and go from the middle. It enumerates from the top down.</summary>
@@ -59,6 +63,8 @@ public class ListStack<T> : LinkedCollection<T>
     public void Push(T item) => list.AddFirst(item);
 
     public T Pop() => TakeFirst();
+
+    public T? Peek() => list.First == null ? default : list.First.Value;
 
     public void MoveToTop(T item)
     {

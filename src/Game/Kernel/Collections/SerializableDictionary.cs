@@ -23,4 +23,6 @@ public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue> whe
         if (!TryAdd(key, value))
             throw new ArgumentException("Key already exists: " + key);
     }
+
+    public Dictionary<TKey, TValue> AsDictionary() => new(this);
 }

@@ -3,14 +3,20 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Labels in a corner, for whoever builds the game.</summary>
+/// <summary>Labels in a corner, floating texts and marked places, for whoever builds the game. A release build shows none of it.</summary>
 public static class DebugUtil
 {
     /// <summary>Above every camera of the game.</summary>
     private const int FrontDepth = 1_000_000;
 
     private static readonly Dictionary<string, Label> labels = [];
+    private static readonly Dictionary<string, GameObject> points = [];
     private static GameObject? canvas, labelParent;
+    private static Color color = Color.White;
+
+    public static void SetColor(Color newColor) => color = newColor;
+
+    public static void ResetColor() => color = Color.White;
 
     /// <summary>A line in the corner; it stays unless it is given seconds.</summary>
     public static Label? AddLabel(string labelText, float duration = -1, bool isForPlayers = false)
@@ -44,6 +50,72 @@ public static class DebugUtil
         return true;
     }
 
+    public static void ClearLabels()
+    {
+        foreach (string name in labels.Keys.ToArray())
+            RemoveLabel(name);
+    }
+
+    /// <summary>A text that rises from a place of the world and fades.</summary>
+    public static Label? AddFloatingText(string text, float duration, Vector3 spawnPos, float moveDist, Camera? camera = null)
+    {
+        if (!TolDebug.isDebugBuild)
+            return null;
+        Prepare();
+        if (duration < 0)
+        {
+            TolDebug.LogWarning($"Invalid life time: {duration} (Cannot be negative). Force changing to 1");
+            duration = 1;
+        }
+        Label label = Make("FloatingText", canvas!);
+        (label.Text, label.Align) = (text, TextAnchor.Center);
+        if (camera != null)
+            spawnPos = canvas!.GetComponent<Camera>()!.ScreenToWorld(camera.WorldToScreen(spawnPos));
+        label.Transform.Position = spawnPos;
+        CanvasGroup group = label.GameObject.AddComponent<CanvasGroup>();
+        Tween.Move(label.Transform, label.Transform.LocalPosition + new Vector3(0, moveDist, 0), duration, Ease.OutQuart);
+        Tween.Run(group, duration / 3, Ease.Linear, t => group.Alpha = 1 - t, delay: duration * 2 / 3);
+        SetDestroyTime(label.GameObject, duration);
+        TolDebug.Log(text);
+        return label;
+    }
+
+    public static void AddFloatingTextVoid(string text, float duration, Vector3 spawnPos, float moveDist) => AddFloatingText(text, duration, spawnPos, moveDist);
+
+    public static GameObject? AddPoint(Vector3 position, float radius, float duration = -1)
+    {
+        if (!TolDebug.isDebugBuild)
+            return null;
+        var point = new GameObject("DebugPoint");
+        SpriteRenderer mark = point.AddComponent<SpriteRenderer>();
+        mark.Sprite = Lantern.Assets.Load<Sprite>("ui/round");
+        mark.Color = color;
+        mark.SortingLayer = "UI_Front";
+        point.Transform.Position = position;
+        point.Transform.LocalScale = new Vector3(radius * 2 * Sprite.UnitsPerWorld / Math.Max(1, mark.Sprite?.Size.X ?? 1));
+        SetDestroyTime(point, duration);
+        return point;
+    }
+
+    public static void SetPoint(string pointName, Vector3 position, float radius, float duration = -1)
+    {
+        if (points.GetValueOrDefault(pointName) is { IsDestroyed: false } known)
+        {
+            known.Transform.Position = position;
+            SetDestroyTime(known, duration);
+        }
+        else if (AddPoint(position, radius, duration) is { } made)
+            points[pointName] = made;
+    }
+
+    public static bool RemovePoint(string pointName)
+    {
+        if (!points.Remove(pointName, out GameObject? point))
+            return false;
+        GameObject.Destroy(point);
+        return true;
+    }
+
     /// <summary>As wide as its text, so that the rest of the garden can be seen.</summary>
     private static void Write(Label label, string text)
     {
@@ -69,6 +141,7 @@ public static class DebugUtil
         home.RectTransform!.SetSize(new Vector2(1000, 40));
         Label label = home.AddComponent<Label>();
         label.Style = Lantern.Assets.Load<TextStyle>("number");
+        label.Color = color;
         label.Align = TextAnchor.Left;
         return label;
     }

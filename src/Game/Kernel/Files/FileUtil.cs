@@ -9,6 +9,15 @@ public static class FileUtil
     /// <summary>Creates the folder that the file is to lie in.</summary>
     public static void CreateDirectory(string fullPath) => Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(fullPath))!);
 
+    public static string ReadFile(string filePath, FileMode fileMode = FileMode.Open)
+    {
+        using var reader = new StreamReader(new FileStream(filePath, fileMode, FileAccess.Read));
+        return reader.ReadToEnd();
+    }
+
+    /// <summary>Writes a text in place of what was there. What must never be lost goes through <see cref="SafeFile"/>.</summary>
+    public static void WriteFile(string filePath, string data) => File.WriteAllText(filePath, data);
+
     public static void SafeDeleteFile(string filePath)
     {
         try { File.Delete(filePath); }
@@ -31,6 +40,14 @@ public static class FileUtil
         }
     }
 
+    public static bool FileExists(string filename) => File.Exists(filename);
+
+    public static bool TryReadAllBytesFromStream(string path, out byte[]? bytes)
+    {
+        bytes = File.Exists(path) ? File.ReadAllBytes(path) : null;
+        return bytes != null;
+    }
+
     /// <summary>The MD5 of a file in lower-case digits; empty when it can't be read.</summary>
     public static string GetFileCheckSum(string filename)
     {
@@ -51,12 +68,29 @@ public static class FileUtil
         return fileChecksum != "" && fileChecksum.Equals(checksum, StringComparison.OrdinalIgnoreCase);
     }
 
+    /// <summary>A routine that waits for the checksum while another thread reads the file.</summary>
+    public static IEnumerator GetFileCheckSumAsync(string filename, Action<string>? doneCallback)
+    {
+        Task<string> job = Task.Run(() => GetFileCheckSum(filename));
+        while (!job.IsCompleted)
+            yield return null;
+        doneCallback?.Invoke(job.Result);
+    }
+
     /// <summary>The path of a file named from outside. A name that leads out of the folder is an error.</summary>
     public static string PathInside(string folder, string relativeName)
     {
         string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
         string path = Path.GetFullPath(Path.Combine(root, relativeName));
         return path.StartsWith(root, StringComparison.Ordinal) ? path : throw new IOException($"\"{relativeName}\" leads out of its folder");
+    }
+
+    public static void SetIsReadOnly(string filepath, bool isReadOnly)
+    {
+        if (File.Exists(filepath))
+            new FileInfo(filepath).IsReadOnly = isReadOnly;
+        else
+            TolDebug.LogError("[FileUtil].SetIsReadOnly: File not found: " + filepath);
     }
 }
 

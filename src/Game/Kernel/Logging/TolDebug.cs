@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lantern;
 
 namespace Tolvane;
@@ -26,6 +27,8 @@ public static class TolDebug
         TolCrashlytics.Log(text);
     }
 
+    public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
+
     public static void LogWarning(object? message, EngineObject? context = null)
     {
         string text = message?.ToString() ?? "";
@@ -34,7 +37,16 @@ public static class TolDebug
         TolCrashlytics.Log("[W] " + text);
     }
 
+    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
+
     public static void LogError(object? msg) => Lantern.Log.Error(msg?.ToString() ?? "");
 
     public static void LogError(string functionName, object? msg) => Lantern.Log.Error($"{functionName}: {msg}");
+
+    /// <summary>A line with a broken pattern is still worth reading.</summary>
+    private static string Format(string format, object?[] args)
+    {
+        try { return string.Format(CultureInfo.InvariantCulture, format, args); }
+        catch (FormatException) { return format; }
+    }
 }

@@ -102,6 +102,12 @@ public static class IdleNumUtil
 
     public static IdleNum Max(IdleNum value1, IdleNum value2) => value1 > value2 ? value1 : value2;
 
+    public static IdleNum Interpolate(IdleNum x1, IdleNum y1, IdleNum x2, IdleNum y2, IdleNum curX)
+    {
+        IdleNum slope = (y2 - y1) / (x2 - x1);
+        return slope * curX + (y2 - slope * x2);
+    }
+
     /// <summary>
     /// So many values from start to end, growing by powers. The first steps are smaller or larger than the last by the ratio;
     /// all together they cover the whole way.

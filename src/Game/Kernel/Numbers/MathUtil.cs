@@ -10,8 +10,15 @@ public static class MathUtil
 
     public enum Comparator { EQ = 0, NE = 1, G = 2, GE = 3, L = 4, LE = 5 }
 
+    public static bool NearlyEquals(float a, float b, float epsilon = Epsilon) => MathF.Abs(a - b) < epsilon || a == b;
+
+    /// <summary>Compares the squared distance.</summary>
+    public static bool NearlyEquals(Vector3 v1, Vector3 v2, float epsilon = Epsilon) => (v1 - v2).LengthSquared() < Math.Max(epsilon, 1e-10f);
+
     /// <summary>To the nearest whole number, halves upwards.</summary>
     public static int RoundToInt(double f) => (int)Math.Clamp(Math.Floor(f + 0.5), int.MinValue, int.MaxValue);
+
+    public static long RoundToLong(double f) => FloorToLong(f + 0.5);
 
     /// <summary>The floor, kept inside the range of a long. Beyond the range of an int the fraction is cut off.</summary>
     public static long FloorToLong(double f) =>
@@ -29,17 +36,69 @@ public static class MathUtil
     /// <summary>What stands before the decimal point.</summary>
     public static double WholePart(double value) => Math.Truncate(WithoutRoundingError(value));
 
+    public static int LongToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
+
     public static float Round(float f, int decimals)
     {
         float factor = MathF.Pow(10, decimals);
         return RoundToInt(f * factor) / factor;
     }
 
+    public static float AbsMin(params float[] values) => values.Length == 0 ? float.MaxValue : values.Min(MathF.Abs);
+
+    public static float AbsMax(params float[] values) => values.Length == 0 ? float.MinValue : values.Max(MathF.Abs);
+
     public static long Max(long v1, long v2) => Math.Max(v1, v2);
 
     public static long Min(long v1, long v2) => Math.Min(v1, v2);
 
     public static long Clamp(long value, long min, long max) => value < min ? min : value > max ? max : value;
+
+    public static Vector3 GetBezierPoint(Vector3 p0, Vector3 p1, Vector3 p2, float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        float rest = 1 - t;
+        return rest * rest * p0 + 2 * rest * t * p1 + t * t * p2;
+    }
+
+    public static void GetLineDefinition(Vector2 p0, Vector2 p1, out float gradient, out float constant)
+    {
+        gradient = (p1.Y - p0.Y) / (p1.X - p0.X);
+        constant = p1.Y - p1.X * gradient;
+    }
+
+    public static float PolyValue(float level, float coeff, float flat, float pow) => MathF.Pow(level, pow) * coeff + flat;
+
+    public static int PolyValueInt(float level, float coeff, float flat, float pow) => (int)MathF.Floor(PolyValue(level, coeff, flat, pow));
+
+    /// <summary>The value at x on straight lines between points sorted by x.</summary>
+    public static float GetInterpolationValue(IReadOnlyList<Vector2> points, float xValue)
+    {
+        int next = 0;
+        while (next < points.Count - 1 && points[next].X < xValue)
+            next++;
+        if (next == 0 || points[next].X <= xValue)
+            return points[next].Y;
+        GetLineDefinition(points[next - 1], points[next], out float gradient, out float constant);
+        return gradient * xValue + constant;
+    }
+
+    /// <summary>The y of the last point at or before x; before the first point, that one's.</summary>
+    public static int GetStepFunctionValue(IReadOnlyList<Vector2Int> points, int xValue)
+    {
+        if (points.Count == 0)
+            return 0;
+        (int low, int high) = (0, points.Count);
+        while (high > low + 1)
+        {
+            int middle = (low + high) / 2;
+            if (xValue < points[middle].X)
+                high = middle;
+            else
+                low = middle;
+        }
+        return points[low].Y;
+    }
 
     public static Vector2 onUnitCircle
     {
@@ -48,5 +107,20 @@ public static class MathUtil
             (float sin, float cos) = MathF.SinCos(GlobalRandom.Value * 2 * MathF.PI);
             return new Vector2(sin, cos);
         }
+    }
+
+    public static bool IsMatchCondition<T>(T value1, T value2, Comparator condition) where T : IComparable<T>
+    {
+        int order = value1.CompareTo(value2);
+        return condition switch
+        {
+            Comparator.EQ => order == 0,
+            Comparator.NE => order != 0,
+            Comparator.G => order > 0,
+            Comparator.GE => order >= 0,
+            Comparator.L => order < 0,
+            Comparator.LE => order <= 0,
+            _ => false,
+        };
     }
 }

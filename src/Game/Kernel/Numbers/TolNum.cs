@@ -43,7 +43,13 @@ public readonly struct TolNum(double value) : IEquatable<TolNum>, IComparable<To
 
     public long FloorToLong() => (long)m_value;
 
+    public long CeilToLong() => (long)Math.Ceiling(m_value);
+
+    public long RoundToLong() => (long)Math.Round(m_value, MidpointRounding.AwayFromZero);
+
     public int RoundToInt() => (int)Math.Round(m_value, MidpointRounding.AwayFromZero);
+
+    public int FloorToInt() => (int)Math.Floor(m_value);
 
     public int CompareTo(TolNum other) => m_value.CompareTo(other.m_value);
 

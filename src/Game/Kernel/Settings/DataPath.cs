@@ -50,6 +50,10 @@ public static class DataPath
         claim = null;
     }
 
+    public static string GetStreamRelativePath(string streamFullPath) => Path.GetRelativePath(streamingDataPath, streamFullPath);
+
+    public static bool IsFileExists(string path, string relativePath) => Directory.Exists(path) && File.Exists(Path.Combine(path, relativePath));
+
     public static bool IsDirectoryWritable(string path)
     {
         try

@@ -22,6 +22,10 @@ public static partial class StringUtil
 
     public static string ToRichTextColor(object? value, Color color) => $"<color=#{ColorUtil.ToHex(color)}>{value}</color>";
 
+    public static string Base64Encode(string plainText) => Convert.ToBase64String(Encoding.UTF8.GetBytes(plainText));
+
+    public static string Base64Decode(string base64EncodedData) => Encoding.UTF8.GetString(Convert.FromBase64String(base64EncodedData));
+
     public static string ToMonospace(string value, bool digitsOnly, float size)
     {
         string open = string.Create(CultureInfo.InvariantCulture, $"<mspace={size:0.00}em>");

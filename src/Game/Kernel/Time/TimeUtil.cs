@@ -48,9 +48,19 @@ public static class TimeUtil
         return null;
     }
 
+    public static DateTimeOffset GetServerTimeNow() => ServerTimeSubManager.serverTimeNow;
+
+    public static TimeSpan GetTimeSpanFromServerNow(DateTimeOffset localTime) => localTime - ServerTime.Utc;
+
+    public static DateTimeOffset GetLastMonthUTC() => ServerTime.Utc.AddMonths(-1);
+
+    public static string GetTimeNowServerFormat(int daysOffset = 0) => DateTimeToString(ServerTime.Utc.AddDays(daysOffset));
+
     public static string DateTimeToString(DateTimeOffset dateTime) => dateTime.ToUniversalTime().ToString(Written, CultureInfo.InvariantCulture);
 
     public static int GetWeek(int day) => day / 7 + 1;
+
+    public static int GetSecondsFromDays(int numDays) => numDays * 86400;
 
     /// <summary>UTC both ways, so that the two undo each other wherever the player lives.</summary>
     public static DateTime UnixTimeStampToDateTime(double unixTimeStamp) => DateTime.UnixEpoch.AddSeconds(unixTimeStamp);

@@ -7,6 +7,14 @@ public static class AnimExtensions
 {
     public static bool HasParameter(this Animator? animator, string name, AnimatorParameterKind type) => animator.IsAlive() && animator.HasParameter(name, type);
 
+    /// <summary>Goes to that share of the present state.</summary>
+    public static Animator SetTimeForCurrentClip(this Animator animator, float percent)
+    {
+        if (animator.IsInitialized)
+            animator.Play(animator.StateName, percent);
+        return animator;
+    }
+
     public static bool IsAnimStateTag(this Animator? animator, string tagCheck) => animator.IsAlive() && animator.StateTag == tagCheck;
 
     /// <summary>Runs until the state with that tag has come; one that is there already costs no frame.</summary>

@@ -22,6 +22,28 @@ public static class CommonUtil
         TolDebug.LogError(functionName ?? "", error.Message);
     }
 
+    public static void DestroyChildren(Transform transform)
+    {
+        foreach (Transform child in transform.Children)
+            GameObject.Destroy(child.GameObject);
+    }
+
+    /// <summary>Lets an object follow another one from now on, beside what it follows already if that is asked for.</summary>
+    public static FollowObject SetFollowObject(GameObject sourceObject, Transform targetTransform, bool maintainOffset, bool isMultiFollow = false)
+    {
+        FollowObject follow = isMultiFollow ? sourceObject.AddComponent<FollowObject>() : sourceObject.GetOrAddComponent<FollowObject>();
+        (follow.Enabled, follow.maintainOffset) = (true, maintainOffset);
+        follow.SetTarget(targetTransform);
+        return follow;
+    }
+
+    public static bool RemoveFollow(GameObject obj)
+    {
+        FollowObject? follow = obj.GetComponent<FollowObject>();
+        follow?.Enabled = false;
+        return follow != null;
+    }
+
     /// <summary>Turns something the shortest way, until one of its own directions points along one of the world's.</summary>
     public static void MatchRotation(Transform transform, Vector3 localVecToMatch, Vector3 targetWorldVec)
     {
@@ -32,5 +54,18 @@ public static class CommonUtil
             ? Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(from, MathF.Abs(from.X) < 0.9f ? Vector3.UnitX : Vector3.UnitY)), MathF.PI)
             : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + cosine));
         transform.Rotation = turn * transform.Rotation;
+    }
+
+    /// <summary>Lets an object go together with another one; at once when there is no other.</summary>
+    public static DestroyObject? DestroyObjectWithTarget(GameObject toDestroy, GameObject? targetObject)
+    {
+        if (!targetObject.IsAlive())
+        {
+            GameObject.Destroy(toDestroy);
+            return null;
+        }
+        DestroyObject bound = targetObject.AddComponent<DestroyObject>();
+        bound.objectToDestroy = toDestroy;
+        return bound;
     }
 }

@@ -20,6 +20,8 @@ public struct HSBColor(float h, float s, float b, float a = 1)
         h = (sixth < 0 ? sixth + 6 : sixth) / 6;
     }
 
+    public static HSBColor FromColor(Color color) => new(color);
+
     public readonly Color ToColor()
     {
         return new Color(Channel(h, s, b, 5), Channel(h, s, b, 3), Channel(h, s, b, 1), a);

@@ -105,6 +105,8 @@ public class TolAdsSubManager : MetaSubManager
 
     public void HideBannerAd() => FindBanner(static status => status == BannerAdStatus.Showing)?.HideBannerAd();
 
+    public void DestroyBannerAd() => FindBanner(static status => status != BannerAdStatus.Unsupported)?.DestroyBannerAd();
+
     /// <summary>What a banner covers, in pixels.</summary>
     public UIEdgeInsets GetEdgeInsets() => FindBanner(static status => status == BannerAdStatus.Showing)?.GetEdgeInsets() ?? default;
 

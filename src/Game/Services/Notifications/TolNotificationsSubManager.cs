@@ -76,6 +76,8 @@ public class TolNotificationsSubManager : MetaSubManager
             notificationsToProcess[type] = notifications;
     }
 
+    public void CancelAllScheduledNotifications() => Client.CancelAll();
+
     /// <summary>Who is here needs no reminder any more.</summary>
     public void ClearDeliveredNotifications() => Client.ClearDelivered();
 

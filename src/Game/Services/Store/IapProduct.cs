@@ -38,6 +38,8 @@ public class IapProduct : IMarketItem
 
     public string GetId() => idAndroid;
 
+    public string? GetId_VariantA() => idAndroidA;
+
     public string GetName() => name.ToString();
 
     public LootChest? GetItem() => loots is { Length: > 0 } ? loots[0] : null;

@@ -25,6 +25,9 @@ public class TolSpecialOfferSetBase
     public TolSpecialOffer? FindOfferByIAPProductId(string iapProductId) =>
         Array.Find(offers ?? [], o => o?.cost is { specType: SpecType.IAP_PRODUCT } cost && (cost.prop1 == iapProductId || cost.prop2 == iapProductId));
 
+    public TolSpecialOffer? FindOfferBySpecType(SpecType specType, bool isCanPurchaseOnly) =>
+        Array.Find(offers ?? [], o => o != null && !(isCanPurchaseOnly && o.IsLimitReached()) && Array.Exists(o.buy ?? [], b => b.specType == specType));
+
     public TolSpecialOfferSetBase Clone() => new() { id = id, name = name, storePrefab = storePrefab, offers = offers == null ? null : [.. offers.Select(static o => o.Clone())] };
 }
 
@@ -33,6 +36,8 @@ public class TolSpecialOfferSet : TolSpecialOfferSetBase
 {
     public DateTimeOffset start;
     public DateTimeOffset end;
+
+    public bool IsHasPurchasableOffer() => Array.Exists(offers ?? [], static o => o?.boughtCount < o?.maxPurchaseCount);
 
     public bool IsExpired() => start <= ServerTime.Utc && end <= ServerTime.Utc;
 }

@@ -13,6 +13,12 @@ public abstract class AIDispatchBase
 
     public string dispatcherId { get; set; } = "";
 
+    public List<long> GetAcceptedUnitIds() => unitIds;
+
+    public void SetNext(AIDispatchBase? next) => nextDispatcher = next;
+
+    public virtual void GetAllDispatcherRecursive(List<AIDispatchBase> collection) => collection.Add(this);
+
     public abstract bool IsMaxCapacity(LogicContext context);
 
     public abstract bool IsCanAccept(LogicContext context, Unit unit);

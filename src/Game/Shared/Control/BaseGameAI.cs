@@ -7,4 +7,6 @@ public abstract class BaseGameAI
 {
     /// <summary>Asks for a rewarded break; answers once how it ended.</summary>
     public Action<string, Action<AdViewState>>? WatchAd;
+
+    public abstract AIDispatchBase? GetAiDispatchCore();
 }

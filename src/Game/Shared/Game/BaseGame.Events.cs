@@ -80,7 +80,13 @@ public abstract partial class BaseGame
         unit.ModelEventUnitFaceDirection.Unsubscribe(OnModelEventUnitFaceDirection);
     }
 
+    // Raised again for what another mode has told.
+
+    public void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => ModelEventHeartLvlUp.Invoke(data);
+
     public virtual void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => ModelEventResourceUpdated.Invoke(data);
+
+    public void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => ModelEventAuxChallengeHouseUpdated.Invoke(data);
 
     public void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data) => ModelEventPlayerStatUpdated.Invoke(data);
 

@@ -4,6 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 public abstract partial class BaseGame
 {
     public Func<bool>? IsHaveGardenAlert;
+    public Func<int>? GetQuestIndex;
 
     /// <summary>The part of the save that all modes share.</summary>
     protected MetaSaveGame metaSaveGame = new();
@@ -86,7 +87,6 @@ public abstract partial class BaseGame
         ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(kind, old, purse.Get(kind), delta, from!, source, context));
     }
 
-    /// <summary>Festival and merge-board currencies are kept by their events.</summary>
     protected ResourceManager PurseOf(SpecType kind) => kind switch
     {
         > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END => metaResourceManager,

@@ -6,6 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 public abstract class TemplateObject
 {
     public string templateId = "";
+
+    public virtual string GetTemplateId() => templateId;
 }
 
 /// <summary>One of several things of a template, somewhere in a room.</summary>
@@ -37,4 +39,6 @@ public class ResourceManager : AuxDataManager<ResourceManager>
 
     /// <summary>Adds to a count; it never falls below zero.</summary>
     public void Modify(SpecType specType, IdleNum delta) => resources[specType] = IdleNumUtil.Max(IdleNum.zero, Get(specType) + delta);
+
+    public void Reset() => resources.Clear();
 }

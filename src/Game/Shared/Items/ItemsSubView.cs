@@ -19,6 +19,8 @@ public class ItemsSubView : BaseGameSubView
 
     public Dictionary<long, ItemView> ItemViews { get; } = [];
 
+    public ItemBoxView? GetItemBoxView(string itemBoxId) => ItemBoxViews.GetValueOrDefault(itemBoxId);
+
     public ItemView? GetItemView(long instanceId) => ItemViews.GetValueOrDefault(instanceId);
 
     public override void OnInitialize() => ViewEventItemPressed = data => GameView?.ViewEventItemPressed?.Invoke(data);

@@ -45,7 +45,17 @@ public abstract class GardenObjectView : Component, IUnloadable
             group.SortingOrder = sortOrder;
     }
 
+    public void SetSortingLayer(GardenSortingLayer layer)
+    {
+        foreach (SortingGroup group in sortingGroups.Live())
+            group.SortingLayer = layer switch { GardenSortingLayer.Background => "Background", GardenSortingLayer.Foreground => "Foreground", _ => "Default" };
+    }
+
+    public void AddSortingGroup(SortingGroup group) => sortingGroups.Add(group);
+
     public void SetPositionInRoomSpace(BaseRoomView? roomView, Vector3 position) => Transform.Position = roomView?.RoomToWorldPosition(position) ?? position;
+
+    public void SetPositionInWorldSpace(Vector3 position) => Transform.Position = position;
 
     public Vector2 GetPositionInRoomSpace()
     {

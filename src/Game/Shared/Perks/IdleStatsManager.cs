@@ -28,6 +28,14 @@ public class IdleStatsManager
         Report(type, old, stat);
     }
 
+    public void AddToBase(IdleStatsType type, IdleNum toAdd)
+    {
+        IdleStat stat = GetOrAdd(type);
+        IdleNum old = stat.GetValue();
+        stat.baseValue += toAdd;
+        Report(type, old, stat);
+    }
+
     private void Report(IdleStatsType type, IdleNum old, IdleStat stat)
     {
         if (!ModelEventIdleStatsChanged.IsEmpty)

@@ -14,6 +14,8 @@ public class PlacementPt : Component
 
     public void Initialize(BaseRoomView roomView) => RoomView = roomView;
 
+    public Transform GetPlacementTransform() => Transform;
+
     public Vector3 GetPositionInWorldSpace() => Transform.Position;
 
     public Vector3 GetPositionInRoomSpace() => RoomView?.WorldToRoomPosition(Transform.Position) ?? Transform.Position;
@@ -82,6 +84,8 @@ public class PlacementSet : PlacementPt
 public class PlacementStaffSet : PlacementPt
 {
     public PlacementPt[] staffSpawnPoints = [];
+
+    public PlacementPt? GetPlacementPtByIndex(int i) => ArrayUtil.IsValidIndex(i, staffSpawnPoints.Length) ? staffSpawnPoints[i] : null;
 
     public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
     {

@@ -61,7 +61,9 @@ public sealed partial class GameModes
         gardenGameAI.TransferToYard = yardGameAI.AcceptUnitTransfer;
         yardGameAI.TransferToGarden = gardenGameAI.AcceptUnitTransfer;
 
+        gardenGame.GetQuestIndex = houseGame.GetQuestIndex = () => gardenGame.questManager.questsCompleted;
         yardGame.IsHaveGardenAlert = houseGame.IsHaveGardenAlert = gardenGame.IsHaveAlert;
+        gardenGame.GetNumYardUpgradesReady = yardGame.GetNumUpgradesReady;
         gardenGame.GetHouseAlertCount = houseGame.GetHouseAlertCount;
         gardenGame.ModifyHouseDecorOwnedCount = houseGame.ModifyHouseDecorOwnedCount;
         gardenGame.IsHaveFestivalHouseDecorPurchasable = houseGame.IsHaveFestivalHouseDecorPurchasable;

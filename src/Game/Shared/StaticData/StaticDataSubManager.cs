@@ -17,6 +17,8 @@ public class StaticDataSubManager : MetaSubManager
 
     public static StaticDataSubManager? instance => MetaManager.instance?.GetSubManager<StaticDataSubManager>();
 
+    public static T? GetStaticDataModel<T>() where T : class, IStaticDataModel => StaticData.Find<T>();
+
     /// <summary>0 of 1 until the models are being read.</summary>
     public static void GetLoadProgress(out int loadedCount, out int toLoad) =>
         (loadedCount, toLoad) = instance is { isReading: true } data ? (Volatile.Read(ref data.numRead), StaticData.ModelTypes.Length) : (0, 1);

@@ -40,6 +40,8 @@ public class AIUnit : IDataStore
         }
     }
 
+    public AIActionBase? GetAIActionOfType(string aiActionType) => aiActions.Find(a => a.actionType == aiActionType);
+
     /// <summary>A walk that is broken off must not lead the next one.</summary>
     public void ClearAIActions()
     {

@@ -19,6 +19,8 @@ public abstract class UnitTemplate : Template
 
     public static IReadOnlyList<string> GetStaffUnitTemplateIds() => StaticData.Get<UnitTemplateModel>().GetStaffTemplateIds();
 
+    public virtual TolAssetPrefab? GetViewPrefab() => viewPrefab;
+
     public virtual TolAssetPrefab? GetSpritePrefab() => spritePrefab;
 
     public virtual bool IsCanUnitFly() => false;

@@ -107,6 +107,8 @@ public class UnitView : GardenObjectView, IHouseObjectView
         return null;
     }
 
+    public T? GetUnitViewCtrl<T>() where T : UnitViewCtrl => (T?)GetUnitViewCtrl(typeof(T));
+
     public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {
         foreach (UnitViewCtrl ctrl in ctrls.Live())

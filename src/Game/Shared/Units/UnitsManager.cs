@@ -34,6 +34,16 @@ public class UnitsManager
     public bool Remove(long id) => units.Remove(id);
 
     public int GetNumUnits() => units.Count;
+
+    public int GetStaffIndex(string staffTemplateId) => staff.FindIndex(s => s.staffId == staffTemplateId);
+
+    public Staff GetOrAddStaff(string staffTemplateId)
+    {
+        int index = GetStaffIndex(staffTemplateId);
+        if (index < 0)
+            staff.Add(new Staff { staffId = staffTemplateId });
+        return index < 0 ? staff[^1] : staff[index];
+    }
 }
 
 public class Staff

@@ -103,6 +103,17 @@ public abstract partial class BaseGameView : Component, IUnloadable
         return made;
     }
 
+    public bool DestroySubView<T>() where T : BaseGameSubView
+    {
+        if (GetSubView<T>() is not { } part)
+            return false;
+        subViews.Remove(part);
+        part.Unload();
+        return true;
+    }
+
+    public Vector2 GetPositionInScreenSpace(Vector3 world) => (GetSubView<CameraSubView>()?.targetCamera ?? Camera.Main)?.WorldToScreen(world) ?? default;
+
     public virtual void Unload()
     {
         foreach (BaseGameSubView part in subViews.Live())

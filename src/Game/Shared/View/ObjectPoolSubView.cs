@@ -3,26 +3,54 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One pool for each template: what comes and goes is made once.</summary>
+/// <summary>One pool for each template, in the world or on the screen: what comes and goes is made once.</summary>
 public class ObjectPoolSubView : BaseGameSubView
 {
-    public GameObject? poolObj;
+    public GameObject? poolObj, uiPoolObj;
+
+    /// <summary>A template may be wanted in both spaces.</summary>
+    private readonly Dictionary<TolAssetPrefab, UIObjectPool> uiPools = [];
 
     public Dictionary<TolAssetPrefab, GameObjectPool> IdToObjectPool { get; } = [];
 
-    public T? GetFromPool<T>(TolAssetPrefab prefab) where T : class => (IdToObjectPool.GetValueOrDefault(prefab) ?? AddPool(prefab)).Get<T>();
+    public GameObjectPool? GetPool(TolAssetPrefab prefab) => IdToObjectPool.GetValueOrDefault(prefab) ?? uiPools.GetValueOrDefault(prefab);
+
+    public T? GetFromPool<T>(TolAssetPrefab prefab) where T : class => (GetPool(prefab) ?? AddPool(IdToObjectPool, prefab, poolObj)).Get<T>();
+
+    public T? GetUIFromPool<T>(TolAssetPrefab prefab) where T : class => UIPool(prefab).Get<T>();
+
+    public void SetOrCreateUIAnchorPool(UIAnchor anchor)
+    {
+        if (anchor.prefab.path != "")
+            anchor.SetObjectPool(UIPool(anchor.prefab));
+    }
+
+    public T? AddUIFromPool<T>(UIAnchor? anchor) where T : class
+    {
+        if (anchor == null)
+            return null;
+        SetOrCreateUIAnchorPool(anchor);
+        return anchor.AddOrGetChild<T>();
+    }
+
+    public void Release<T>(T? component) where T : Component => component?.GetComponent<GameObjectPoolChild>()?.Release();
 
     public override void OnUnload()
     {
-        foreach (GameObjectPool pool in IdToObjectPool.Values)
+        foreach (GameObjectPool pool in IdToObjectPool.Values.Concat(uiPools.Values))
             pool.ReleaseAll();
         base.OnUnload();
     }
 
-    private GameObjectPool AddPool(TolAssetPrefab prefab)
+    private UIObjectPool UIPool(TolAssetPrefab prefab) => uiPools.GetValueOrDefault(prefab) ?? AddPool(uiPools, prefab, uiPoolObj);
+
+    private T AddPool<T>(Dictionary<TolAssetPrefab, T> pools, TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
     {
-        GameObjectPool pool = (poolObj ?? GameObject).AddComponent<GameObjectPool>();
+        T pool = (holder ?? GameObject).AddComponent<T>();
+        // Parts of the game fade by themselves.
+        if (pool is UIObjectPool ofScreen)
+            ofScreen.changeCanvasGroupAlphaOnActivate = false;
         pool.prefab = prefab;
-        return IdToObjectPool[prefab] = pool;
+        return pools[prefab] = pool;
     }
 }

@@ -46,9 +46,15 @@ public class AnimSimple : Component
         return null;
     }
 
+    public static void PlayById(GameObject? target, string id) => GetById(target, id)?.Play();
+
     public AnimSimple? GetById(string otherId) => GetById(GameObject, otherId);
 
+    public void PlayById(string otherId) => PlayById(GameObject, otherId);
+
     public void Play() => Begin(isBackwards: false);
+
+    public void PlayBackwards() => Begin(isBackwards: true);
 
     public void Stop()
     {

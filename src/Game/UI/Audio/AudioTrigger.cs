@@ -30,4 +30,10 @@ public class AudioTrigger : Component
         if (Enabled)
             PlaySound(groupName);
     }
+
+    public void DoStop(string groupName)
+    {
+        if (Enabled)
+            StopSound(groupName);
+    }
 }

@@ -96,6 +96,8 @@ public class UIFillBarMulti : Component
 
     public float GetMaxValue(int index) => IsInRange(index, "GetMaxValue") ? fillBarData[index].maxValue : 0;
 
+    public float GetTotalValue() => fillBarData.Sum(p => p.value);
+
     public float GetAdjustedFillValue() => FillOf(totalValue, totalMaxValue);
 
     public float GetAdjustedFillValue(int index) => index >= 0 && index < fillBarData.Length ? FillOf(fillBarData[index].displayValue, totalMaxValue) : 0;
@@ -149,6 +151,18 @@ public class UIFillBarMulti : Component
         onTotalValueChanged.Invoke(FillOf(sum, totalMaxValue));
         if (isStopped)
             onEasingEnd.Invoke();
+    }
+
+    /// <summary>Ends when the bar has come to rest, or at once when the test says so.</summary>
+    public IEnumerator WaitForEaseComplete(Func<bool>? skip)
+    {
+        while (isEasing)
+        {
+            if (skip?.Invoke() ?? false)
+                UpdateUI(instant: true);
+            else
+                yield return null;
+        }
     }
 
     /// <summary>Draws one part so that it reaches up to a value.</summary>

@@ -40,6 +40,8 @@ public class SetDrivenKey : Component
 
     public static bool HasColor(GameObject obj) => obj.GetComponent<CanvasGroup>() != null || obj.GetComponent<Drawable>() != null;
 
+    public static Color GetAttrColor(GameObject obj) => obj.GetComponent<Drawable>()?.Color ?? new Color(0, 0, 0, 0);
+
     public static float GetAttrValue(GameObject obj, DrivenAttr attr)
     {
         Transform t = obj.Transform;

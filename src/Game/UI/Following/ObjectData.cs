@@ -25,6 +25,21 @@ public class ObjectData : Component
 
     public T? GetData<T>(string name) where T : class => GetData(name)?.GetComponent<T>();
 
+    /// <summary>Keeps what has that name already, unless it is forced.</summary>
+    public bool AddData(string name, GameObject data, bool force)
+    {
+        if (FindLast(name) is { } known)
+        {
+            if (force)
+                known.data = data;
+            return force;
+        }
+        objectData.Add(new Entry(name, data));
+        return true;
+    }
+
+    public bool RemoveData(string name) => FindLast(name) is { } known && objectData.Remove(known);
+
     private Entry? FindLast(string name)
     {
         objectData.RemoveAll(static e => e == null);

@@ -17,6 +17,10 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void SetOnClick(Action? action) => onClickAction = action;
 
+    public void SetOnBeginDragCallback(Action<PointerEvent>? callback) => onBeginDrag = callback;
+
+    public void SetOnEndDragCallback(Action<PointerEvent>? callback) => onEndDrag = callback;
+
     public void OnPointerClick(PointerEvent e)
     {
         // The control beside it may have told this same click already, and let go of it.

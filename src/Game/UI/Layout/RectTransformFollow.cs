@@ -61,6 +61,8 @@ public class RectTransformFollow : Component
         SetDirty();
     }
 
+    public void SetTargetCamera(Camera? targetCamera) => Change(ref m_targetCamera, targetCamera);
+
     public void SetDirty() => m_isDirty = true;
 
     protected override void Activated()

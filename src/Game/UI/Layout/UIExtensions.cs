@@ -16,6 +16,11 @@ public static class UIExtensions
 
     public static Camera? GetCamera(this Component? component) => component.GetCanvas(isRoot: true)?.DrawingCamera;
 
+    public static CanvasGroup? GetCanvasGroup(this Component component, bool searchInParent = false) =>
+        searchInParent ? component.GetComponentInParent<CanvasGroup>() : component.GetComponent<CanvasGroup>();
+
+    public static RectTransform? AsRectTransform(this Transform? transform) => transform as RectTransform;
+
     /// <summary>A point counted from the middle of the canvas, at which its camera shows a place of the world.</summary>
     public static Vector2 WorldToCanvasPoint(this Canvas? canvas, Vector3 worldPos, Camera? camera = null)
     {
@@ -36,6 +41,10 @@ public static class UIExtensions
         worldDist < 0 || canvas == null || (camera ?? Camera.Main) == null ? 0
         : canvas.WorldToCanvasPoint(new Vector3(worldDist, 0, 0), camera).X - canvas.WorldToCanvasPoint(Vector3.Zero, camera).X;
 
+    public static float CanvasToWorldDistance(this Canvas? canvas, float canvasDist, Camera? camera = null) =>
+        canvasDist < 0 || canvas == null || (camera ?? Camera.Main) == null ? 0
+        : canvas.CanvasToWorldPoint(new Vector2(canvasDist, 0), camera).X - canvas.CanvasToWorldPoint(Vector2.Zero, camera).X;
+
     public static void SetWorldSizeWithCurrentAnchors(this RectTransform rect, float width, float height, Canvas? canvas = null, Camera? camera = null)
     {
         canvas ??= rect.GetCanvas();
@@ -43,7 +52,31 @@ public static class UIExtensions
             rect.SetSize(new Vector2(canvas.WorldToCanvasDistance(width, camera), canvas.WorldToCanvasDistance(height, camera)));
     }
 
+    /// <summary>The point of the rectangle, in its own units, that lies under a point of the screen.</summary>
+    public static Vector2 ScreenToLocalPoint(this RectTransform rect, Canvas? canvas, Vector2 screenPos)
+    {
+        if ((canvas ?? rect.GetCanvas(isRoot: true))?.DrawingCamera is not { } camera && (camera = Camera.Main) == null)
+            return Vector2.Zero;
+        Vector3 local = rect.InverseTransformPoint(camera.ScreenToWorld(screenPos));
+        return new Vector2(local.X, local.Y);
+    }
+
+    public static Vector2 GetScreenPos(this RectTransform rect) => (rect.GetCamera() ?? Camera.Main)?.WorldToScreen(rect.Position) ?? Vector2.Zero;
+
+    public static void SetPositionKeepingLocalZ(this Transform? transform, Vector3 targetPos)
+    {
+        if (transform == null)
+            return;
+        float z = transform.LocalPosition.Z;
+        transform.Position = targetPos;
+        transform.LocalPosition = transform.LocalPosition with { Z = z };
+    }
+
+    public static Color GetColor(this Graphic graphic) => graphic.Color;
+
     public static void SetColor(this Graphic graphic, Color color) => graphic.Color = color;
+
+    public static void SetText(this Label label, string text) => label.Text = text;
 
     internal static Vector2 SizeOf(Canvas canvas) => (canvas.Transform as RectTransform)?.Size ?? Canvas.ReferenceSize;
 

@@ -55,6 +55,14 @@ public static class UIRects
         return new Rect(r.X * Camera.ScreenSize.X, r.Y * Camera.ScreenSize.Y, r.Width * Camera.ScreenSize.X, r.Height * Camera.ScreenSize.Y);
     }
 
+    public static Vector2 GetWorldCenter(this RectTransform rect) => rect.GetWorldRect().Center;
+
+    /// <summary>The room that the rectangle takes in the world, turned as it is.</summary>
+    public static Rect GetRectBounds(this RectTransform? rect) => rect?.Rect.Transformed(rect.WorldMatrix) ?? default;
+
+    public static bool CompletelyInsideRectTransform(this RectTransform rect, RectTransform? target) =>
+        target != null && Covers(target.GetWorldRect(), rect.GetWorldRect());
+
     public static bool CompletelyOutsideRectTransform(this RectTransform rect, RectTransform? target) =>
         target == null || !rect.GetWorldRect().Overlaps(target.GetWorldRect());
 
@@ -106,6 +114,8 @@ public static class UIRects
         rect.Position = camera.ScreenToWorld(screenRect.Center) with { Z = rect.Position.Z };
         rect.AnchoredPosition += size * (rect.Pivot - new Vector2(0.5f));
     }
+
+    public static Rect ReverseScreenYDir(this Rect screenRect) => screenRect with { Y = Camera.ScreenSize.Y - screenRect.Y - screenRect.Height };
 
     private static bool Covers(Rect area, Rect rect)
     {

@@ -17,6 +17,45 @@ public static class UIUtil
         return copy;
     }
 
+    public static GameObject CreateUI(GameObject template, Transform? parent = null)
+    {
+        GameObject copy = GameObject.Instantiate(template);
+        Place(copy.Transform, parent);
+        return copy;
+    }
+
+    public static T? CreateUI<T>(TolAssetPrefab? prefab, Transform? parent = null) where T : Component =>
+        prefab?.GetPrefab<T>() is { } template ? CreateUI(template, parent) : null;
+
+    /// <summary>Lays a rectangle over the part of the world between two points.</summary>
+    public static void MatchRectTransformToBounds(RectTransform rect, Vector2 topRight, Vector2 bottomLeft, Camera? camera = null)
+    {
+        ArgumentNullException.ThrowIfNull(rect);
+        camera ??= Camera.Main;
+        if (camera == null)
+            return;
+        rect.Position = new Vector3((topRight + bottomLeft) / 2, 0);
+        Vector2 size = rect.ScreenToLocalPoint(null, camera.WorldToScreen(new Vector3(topRight, 0))) - rect.ScreenToLocalPoint(null, camera.WorldToScreen(new Vector3(bottomLeft, 0)));
+        rect.SetSize(size);
+    }
+
+    public static Vector2 GetRectTransformWorldSize(RectTransform rect, Canvas? canvas = null, Camera? camera = null)
+    {
+        canvas ??= rect.GetCanvas();
+        if (canvas == null)
+            Log.Error("Canvas is null", rect);
+        return canvas == null ? Vector2.Zero : new Vector2(canvas.CanvasToWorldDistance(rect.Size.X, camera), canvas.CanvasToWorldDistance(rect.Size.Y, camera));
+    }
+
+    /// <summary>Takes a thing of the screen away when that which it belongs to has gone.</summary>
+    public static void SetUIDestroyWithGameObject(GameObject uiObject, GameObject? targetObject)
+    {
+        if (targetObject.IsAlive())
+            uiObject.AddComponent<DestroyWithTarget>().target = targetObject;
+        else
+            GameObject.Destroy(uiObject);
+    }
+
     private static void Place(Transform copy, Transform? parent)
     {
         if (parent != null)

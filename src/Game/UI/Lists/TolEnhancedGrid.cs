@@ -5,7 +5,11 @@ namespace Tolvane.UI;
 /// <summary>A grid whose cells come one after the other: they hide by their groups and are told apart by what they will hold.</summary>
 public class TolEnhancedGrid : VirtualGrid
 {
+    public IReadOnlyList<GridCell> GetActiveCellsReadOnly() => ActiveCells;
+
     public int GetActiveStartDataIndex() => ActiveCells.Count > 0 ? ActiveCells[0].DataIndex : -1;
+
+    public int GetActiveEndDataIndex() => ActiveCells.Count > 0 ? ActiveCells[^1].DataIndex : -1;
 
     protected override GameObject? GetTypeTemplate(int dataIndex) =>
         (Source as TolEnhancedGridScroller)?.GetCellPrefab(dataIndex)?.GameObject ?? base.GetTypeTemplate(dataIndex);

@@ -93,6 +93,18 @@ public class OverlaySubView : MetaSubView
 
     public T? GetOpenedOverlay<T>() where T : UIOverlay => baseWorker_.Find<T>() ?? criticalWorker_.Find<T>();
 
+    public bool IsHaveOverlayWithComponent<T>() where T : class => GetAllOpenedOverlays().Any(o => o.GetComponent<T>() != null);
+
+    public IEnumerator WaitForAllOverlayClosed()
+    {
+        for (int quiet = 0; quiet < 2; quiet++)
+        {
+            if (baseWorker_.Count + criticalWorker_.Count > 0)
+                quiet = -1;
+            yield return null;
+        }
+    }
+
     internal Camera? GetCamera(CameraDepthType depth, bool isFront)
     {
         CameraSubView? cameras = MetaView?.GetSubView<CameraSubView>();

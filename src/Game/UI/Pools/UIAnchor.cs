@@ -2,9 +2,19 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>An anchor on the screen: what it holds stands inside it. What others put there stays theirs.</summary>
+/// <summary>An anchor on the screen: what it holds stands inside it, and may come from a pool. What others put there stays theirs.</summary>
 public class UIAnchor : Anchor
 {
+    public UIObjectPool? objectPool;
+
+    public void SetObjectPool(UIObjectPool? pool)
+    {
+        if (objectPool == pool)
+            return;
+        RemoveChild();
+        objectPool = pool;
+    }
+
     /// <summary>Places are put away in the middle of other work, which a fault in what they hold must not end.</summary>
     public override void Unload()
     {
@@ -15,6 +25,8 @@ public class UIAnchor : Anchor
     protected override bool EndsHere(AnchorChild mark) => mark.IsMadeHere || mark is UIAnchorChild { destroyOnRemove: true };
 
     protected override AnchorChild MarkOf(Transform trans) => trans.GetComponent<UIAnchorChild>() ?? trans.GameObject.AddComponent<UIAnchorChild>();
+
+    protected override GameObject? Make() => objectPool.IsAlive() ? objectPool.Get() : base.Make();
 
     protected override Transform GetContainerTransform() => containerTransform ?? Transform;
 

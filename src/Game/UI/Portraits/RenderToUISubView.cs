@@ -49,6 +49,17 @@ public class RenderToUISubView : MetaSubView
         return id;
     }
 
+    public bool RenderExisting(RenderToUITargetAnchor? targetAnchor, uint renderId)
+    {
+        if (!srcs_.TryGetValue(renderId, out RenderToUISource? source))
+        {
+            Log.Warning("[RenderToUISubView].RenderExisting Existing render source not found: " + renderId);
+            return false;
+        }
+        source.SetTarget(targetAnchor?.AddOrGetTarget(renderId));
+        return true;
+    }
+
     public RenderToUISource? GetRenderSource(uint srcId) => srcs_.TryGetValue(srcId, out RenderToUISource? source) && source.IsAlive() ? source : null;
 
     public bool Unload(uint id)

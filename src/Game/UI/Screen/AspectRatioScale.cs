@@ -8,6 +8,15 @@ public static class AspectRatioScale
 {
     public enum ScaleMode { None = 0, ExpandAndShrink = 1, Expand = 2, Shrink = 3 }
 
+    public static readonly ScaleMode defaultScaleMode = ScaleMode.Shrink;
+    public static readonly Vector2 defaultReferenceScreenSize = new(1536.75f, 2732);
+
+    public static float GetScale() => GetScale(defaultScaleMode, defaultReferenceScreenSize);
+
+    public static float GetScale(ScaleMode scaleMode) => GetScale(scaleMode, defaultReferenceScreenSize);
+
+    public static float GetScale(Vector2 refScreenSize) => GetScale(defaultScaleMode, refScreenSize);
+
     public static float GetScale(ScaleMode scaleMode, Vector2 refScreenSize)
     {
         Vector2Int screen = Camera.ScreenSize;

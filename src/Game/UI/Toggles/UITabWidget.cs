@@ -27,6 +27,8 @@ public class UITabWidget : UIWidget
 
     public int CurTabIndex { get; private set; }
 
+    public int GetTabCount() => widgets.Count;
+
     public UIToggle? GetTabToggle(int index) => Find(index, "GetTabToggle Invalid tab index: ")?.toggle;
 
     public UIWidget? GetTabWidget(int index) => Find(index, "GetTabWidget Invalid tab index: ")?.widget;
@@ -41,6 +43,24 @@ public class UITabWidget : UIWidget
             m_startIndex = index;
         tab.toggle?.Set(isDisplayed);
         CurTabIndex = index;
+    }
+
+    public int AddTab(UIToggle tabToggle, UIWidget tabWidget)
+    {
+        var tab = new TabWidget { toggle = tabToggle, widget = tabWidget };
+        widgets.Add(tab);
+        Join(tab);
+        return widgets.Count - 1;
+    }
+
+    public void EnableTab(int index)
+    {
+        if (Find(index, "EnableTab(): Invalid index: ")?.toggle is not { } toggle)
+            return;
+        if (toggle.toggleGroup != toggleGroup)
+            toggle.toggleGroup = toggleGroup;
+        toggle.buttonState = ButtonState.Normal;
+        widgets[index].widget?.GameObject.SetActive(true);
     }
 
     /// <summary>Takes a tab out of the choice; false when there is none.</summary>

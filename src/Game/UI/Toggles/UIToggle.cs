@@ -35,6 +35,8 @@ public class UIToggle : UIButton
         }
     }
 
+    public void Toggle() => Set(!m_isOn);
+
     public void Set(bool value, bool sendCallback = true)
     {
         onValueEdited.Invoke(value);

@@ -22,6 +22,20 @@ public class UIToggleGroup : Component
 
     public IReadOnlyList<UIToggle> GetAllOnToggles() => onToggles;
 
+    public UIToggle? GetFirstOnToggle() => onToggles.FirstOrDefault();
+
+    public bool AnyTogglesOn() => onToggles.Count > 0;
+
+    public int GetOnToggleCount() => onToggles.Count;
+
+    public void SetAllTogglesOff()
+    {
+        if (!allowSwitchOff)
+            throw new InvalidOperationException("allowSwitchOff is not true, cannot turn off all toggles");
+        foreach (UIToggle toggle in onToggles.ToArray())
+            toggle.isOn = false;
+    }
+
     public void RegisterToggle(UIToggle toggle)
     {
         if (Find(toggle) == null)
@@ -36,6 +50,12 @@ public class UIToggleGroup : Component
         if (toggle.isOn && onToggles.Contains(toggle))
             InternalToggle(toggle, false);
         OnToggleDestroy(toggle);
+    }
+
+    public void UnregisterAllToggles()
+    {
+        foreach (ToggleData data in toggleList.ToArray())
+            UnregisterToggle(data.Toggle);
     }
 
     /// <summary>Forgets a toggle and leaves its value alone.</summary>

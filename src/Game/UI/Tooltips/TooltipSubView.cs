@@ -43,6 +43,12 @@ public class TooltipSubView : MetaSubView
     public UITooltip? OpenTooltip(Transform target, string title, string desc, TolAssetPrefab? tooltipOverride = null, bool prioritizeBelow = false) =>
         Show(CurTooltip?.OpenTooltip(target, title, desc, tooltipOverride, prioritizeBelow));
 
+    public void CloseTooltip()
+    {
+        if (curTooltip_.IsAlive())
+            curTooltip_.CloseTooltip();
+    }
+
     private UITooltip? Show(UITooltip? tooltip)
     {
         if (curTooltip_.IsAlive() && !curTooltip_.IsOpen)

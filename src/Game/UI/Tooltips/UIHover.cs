@@ -32,6 +32,12 @@ public class UIHover : Component
 
     public void StopDetection() => (m_isDetecting, m_isIgnoreDetection) = (false, null);
 
+    public void AddWindowRect(RectTransform rect)
+    {
+        if (!windowRects.Contains(rect))
+            windowRects.Add(rect);
+    }
+
     protected override void EachFrame()
     {
         if (!m_isDetecting)

@@ -44,6 +44,8 @@ public class UITooltipView : UIOverlay
         return tooltip;
     }
 
+    public void CloseTooltip() => tooltip_?.Close();
+
     public override void OnUnload()
     {
         tooltip_ = null;

@@ -46,6 +46,8 @@ public class UIWidget : Component, IUnloadable
             Hide();
     }
 
+    public Tween DOFade(float endValue, float duration) => Tween.Fade(canvasGroup, endValue, duration);
+
     public virtual void Unload() => OnUnload();
 
     public virtual void OnUnload() { }

@@ -23,6 +23,12 @@ public class AIDispatchCoreGarden : AIDispatchBase
 
     public override void AcceptUnit(LogicContext context, Unit unit) => FindWork(context, unit)?.AcceptUnit(context, unit);
 
+    public override void GetAllDispatcherRecursive(List<AIDispatchBase> collection)
+    {
+        for (AIDispatchBase? node = first; node != null; node = node.nextDispatcher)
+            collection.Add(node);
+    }
+
     public override void OnUpdate10FPS(LogicContext context, float deltaTime10FPS)
     {
         var garden = (GardenLogicContext)context;

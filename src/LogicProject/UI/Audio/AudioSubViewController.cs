@@ -25,6 +25,15 @@ public static class AudioSubViewController
         listener.Enabled = true;
     }
 
+    public static void UnregisterAudioListener(this AudioSubView view, AudioListener listener)
+    {
+        if (view.CurrentAudioListener != listener)
+            return;
+        view.CurrentAudioListener = view.defaultAudioListener;
+        if (view.defaultAudioListener.IsAlive())
+            view.defaultAudioListener.Enabled = true;
+    }
+
     private static IEnumerator Run(AudioController[] controllers)
     {
         float since = 0;

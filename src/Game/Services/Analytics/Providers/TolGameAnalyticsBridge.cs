@@ -14,6 +14,8 @@ public static class TolGameAnalyticsBridge
     private static Dictionary<string, string>? remoteConfig;
     private static DateTime readFrom;
 
+    public static bool IsRemoteConfigReady() => remoteConfig != null;
+
     /// <summary>A value that is no number counts as absent. The first answer holds until the settings are read again.</summary>
     public static int GetConfigInt(string key, int defaultValue)
     {

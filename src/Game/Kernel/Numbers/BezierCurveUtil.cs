@@ -1,0 +1,13 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane;
+
+public static class BezierCurveUtil
+{
+    public static Vector3 GetPointAtDistance(BezierCurve? curve, float distance, int resolution) => GetPointAtDistance(curve, 0, distance, resolution);
+
+    /// <summary>The place in the world so far along the curve, counted from a start on it.</summary>
+    public static Vector3 GetPointAtDistance(BezierCurve? curve, float startDistance, float distance, int resolution) =>
+        curve.IsAlive() ? curve.GetPointAtDistance(startDistance <= 0 ? distance : startDistance + distance, resolution) : Vector3.Zero;
+}

@@ -1,0 +1,47 @@
+using System.Reflection;
+
+namespace Merrowdale.Checks;
+
+/// <summary>What rules of others may count on although the game itself doesn't use it: the lines of src/Game/promised.txt, each a type or a member of the game.</summary>
+internal sealed class Promises
+{
+    private const string FileName = "src/Game/promised.txt";
+
+    private readonly HashSet<string> lines = [];
+
+    internal Promises(string? root)
+    {
+        if (root != null)
+            lines.UnionWith(File.ReadLines(Path.Combine(root, FileName)).Where(static line => line != ""));
+    }
+
+    internal bool Holds(MemberInfo member) => lines.Contains(LineOf(member));
+
+    /// <summary>Whatever is promised and no longer there, or no longer for everybody.</summary>
+    internal IEnumerable<(string Place, string What)> Broken(Type[] types)
+    {
+        HashSet<string> kept = [.. types.Where(static type => type.IsVisible).SelectMany(static type => type.GetMembers(CodeReader.All).Where(IsPublic).Append(type)).Select(LineOf)];
+        return lines.Where(line => !kept.Contains(line)).Select(static line => ($"{FileName}: {line}", "modules may count on it, and it is gone"));
+    }
+
+    /// <summary>As in "Tolvane.MathUtil.NearlyEquals(Single, Single, Single)".</summary>
+    internal static string LineOf(MemberInfo member)
+    {
+        string name = member is Type type ? $"{type.Namespace}.{NameOf(type)}" : $"{LineOf(member.DeclaringType!)}.{member.Name}";
+        return member is MethodBase method ? $"{name}({string.Join(", ", method.GetParameters().Select(static p => NameOf(p.ParameterType)))})" : name;
+    }
+
+    private static string NameOf(Type type)
+    {
+        string name = (type is { IsNested: true, IsGenericParameter: false } ? NameOf(type.DeclaringType!) + "." : "") + type.Name.Split('`')[0];
+        return type.IsGenericType ? $"{name}<{string.Join(", ", type.GetGenericArguments().Select(NameOf))}>" : name;
+    }
+
+    private static bool IsPublic(MemberInfo member) => member switch
+    {
+        MethodBase method => method.IsPublic || method.IsFamily || method.IsFamilyOrAssembly,
+        FieldInfo field => field.IsPublic || field.IsFamily || field.IsFamilyOrAssembly,
+        PropertyInfo property => property.GetAccessors(nonPublic: true).Any(IsPublic),
+        _ => false,
+    };
+}
