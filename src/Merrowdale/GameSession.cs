@@ -26,7 +26,7 @@ internal sealed class GameSession : IDisposable
             return first;
         });
         LogicModule.LoadAhead(HotfixSubManager.ShippedPath);
-        StaticData.ReadAhead(Path.Combine(Assets.Folder, "gamedata"));
+        LoadedData.ReadAhead(Path.Combine(Assets.Folder, "gamedata"));
         backend = Task.Run(() =>
         {
             InnerBackend? own = !AppSettings.IsBackendOwn ? null : new InnerBackend(new BackendOptions

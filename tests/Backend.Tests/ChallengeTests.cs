@@ -32,7 +32,7 @@ public sealed class ChallengeTests : IDisposable
         Submit(id, () => throw new InvalidOperationException("it was taken"));
         game.Sync();
         HouseDecorTags style = Hook.For<HouseChallengeDef>("GetRequiredTagType").Ask(HouseDecorTags.None, def);
-        foreach (HouseDecorTemplate piece in StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0 && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
+        foreach (HouseDecorTemplate piece in LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0 && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
             Place(piece.templateId);
         // The task names pieces of its own.
         foreach (LootChest needed in def.hDecorReq ?? [])

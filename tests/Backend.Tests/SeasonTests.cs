@@ -125,7 +125,7 @@ public sealed class SeasonTests : IDisposable
     [Fact]
     public void Every_prize_of_every_season_can_be_kept()
     {
-        foreach (BattlePassDef season in StaticData.Get<BattlePassDefModel>().All)
+        foreach (BattlePassDef season in LoadedData.Get<BattlePassDefModel>().All)
             foreach (LootChest prize in season.rewardTiers.SelectMany(t => new[] { t.freeItem!, t.premItem! }).Concat(season.elitePassBonus))
                 garden.GrantLoot(prize, AnalyticsSource.Cheat);
     }

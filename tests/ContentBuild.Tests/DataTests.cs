@@ -27,7 +27,7 @@ public sealed class DataTests : IDisposable
 
     public void Dispose()
     {
-        StaticData.Clear();
+        LoadedData.Clear();
         Directory.Delete(source, recursive: true);
     }
 
@@ -35,7 +35,7 @@ public sealed class DataTests : IDisposable
     public void The_first_garden_is_the_one_of_the_design()
     {
         new DataStep(source, Target).Run();
-        StaticData.LoadFolder(Path.Combine(Target, "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(Target, "gamedata"));
 
         Assert.Equal([3, 3, 4], Enumerable.Range(0, 3).Select(c => ChapterTemplate.GetChapterByIndex(c)!.gardenTemplateIds.Length));
         GardenTemplate garden = GardenTemplate.GetGardenTemplateById("HollowPatchGardenTemplate")!;
@@ -61,16 +61,16 @@ public sealed class DataTests : IDisposable
     public void Everything_for_sale_says_what_it_does()
     {
         new DataStep(source, Target).Run();
-        StaticData.LoadFolder(Path.Combine(Target, "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(Target, "gamedata"));
         LogicModule.Use(Assembly.Load("LogicProject"));
         try
         {
-            IEnumerable<PerkDef> perks = StaticData.Get<GardenTemplateModel>().All.SelectMany(g => g.cropFloorDefs.Prepend<FloorDef>(g.loungeFloorDef)).SelectMany(f => f.GetAllPerkDefs());
+            IEnumerable<PerkDef> perks = LoadedData.Get<GardenTemplateModel>().All.SelectMany(g => g.cropFloorDefs.Prepend<FloorDef>(g.loungeFloorDef)).SelectMany(f => f.GetAllPerkDefs());
             string[] texts =
             [
                 .. perks.SelectMany(p => new string[] { p.GetName(), p.GetDescription() }),
-                .. StaticData.Get<UnitTemplateModel>().All.SelectMany(u => new string[] { u.name, u.des }).Where(t => t != ""),
-                .. StaticData.Get<LootboxTemplateModel>().All.Select(b => b.name.ToString()),
+                .. LoadedData.Get<UnitTemplateModel>().All.SelectMany(u => new string[] { u.name, u.des }).Where(t => t != ""),
+                .. LoadedData.Get<LootboxTemplateModel>().All.Select(b => b.name.ToString()),
                 .. new Quest[] { new QuestCropLvl("PeaCropTemplate", 1, new()), new QuestCropLvl("PeaCropTemplate", 9, new()), new QuestCollectCoins(9, new()), new QuestStory() }.Select(q => q.GetDescription().ToString()),
             ];
             Assert.DoesNotContain(texts, t => t.Contains('{') || t.Contains("Des") || t.Contains('/'));

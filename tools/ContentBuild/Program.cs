@@ -32,7 +32,7 @@ try
     Step[] steps =
     [
         new("art", ["art", "rigs", "balance/outfits.csv", "balance/gear.csv", "gamedata/AvatarSettingsTemplateModel.json", "gamedata/PetOutfitTemplateModel.json"], art.Run),
-        new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], new DataStep(source, target).Run, typeof(Tolvane.StaticData).Module.ModuleVersionId),
+        new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], new DataStep(source, target).Run, typeof(LoadedData).Module.ModuleVersionId),
         new("sound", ["sound"], new SoundStep(source, target).Run),
         Copy("rigs", "*.json"),
         Copy("fonts", "*.ttf"),

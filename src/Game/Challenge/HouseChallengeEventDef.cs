@@ -16,14 +16,14 @@ public class HouseChallengeEventDef : ScheduledDef
         id = CreateId();
     }
 
-    public static HouseChallengeEventDef? GetEventDef(string? id) => StaticData.Find<HouseChallengeEventDefModel>()?.GetById(id);
+    public static HouseChallengeEventDef? GetEventDef(string? id) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
     /// <summary>The season that has this task.</summary>
-    public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) => StaticData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
+    public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
 
-    public static HouseChallengeEventDef? GetCurActive() => StaticData.Find<HouseChallengeEventDefModel>()?.GetActive();
+    public static HouseChallengeEventDef? GetCurActive() => LoadedData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
-    public static int GetHouseChallengeEventDefIndex(string eventId) => StaticData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
+    public static int GetHouseChallengeEventDefIndex(string eventId) => LoadedData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
 
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()
     {

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tolvane.Merrowdale.Template;
+namespace Tolvane.StaticData;
 
 public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
 {

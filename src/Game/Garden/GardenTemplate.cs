@@ -22,10 +22,10 @@ public class GardenTemplate : Template
     /// <summary>All floors at this level: the house is ready to be renovated.</summary>
     public int prestigeAllFloorLvl;
 
-    public static GardenTemplate? GetGardenTemplateById(string? templateId) => StaticData.Get<GardenTemplateModel>().GetByID(templateId);
+    public static GardenTemplate? GetGardenTemplateById(string? templateId) => LoadedData.Get<GardenTemplateModel>().GetByID(templateId);
 
     public static void GetChapterByGardenTemplate(string templateId, out int mainChap, out int subChap) =>
-        StaticData.Get<ChapterTemplateModel>().GetChaptersByGardenTemplateId(templateId, out mainChap, out subChap);
+        LoadedData.Get<ChapterTemplateModel>().GetChaptersByGardenTemplateId(templateId, out mainChap, out subChap);
 
     public int GetNumFloors() => cropFloorDefs.Length + 1;
 

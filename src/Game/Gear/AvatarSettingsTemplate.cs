@@ -14,7 +14,7 @@ public class AvatarSettingsTemplate : Template
     /// <summary>All sets of gear by rarity, the weakest first.</summary>
     [NotStored] public GearRarityScore[] sortedGearRanges = GearRarityScore.AllSets();
 
-    public static AvatarSettingsTemplate GetTemplate() => StaticData.Get<AvatarSettingsTemplateModel>().data!;
+    public static AvatarSettingsTemplate GetTemplate() => LoadedData.Get<AvatarSettingsTemplateModel>().data!;
 
     public AvatarDef? GetDefById(string defId) =>
         GetDefById(hairColorDefs, defId) ?? GetDefById(skinColorDefs, defId) ?? GetDefById(faceDefs, defId) ?? GetDefById(hairDefs, defId);

@@ -20,11 +20,11 @@ public class GearTemplate : Template
 
     public Dictionary<string, string>? materials;
 
-    public static GearTemplate? GetById(string? gearTemplateId) => StaticData.Find<GearTemplateModel>()?.GetByID(gearTemplateId);
+    public static GearTemplate? GetById(string? gearTemplateId) => LoadedData.Find<GearTemplateModel>()?.GetByID(gearTemplateId);
 
-    public static IReadOnlyList<GearTemplate>? GetGearTemplatesByRarity(GearRarity rarity) => StaticData.Get<GearTemplateModel>().GetByRarity(rarity);
+    public static IReadOnlyList<GearTemplate>? GetGearTemplatesByRarity(GearRarity rarity) => LoadedData.Get<GearTemplateModel>().GetByRarity(rarity);
 
-    public static IReadOnlyList<GearTemplate>? GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => StaticData.Get<GearTemplateModel>().GetBySlotAndRarity(slot, rarity);
+    public static IReadOnlyList<GearTemplate>? GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => LoadedData.Get<GearTemplateModel>().GetBySlotAndRarity(slot, rarity);
 
     public bool IsAtMaxLvl(int gearLvl) => this.Hook().Ask(true, this, gearLvl);
 

@@ -39,7 +39,7 @@ public class TableTemplate : Template
 {
     public TolAssetPrefab? tablePrefab;
 
-    public static TableTemplate? GetTableTemplateById(string? templateId) => StaticData.Get<TableTemplateModel>().GetByID(templateId);
+    public static TableTemplate? GetTableTemplateById(string? templateId) => LoadedData.Get<TableTemplateModel>().GetByID(templateId);
 }
 
 public class TableTemplateModel() : TemplateListModel<TableTemplate>(static t => t.templateId);

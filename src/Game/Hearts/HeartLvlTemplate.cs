@@ -27,7 +27,7 @@ public class HeartLvlTemplate : Template
     private readonly Dictionary<SpecType, IdleNum> cachedPerkValueAtLvl = [];
     private int cachedPerkLvl = -1;
 
-    public static HeartLvlTemplate GetHeartLvlTemplate() => StaticData.Get<HeartLvlTemplateModel>().data!;
+    public static HeartLvlTemplate GetHeartLvlTemplate() => LoadedData.Get<HeartLvlTemplateModel>().data!;
 
     /// <summary>The last price goes on for ever.</summary>
     public int GetHeartsToNextLvl(int curHeartLvl) => heartsToNextLvl[Math.Min(curHeartLvl, heartsToNextLvl.Length - 1)];

@@ -22,10 +22,10 @@ public class LootboxTemplate : Template
     /// <summary>What the box looks like from outside.</summary>
     public virtual TolAssetPrefab? Picture => largeIconPrefab;
 
-    public static LootboxTemplate? GetLootboxTemplateById(string? templateId) => StaticData.Get<LootboxTemplateModel>().GetByID(templateId);
+    public static LootboxTemplate? GetLootboxTemplateById(string? templateId) => LoadedData.Get<LootboxTemplateModel>().GetByID(templateId);
 
     public static LootboxTemplate? GetLootboxTemplateByHouseTag(HouseDecorTags tag) =>
-        StaticData.Get<LootboxTemplateModel>().All.FirstOrDefault(t => t is DecorLootboxTemplate decor && decor.tag == tag);
+        LoadedData.Get<LootboxTemplateModel>().All.FirstOrDefault(t => t is DecorLootboxTemplate decor && decor.tag == tag);
 
     /// <summary>Draws one entry by weight.</summary>
     public LootChest RollLootDef(RandomUtil.Generator rng) => RollLootDef(rng.Range(0f, 1f));

@@ -7,10 +7,10 @@ public class MBItemSeriesTemplate
     public string symbol = "";
     [Refers(typeof(MBItemTemplateModel))] public string[] mbItemIds = [];
 
-    public static MBItemSeriesTemplate? GetById(string? id) => StaticData.Find<MBItemSeriesTemplateModel>()?.GetByID(id);
+    public static MBItemSeriesTemplate? GetById(string? id) => LoadedData.Find<MBItemSeriesTemplateModel>()?.GetByID(id);
 
     /// <summary>The generators that can bring an item of the series.</summary>
-    public static IReadOnlyList<string>? GetSources(string seriesId) => StaticData.Get<MBItemSeriesTemplateModel>().GetSources(seriesId);
+    public static IReadOnlyList<string>? GetSources(string seriesId) => LoadedData.Get<MBItemSeriesTemplateModel>().GetSources(seriesId);
 
     public int GetItemIndex(string mbItemId) => Array.IndexOf(mbItemIds, mbItemId);
 

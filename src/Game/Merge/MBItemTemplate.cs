@@ -15,7 +15,7 @@ public class MBItemTemplate
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? overridePrefab;
 
-    public static MBItemTemplate? GetById(string? id) => StaticData.Find<MBItemTemplateModel>()?.GetByID(id);
+    public static MBItemTemplate? GetById(string? id) => LoadedData.Find<MBItemTemplateModel>()?.GetByID(id);
 }
 
 public class MBItemTemplateModel() : TemplateListModel<MBItemTemplate>(static t => t.templateId);

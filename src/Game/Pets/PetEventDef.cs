@@ -25,20 +25,13 @@ public class PetEventDef : ScheduledDef
         return def;
     }
 
-    public static IReadOnlyList<PetEventDef> GetAll() => StaticData.Get<PetEventDefModel>().All;
+    public static IReadOnlyList<PetEventDef> GetAll() => LoadedData.Get<PetEventDefModel>().All;
 
-    public static PetEventDef? GetById(string? id) => StaticData.Find<PetEventDefModel>()?.GetById(id);
+    public static PetEventDef? GetById(string? id) => LoadedData.Find<PetEventDefModel>()?.GetById(id);
 
-    public static PetEventDef? GetActive() => StaticData.Find<PetEventDefModel>()?.GetActive();
+    public static PetEventDef? GetActive() => LoadedData.Find<PetEventDefModel>()?.GetActive();
 
-    public static PetEventDef? GetNextUpcomingEvent() => StaticData.Find<PetEventDefModel>()?.GetNextUpcoming();
+    public static PetEventDef? GetNextUpcomingEvent() => LoadedData.Find<PetEventDefModel>()?.GetNextUpcoming();
 
     protected override string CreateId() => DatedId(petTemplateId);
-}
-
-public class PetEventDefModel : ScheduleModel<PetEventDef>
-{
-    private int? groups;
-
-    protected override bool IsForPlayer(PetEventDef def) => def.grpFlags == 0 || (def.grpFlags & (groups ??= ConfigUtil.GetEventGrpFlag_Pets())) > 0;
 }

@@ -8,26 +8,5 @@ public class PromoCodeDef
 
     public static PromoCodeDef Create(string promoCode, LootChest[] rewards) => new() { promoCode = promoCode, rewards = rewards };
 
-    public static PromoCodeDef? GetByPromoCode(string? promoCode) => StaticData.Find<PromoCodeDefModel>()?.GetByPromoCode(promoCode);
-}
-
-public class PromoCodeDefModel : ListDataModel<PromoCodeDef>
-{
-    private Dictionary<string, PromoCodeDef>? dataByPromoCode;
-
-    public PromoCodeDef? GetByPromoCode(string? promoCode) => promoCode == null ? null : (dataByPromoCode ??= IndexBy(static d => d.promoCode)).GetValueOrDefault(promoCode);
-
-    public override void ExporterVerify()
-    {
-        var codes = new HashSet<string>();
-        foreach (PromoCodeDef def in All)
-        {
-            if (string.IsNullOrEmpty(def.promoCode))
-                throw new InvalidDataException("[PromoCodeDefModel.ExporterVerify] promoCode is null or empty");
-            if (!codes.Add(def.promoCode))
-                throw new InvalidDataException("[PromoCodeDefModel.ExporterVerify] Duplicate promoCode: " + def.promoCode);
-            if (def.rewards is not { Length: > 0 })
-                throw new InvalidDataException("[PromoCodeDefModel.ExporterVerify] rewards is null or empty: " + def.promoCode);
-        }
-    }
+    public static PromoCodeDef? GetByPromoCode(string? promoCode) => LoadedData.Find<PromoCodeDefModel>()?.GetByPromoCode(promoCode);
 }

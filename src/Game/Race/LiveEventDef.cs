@@ -28,31 +28,13 @@ public class LiveEventDef : ScheduledDef
         id = CreateId();
     }
 
-    public static LiveEventDef? GetById(string? id) => StaticData.Find<LiveEventDefModel>()?.GetById(id);
+    public static LiveEventDef? GetById(string? id) => LoadedData.Find<LiveEventDefModel>()?.GetById(id);
 
-    public static LiveEventDef? GetActive() => StaticData.Find<LiveEventDefModel>()?.GetActive();
+    public static LiveEventDef? GetActive() => LoadedData.Find<LiveEventDefModel>()?.GetActive();
 
     public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;
 
     protected override string CreateId() => DatedId(eventType);
-}
-
-public class LiveEventDefModel : ScheduleModel<LiveEventDef>
-{
-    private const long LeastRunway = 30 * ScheduleRules.Day;
-
-    private int? groups;
-
-    public override void ExporterVerify()
-    {
-        ScheduleRules.CheckFourDayChain(All);
-        // Races that come again never run out.
-        if (All.Count > 0 && All[^1].repeatSec == 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
-            throw new InvalidDataException("[LiveEventDefDataModel] insufficient data, need at least 30 days more of Live Event Data");
-    }
-
-    /// <summary>Races run only for the groups they name.</summary>
-    protected override bool IsForPlayer(LiveEventDef def) => (def.grpFlags & (groups ??= ConfigUtil.GetEventGrpFlag_Monetize2())) > 0;
 }
 
 public enum RacePerkType

@@ -14,7 +14,7 @@ public class RaceRewardDef
     public RaceRewardType rewardType;
     public RaceRewardTier[] rewardTiers = [];
 
-    public static RaceRewardDef? GetByType(RaceRewardType rewardType) => StaticData.Get<RaceRewardDefModel>().GetByType(rewardType);
+    public static RaceRewardDef? GetByType(RaceRewardType rewardType) => LoadedData.Get<RaceRewardDefModel>().GetByType(rewardType);
 
     /// <summary>Places beyond the table win what its last tier does.</summary>
     public RaceRewardTier GetRewardTierByRank(int rank) =>
@@ -33,11 +33,4 @@ public struct RaceRewardTier
     }
 
     public readonly IEnumerable<LootChest> GetRewards() => new[] { reward1, reward2, reward3 }.OfType<LootChest>();
-}
-
-public class RaceRewardDefModel : ListDataModel<RaceRewardDef>
-{
-    private Dictionary<RaceRewardType, RaceRewardDef>? dataById;
-
-    public RaceRewardDef? GetByType(RaceRewardType rewardType) => (dataById ??= IndexBy(static d => d.rewardType)).GetValueOrDefault(rewardType);
 }

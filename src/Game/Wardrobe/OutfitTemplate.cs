@@ -17,11 +17,11 @@ public class OutfitTemplate : Template
 
     public Dictionary<string, string>? materials;
 
-    public static OutfitTemplate? GetById(string? outfitTemplateId) => StaticData.Find<OutfitTemplateModel>()?.GetByID(outfitTemplateId);
+    public static OutfitTemplate? GetById(string? outfitTemplateId) => LoadedData.Find<OutfitTemplateModel>()?.GetByID(outfitTemplateId);
 
-    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesByRarity(GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().GetByRarity(rarity);
+    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesByRarity(GearRarity rarity) => LoadedData.Get<OutfitTemplateModel>().GetByRarity(rarity);
 
-    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => StaticData.Get<OutfitTemplateModel>().GetBySlotAndRarity(slot, rarity);
+    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => LoadedData.Get<OutfitTemplateModel>().GetBySlotAndRarity(slot, rarity);
 
     public IdleNum GetPrimaryEfxMul(int gearLvl) => this.Hook().Ask(IdleNum.zero, this, gearLvl);
 

@@ -9,7 +9,7 @@ public class SkinTemplate : Template
     /// <summary>How the character is dressed then.</summary>
     public string look = "";
 
-    public static SkinTemplate? GetById(string? templateId) => StaticData.Find<SkinTemplateModel>()?.GetByID(templateId);
+    public static SkinTemplate? GetById(string? templateId) => LoadedData.Find<SkinTemplateModel>()?.GetByID(templateId);
 }
 
 public class FestivalSkinTemplate : SkinTemplate;

@@ -11,11 +11,11 @@ public class YardTemplate : Template
     [Refers(typeof(DecorSlotTemplateModel))] public string[] decorSlotIds = [];
     public ItemBoxDef[]? itemBoxDefsHoney;
 
-    public static YardTemplate? GetById(string? templateId) => StaticData.Find<YardTemplateModel>()?.GetByID(templateId);
+    public static YardTemplate? GetById(string? templateId) => LoadedData.Find<YardTemplateModel>()?.GetByID(templateId);
 
     /// <summary>Yards go on for ever: after the last comes the first again.</summary>
     public static YardTemplate? GetByIndex(int index) =>
-        StaticData.Get<YardTemplateModel>().All is { Count: > 0 } all ? all[Math.Max(0, index) % all.Count] : null;
+        LoadedData.Get<YardTemplateModel>().All is { Count: > 0 } all ? all[Math.Max(0, index) % all.Count] : null;
 
     public bool IsHasDecorSlot(string decorSlotId) => Array.IndexOf(decorSlotIds, decorSlotId) >= 0;
 
@@ -32,7 +32,7 @@ public class DecorTemplate : Template
     /// <summary>The picture that the prefab shows.</summary>
     public TolAssetSprite? sprite;
 
-    public static DecorTemplate? GetById(string? templateId) => StaticData.Find<DecorTemplateModel>()?.GetByID(templateId);
+    public static DecorTemplate? GetById(string? templateId) => LoadedData.Find<DecorTemplateModel>()?.GetByID(templateId);
 }
 
 public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t => t.templateId);
@@ -55,7 +55,7 @@ public class DecorSlotTemplate : Template
     /// <summary>The cleared place, until something was chosen for it.</summary>
     [Refers(typeof(DecorTemplateModel))] public string? initialDecorId;
 
-    public static DecorSlotTemplate? GetById(string? templateId) => StaticData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);
+    public static DecorSlotTemplate? GetById(string? templateId) => LoadedData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);
 
     /// <summary>The choices that lead on from a tier; -1 is the empty place.</summary>
     public LootChoice[]? GetDecorChoices(int tier) => ArrayUtil.IsValidIndex(tier + 1, tiers.Count) ? tiers[tier + 1] : null;

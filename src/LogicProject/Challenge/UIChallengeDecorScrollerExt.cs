@@ -28,7 +28,7 @@ public static class UIChallengeDecorScrollerExt
     {
         HouseDecorTags style = list.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None;
         bool IsShown(HouseDecorTemplate piece) => list.FilterView?.IsInFilter(piece.templateId) != false;
-        HouseDecorTemplate[] owned = [.. StaticData.Get<HouseDecorTemplateModel>().All.Where(d => Stock.Free(game, d.templateId, HouseType.Event) > 0 && IsShown(d))];
+        HouseDecorTemplate[] owned = [.. LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => Stock.Free(game, d.templateId, HouseType.Event) > 0 && IsShown(d))];
         list.CellDatas.Clear();
         if (!DayBox.IsKept(game) && list.FilterView?.IsLootboxInFilter("") != false)
             list.CellDatas.Add(boxOfTheDay);

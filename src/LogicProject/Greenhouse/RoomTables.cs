@@ -11,7 +11,7 @@ public class RoomTables : Component
 
     private CoreGame? game;
 
-    internal static int Count => StaticData.Get<TableTemplateModel>().All.Count;
+    internal static int Count => LoadedData.Get<TableTemplateModel>().All.Count;
 
     /// <summary>Where Aunt Truffle stands with her purse.</summary>
     internal static Vector2 Visitor => GardenPlaces.At(0, GardenPlaces.PixelOf(Places[^1]));
@@ -44,5 +44,5 @@ public class RoomTables : Component
         Tween.Scale(table, scale, PopSec);
     }
 
-    private Transform PutDown(int index) => StaticData.Get<TableTemplateModel>().All[index].tablePrefab!.Instantiate(GetComponent<PlacementSet>()!.setPlacements[index].Transform)!.Transform;
+    private Transform PutDown(int index) => LoadedData.Get<TableTemplateModel>().All[index].tablePrefab!.Instantiate(GetComponent<PlacementSet>()!.setPlacements[index].Transform)!.Transform;
 }

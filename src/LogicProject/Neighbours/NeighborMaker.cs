@@ -80,7 +80,7 @@ internal static class NeighborMaker
     private static void PutOnClothes(GardenGame game, NeighborAvatar avatar)
     {
         int chapter = GardenProgress.GardensFinished(game);
-        OutfitTemplate[] bodies = [.. StaticData.Get<OutfitTemplateModel>().All.Where(t => t.slot == GearSlot.Body && t.unlockMainChap <= chapter)];
+        OutfitTemplate[] bodies = [.. LoadedData.Get<OutfitTemplateModel>().All.Where(t => t.slot == GearSlot.Body && t.unlockMainChap <= chapter)];
         if (bodies.Length == 0)
             return;
         string set = bodies[game.rng.Range(0, bodies.Length)].templateId[BodyPrefix.Length..];

@@ -13,7 +13,7 @@ internal static class SecretWords
     /// <summary>The player knows a word that would open something.</summary>
     internal static bool AnyOut(BaseGame game)
     {
-        IReadOnlyList<PromoCodeDef> all = StaticData.Get<PromoCodeDefModel>().All;
+        IReadOnlyList<PromoCodeDef> all = LoadedData.Get<PromoCodeDefModel>().All;
         for (int i = 0; i < all.Count; i++)
             if (!IsSaid(game, all[i].promoCode) && game.metaPerksManager.GetPerk(Heard)?.GetVar(all[i].promoCode, 0.0) > 0)
                 return true;
@@ -24,7 +24,7 @@ internal static class SecretWords
     internal static string? Tell(BaseGame game)
     {
         if ((game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) + 1) % EveryCup != 0
-            || StaticData.Get<PromoCodeDefModel>().All.FirstOrDefault(def => !IsSaid(game, def.promoCode))?.promoCode is not { } word)
+            || LoadedData.Get<PromoCodeDefModel>().All.FirstOrDefault(def => !IsSaid(game, def.promoCode))?.promoCode is not { } word)
             return null;
         game.metaPerksManager.GetOrAddPerk(Heard).SetVar(word, 1.0);
         return word;

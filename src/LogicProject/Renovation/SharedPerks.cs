@@ -7,7 +7,7 @@ internal static class SharedPerks
     internal static IdleNum Factor(BaseGame game, SpecType kind)
     {
         IdleNum factor = IdleNum.one;
-        IReadOnlyList<PerkTemplate> all = StaticData.Get<PerkTemplateModel>().All;
+        IReadOnlyList<PerkTemplate> all = LoadedData.Get<PerkTemplateModel>().All;
         for (int i = 0; i < all.Count; i++)
             if (all[i] is SharedPerkTemplate { bonus: { } bonus } perk && bonus.specType == kind && IsRunning(game, perk))
                 factor *= bonus.dropCount;

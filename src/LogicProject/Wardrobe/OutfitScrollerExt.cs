@@ -14,7 +14,7 @@ public static class OutfitScrollerExt
             list.TemplateIds.AddRange(game.petManager.GetAllPets().Select(static p => p.templateId));
             return;
         }
-        list.TemplateIds.AddRange(StaticData.Get<OutfitTemplateModel>().All.Where(t => t.slot == list.GearSlot)
+        list.TemplateIds.AddRange(LoadedData.Get<OutfitTemplateModel>().All.Where(t => t.slot == list.GearSlot)
             .OrderByDescending(t => game.outfitManager.IsOutfitUnlocked(t.templateId)).ThenByDescending(t => game.outfitManager.GetShardCount(t.templateId) > 0)
             .ThenByDescending(static t => t.rarity).Select(static t => t.templateId));
     }

@@ -11,7 +11,7 @@ internal static class DataTextCheck
     internal static List<TemplateException> Run()
     {
         var faults = new List<TemplateException>();
-        foreach (IStaticDataModel model in StaticData.All)
+        foreach (IStaticDataModel model in LoadedData.All)
             Visit(model.GetData(), model.GetType().Name, [], faults);
         return faults;
     }

@@ -65,7 +65,7 @@ internal static partial class TableCheck
         var faults = new List<TemplateException>();
         if (TextCheck.FindSources() is not { } root)
             return faults;
-        HashSet<string> records = [.. StaticData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>().SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
+        HashSet<string> records = [.. LoadedData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>().SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "balance"), "*.csv").Order(StringComparer.Ordinal))
             foreach ((int index, Dictionary<string, string> row) in Csv.ReadRecords(File.ReadAllText(file)).Index())
                 foreach (string fault in row.Where(static cell => !remarks.Contains(cell.Key)).SelectMany(cell => Look(cell.Key, cell.Value, records)).Concat(LookAtRow(Path.GetFileNameWithoutExtension(file), row)))

@@ -53,11 +53,11 @@ public class HouseTemplateTests : GameFixture
     public void Rooms_are_numbered_by_house_and_open_in_order()
     {
         Define<OurHouseDefModel>("""[{"roomDefs":[{"mainChap":0},{"mainChap":1}]},{"roomDefs":[{"mainChap":1}]}]""");
-        StaticData.Get<OurHouseDefModel>().ExporterVerify();
+        LoadedData.Get<OurHouseDefModel>().ExporterVerify();
         Assert.Equal([1, null, 10, null], new[] { 1, 5, 10, -10 }.Select(r => OurRoomDef.GetRoomDefByIndex(r)?.index));
         Assert.Equal(10, OurRoomDef.GetMaxOurRoomIndex());
 
         Define<OurHouseDefModel>("""[{"roomDefs":[{"mainChap":2}]},{"houseName":"Late","roomDefs":[{"mainChap":1}]}]""");
-        Assert.Contains("Late", Assert.Throws<InvalidDataException>(StaticData.Get<OurHouseDefModel>().ExporterVerify).Message);
+        Assert.Contains("Late", Assert.Throws<InvalidDataException>(LoadedData.Get<OurHouseDefModel>().ExporterVerify).Message);
     }
 }

@@ -15,13 +15,13 @@ public abstract class GameFixture : IDisposable
     protected GameFixture()
     {
         SetTime(Start);
-        StaticData.Clear();
+        LoadedData.Clear();
     }
 
     public virtual void Dispose()
     {
         ServerTime.Source = realClock;
-        StaticData.Clear();
+        LoadedData.Clear();
         LogicModule.Unload();
         GC.SuppressFinalize(this);
     }
@@ -34,7 +34,7 @@ public abstract class GameFixture : IDisposable
         model.Load_Deserialize(Encoding.UTF8.GetBytes(json));
         model.Load_Setup();
         Assert.Equal(StaticDataLoadState.LoadSetupDone, model.GetLoadState());
-        StaticData.Register(model);
+        LoadedData.Register(model);
     }
 
     protected static T Reload<T>(T value) => SerializerUtil.Deserialize<T>(SerializerUtil.Serialize(value))!;

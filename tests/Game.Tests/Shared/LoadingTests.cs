@@ -10,7 +10,7 @@ public class LoadingTests : GameFixture
 
     public LoadingTests()
     {
-        foreach (Type model in StaticData.ModelTypes)
+        foreach (Type model in LoadedData.ModelTypes)
             Write(model.Name, model.Name is "AvatarSettingsTemplateModel" or "HeartLvlTemplateModel" or "TolStoreTemplateModel" or "MetaSettingsModel" ? "{}" : "[]");
         Write("LocalizationDataModel", "Key,Type,Desc,English\nCrop/Pea,Text,,Peas\n");
     }
@@ -25,10 +25,10 @@ public class LoadingTests : GameFixture
     public void All_files_are_read_and_found_by_their_exact_type()
     {
         Write("CropTemplateModel", """[{"templateId":"Pea","name":"Crop/Pea"}]""");
-        StaticData.LoadFolder(folder);
-        Assert.Equal((34, "Peas"), (StaticData.All.Count, CropTemplate.GetCropById("Pea")!.name.ToString()));
+        LoadedData.LoadFolder(folder);
+        Assert.Equal((34, "Peas"), (LoadedData.All.Count, CropTemplate.GetCropById("Pea")!.name.ToString()));
         Assert.Equal(5, MetaSettings.GetSettings()!.saveLocalSec);
-        Assert.Null(StaticData.Find<TemplateListModel<CropTemplate>>());
+        Assert.Null(LoadedData.Find<TemplateListModel<CropTemplate>>());
     }
 
     [Theory]
@@ -41,15 +41,15 @@ public class LoadingTests : GameFixture
         File.Delete(PathOf(model));
         if (content != null)
             Write(model, content);
-        Assert.StartsWith(model + ".json can't be read: ", Assert.Throws<InvalidDataException>(() => StaticData.LoadFolder(folder)).Message);
+        Assert.StartsWith(model + ".json can't be read: ", Assert.Throws<InvalidDataException>(() => LoadedData.LoadFolder(folder)).Message);
     }
 
     [Fact]
     public void A_table_with_a_strange_header_leaves_the_texts_as_they_are()
     {
-        StaticData.LoadFolder(folder);
+        LoadedData.LoadFolder(folder);
         Write("LocalizationDataModel", "Term,English\nCrop/Pea,Beans\n");
-        Assert.Throws<InvalidDataException>(() => StaticData.LoadFolder(folder));
+        Assert.Throws<InvalidDataException>(() => LoadedData.LoadFolder(folder));
         Assert.Equal("Peas", CommonUtil.LString("Crop/Pea"));
     }
 

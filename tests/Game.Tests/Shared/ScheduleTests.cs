@@ -58,7 +58,7 @@ public class ScheduleTests : GameFixture
     {
         var events = Enumerable.Range(0, 3).Select(i => new MergeEventDef(i == 1 ? MergeEventType.Mermaid : MergeEventType.MagicSchool, Time(i * 8 * Day), Time((i * 8 + 4) * Day), i == 2 ? 1 : 0) { repeatSec = 24 * Day });
         Define<MergeEventDefModel>(SerializerUtil.Serialize(events.ToList()));
-        StaticData.Get<MergeEventDefModel>().ExporterVerify();
+        LoadedData.Get<MergeEventDefModel>().ExporterVerify();
 
         // Years later the same events come with new houses, and the calendar still keeps its own rules.
         MergeEventDef later = At(Start + (24 * 100 + 16) * Day, MergeEventDef.GetActive)!;
@@ -70,7 +70,7 @@ public class ScheduleTests : GameFixture
         MergeEventDef left = At(Start + (24 * 120 + 1) * Day, () => MergeEventDef.GetById(later.id))!;
         Assert.Equal((later.startAt, later.houseIndex), (left.startAt, left.houseIndex));
         Assert.Null(MergeEventDef.GetById("NightSchool_H7_Y2026_M1_D1"));
-        StaticData.Get<MergeEventDefModel>().ExporterVerify();
+        LoadedData.Get<MergeEventDefModel>().ExporterVerify();
     }
 
     /// <summary>It moves the whole calendar, also for games that play alone.</summary>
@@ -94,7 +94,7 @@ public class ScheduleTests : GameFixture
         Assert.Equal((school.startAt, school.houseIndex), (MergeEventDef.GetById(school.id)!.startAt, MergeEventDef.GetById(school.id)!.houseIndex));
         Assert.Equal(season.challenges[0].voteEnd, HouseChallengeEventDef.GetEventDef(season.id, "Nook_0")!.GetHouseChallengeDef("Nook_0")!.voteEnd);
 
-        StaticData.Get<LiveEventDefModel>().Continue(same);
+        LoadedData.Get<LiveEventDefModel>().Continue(same);
         Assert.Equal([race.id, race.id], new[] { Now, race.endAt }.Select(time => At(time, LiveEventDef.GetActive)!.id));
         Assert.NotEqual(race.eventType, At(race.endAt + 1, LiveEventDef.GetActive)!.eventType);
 
@@ -158,7 +158,7 @@ public class ScheduleTests : GameFixture
     public void A_race_calendar_with_a_fault_is_not_shipped(string fault, string calendar)
     {
         Define<LiveEventDefModel>(calendar);
-        Assert.Contains(fault, Assert.Throws<InvalidDataException>(StaticData.Get<LiveEventDefModel>().ExporterVerify).Message);
+        Assert.Contains(fault, Assert.Throws<InvalidDataException>(LoadedData.Get<LiveEventDefModel>().ExporterVerify).Message);
     }
 
     [Fact]
@@ -169,7 +169,7 @@ public class ScheduleTests : GameFixture
             """);
         HouseChallengeDef[] days = [HouseChallengeDef.Create("FarmStayChallengeHTemplate", 0), HouseChallengeDef.Create("FarmStayBadChallengeHTemplate", 1)];
         Define<HouseChallengeEventDefModel>(SerializerUtil.Serialize(new List<HouseChallengeEventDef> { new(Time(0), Time(4 * Day - 1), days) }));
-        Assert.Contains("FarmStayBadChallengeHTemplate on", Assert.Throws<InvalidDataException>(StaticData.Get<HouseChallengeEventDefModel>().ExporterVerify).Message);
+        Assert.Contains("FarmStayBadChallengeHTemplate on", Assert.Throws<InvalidDataException>(LoadedData.Get<HouseChallengeEventDefModel>().ExporterVerify).Message);
     }
 
     private static DateTimeOffset Time(long secondsAfterStart) => DateTimeOffset.FromUnixTimeSeconds(Start + secondsAfterStart);

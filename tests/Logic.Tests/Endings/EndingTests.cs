@@ -147,7 +147,7 @@ public sealed class EndingTests : IDisposable
         HouseGame game = modes.houseGame;
         game.mergeEventManager.ResetToNewEvent("Test");
         MergeTable.LayOut(game);
-        string present = StaticData.Get<MBItemTemplateModel>().All.First(static t => t is MBLootItemTemplate { drop: not null }).templateId;
+        string present = LoadedData.Get<MBItemTemplateModel>().All.First(static t => t is MBLootItemTemplate { drop: not null }).templateId;
         MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, default)), present);
         Assert.Single(Owed.BySchool(game));
         Assert.Empty(Owed.BySchool(game));
@@ -158,7 +158,7 @@ public sealed class EndingTests : IDisposable
     {
         HouseGame game = modes.houseGame;
         MergeEventManager school = game.mergeEventManager;
-        MergeEventDef[] schools = [.. StaticData.Get<MergeEventDefModel>().All.Take(2)];
+        MergeEventDef[] schools = [.. LoadedData.Get<MergeEventDefModel>().All.Take(2)];
         now = DateTimeOffset.FromUnixTimeSeconds(schools[0].startAt + 60);
         SchoolLife.Instance.Follow(game, null);
         game.GrantLoot(LootChest.ChestMergeEnergy(60), AnalyticsSource.Store_IAP);
@@ -214,7 +214,7 @@ public sealed class EndingTests : IDisposable
 
     private void FollowOneAnother<T, TCalendar>(Action follow, Func<string?> current) where T : ScheduledDef where TCalendar : ScheduleModel<T>
     {
-        T[] events = [.. StaticData.Get<TCalendar>().All.Take(2)];
+        T[] events = [.. LoadedData.Get<TCalendar>().All.Take(2)];
         Assert.Equal(events.Select(static e => e.id), events.Select(e =>
         {
             now = DateTimeOffset.FromUnixTimeSeconds(e.startAt + 60);

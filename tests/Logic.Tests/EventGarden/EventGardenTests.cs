@@ -25,7 +25,7 @@ public sealed class EventGardenTests : IDisposable
     {
         ServerTime.Source = () => now;
         LogicModule.Use(typeof(GardenIncome).Assembly);
-        StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
     }
 
     private static (int TotalLvl, LootChest Prize)[] Goals => EventGoals.In(LiveEventDef.GetActive());

@@ -21,7 +21,7 @@ public sealed class GearTests : IDisposable
     {
         ServerTime.Source = () => new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero).AddSeconds(now);
         LogicModule.Use(typeof(GardenIncome).Assembly);
-        StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
         modes = new GameModes();
         modes.Load(new PlayerData());
         game = modes.gardenGame;

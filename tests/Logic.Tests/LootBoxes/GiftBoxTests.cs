@@ -18,7 +18,7 @@ public sealed class GiftBoxTests
     public GiftBoxTests()
     {
         LogicModule.Use(typeof(GardenIncome).Assembly);
-        StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
         modes = new GameModes();
         modes.Load(new PlayerData());
         game = modes.gardenGame;

@@ -22,7 +22,7 @@ public sealed class SchoolPanelTests : IDisposable
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
         // School is not held every week.
-        MergeEventDef school = StaticData.Get<MergeEventDefModel>().All.First();
+        MergeEventDef school = LoadedData.Get<MergeEventDefModel>().All.First();
         ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(school.startAt + 60);
         game = PlayedGame.Begin(luck: 2).houseGame;
         game.mergeEventManager.ResetToNewEvent(school.id);

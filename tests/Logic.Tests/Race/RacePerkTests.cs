@@ -20,7 +20,7 @@ public sealed class RacePerkTests : IDisposable
     {
         ServerTime.Source = () => now;
         PlayedGame.OpenRules();
-        foreach (LiveEventDef race in StaticData.Get<LiveEventDefModel>().All.ToArray())
+        foreach (LiveEventDef race in LoadedData.Get<LiveEventDefModel>().All.ToArray())
         {
             now = DateTimeOffset.FromUnixTimeSeconds(race.startAt + 60);
             GardenGame game = PlayedGame.Begin().gardenGame;

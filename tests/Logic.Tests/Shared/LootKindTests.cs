@@ -25,7 +25,7 @@ public class LootKindTests
     [Fact]
     public void Every_kind_that_the_catalogue_names_finds_its_keeper_or_its_payer()
     {
-        foreach (IStaticDataModel model in StaticData.All)
+        foreach (IStaticDataModel model in LoadedData.All)
             Look(model.GetType().GetProperty("All")?.GetValue(model) ?? model, model, "");
         Assert.True(faults.Count == 0, string.Join("\n", faults));
         Assert.InRange(kinds.Count, 15, int.MaxValue);

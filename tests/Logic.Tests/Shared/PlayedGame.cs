@@ -14,7 +14,7 @@ internal static class PlayedGame
     internal static void OpenRules()
     {
         LogicModule.Use(typeof(GardenIncome).Assembly);
-        StaticData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
     }
 
     /// <summary>Luck is the same each time.</summary>

@@ -169,7 +169,7 @@ public sealed class RequestRoadTests : IDisposable
         "big button" or "perk" => run.Game.floorManager.floors.Values.Sum(f => f.lvl + (f.perksUnlocked?.Values.Sum(static p => p.Count) ?? 0)),
         "heart level" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0),
         "box" => run.Game.lootboxManager.GetTotalBoxesOpened(),
-        "yard" => StaticData.Get<DecorSlotTemplateModel>().All.Sum(s => run.Modes.yardGame.decorSlotsManager.GetDecorSlotById(s.templateId)?.curTier ?? -1),
+        "yard" => LoadedData.Get<DecorSlotTemplateModel>().All.Sum(s => run.Modes.yardGame.decorSlotsManager.GetDecorSlotById(s.templateId)?.curTier ?? -1),
         "threefold chest" => run.Game.GetResourceCount(SpecType.Gold).Standard(),
         "investor's trunk" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.InvestorUsed, 0),
         "neighbours" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.NeighborsInvited, 0),

@@ -45,7 +45,7 @@ public sealed class SecondGameTests : IDisposable
     {
         GlobalRandom.State = RandomState.FromSeed(1);
         ServerTime.Source = static () => begin;
-        StaticData.LoadFolder(Path.Combine(Assets.Folder, "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(Assets.Folder, "gamedata"));
         var run = new GardenRun(begin) { Player = Saves.OldSaveTests.Read() };
         run.StayAway(3600);
         var player = new Visitor(run, static _ => { });

@@ -12,10 +12,10 @@ public class StaticDataAssetTests
     {
         string folder = GameContent.FindFolder();
         GameContent.Open(folder);
-        StaticData.LoadFolder(Path.Combine(folder, "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(folder, "gamedata"));
         var missing = new SortedSet<string>();
         int seen = 0;
-        foreach (IStaticDataModel model in StaticData.All)
+        foreach (IStaticDataModel model in LoadedData.All)
             Look(model.GetType().GetProperty("All")?.GetValue(model) ?? model, model.GetType().Name);
         Assert.Empty(missing);
         Assert.InRange(seen, 300, int.MaxValue);

@@ -24,8 +24,8 @@ internal sealed class DataCheck(string source)
 
     internal void All(string folder)
     {
-        StaticData.Clear();
-        foreach (Type type in StaticData.ModelTypes)
+        LoadedData.Clear();
+        foreach (Type type in LoadedData.ModelTypes)
         {
             string file = Path.Combine(folder, type.Name + ".json");
             byte[] bytes = File.ReadAllBytes(file);
@@ -34,9 +34,9 @@ internal sealed class DataCheck(string source)
             var model = (IStaticDataModel)Activator.CreateInstance(type)!;
             model.Load_Deserialize(bytes);
             model.Load_Setup();
-            StaticData.Register(model);
+            LoadedData.Register(model);
         }
-        foreach (IStaticDataModel model in StaticData.All)
+        foreach (IStaticDataModel model in LoadedData.All)
         {
             try
             {

@@ -49,7 +49,7 @@ public sealed class DataStep(string source, string target)
             [typeof(DecorSlotTemplateModel)] = YardData.Slots(tables),
         };
         yield return (typeof(LocalizationDataModel), Encoding.UTF8.GetBytes(TextData.Table(source)));
-        foreach (Type model in StaticData.ModelTypes.Where(static m => m != typeof(LocalizationDataModel)))
+        foreach (Type model in LoadedData.ModelTypes.Where(static m => m != typeof(LocalizationDataModel)))
             yield return (model, Encoding.UTF8.GetBytes(Join(Written(model), made.GetValueOrDefault(model), model).ToJsonString(compact)));
     }
 
@@ -87,7 +87,7 @@ public sealed class DataStep(string source, string target)
     private static void WriteChecksums(string folder)
     {
         var checksums = new JsonObject();
-        foreach (Type model in StaticData.ModelTypes)
+        foreach (Type model in LoadedData.ModelTypes)
             checksums[model.Name + ".json"] = FileUtil.GetFileCheckSum(Path.Combine(folder, model.Name + ".json"));
         File.WriteAllText(Path.Combine(folder, "checksums.json"), checksums.ToJsonString(compact));
     }

@@ -29,7 +29,7 @@ internal sealed class References(Sources sources)
 
     internal void Check()
     {
-        foreach (IStaticDataModel model in StaticData.All)
+        foreach (IStaticDataModel model in LoadedData.All)
             if (model is not LocalizationDataModel)
                 Follow(model.GetData());
     }
@@ -50,7 +50,7 @@ internal sealed class References(Sources sources)
             case LootChest { dropType: { } type } chest when named.TryGetValue(chest.specType, out Type? model):
                 FollowId(model, type);
                 break;
-            case { } record when record.GetType().Assembly == typeof(StaticData).Assembly && !record.GetType().IsEnum:
+            case { } record when record.GetType().Assembly == typeof(LoadedData).Assembly && !record.GetType().IsEnum:
                 foreach (MemberInfo member in MembersOf(record.GetType()))
                     FollowMember(member, member is FieldInfo field ? field.GetValue(record) : ((PropertyInfo)member).GetValue(record));
                 break;
@@ -82,7 +82,7 @@ internal sealed class References(Sources sources)
     {
         if (!ids.TryGetValue(model, out HashSet<string>? known))
         {
-            IEnumerable records = (IEnumerable)StaticData.All.First(m => m.GetType() == model).GetData()!;
+            IEnumerable records = (IEnumerable)LoadedData.All.First(m => m.GetType() == model).GetData()!;
             ids[model] = known = [.. records.Cast<object>().Select(static r => (string)r.GetType().GetField("templateId")!.GetValue(r)!)];
         }
         if (!known.Contains(id))

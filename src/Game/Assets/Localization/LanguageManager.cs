@@ -79,7 +79,7 @@ public static class LanguageManager
         Log.Info("[LanguageManager] Language setting to: " + language);
         TermTable.CurrentLanguage = language;
         Preferences.SetString(TermTable.Setting, language);
-        StaticData.Find<LocalizationDataModel>()?.Reset();
+        LoadedData.Find<LocalizationDataModel>()?.Reset();
         MetaManager.instance?.ForceReloadGame();
         return true;
     }

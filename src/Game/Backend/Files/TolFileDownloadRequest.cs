@@ -1,4 +1,4 @@
-namespace Tolvane;
+namespace Tolvane.Networking.Downloader;
 
 /// <summary>One file to fetch, for everybody who waits for it.</summary>
 public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, Action<string?> doneCallback)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Tolvane.AssetBundle;
 
-namespace Tolvane;
+namespace Tolvane.Networking.Downloader;
 
 /// <summary>Fetches the file manifest and whatever files are newer than the ones at hand.</summary>
 public class TolFileDownloaderSubManager : MetaSubManager

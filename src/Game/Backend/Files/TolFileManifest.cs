@@ -1,6 +1,6 @@
 using Tolvane.AssetBundle;
 
-namespace Tolvane;
+namespace Tolvane.Networking.Downloader;
 
 /// <summary>The checksums of every file that the backend has for clients, by bare file name.</summary>
 public class TolFileManifest

@@ -1,6 +1,6 @@
 using Tolvane.AssetBundle;
 
-namespace Tolvane;
+namespace Tolvane.Networking.Downloader;
 
 public enum TolFileDownloadStatus
 {

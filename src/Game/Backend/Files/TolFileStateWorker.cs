@@ -1,6 +1,6 @@
 using Tolvane.AssetBundle;
 
-namespace Tolvane;
+namespace Tolvane.Networking.Downloader;
 
 /// <summary>
 /// Knows the downloaded files, from one run to the next, and those that came with the game. A downloaded file that the backend no

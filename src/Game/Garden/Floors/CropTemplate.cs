@@ -15,7 +15,7 @@ public class CropTemplate : Template
     /// <summary>The plant's picture at each tier, from sprout to fruit.</summary>
     public TolAssetSprite[] tierSprites = [];
 
-    public static CropTemplate? GetCropById(string? templateId) => StaticData.Get<CropTemplateModel>().GetByID(templateId);
+    public static CropTemplate? GetCropById(string? templateId) => LoadedData.Get<CropTemplateModel>().GetByID(templateId);
 }
 
 public class CropTemplateModel() : TemplateListModel<CropTemplate>(static t => t.templateId);

@@ -29,7 +29,7 @@ public class HouseDecorTemplate : Template
     /// <summary>The price worked out last, for the rules.</summary>
     [NotStored] public LootChest? cachedCost;
 
-    public static HouseDecorTemplate? GetById(string? templateId) => StaticData.Find<HouseDecorTemplateModel>()?.GetByID(templateId);
+    public static HouseDecorTemplate? GetById(string? templateId) => LoadedData.Find<HouseDecorTemplateModel>()?.GetByID(templateId);
 
     /// <summary>The price that holds now.</summary>
     public LootChest? GetCost(HouseManager houseManager) => this.Hook().Ask((LootChest?)null, this, houseManager);

@@ -15,11 +15,11 @@ public class HouseTemplate : Template
     /// <summary>What it comes with.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultDecorCount = [];
 
-    public static HouseTemplate? GetById(string? templateId) => StaticData.Get<HouseTemplateModel>().GetByID(templateId);
+    public static HouseTemplate? GetById(string? templateId) => LoadedData.Get<HouseTemplateModel>().GetByID(templateId);
 
-    public static HouseTemplate? GetByHouseDecorId(string? houseDecorId) => StaticData.Get<HouseTemplateModel>().GetByHouseDecorId(houseDecorId);
+    public static HouseTemplate? GetByHouseDecorId(string? houseDecorId) => LoadedData.Get<HouseTemplateModel>().GetByHouseDecorId(houseDecorId);
 
-    public static IReadOnlyList<HouseTemplate> GetAll() => StaticData.Get<HouseTemplateModel>().All;
+    public static IReadOnlyList<HouseTemplate> GetAll() => LoadedData.Get<HouseTemplateModel>().All;
 
     public int GetDecorCount(string decorTemplateId) => CountOf(decorCount, decorTemplateId);
 

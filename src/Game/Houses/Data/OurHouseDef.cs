@@ -9,7 +9,7 @@ public class OurHouseDef
     public string houseName = "";
     public OurRoomDef[] roomDefs = [];
 
-    public static IReadOnlyList<OurHouseDef> GetAll() => StaticData.Get<OurHouseDefModel>().All;
+    public static IReadOnlyList<OurHouseDef> GetAll() => LoadedData.Get<OurHouseDefModel>().All;
 
     public static OurHouseDef? GetHouseDefByIndex(int index) => ArrayUtil.IsValidIndex(index / RoomsPerHouse, GetAll().Count) ? GetAll()[index / RoomsPerHouse] : null;
 }

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Tolvane;
+namespace Tolvane.Collections;
 
 /// <summary>What the linked queue and stack share: a list whose front is the queue's head and the stack's top.</summary>
 public abstract class LinkedCollection<T> : IReadOnlyCollection<T>

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Lantern;
 
-namespace Tolvane;
+namespace Tolvane.Util;
 
 public static class BezierCurveUtil
 {

@@ -66,6 +66,6 @@ public static class GameContent
     public static void OpenRules(string folder)
     {
         LogicModule.LoadShipped(HotfixSubManager.ShippedPath);
-        StaticData.LoadFolder(Path.Combine(folder, "gamedata"));
+        LoadedData.LoadFolder(Path.Combine(folder, "gamedata"));
     }
 }

@@ -1,7 +1,7 @@
 using System.Collections;
 using Lantern;
 
-namespace Tolvane;
+namespace Tolvane.Util;
 
 public static class AnimExtensions
 {

@@ -1,6 +1,6 @@
 using Lantern;
 
-namespace Tolvane;
+namespace Tolvane.Util;
 
 public static class ColorUtil
 {

@@ -2,7 +2,7 @@ using System.Reflection;
 using Lantern;
 using DescriptionAttribute = System.ComponentModel.DescriptionAttribute;
 
-namespace Tolvane;
+namespace Tolvane.Util;
 
 public static class CommonExtensions
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Lantern;
 using Tolvane.UI;
 
-namespace Tolvane;
+namespace Tolvane.Util;
 
 public static class CommonUtil
 {

@@ -1,6 +1,6 @@
 using Lantern;
 
-namespace Tolvane;
+namespace Tolvane.Util;
 
 /// <summary>What an enumeration holds, looked up once for each.</summary>
 public static class EnumUtil

@@ -1,6 +1,6 @@
 using Lantern;
 
-namespace Tolvane;
+namespace Tolvane.Util;
 
 /// <summary>A colour by hue (a fraction of the full turn), saturation and brightness.</summary>
 public struct HSBColor(float h, float s, float b, float a = 1)

@@ -11,9 +11,9 @@ public class CrossPromoAppDef
     public TolAssetSprite[] appPosters = [];
     public TolAssetSprite? staticAd;
 
-    public static CrossPromoAppDef? GetById(string? appId) => StaticData.Get<CrossPromoAppDefModel>().GetByID(appId);
+    public static CrossPromoAppDef? GetById(string? appId) => LoadedData.Get<CrossPromoAppDefModel>().GetByID(appId);
 
-    public static List<CrossPromoAppDef>? GetAll() => StaticData.Get<CrossPromoAppDefModel>().data;
+    public static List<CrossPromoAppDef>? GetAll() => LoadedData.Get<CrossPromoAppDefModel>().data;
 }
 
 public class CrossPromoAppDefModel() : TemplateListModel<CrossPromoAppDef>(static d => d.appId);

@@ -12,7 +12,7 @@ public class TolStoreTemplate
         milestoneEpic, milestoneLegendary, endless2, endless3, endless4, endless6, endless8, endless10, endless12, endless14, endless16, endless18, endless20,
         endless22, endless24, endless26, endless29, endless32, endless35, mergeA, mergeB, mergeSpecial12, mergeSpecial8, petSpecial12, petSpecial8, petDaily;
 
-    public static TolStoreTemplate? GetTemplate() => StaticData.Get<TolStoreTemplateModel>().data;
+    public static TolStoreTemplate? GetTemplate() => LoadedData.Get<TolStoreTemplateModel>().data;
 
     /// <summary>The named products in their order, then the gem packs.</summary>
     public IEnumerable<IapProduct> GetAllIAPProducts() => new[]

@@ -8,7 +8,7 @@ public class ItemTemplate : Template
     public TolAssetPrefab? viewPrefab;
     public TolAssetPrefab? uiPrefab;
 
-    public static ItemTemplate? GetItemById(string? templateId) => StaticData.Get<ItemTemplateModel>().GetByID(templateId);
+    public static ItemTemplate? GetItemById(string? templateId) => LoadedData.Get<ItemTemplateModel>().GetByID(templateId);
 }
 
 public class ItemTemplateModel() : TemplateListModel<ItemTemplate>(static t => t.templateId);

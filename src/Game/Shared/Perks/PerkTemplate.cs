@@ -8,9 +8,9 @@ public class PerkTemplate : Template
     public TolAssetSprite? iconSprite;
     public LootChest? bonus;
 
-    public static PerkTemplate? GetTemplateById(string? templateId) => StaticData.Get<PerkTemplateModel>().GetByID(templateId);
+    public static PerkTemplate? GetTemplateById(string? templateId) => LoadedData.Get<PerkTemplateModel>().GetByID(templateId);
 
-    public static PerkTemplate[] GetAllPerkTemplates() => [.. StaticData.Get<PerkTemplateModel>().All];
+    public static PerkTemplate[] GetAllPerkTemplates() => [.. LoadedData.Get<PerkTemplateModel>().All];
 
-    public static IReadOnlyList<NeighborPerkTemplate> GetAllNeighborPerkTemplates() => StaticData.Get<PerkTemplateModel>().GetNeighborPerks();
+    public static IReadOnlyList<NeighborPerkTemplate> GetAllNeighborPerkTemplates() => LoadedData.Get<PerkTemplateModel>().GetNeighborPerks();
 }

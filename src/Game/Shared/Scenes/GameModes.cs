@@ -102,12 +102,12 @@ public sealed partial class GameModes
     /// <summary>The calendars are told before any rule asks them what is on.</summary>
     private static void ContinueEvents(MetaSaveGame save)
     {
-        StaticData.Find<LiveEventDefModel>()?.Continue(LiveEventDef.GetById(save.liveEventManager.eventId));
-        StaticData.Find<BattlePassDefModel>()?.Continue(BattlePassDef.GetById(save.battlePassManager.battlePassId));
-        StaticData.Find<FestivalDefModel>()?.Continue(FestivalDef.GetById(save.festivalManager.eventId));
-        StaticData.Find<MergeEventDefModel>()?.Continue(MergeEventDef.GetById(save.mergeEventManager.eventId));
-        StaticData.Find<PetEventDefModel>()?.Continue(PetEventDef.GetById(save.petEventManager.eventId));
-        StaticData.Find<HouseChallengeEventDefModel>()?.Continue(HouseChallengeEventDef.GetEventDef(save.hosueManager.challengeEventId, save.hosueManager.challengeHouseDefId));
+        LoadedData.Find<LiveEventDefModel>()?.Continue(LiveEventDef.GetById(save.liveEventManager.eventId));
+        LoadedData.Find<BattlePassDefModel>()?.Continue(BattlePassDef.GetById(save.battlePassManager.battlePassId));
+        LoadedData.Find<FestivalDefModel>()?.Continue(FestivalDef.GetById(save.festivalManager.eventId));
+        LoadedData.Find<MergeEventDefModel>()?.Continue(MergeEventDef.GetById(save.mergeEventManager.eventId));
+        LoadedData.Find<PetEventDefModel>()?.Continue(PetEventDef.GetById(save.petEventManager.eventId));
+        LoadedData.Find<HouseChallengeEventDefModel>()?.Continue(HouseChallengeEventDef.GetEventDef(save.hosueManager.challengeEventId, save.hosueManager.challengeHouseDefId));
     }
 
     private GardenSaveGame PrepareGarden(PlayerData playerData)

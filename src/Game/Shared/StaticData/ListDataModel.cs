@@ -1,4 +1,4 @@
-namespace Tolvane;
+namespace Tolvane.StaticData;
 
 /// <summary>
 /// A file with a list of records in a fixed order. Indices are built when first asked for and then stay: the records never

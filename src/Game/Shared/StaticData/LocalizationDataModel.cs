@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Tolvane;
+namespace Tolvane.StaticData;
 
 /// <summary>The term table, as comma-separated text. Loading it replaces the texts of the game as a whole.</summary>
 public class LocalizationDataModel : StaticDataModel<string>

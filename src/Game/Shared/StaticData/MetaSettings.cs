@@ -1,4 +1,4 @@
-namespace Tolvane;
+namespace Tolvane.StaticData;
 
 /// <summary>How often the game saves, and the fonts behind the fonts.</summary>
 public class MetaSettings
@@ -12,7 +12,7 @@ public class MetaSettings
     /// <summary>The defaults until the static data is there, to each caller its own.</summary>
     public static MetaSettings GetSettings()
     {
-        if (StaticData.Find<MetaSettingsModel>()?.data is { } settings)
+        if (LoadedData.Find<MetaSettingsModel>()?.data is { } settings)
             return settings;
         TolDebug.LogWarning("[MetaSettings].GetSettings StaticDataManager not initialized, fallback creating new instance");
         return new MetaSettings();

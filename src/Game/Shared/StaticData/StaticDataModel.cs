@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Tolvane;
+namespace Tolvane.StaticData;
 
 public enum StaticDataLoadState { Initial = 0, LoadDeserialized = 1, LoadSetupDone = 2, Error = 3 }
 

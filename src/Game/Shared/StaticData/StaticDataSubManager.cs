@@ -2,7 +2,7 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
 
-namespace Tolvane;
+namespace Tolvane.StaticData;
 
 /// <summary>Loads the static data at start, newer files first, and asks later whether there is something new.</summary>
 public class StaticDataSubManager : MetaSubManager
@@ -17,11 +17,11 @@ public class StaticDataSubManager : MetaSubManager
 
     public static StaticDataSubManager? instance => MetaManager.instance?.GetSubManager<StaticDataSubManager>();
 
-    public static T? GetStaticDataModel<T>() where T : class, IStaticDataModel => StaticData.Find<T>();
+    public static T? GetStaticDataModel<T>() where T : class, IStaticDataModel => LoadedData.Find<T>();
 
     /// <summary>0 of 1 until the models are being read.</summary>
     public static void GetLoadProgress(out int loadedCount, out int toLoad) =>
-        (loadedCount, toLoad) = instance is { isReading: true } data ? (Volatile.Read(ref data.numRead), StaticData.ModelTypes.Length) : (0, 1);
+        (loadedCount, toLoad) = instance is { isReading: true } data ? (Volatile.Read(ref data.numRead), LoadedData.ModelTypes.Length) : (0, 1);
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 
@@ -75,9 +75,9 @@ public class StaticDataSubManager : MetaSubManager
     private IEnumerator LoadModels(MetaManager root, dbPlayer? db)
     {
         TolFileDownloaderSubManager files = root.GetSubManager<TolFileDownloaderSubManager>()!;
-        int waiting = StaticData.ModelTypes.Length;
+        int waiting = LoadedData.ModelTypes.Length;
         string? error = null;
-        foreach (Type model in StaticData.ModelTypes)
+        foreach (Type model in LoadedData.ModelTypes)
             files.CheckAndDownloadFile(UrlOf(model.Name), files.manifest!.GetChecksum(UrlOf(model.Name)), fault =>
             {
                 waiting--;
@@ -90,14 +90,14 @@ public class StaticDataSubManager : MetaSubManager
         isReading = true;
         TolFileStateWorker copies = files.tolFileStateWorker!;
         var damaged = new ConcurrentBag<string>();
-        Task<IStaticDataModel[]> reading = Task.Run(() => StaticData.Read(name => copies.GetFileStateByRelativeUrl(UrlOf(name))!.path, SpareOf, () => Interlocked.Increment(ref numRead)));
+        Task<IStaticDataModel[]> reading = Task.Run(() => LoadedData.Read(name => copies.GetFileStateByRelativeUrl(UrlOf(name))!.path, SpareOf, () => Interlocked.Increment(ref numRead)));
         while (error == null && !reading.IsCompleted)
             yield return null;
         try
         {
             if (error != null)
                 throw new InvalidDataException(error);
-            StaticData.Use(reading.GetAwaiter().GetResult());
+            LoadedData.Use(reading.GetAwaiter().GetResult());
             foreach (string name in damaged)
                 copies.MarkDamaged(UrlOf(name));
             OnInit(root, db);

@@ -15,9 +15,9 @@ public abstract class UnitTemplate : Template
     /// <summary>How the character is dressed.</summary>
     public string look = "maple";
 
-    public static UnitTemplate? GetUnitById(string? templateId) => StaticData.Get<UnitTemplateModel>().GetByID(templateId);
+    public static UnitTemplate? GetUnitById(string? templateId) => LoadedData.Get<UnitTemplateModel>().GetByID(templateId);
 
-    public static IReadOnlyList<string> GetStaffUnitTemplateIds() => StaticData.Get<UnitTemplateModel>().GetStaffTemplateIds();
+    public static IReadOnlyList<string> GetStaffUnitTemplateIds() => LoadedData.Get<UnitTemplateModel>().GetStaffTemplateIds();
 
     public virtual TolAssetPrefab? GetViewPrefab() => viewPrefab;
 

@@ -5,7 +5,7 @@ internal static class Stock
 {
     /// <summary>The whole catalogue but for what only festivals have.</summary>
     internal static IEnumerable<HouseDecorTemplate> SoldAllYear =>
-        StaticData.Get<HouseDecorTemplateModel>().All.Where(static d => d.cost?.specType is not SpecType.MergeCoinMagicSchool && !SpecTypeExt.IsFestivalResource(d.cost?.specType ?? SpecType.None));
+        LoadedData.Get<HouseDecorTemplateModel>().All.Where(static d => d.cost?.specType is not SpecType.MergeCoinMagicSchool && !SpecTypeExt.IsFestivalResource(d.cost?.specType ?? SpecType.None));
 
     internal static int Free(HouseGame game, string decorId, HouseType houseType) =>
         game.houseManager.GetHouseDecorOwnedCount(decorId) - game.houseManager.GetHouseDecorUsedCount(decorId, houseType.category == HouseCategory.Event);

@@ -28,7 +28,7 @@ internal static class Conditions
     private static int InGarden(BaseGame game, Func<GardenGame, int> count) => (game as GardenGame ?? GameModes.instance?.gardenGame) is { } garden ? count(garden) : 0;
 
     private static double PiecesOfStyle(BaseGame game, string? style) => Enum.TryParse(style, out HouseDecorTags tag)
-        ? StaticData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & tag) != 0).Sum(d => game.houseManager.GetHouseDecorOwnedCount(d.templateId))
+        ? LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & tag) != 0).Sum(d => game.houseManager.GetHouseDecorOwnedCount(d.templateId))
         : 0;
 
     /// <summary>Gardens in a row: a later chapter counts more than any garden of an earlier one.</summary>

@@ -1,10 +1,10 @@
 using Tolvane.CrossPromo;
 using Tolvane.TolStore;
 
-namespace Tolvane;
+namespace Tolvane.StaticData;
 
 /// <summary>The loaded models by their exact type. The service fills it at start; tools and tests may fill it from a folder.</summary>
-public static class StaticData
+public static class LoadedData
 {
     private static Dictionary<Type, IStaticDataModel> models = [];
 

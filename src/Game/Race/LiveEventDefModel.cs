@@ -1,0 +1,19 @@
+namespace Tolvane.StaticData;
+
+public class LiveEventDefModel : ScheduleModel<LiveEventDef>
+{
+    private const long LeastRunway = 30 * ScheduleRules.Day;
+
+    private int? groups;
+
+    public override void ExporterVerify()
+    {
+        ScheduleRules.CheckFourDayChain(All);
+        // Races that come again never run out.
+        if (All.Count > 0 && All[^1].repeatSec == 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
+            throw new InvalidDataException("[LiveEventDefDataModel] insufficient data, need at least 30 days more of Live Event Data");
+    }
+
+    /// <summary>Races run only for the groups they name.</summary>
+    protected override bool IsForPlayer(LiveEventDef def) => (def.grpFlags & (groups ??= ConfigUtil.GetEventGrpFlag_Monetize2())) > 0;
+}
