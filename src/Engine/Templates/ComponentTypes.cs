@@ -39,7 +39,8 @@ public static class ComponentTypes
     internal static Type? FindBase(string name) =>
         scanned.SelectMany(a => a.GetTypes()).FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));
 
-    private static string NameOf(Type type) => type.GetCustomAttribute<TemplateNameAttribute>(inherit: false)?.Name ?? type.Name;
+    /// <summary>What templates call it.</summary>
+    public static string NameOf(Type type) => type.GetCustomAttribute<TemplateNameAttribute>(inherit: false)?.Name ?? type.Name;
 }
 
 /// <summary>The name of a component in templates where its class name is taken.</summary>

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Lantern;
 
 /// <summary>Templates by path, read from ".tpl" files below the content folder when first asked for.</summary>
-public static class Templates
+public static partial class Templates
 {
     private static readonly Dictionary<string, IReadOnlyList<GameObject>> loaded = [];
     private static GameObject? placeholder;
@@ -65,6 +67,13 @@ public static class Templates
 
     /// <summary>The roots of every template there is.</summary>
     public static IEnumerable<GameObject> All() => Paths().SelectMany(LoadRoots);
+
+    /// <summary>The names of all components that templates ask for, known ones and others.</summary>
+    public static HashSet<string> ComponentNames() =>
+        [.. Paths().SelectMany(static path => ComponentLine().Matches(File.ReadAllText(FileOf(path)))).Select(static line => line.Groups["name"].Value)];
+
+    [GeneratedRegex(@"^ *\+ (?<name>\w+)", RegexOptions.Multiline)]
+    private static partial Regex ComponentLine();
 
     public static void ForgetAll()
     {

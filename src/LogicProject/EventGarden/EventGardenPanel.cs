@@ -80,41 +80,6 @@ public class EventGardenStage : Component
     }
 }
 
-/// <summary>One prize and the levels that it takes.</summary>
-public class EventGoalCell : Component
-{
-    public UIChestInfo? prize;
-    public Label? levelText;
-    public GameObject? done;
-
-    internal void Initialize(BaseGame game, BaseGameView view, int totalLvl, LootChest chest, bool isDone)
-    {
-        prize!.Initialize(game, view, chest);
-        levelText!.Text = new StringParamLoc("Word/Lv", totalLvl);
-        done!.SetActive(isDone);
-    }
-}
-
-/// <summary>A hand, and what the harvest is multiplied by. Who isn't aboard yet is only hinted at.</summary>
-public class EventCardCell : Component
-{
-    private const float Ashore = 0.4f;
-
-    public UIUnitInfo? unit;
-    public CanvasGroup? figure;
-    public GameObject? factorPanel;
-    public Label? factorText;
-
-    internal void Initialize(BaseGame game, BaseGameView view, string staffTemplateId, IdleNum factor)
-    {
-        unit!.Initialize(game, view, staffTemplateId);
-        bool isAboard = factor > IdleNum.one;
-        figure!.Alpha = isAboard ? 1 : Ashore;
-        factorPanel!.SetActive(isAboard);
-        factorText!.Text = new StringParamLoc("Common/Count", factor);
-    }
-}
-
 /// <summary>What has been won. It belongs to the player already; this is the moment to enjoy it.</summary>
 public class EventPrizePanel : UIOverlay
 {

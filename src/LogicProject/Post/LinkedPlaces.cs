@@ -13,7 +13,7 @@ internal static class LinkedPlaces
     private static readonly Dictionary<string, Place> all = new()
     {
         ["shop"] = new(StoreHudButtonExt.IsOpen, static (game, view) => StoreViewExt.Open(game, view, null)),
-        ["yard"] = new(YardDoor.IsOpen, static (_, view) => ChangeTo(view, GameViewState.YardGame)),
+        ["yard"] = new(YardDoorExt.IsOpen, static (_, view) => ChangeTo(view, GameViewState.YardGame)),
         ["houses"] = new(HouseGate.IsOpen, static (_, view) => ChangeTo(view, GameViewState.HouseGame)),
     };
 

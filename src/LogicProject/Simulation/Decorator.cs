@@ -12,7 +12,7 @@ internal static class Decorator
     internal static void BuildYard(GameModes modes, Action<string> news)
     {
         YardGame yard = modes.yardGame;
-        if (!YardDoor.IsReached(modes.gardenGame))
+        if (!YardDoorExt.IsReached(modes.gardenGame))
             return;
         var places = modes.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
         if (Places.Unchosen(yard) == null && IsYardNext(modes) && places.GetOrGenNextDecorUnlocks() is [{ } step, ..] && places.PurchaseDecorUnlock(step) == null)

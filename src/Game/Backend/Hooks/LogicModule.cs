@@ -52,6 +52,7 @@ public sealed class LogicModule
         if (madeFor != version)
             throw new TypeLoadException($"It is made for version {madeFor} of the game, and this is {version}.");
         RequireAllThatItUses(assembly.ManifestModule, file);
+        RequireAllThatTemplatesName(assembly);
         return Use(assembly);
     }
 
@@ -98,6 +99,16 @@ public sealed class LogicModule
                 // A generic type that doesn't take just any argument says nothing about its members.
             }
         }
+    }
+
+    /// <summary>A panel or button that only rules know would else be a hole in the garden.</summary>
+    private static void RequireAllThatTemplatesName(Assembly module)
+    {
+        HashSet<string> missing = Lantern.Templates.ComponentNames();
+        foreach (Assembly known in (Assembly[])[typeof(Lantern.Component).Assembly, typeof(LogicModule).Assembly, module])
+            missing.ExceptWith(known.GetTypes().Where(static type => type.IsAssignableTo(typeof(Lantern.Component))).Select(Lantern.ComponentTypes.NameOf));
+        if (missing.Count > 0)
+            throw new TypeLoadException($"Templates of the game name components that it lacks: {string.Join(", ", missing.Order(StringComparer.Ordinal))}.");
     }
 
     public IEnumerable<Type> Types => Assembly.GetTypes();

@@ -107,7 +107,7 @@ public static class CropFloorSubViewExt
         view.openParts!.SetActive(isOpen);
         view.wall!.Color = isOpen ? Color.White : lockedTint;
         view.anchorFloorLocked!.AddOrRemoveChild(!isOpen);
-        view.anchorFloorLocked.GetChild<FloorLockedPlate>()?.Initialize(game, view);
+        view.anchorFloorLocked.GetChild<FloorLockedPlate>()?.Initialize(game, view, FloorNames.Of(view.FloorId!));
         view.anchorVacant!.AddOrRemoveChild(NextPurchase.IsVacant(game, view.FloorId!));
         view.anchorVacant.GetChild<VacantSign>()?.Initialize(game, view);
     }

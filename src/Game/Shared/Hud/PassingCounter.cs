@@ -9,9 +9,9 @@ public class PassingCounter : Component
 
     private float age, left = RestSec;
 
-    internal Action? Gone { get; set; }
+    public Action? Gone { get; set; }
 
-    internal void Stay() => left = RestSec;
+    public void Stay() => left = RestSec;
 
     protected override void EachFrame()
     {

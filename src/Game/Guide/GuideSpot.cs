@@ -11,7 +11,7 @@ public class GuideSpot : Component
     public Transform? arm;
 
     /// <summary>What lies low on the screen is pointed at from above: below it there are other buttons.</summary>
-    internal void PointAt(Component target, bool hasHand, bool isFromAbove)
+    public void PointAt(Component target, bool hasHand, bool isFromAbove)
     {
         follow!.SetTarget(target.Transform, target.GetCamera() ?? Camera.Main);
         arm!.GameObject.SetActive(hasHand);

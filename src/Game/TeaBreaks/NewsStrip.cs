@@ -21,7 +21,7 @@ public class NewsStrip : Component
     private int line;
     private float untilNext;
 
-    internal static bool IsWanted
+    public static bool IsWanted
     {
         get => Preferences.GetInt(WantedKey) == 1;
         set
@@ -32,10 +32,10 @@ public class NewsStrip : Component
     }
 
     /// <summary>In pixels.</summary>
-    internal static float HeightOnScreen => shown.IsAlive() && shown.GetCanvas(isRoot: true)?.Transform is RectTransform canvas ? shown.panel!.Size.Y * Camera.ScreenSize.Y / canvas.Size.Y : 0;
+    public static float HeightOnScreen => shown.IsAlive() && shown.GetCanvas(isRoot: true)?.Transform is RectTransform canvas ? shown.panel!.Size.Y * Camera.ScreenSize.Y / canvas.Size.Y : 0;
 
     /// <summary>Brings the strip as the player wants it.</summary>
-    internal static void Follow()
+    public static void Follow()
     {
         if (TolAdsSubManager.instance is not { } ads)
             return;
@@ -48,7 +48,7 @@ public class NewsStrip : Component
             ads.HideBannerAd();
     }
 
-    internal static void Show(bool isShown)
+    public static void Show(bool isShown)
     {
         if (shown.IsAlive())
             GameObject.Destroy(shown.GameObject);

@@ -11,21 +11,21 @@ public class RoomTables : Component
 
     private CoreGame? game;
 
-    internal static int Count => LoadedData.Get<TableTemplateModel>().All.Count;
+    public static int Count => LoadedData.Get<TableTemplateModel>().All.Count;
 
     /// <summary>Where Aunt Truffle stands with her purse.</summary>
-    internal static Vector2 Visitor => GardenPlaces.At(0, GardenPlaces.PixelOf(Places[^1]));
+    public static Vector2 Visitor => GardenPlaces.At(0, GardenPlaces.PixelOf(Places[^1]));
 
     /// <summary>One for each table, and the visitor's.</summary>
     private static PlacementPt[] Places => Templates.Load<PlacementSet>("greenhouse/tables")!.setPlacements;
 
-    internal static Vector2 Seat(int index) => GardenPlaces.Behind(GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).guestPt!));
+    public static Vector2 Seat(int index) => GardenPlaces.Behind(GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).guestPt!));
 
     /// <summary>Guests are served at their tables, Mama Bear at her counter.</summary>
-    internal static Vector2 ServeAt(CoreGame game, Unit guest) => GardenPlaces.At(0,
+    public static Vector2 ServeAt(CoreGame game, Unit guest) => GardenPlaces.At(0,
         game.tableManager.tables.FindIndex(t => t.unitInSeat.Contains(guest.instanceId)) is >= 0 and var index ? GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).servePt!) : GardenPlaces.Till);
 
-    internal void Show(CoreGame shown)
+    public void Show(CoreGame shown)
     {
         game = shown;
         foreach (Table table in game.tableManager.tables)

@@ -36,7 +36,7 @@ public class RemindersSwitch : ComputerSwitch
         {
             TolNotificationsSubManager.IsAllowed = value;
             if (value)
-                Panel.Say("Settings/RemindersText");
+                SystemTextSubView.instance?.ShowSystemText("Settings/RemindersText");
         }
     }
 }

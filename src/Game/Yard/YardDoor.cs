@@ -4,26 +4,20 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way from the lounge into the yard; it is there from the first story on.</summary>
+/// <summary>The way from the lounge into the yard; rules say from when on it is there.</summary>
 public class YardDoor : Component
 {
-    private const int FromQuest = 9;
-
     public UIButton? button;
     public GameObject? sign, alert;
 
     private float checkInSec;
-
-    internal static bool IsOpen(BaseGame game) => HudGate.IsOpen(game, "Yard", FromQuest);
-
-    internal static bool IsReached(BaseGame game) => HudGate.IsReached(game, FromQuest);
 
     protected override void EachFrame()
     {
         if ((checkInSec -= Clock.Delta) > 0 || GameModes.instance is not { isLoadComplete: true } modes)
             return;
         checkInSec = 1;
-        sign?.SetActive(modes.yardGameView != null && IsOpen(modes.gardenGame));
+        sign?.SetActive(modes.yardGameView != null && this.Hook("IsOpen").Ask(true, (BaseGame)modes.gardenGame));
         alert?.SetActive(modes.yardGame.GetNumUpgradesReady() > 0);
     }
 

@@ -11,21 +11,21 @@ public class FloorLockedPlate : Component
 
     private CropFloorSubView? floor;
 
-    internal void Initialize(GardenGame game, CropFloorSubView view)
+    public void Initialize(GardenGame game, CropFloorSubView view, string name)
     {
         floor = view;
-        nameText!.Text = FloorNames.Of(view.FloorId!);
+        nameText!.Text = name;
         costText!.Text = game.GetFloorUnlockCost(view.FloorId!).ToString();
         Refresh(game);
     }
 
-    internal void Refresh(GardenGame game)
+    public void Refresh(GardenGame game)
     {
         button!.IsGray = game.GetResourceCount(SpecType.Gold) < game.GetFloorUnlockCost(floor!.FloorId!);
     }
 
     /// <summary>Brings the lowest floor that is still closed into view; those above it are not built yet.</summary>
-    internal static void Show(GardenGameView gameView, string floorId)
+    public static void Show(GardenGameView gameView, string floorId)
     {
         GardenView garden = gameView.GetSubView<GardenSubView>()!.GardenView!;
         FloorView floor = garden.GetFloorView(floorId) ?? garden.CropFloorViews[^1];

@@ -13,7 +13,7 @@ public class KeepsakeCell : Component
 
     private PerkTemplate? keepsake;
 
-    internal void Initialize(PerkTemplate keepsake, bool isOwned)
+    public void Initialize(PerkTemplate keepsake, bool isOwned)
     {
         this.keepsake = keepsake;
         icon!.Sprite = keepsake.iconSprite?.GetSprite();

@@ -15,7 +15,7 @@ public class StoryTransport : Component
 
     private Tween arrival;
 
-    internal void Bring(Transform rider) => arrival = Tween.Run(this, sec, Ease.OutQuad, t =>
+    public void Bring(Transform rider) => arrival = Tween.Run(this, sec, Ease.OutQuad, t =>
     {
         Transform.LocalPosition = comesFrom * (1 - t);
         rider.LocalPosition = Transform.LocalPosition + seat;
@@ -26,7 +26,7 @@ public class StoryTransport : Component
     }));
 
     /// <summary>Also on the way: it takes nobody with it.</summary>
-    internal void Leave()
+    public void Leave()
     {
         arrival.Stop();
         GameObject.Destroy(GameObject);

@@ -1,0 +1,24 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A hand, and what the harvest is multiplied by. Who isn't aboard yet is only hinted at.</summary>
+public class EventCardCell : Component
+{
+    private const float Ashore = 0.4f;
+
+    public UIUnitInfo? unit;
+    public CanvasGroup? figure;
+    public GameObject? factorPanel;
+    public Label? factorText;
+
+    public void Initialize(BaseGame game, BaseGameView view, string staffTemplateId, IdleNum factor)
+    {
+        unit!.Initialize(game, view, staffTemplateId);
+        bool isAboard = factor > IdleNum.one;
+        figure!.Alpha = isAboard ? 1 : Ashore;
+        factorPanel!.SetActive(isAboard);
+        factorText!.Text = new StringParamLoc("Common/Count", factor);
+    }
+}

@@ -1,0 +1,19 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One prize and the levels that it takes.</summary>
+public class EventGoalCell : Component
+{
+    public UIChestInfo? prize;
+    public Label? levelText;
+    public GameObject? done;
+
+    public void Initialize(BaseGame game, BaseGameView view, int totalLvl, LootChest chest, bool isDone)
+    {
+        prize!.Initialize(game, view, chest);
+        levelText!.Text = new StringParamLoc("Word/Lv", totalLvl);
+        done!.SetActive(isDone);
+    }
+}

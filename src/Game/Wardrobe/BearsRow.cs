@@ -1,0 +1,22 @@
+using Lantern;
+using Tolvane.UI;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>One way on, or the reason why it is closed yet.</summary>
+public class BearsRow : Component
+{
+    public Label? nameText, lineText;
+    public UIButton? button;
+    public Image? icon;
+    public GameObject? lockSign;
+
+    public void Show(string name, string line, string? closedBecause)
+    {
+        nameText!.Text = CommonUtil.LString(name);
+        lineText!.Text = closedBecause ?? CommonUtil.LString(line);
+        lockSign!.SetActive(closedBecause != null);
+        button!.buttonState = closedBecause == null ? ButtonState.Normal : ButtonState.Disabled;
+        icon!.Effect = closedBecause == null ? default : Effect.Grayscale;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>The yard can be entered from the first story on.</summary>
+public static class YardDoorExt
+{
+    private const int FromQuest = 9;
+
+    public static bool IsOpen(BaseGame game) => HudGate.IsOpen(game, "Yard", FromQuest);
+
+    internal static bool IsReached(BaseGame game) => HudGate.IsReached(game, FromQuest);
+}
