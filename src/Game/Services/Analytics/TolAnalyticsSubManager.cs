@@ -74,7 +74,7 @@ public class TolAnalyticsSubManager : MetaSubManager
         Tell("LogPurchase", provider => provider.LogPurchase(purchase, (double)price));
         if (isFirst)
             Tell("LogFirstPurchase", provider => provider.LogFirstPurchase(purchase));
-        service.Hook().Call(service, purchase, (double)price);
+        service.Hook().Call(service, purchase.ProductId, price, purchase.CurrencyCode, purchase.TransactionId, "", (double)price);
     }
 
     public static void LogNetRevChanged(TolAnalyticsRevChangedData revChangeData) => Tell("LogNetRevChanged", provider => provider.LogNetRevChanged(revChangeData));
@@ -112,10 +112,12 @@ public class TolAnalyticsSubManager : MetaSubManager
         }
     }
 
-    public static void LogCustomEvent(string eventName, params (string Name, object? Value)[] args) => Tell("LogCustomEvent", provider => provider.LogCustomEvent(eventName, args));
+    public static void LogCustomEvent(string eventName, params List<(string Name, object? Value)> args) =>
+        Tell("LogCustomEvent", provider => provider.LogCustomEvent(eventName, args));
 
     /// <summary>An event named after where it comes from.</summary>
-    public static void LogSpecialEvent(AnalyticsSource src, string? secondaryContext, params (string Name, object? Value)[] args) => LogCustomEvent(src.ToWire(secondaryContext), args);
+    public static void LogSpecialEvent(AnalyticsSource src, string? secondaryContext, params List<(string Name, object? Value)> args) =>
+        LogCustomEvent(src.ToWire(secondaryContext), args);
 
     public static void OnDeepLinkReceived(string url) => Tell("OnDeepLink", provider => provider.OnDeepLink(url));
 

@@ -59,7 +59,7 @@ public abstract class TolMMPProvider
 
     public abstract void LogYardPurchasedDecor();
 
-    public virtual void LogCustomEvent(string customEventName, (string Name, object? Value)[] customParams) { }
+    public virtual void LogCustomEvent(string customEventName, List<(string Name, object? Value)> customParams) { }
 
     public virtual void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, string context) { }
 

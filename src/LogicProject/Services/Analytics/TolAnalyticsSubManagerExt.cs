@@ -48,7 +48,9 @@ public static class TolAnalyticsSubManagerExt
         AddRevenue(stats, PlayerStat.NetRevRV, impression.revenue);
     }
 
-    public static void LogPurchase(TolAnalyticsSubManager service, TolAnalyticsPurchase purchase, double usdValue)
+    public static void LogPurchase(
+        TolAnalyticsSubManager service, string productId, decimal price, string currencyCode, string transactionId, string receipt,
+        double usdValue)
     {
         if (Stats is { } stats)
             AddRevenue(stats, PlayerStat.NetRevIAP, usdValue);

@@ -16,14 +16,15 @@ public class TolAdjustMMPProvider : TolMMPProvider
 
     public override void LogPurchase(TolAnalyticsPurchase purchase, double usdValue)
     {
-        if (IsLogPurchase())
-            this.Hook().Call(this, purchase, usdValue);
+        if (IsEnabled())
+            this.Hook().Call(this, purchase.CurrencyCode, purchase.Price, purchase.ProductId, purchase.TransactionId, (string?)null,
+                usdValue);
     }
 
     public override void LogFirstPurchase(TolAnalyticsPurchase purchase)
     {
-        if (IsLogPurchase())
-            this.Hook().Call(this, purchase);
+        if (IsEnabled())
+            this.Hook().Call(this, purchase.CurrencyCode, purchase.Price, purchase.ProductId, purchase.TransactionId, (string?)null);
     }
 
     public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook("LogImpression").Call(this, impression);
@@ -50,7 +51,8 @@ public class TolAdjustMMPProvider : TolMMPProvider
 
     public override void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, string context) => this.Hook().Call(this, specType, oldValue, newValue, context);
 
-    public override void LogCustomEvent(string customEventName, (string Name, object? Value)[] customParams) => this.Hook().Call(this, customEventName, customParams);
+    public override void LogCustomEvent(string customEventName, List<(string Name, object? Value)> customParams) =>
+        this.Hook().Call(this, customEventName, customParams);
 
     public override void OnDeepLink(string url) => this.Hook().Call(this, url);
 

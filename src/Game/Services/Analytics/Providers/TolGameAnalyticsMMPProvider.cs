@@ -20,14 +20,14 @@ public class TolGameAnalyticsMMPProvider : TolMMPProvider
 
     public override void LogPurchase(TolAnalyticsPurchase purchase, double usdValue)
     {
-        if (IsLogPurchase())
-            this.Hook().Call(this, purchase);
+        if (IsEnabled())
+            this.Hook().Call(this, purchase.CurrencyCode, purchase.Price, purchase.ProductId, purchase.TransactionId, (string?)null);
     }
 
     public override void LogFirstPurchase(TolAnalyticsPurchase purchase)
     {
-        if (IsLogPurchase())
-            this.Hook().Call(this, purchase);
+        if (IsEnabled())
+            this.Hook().Call(this, purchase.CurrencyCode, purchase.Price, purchase.ProductId, purchase.TransactionId, (string?)null);
     }
 
     public override void LogAdImpression(TolAnalyticsAdImpression impression) => this.Hook("LogImpression").Call(this, impression);

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tolvane.Analytics;
 
 /// <summary>Writes everything down as it comes, but coins by the minute.</summary>
@@ -11,10 +13,21 @@ public static class TolAdjustMMPProviderExt
 
     public static void OnCCPAOptOutChanged(TolAdjustMMPProvider provider, bool isOptOut) => provider.Journal.isCollecting = !isOptOut;
 
-    public static void LogPurchase(TolAdjustMMPProvider provider, TolAnalyticsPurchase purchase, double usdValue) =>
-        Send(provider, "Purchase", ("product", purchase.ProductId), ("price", purchase.Price), ("currency", purchase.CurrencyCode), ("transaction", purchase.TransactionId));
+    public static void LogPurchase(
+        TolAdjustMMPProvider provider, string currencyCode, decimal price, string productId, string transactionId, string? receipt,
+        double usdValue)
+    {
+        if (provider.IsLogPurchase())
+            Send(provider, "Purchase",
+                ("product", productId), ("price", price), ("currency", currencyCode), ("transaction", transactionId));
+    }
 
-    public static void LogFirstPurchase(TolAdjustMMPProvider provider, TolAnalyticsPurchase purchase) => Send(provider, "FirstPurchase", ("product", purchase.ProductId));
+    public static void LogFirstPurchase(
+        TolAdjustMMPProvider provider, string currencyCode, decimal price, string productId, string transactionId, string? receipt)
+    {
+        if (provider.IsLogPurchase())
+            Send(provider, "FirstPurchase", ("product", productId));
+    }
 
     public static void LogImpression(TolAdjustMMPProvider provider, TolAnalyticsAdImpression impression) =>
         Send(provider, "AdImpression", ("context", impression.adViewContext), ("type", impression.adType), ("revenue", impression.revenue));
@@ -45,7 +58,9 @@ public static class TolAdjustMMPProviderExt
     public static void LogResourceChanged(TolAdjustMMPProvider provider, SpecType specType, IdleNum oldValue, IdleNum newValue, string context) =>
         ResourceReports.Add(specType, oldValue, newValue, context);
 
-    public static void LogCustomEvent(TolAdjustMMPProvider provider, string customEventName, (string Name, object? Value)[] customParams) => Send(provider, customEventName, customParams);
+    public static void LogCustomEvent(
+        TolAdjustMMPProvider provider, string customEventName, List<(string Name, object? Value)> customParams) =>
+        Send(provider, customEventName, CollectionsMarshal.AsSpan(customParams));
 
     public static void OnDeepLink(TolAdjustMMPProvider provider, string url) => Send(provider, "DeepLink", ("url", url));
 

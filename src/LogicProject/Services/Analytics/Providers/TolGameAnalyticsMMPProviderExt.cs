@@ -5,10 +5,19 @@ namespace Tolvane.Analytics;
 /// <summary>How far players get, as progress that can be counted.</summary>
 public static class TolGameAnalyticsMMPProviderExt
 {
-    public static void LogPurchase(TolGameAnalyticsMMPProvider provider, TolAnalyticsPurchase purchase) =>
-        provider.GA_LogPurchaseGeneric(purchase.CurrencyCode, (int)(purchase.Price * 100), purchase.ProductId, purchase.TransactionId);
+    public static void LogPurchase(
+        TolGameAnalyticsMMPProvider provider, string currencyCode, decimal price, string productId, string transactionId, string? receipt)
+    {
+        if (provider.IsLogPurchase())
+            provider.GA_LogPurchaseGeneric(currencyCode, (int)(price * 100), productId, transactionId);
+    }
 
-    public static void LogFirstPurchase(TolGameAnalyticsMMPProvider provider, TolAnalyticsPurchase purchase) => provider.GA_LogDesignEvent("FirstPurchase:" + purchase.ProductId);
+    public static void LogFirstPurchase(
+        TolGameAnalyticsMMPProvider provider, string currencyCode, decimal price, string productId, string transactionId, string? receipt)
+    {
+        if (provider.IsLogPurchase())
+            provider.GA_LogDesignEvent("FirstPurchase:" + productId);
+    }
 
     public static void LogImpression(TolGameAnalyticsMMPProvider provider, TolAnalyticsAdImpression impression) =>
         provider.GA_LogAdEvent(impression.platform, impression.adType, impression.adViewContext);
