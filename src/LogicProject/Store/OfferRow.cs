@@ -58,16 +58,17 @@ internal sealed class OfferRow
         // What an event pays in stands on the button; gems will do as well.
         if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
             (price, other) = (other, price);
-        TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, limit == 0 ? -1 : limit, price, goods);
+        TolAssetSprite? sprite = icon == "" && goods[0] is { specType: SpecType.Lootbox } present
+            ? LootboxTemplate.GetLootboxTemplateById(present.dropType)?.smallIconSprite
+            : house != null ? null
+            : new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
+        float value = Discount.Of([.. product?.loots!.OfType<LootChest>() ?? [], .. Goods], price);
+        TolSpecialOffer offer = TolSpecialOffer.Create_v1(offerId, value, limit == 0 ? -1 : limit, price, other, sprite, colour, goods);
         offer.name = name != "" ? new StringParamLoc(name) : product?.name ?? new StringParamLoc(goods[0].GetLootName() ?? "");
-        offer.value = Discount.Of([.. product?.loots!.OfType<LootChest>() ?? [], .. Goods], price);
         if (TermTable.Find($"Shop/{Id}Des") != null)
             offer.desc = new StringParamLoc($"Shop/{Id}Des");
         offer.boughtCount = isPerDay ? game.storeManager.GetDailyPurchasecount(offerId) : SalesOfEvents.Count(game, Shelf, offerId);
-        offer.offerIconSprite = house != null ? null : new TolAssetSprite(icon != "" ? icon : SpecTypeExt.IconOf(goods[0].specType) ?? "items/parcel");
-        if (icon == "" && goods[0] is { specType: SpecType.Lootbox } present)
-            offer.offerIconSprite = LootboxTemplate.GetLootboxTemplateById(present.dropType)?.smallIconSprite;
-        (offer.bgColor, offer.offerStorePrefab, offer.altCost) = (colour, house?.storeOfferPrefab ?? ground, other);
+        offer.offerStorePrefab = house?.storeOfferPrefab ?? ground;
         if (teaCount > 0)
             offer.buyWithAds = [new LootChest(goods[0]) { dropCount = new IdleNum(teaCount) }];
         offer.cdSec = pauseSec;

@@ -26,11 +26,56 @@ public class TolSpecialOffer
     public long cdUntil;
     public TolAssetPrefab? offerStorePrefab;
     public TolAssetSprite? offerIconSprite;
-    public Color bgColor;
+    public Color bgColor, textColor;
 
-    public static TolSpecialOffer Create_v1(string id, int maxPurchaseCount, LootChest? cost, params LootChest[] buy) => maxPurchaseCount <= MostPurchases
-        ? new TolSpecialOffer { id = id, maxPurchaseCount = maxPurchaseCount, cost = cost, buy = buy }
-        : throw new ArgumentException("Expected maxPurchaseCount to be <= 6");
+    public static TolSpecialOffer Create_v1(
+        string id, string name, string desc, float value, int maxPurchaseCount, LootChest? cost, LootChest[] buy)
+    {
+        TolSpecialOffer offer = Create_v1(id, name, value, maxPurchaseCount, cost, null, buy);
+        offer.desc = new StringParamLoc(desc);
+        return offer;
+    }
+
+    public static TolSpecialOffer Create_v1(
+        string id, float value, int maxPurchaseCount, LootChest? cost, TolAssetPrefab? storePrefab, LootChest[] buy)
+    {
+        TolSpecialOffer offer = Create_v1(id, value, maxPurchaseCount, cost, null, null, default, buy);
+        offer.offerStorePrefab = storePrefab;
+        return offer;
+    }
+
+    public static TolSpecialOffer Create_v1(
+        string id, string name, float value, int maxPurchaseCount, LootChest? cost, TolAssetSprite? sprite, LootChest[] buy)
+    {
+        TolSpecialOffer offer = Create_v1(id, value, maxPurchaseCount, cost, null, sprite, default, buy);
+        offer.name = new StringParamLoc(name);
+        return offer;
+    }
+
+    public static TolSpecialOffer Create_v1(
+        string id, float value, int maxPurchaseCount, LootChest? cost, TolAssetSprite? sprite, LootChest[] buy) =>
+        Create_v1(id, value, maxPurchaseCount, cost, null, sprite, default, buy);
+
+    public static TolSpecialOffer Create_v1(
+        string id, float value, int maxPurchaseCount, LootChest? cost, TolAssetSprite? sprite, Color bgColor, LootChest[] buy) =>
+        Create_v1(id, value, maxPurchaseCount, cost, null, sprite, bgColor, buy);
+
+    public static TolSpecialOffer Create_v1(
+        string id, float value, int maxPurchaseCount, LootChest? cost, LootChest? altCost, TolAssetSprite? sprite, LootChest[] buy) =>
+        Create_v1(id, value, maxPurchaseCount, cost, altCost, sprite, default, buy);
+
+    public static TolSpecialOffer Create_v1(
+        string id, float value, int maxPurchaseCount, LootChest? cost, LootChest? altCost, TolAssetSprite? sprite, Color bgColor,
+        LootChest[] buy)
+    {
+        if (maxPurchaseCount > MostPurchases)
+            throw new ArgumentException("Expected maxPurchaseCount to be <= 6");
+        return new TolSpecialOffer
+        {
+            id = id, value = value, maxPurchaseCount = maxPurchaseCount, cost = cost, altCost = altCost,
+            offerIconSprite = sprite, bgColor = bgColor, buy = buy,
+        };
+    }
 
     public int GetDiscountValue() => (int)Math.Floor(value + 0.5f);
 
@@ -72,4 +117,5 @@ public class TolSpecialOfferStatus
     public string offerId = "";
     public long startAt;
     public long expireAt;
+    public long lastPopupAt;
 }
