@@ -70,6 +70,18 @@ public class TolAdsSubManager : MetaSubManager
         return isAllowCrossPromo && crossPromoSubWorker.IsAdReady();
     }
 
+    public bool IsAnyNonCrossPromoReady() => IsReady(false);
+
+    public bool IsInterAdReady(bool isAllowCrossPromo) =>
+        Array.Exists(subWorkers, static worker => worker.IsInterAdReady()) || isAllowCrossPromo && crossPromoSubWorker.IsAdReady();
+
+    /// <summary>Breaks are the player's choice: there is nothing to skip.</summary>
+    public bool IsCanSkipAds() => false;
+
+    /// <summary>What the best of the loaded ads would bring.</summary>
+    public double GetLoadedRewardedVideoRevenue() =>
+        subWorkers.Where(static w => w.IsAdReady()).Select(static w => w.GetLoadedRVRevenue()).Append(0).Max();
+
     /// <summary>Shows a break; the rules choose among those that are ready. Without one the answer comes at once.</summary>
     public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
     {
@@ -83,10 +95,12 @@ public class TolAdsSubManager : MetaSubManager
 
     public void OnEndWatchAds() => NumApiCallsDec(ShowingAds);
 
-    public IReadOnlyList<TolAdsSubWorker> GetSubWorkers() => subWorkers;
+    public TolAdsSubWorker[] GetSubWorkers() => subWorkers;
 
     /// <summary>The worker of exactly that type, the one for posters included.</summary>
-    public T? GetSubWorkerByType<T>() where T : TolAdsSubWorker => (T?)Array.Find(subWorkers, static w => w.GetType() == typeof(T)) ?? crossPromoSubWorker as T;
+    public TolAdsSubWorker? GetSubWorkerByType(Type type) => Array.Find([.. subWorkers, crossPromoSubWorker], w => w.GetType() == type);
+
+    public T? GetSubWorkerByType<T>() where T : TolAdsSubWorker => (T?)GetSubWorkerByType(typeof(T));
 
     public BannerAdStatus GetBannerAdStatus() => FindBanner(static status => status != BannerAdStatus.Unsupported)?.GetBannerStatus() ?? BannerAdStatus.Unsupported;
 

@@ -18,6 +18,9 @@ public abstract class TolAdsSubWorker
 
     public virtual bool IsAdReady() => false;
 
+    /// <summary>Whether it has one of the short kind.</summary>
+    public virtual bool IsInterAdReady() => false;
+
     /// <summary>What the loaded ad would bring; below 0 without one.</summary>
     public virtual double GetLoadedRVRevenue() => -1;
 

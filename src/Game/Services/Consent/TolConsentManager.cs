@@ -43,7 +43,7 @@ public static partial class TolConsentManager
     public static void CheckAndReportErrors() => TolStoreAgeSignalManager.CheckAndReportErrors();
 
     /// <summary>Where the store wants something settled first, the game waits for a fresh start.</summary>
-    private static IEnumerator PromptStoreAgeSignal()
+    public static IEnumerator PromptStoreAgeSignal()
     {
         yield return TolStoreAgeSignalManager.FetchStoreAgeSignal();
         if (TolStoreAgeSignalManager.CurrentSignal != TolStoreAgeSignal.VerificationRequired)
@@ -60,7 +60,7 @@ public static partial class TolConsentManager
     }
 
     /// <summary>A game without a screen has nobody to ask.</summary>
-    private static IEnumerator PromptAgeConsent()
+    public static IEnumerator PromptAgeConsent()
     {
         // An age without a readable date would leave the terms unaccepted for good: it is asked for again.
         if (!IsNeedConsent() && GetPlayerAgeSetAt() != null || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("accounts/policy_accept") is not { } dialog)
@@ -74,7 +74,7 @@ public static partial class TolConsentManager
     }
 
     /// <summary>Who reads the form may take their time. One that fails or never comes counts as not filled in, and the game goes on.</summary>
-    private static IEnumerator PromptGoogleUMP()
+    public static IEnumerator PromptGoogleUMP()
     {
         if (isUMPInitialized)
             yield break;

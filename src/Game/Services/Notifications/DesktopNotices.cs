@@ -67,7 +67,7 @@ public sealed class DesktopNotices : INotificationClient
             if (scheduled[i].notifyTime > ServerTime.Utc)
                 continue;
             if (TolNotificationsSubManager.IsAllowed && !isWatched && IsFirstOf(now))
-                Show(scheduled[i].message);
+                Show(scheduled[i]);
             scheduled.RemoveAt(i);
         }
     }
@@ -81,11 +81,15 @@ public sealed class DesktopNotices : INotificationClient
         return true;
     }
 
-    private void Show(string message) => Run(Program, ["--print-id", "--app-name=Merrowdale", "Merrowdale", message], answer =>
+    private void Show(TolNotificationData notice)
     {
-        if (uint.TryParse(answer, out uint id))
-            shown.Enqueue(id);
-    });
+        string[] picture = string.IsNullOrEmpty(notice.picturePath) ? [] : ["--icon=" + notice.picturePath];
+        Run(Program, ["--print-id", "--app-name=Merrowdale", .. picture, "Merrowdale", notice.message], answer =>
+        {
+            if (uint.TryParse(answer, out uint id))
+                shown.Enqueue(id);
+        });
+    }
 
     /// <summary>What the program answers is heard beside the frames.</summary>
     private static void Run(string program, string[] arguments, Action<string> onAnswered)

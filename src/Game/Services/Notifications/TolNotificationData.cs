@@ -25,6 +25,9 @@ public class TolNotificationData
     public string message = "";
     public int uuid = Guid.NewGuid().GetHashCode();
 
+    /// <summary>A picture beside the text.</summary>
+    public string? picturePath;
+
     public TolNotificationData() { }
 
     public TolNotificationData(DateTimeOffset notifyTime, NotificationType type, string message) => (this.notifyTime, this.type, this.message) = (notifyTime, type, message);

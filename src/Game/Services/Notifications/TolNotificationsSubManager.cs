@@ -65,6 +65,12 @@ public class TolNotificationsSubManager : MetaSubManager
             this.Hook().Call(this);
     }
 
+    /// <summary>Scheduling takes no time here: nothing else has to be waited for.</summary>
+    public bool IsReadyToRegisterNotifications() => IsInit();
+
+    public void SetTestNotifications() =>
+        RegisterNotifications(NotificationType.Test, [new(ServerTime.Utc.AddMinutes(2), NotificationType.Test, "This is a test")]);
+
     /// <summary>Replaces the reminders of a type; an empty list takes them back.</summary>
     public void RegisterNotifications(NotificationType type, List<TolNotificationData>? notifications)
     {

@@ -12,7 +12,7 @@ public static class TolAdsSubManagerExt
         service.OnStartWatchAds();
         if (posters.IsShowCrossPromoTakeOver(adViewContext))
             yield return Watch(posters);
-        for (int i = 0; i < service.GetSubWorkers().Count && state == AdViewState.Unavailable; i++)
+        for (int i = 0; i < service.GetSubWorkers().Length && state == AdViewState.Unavailable; i++)
         {
             if (Next(service.GetSubWorkers()) is not { } worker)
                 break;

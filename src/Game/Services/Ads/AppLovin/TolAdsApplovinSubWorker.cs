@@ -51,6 +51,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
         return false;
     }
 
+    public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
+
     /// <summary>The short kind is worth more than its own price says: it is seen more often.</summary>
     public override double GetLoadedRVRevenue() => tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
 

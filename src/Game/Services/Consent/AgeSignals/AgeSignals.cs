@@ -8,6 +8,9 @@ public enum TolAgeSignalsStatus { Unknown = 0, Shared = 1, NotShared = 2, Verifi
 /// <summary>Whether somebody's parents agreed to a change of the game.</summary>
 public enum TolSignificantChangeStatus { None = 0, Approved = 1, Pending = 2, Declined = 3 }
 
+/// <summary>A change of the game that somebody's parents may have to agree to: its text, and the version that brought it.</summary>
+public record TolSigChange(string Term, string IntroducedInBuild);
+
 /// <summary>An answer that is still to come, perhaps on another thread: whoever gives it says last that it is done.</summary>
 public abstract class AgeSignalsOp
 {

@@ -10,6 +10,7 @@ namespace Tolvane;
 public static class TolStoreAgeSignalManager
 {
     private const float LongestWait = 60;
+    private const string HandledChanges = "TOL_SIGVERNUM";
 
     private static string? lastFetchError;
 
@@ -20,9 +21,19 @@ public static class TolStoreAgeSignalManager
 
     public static TolSignificantChangeStatus SignificantChange { get; private set; }
 
+    /// <summary>Changes of the game that parents may have to agree to, oldest first; the rules know them.</summary>
+    public static TolSigChange[] sigChangeLog { get; set; } = [];
+
+    /// <summary>Whether some were added since the player was last asked. What a new player finds counts as known.</summary>
+    public static bool HasUnhandledSigChanges => Preferences.GetInt(HandledChanges) is > 0 and int next && next <= sigChangeLog.Length;
+
+    public static void MarkSigChangesHandled() => Preferences.SetInt(HandledChanges, sigChangeLog.Length + 1);
+
     public static IEnumerator FetchStoreAgeSignal(float timeoutSeconds = LongestWait)
     {
         (SignificantChange, lastFetchError) = (TolSignificantChangeStatus.None, null);
+        if (Preferences.GetInt(HandledChanges) == 0)
+            MarkSigChangesHandled();
         if (ClientConfig.config is { isCheckStoreAge: false })
         {
             CurrentSignal = TolStoreAgeSignal.TreatAsAdult;
