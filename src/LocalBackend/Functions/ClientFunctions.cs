@@ -16,7 +16,7 @@ internal sealed class ClientFunctions(ContentFiles files, BackendOptions options
         ["clientConfig"] = new JsonObject
         {
             ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["tapTwiceToExit"] = true, ["isCheckStoreAge"] = true,
-            ["debugToolsEnabled"] = options.ShowsFrameRate,
+            ["debugToolsEnabled"] = options.ShowsFrameRate || options.IsShared,
             ["adConfigs"] = new JsonArray(Entry("networkId", "AppLovin", Enabled), Entry("networkId", "AdMob", Enabled)),
             ["mmpConfigs"] = new JsonArray(
                 Entry("mmpId", "GameAnalytics", Enabled | LogsPurchases), Entry("mmpId", "Adjust", Enabled | LogsPurchases), Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),

@@ -124,7 +124,7 @@ public static class DebugUtil
     }
 
     /// <summary>The first end that something is given holds.</summary>
-    private static void SetDestroyTime(GameObject target, float time)
+    public static void SetDestroyTime(GameObject target, float time)
     {
         if (time < 0 || target.GetComponent<Ending>() != null)
             return;

@@ -1,10 +1,10 @@
 namespace Tolvane;
 
-/// <summary>Asks the backend whether it has something to say: every few minutes, and every few seconds while it allows debug actions for this player.</summary>
+/// <summary>Asks the backend every few seconds whether it has something to say, as long as it wants to be asked for this player.</summary>
 public class TolDebugSubManager : MetaSubManager
 {
     private const string DebugQuery = "DebugQuery";
-    private const float SecBetweenChecks = 5, SecBetweenNews = 300;
+    private const float SecBetweenChecks = 5;
 
     private float nextCheck = SecBetweenChecks;
 
@@ -12,14 +12,17 @@ public class TolDebugSubManager : MetaSubManager
 
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
+        string? player = root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid;
+        if (HasOngoingApi() || ClientConfig.config?.IsDebugToolsEnabled(player) != true)
+            return;
         nextCheck -= deltaTime;
-        if (nextCheck > 0 || HasOngoingApi())
+        if (nextCheck > 0)
             return;
         NumApiCallsInc(DebugQuery);
         ServerDebugCheck((error, result) =>
         {
             NumApiCallsDec(DebugQuery);
-            nextCheck = ClientConfig.config?.IsDebugToolsEnabled(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid) == true ? SecBetweenChecks : SecBetweenNews;
+            nextCheck = SecBetweenChecks;
             if (TolRestAPI.IsValidErr(error))
                 TolDebug.Log("[TolDebugSubManager].ServerDebugCheck error: " + error);
             else
